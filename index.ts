@@ -1,0 +1,5 @@
+if (process.env.EXPO_PUBLIC_GALLERY === '1') {
+  require('./packages/components/gallery');
+} else {
+  require('./src/app/start');
+}

@@ -1,0 +1,113 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { TechnicalError } from '../errors';
+import { Either, RemoteData } from '../result';
+
+type Outcome<A> = Either<Error, A>;
+
+/**
+ * A server-backed value of a store, and the one way in which stores load anything.
+ * Only the newest load may write its outcome, and a reset forgets what is under way; whoever awaits a load
+ * still gets its outcome, also when the field no longer wants it.
+ */
+export class RemoteField<A> {
+  data: RemoteData<A> = RemoteData.initial();
+  /** True while `extend` waits for the next batch. */
+  isExtending = false;
+
+  private newest: object | null = null;
+  private extension: object | null = null;
+
+  constructor() {
+    makeObservable(this, {
+      data: observableRef,
+      isExtending: observable,
+      update: action,
+      reset: action,
+    });
+  }
+
+  /** Loads, and shows the load as pending. */
+  load = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => this.run(start, false);
+
+  /** Loads anew while the value that is already there stays on screen. */
+  reload = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> =>
+    this.run(start, RemoteData.isSuccess(this.data));
+
+  /**
+   * Adds the next batch to a loaded value. One batch at a time; a batch that arrives after the value was loaded
+   * anew or reset is dropped. A failure leaves the value as it is.
+   */
+  extend = async <E extends Error, B>(
+    start: () => Promise<Either<E, B>>,
+    merge: (current: A, batch: B) => A,
+  ): Promise<Outcome<B> | undefined> => {
+    if (!RemoteData.isSuccess(this.data) || this.extension) {
+      return undefined;
+    }
+    const extension = {};
+    runInAction(() => {
+      this.extension = extension;
+      this.isExtending = true;
+    });
+    const outcome = await settle(start);
+    if (this.extension === extension) {
+      runInAction(() => {
+        this.forgetExtension();
+        if (Either.isRight(outcome)) {
+          this.update((current) => merge(current, outcome.right));
+        }
+      });
+    }
+    return outcome;
+  };
+
+  /** Changes a loaded value in place; does nothing while there is none. */
+  update(change: (current: A) => A): void {
+    if (RemoteData.isSuccess(this.data)) {
+      this.data = RemoteData.success(change(this.data.value));
+    }
+  }
+
+  reset(): void {
+    this.newest = null;
+    this.forgetExtension();
+    if (!RemoteData.isInitial(this.data)) {
+      this.data = RemoteData.initial();
+    }
+  }
+
+  private run<E extends Error>(start: () => Promise<Either<E, A>>, keepValue: boolean): Promise<Outcome<A>> {
+    const load = {};
+    const outcome = settle(start);
+    runInAction(() => {
+      this.newest = load;
+      this.forgetExtension();
+      if (!keepValue) {
+        this.data = RemoteData.pending(outcome);
+      }
+    });
+    return outcome.then((result) => {
+      if (this.newest === load) {
+        runInAction(() => {
+          this.newest = null;
+          this.data = RemoteData.fromEither(result);
+        });
+      }
+      return result;
+    });
+  }
+
+  private forgetExtension(): void {
+    this.extension = null;
+    this.isExtending = false;
+  }
+}
+
+/** Services never reject; one that does all the same counts as failed. */
+export const settle = async <E extends Error, A>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => {
+  try {
+    return await start();
+  } catch (cause) {
+    return Either.left(cause instanceof Error ? cause : new TechnicalError(String(cause)));
+  }
+};

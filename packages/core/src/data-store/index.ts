@@ -1,0 +1,4 @@
+export { DataStore, computeCacheKey } from './DataStore';
+export { RemoteField } from './RemoteField';
+export { useFocusDataStore } from './useFocusDataStore';
+export { useLoadOnFocus } from './useLoadOnFocus';

@@ -1,0 +1,63 @@
+import type { ServerStatus } from '../transport/envelope';
+
+/** Base of every error of the application. */
+export class AbstractError extends Error {}
+
+/** An error that carries the French sentence shown to the customer. */
+export abstract class AbstractUserFriendlyError extends AbstractError {
+  abstract userFriendlyMessage: string;
+}
+
+export class TechnicalError extends AbstractError {
+  override name = 'TechnicalError';
+  userFriendlyMessage = 'Le service est momentanément indisponible. Veuillez réessayer ultérieurement.';
+}
+
+/** A failure whose message the customer has already seen: screens show nothing more. */
+export class ConsumedError extends AbstractError {
+  override name = 'ConsumedError';
+
+  constructor(readonly error: Error) {
+    super(error.message);
+  }
+}
+
+export const isConsumedError = (value: unknown): value is ConsumedError => value instanceof ConsumedError;
+
+/** The bank interrupted the service (reason "err_is"); its `action` is the sentence to show. */
+export class InterruptionServiceError extends AbstractUserFriendlyError {
+  override name = 'InterruptionServiceError';
+  userFriendlyMessage: string;
+
+  constructor(readonly commun: Partial<ServerStatus>) {
+    super(commun.raison ?? undefined);
+    this.userFriendlyMessage = commun.action || new TechnicalError().userFriendlyMessage;
+  }
+}
+
+/** The bank declared a step-up procedure unavailable on this device. */
+export class UnavailablePhoneError extends AbstractError {
+  override name = 'UnavailablePhoneError';
+
+  constructor(readonly reason: string) {
+    super(reason);
+  }
+}
+
+const SERVICE_UNAVAILABLE = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
+
+export class HTTPError extends AbstractUserFriendlyError {
+  userFriendlyMessage = SERVICE_UNAVAILABLE;
+}
+
+export class NetworkError extends AbstractUserFriendlyError {
+  userFriendlyMessage = 'Une erreur est survenue.\nMerci de réessayer.';
+}
+
+export class ResponseFormatError extends AbstractUserFriendlyError {
+  userFriendlyMessage = SERVICE_UNAVAILABLE;
+}
+
+export class SlowNetworkError extends AbstractUserFriendlyError {
+  userFriendlyMessage = 'Connexion lente. Merci de vérifier votre connexion internet avant de réessayer.';
+}

@@ -1,0 +1,3 @@
+export { FBHttpMetrics } from './FBHttpMetrics';
+export { PerformanceStore } from './PerformanceStore';
+export { usePerfMonitoring } from './usePerfMonitoring';

@@ -1,0 +1,2 @@
+export { RemoteDataComponent } from './RemoteDataComponent';
+export { RemoteDataFlatListComponent, RemoteDataSectionListComponent } from './RemoteDataLists';

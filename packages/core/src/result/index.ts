@@ -1,0 +1,11 @@
+import * as EitherModule from './either';
+import * as OptionModule from './option';
+import * as RemoteDataModule from './remoteData';
+
+// Each group is one name, for the type and for its operations: `Either.fold`, `RemoteData.isSuccess`.
+export const Option = OptionModule;
+export type Option<A> = OptionModule.Option<A>;
+export const Either = EitherModule;
+export type Either<E, A> = EitherModule.Either<E, A>;
+export const RemoteData = RemoteDataModule;
+export type RemoteData<A, E = Error> = RemoteDataModule.RemoteData<A, E>;

@@ -1,0 +1,47 @@
+import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
+import { ServiceBuilder } from './ServiceBuilder';
+
+export type AppType = 'PRI' | 'PRO' | 'ENT' | 'SAE';
+
+export type SDKConfiguration = {
+  oobSiteBaseUrl: string;
+  oobCertSnLastChar: string;
+  zqSiteBaseUrl: string;
+  zqWebsiteBaseUrl: string;
+  userAgent: string;
+  webviewUserAgent: string;
+  acceptLanguage: string;
+  appType: AppType;
+};
+
+type SDKContextValue = SDKConfiguration & {
+  serviceBuilder: ServiceBuilder;
+  oobServiceBuilder: ServiceBuilder;
+  setZqSiteBaseUrl: (baseUrl: string) => void;
+};
+
+export const SDKContext = createContext<SDKContextValue | null>(null);
+
+/** Hands the addresses and builders of the bank to the packages' screens. */
+export const SDKProvider = ({ config, children }: { config: SDKConfiguration; children: ReactNode }) => {
+  const [zqSiteBaseUrl, setZqSiteBaseUrl] = useState(config.zqSiteBaseUrl);
+  const value = useMemo(
+    () => ({
+      ...config,
+      zqSiteBaseUrl,
+      setZqSiteBaseUrl,
+      serviceBuilder: new ServiceBuilder(zqSiteBaseUrl),
+      oobServiceBuilder: new ServiceBuilder(config.oobSiteBaseUrl),
+    }),
+    [config, zqSiteBaseUrl],
+  );
+  return <SDKContext.Provider value={value}>{children}</SDKContext.Provider>;
+};
+
+export const useSDKContext = (): SDKContextValue => {
+  const value = useContext(SDKContext);
+  if (!value) {
+    throw new Error('useSDKContext needs an SDKProvider above it');
+  }
+  return value;
+};

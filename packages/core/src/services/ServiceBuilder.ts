@@ -1,0 +1,92 @@
+import { ConsumedError, TechnicalError } from '../errors';
+import { Either } from '../result';
+import {
+  RequestService,
+  mapToEither,
+  type ServerFailure,
+  type TransportRequest,
+  type TransportResult,
+} from '../transport';
+import { encodeParameters } from './encodeParameters';
+
+export const JSON_CONTENT_TYPE = 'application/json';
+export const FORM_CONTENT_TYPE = 'application/x-www-form-urlencoded;charset=UTF-8';
+
+/** One row for each endpoint of the bank. */
+export type EndpointDescriptor = {
+  endpoint: string;
+  method: 'GET' | 'POST';
+  contentType?: string;
+  requestFlags?: number;
+  /** False when the service's callers show transport failures themselves. */
+  handleFetchUIErrors?: boolean;
+  /** Replaces the transport, for answers on which no interceptor may act. */
+  fetch?: (request: TransportRequest & { requestFlags?: number }) => Promise<TransportResult>;
+};
+
+export type CallOptions = { signal?: AbortSignal };
+
+/** Never rejects: a failure is the left value. */
+export type Service<Query, Result> = (query?: Query, options?: CallOptions) => Promise<Either<Error, Result>>;
+
+export type ErrorMapper = (failure?: ServerFailure) => Error;
+
+/** Nothing: the customer has already seen why. A refusal: a plain technical failure. */
+export const toTechnicalError: ErrorMapper = (failure) =>
+  failure ? new TechnicalError() : new ConsumedError(new TechnicalError());
+
+export class ServiceBuilder {
+  constructor(readonly baseUrl: string) {}
+
+  build<Query extends object | void, Answer, Result = Answer>(
+    descriptor: EndpointDescriptor,
+    toError: ErrorMapper = toTechnicalError,
+    toResult: (answer: Answer) => Result = (answer) => answer as unknown as Result,
+  ): Service<Query, Result> {
+    const {
+      requestFlags,
+      handleFetchUIErrors,
+      fetch = (request) => RequestService.fetch(request),
+    } = descriptor;
+    return async (query, options) => {
+      try {
+        const result = await fetch({
+          ...this.encode(descriptor, query ?? undefined, options?.signal),
+          requestFlags,
+          handleUIErrors: handleFetchUIErrors,
+        });
+        return mapToEither<Answer, Either<Error, Result>>(
+          () => Either.left(toError()),
+          (failure) => Either.left(toError(failure)),
+          (answer) => Either.right(toResult(answer)),
+        )(result as TransportResult<Answer>);
+      } catch (cause) {
+        return Either.left(withCause(cause));
+      }
+    };
+  }
+
+  private encode(descriptor: EndpointDescriptor, query: object | undefined, signal?: AbortSignal) {
+    const url = `${this.baseUrl}${descriptor.endpoint}`;
+    if (descriptor.method === 'GET') {
+      const queryString = query ? `?${encodeParameters(query, 'repeat')}` : '';
+      return { request: url + queryString, options: { method: 'GET', signal } };
+    }
+    return {
+      request: url,
+      options: {
+        method: 'POST',
+        signal,
+        headers: { 'Content-Type': descriptor.contentType ?? FORM_CONTENT_TYPE },
+        body: encodeParameters(query ?? {}, 'comma'),
+      },
+    };
+  }
+}
+
+/** An interceptor can throw (no step-up procedure is available, say); services still answer with a left. */
+const withCause = (cause: unknown): TechnicalError => {
+  const error = new TechnicalError(cause instanceof Error ? cause.message : undefined);
+  error.cause = cause;
+  return error;
+};

@@ -1,0 +1,53 @@
+export type Parameter =
+  | string
+  | number
+  | boolean
+  | Date
+  | null
+  | undefined
+  | Parameters
+  | readonly Parameter[];
+export type Parameters = { readonly [name: string]: Parameter };
+
+type ArrayForm = 'repeat' | 'comma';
+
+/** Query string or form body of a record: null gives the key alone, an absent value nothing. */
+export const encodeParameters = (parameters: object, arrays: ArrayForm): string =>
+  Object.entries(parameters as Parameters)
+    .flatMap(([name, value]) => encodeMember(name, value, arrays))
+    .join('&');
+
+const encodeMember = (name: string, value: Parameter, arrays: ArrayForm): string[] => {
+  if (value === undefined) {
+    return [];
+  }
+  if (isList(value)) {
+    const present = value.filter((element) => element !== undefined);
+    if (arrays === 'repeat') {
+      return present.flatMap((element) => encodeMember(name, element, arrays));
+    }
+    return present.length > 0 ? [pair(name, present.map(toText).join(','))] : [];
+  }
+  if (value !== null && typeof value === 'object' && !(value instanceof Date)) {
+    return Object.entries(value).flatMap(([key, member]) => encodeMember(`${name}[${key}]`, member, arrays));
+  }
+  return [pair(name, toText(value))];
+};
+
+const isList = (value: Parameter): value is readonly Parameter[] => Array.isArray(value);
+
+const toText = (value: Parameter): string => {
+  if (value instanceof Date) {
+    return value.toISOString();
+  }
+  return value == null ? '' : String(value as string | number | boolean);
+};
+
+const pair = (name: string, text: string) => `${encode(name)}=${encode(text)}`;
+
+/** RFC 3986: `encodeURIComponent` leaves five reserved characters as they are. */
+const encode = (text: string) =>
+  encodeURIComponent(text).replace(
+    /[!'()*]/g,
+    (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
+  );

@@ -1,0 +1,12 @@
+export { encodeParameters } from './encodeParameters';
+export { SDKContext, SDKProvider, useSDKContext, type SDKConfiguration } from './SDKContext';
+export {
+  FORM_CONTENT_TYPE,
+  JSON_CONTENT_TYPE,
+  ServiceBuilder,
+  toTechnicalError,
+  type EndpointDescriptor,
+  type ErrorMapper,
+  type Service,
+} from './ServiceBuilder';
+export { serviceBuilder } from './bankServiceBuilder';

@@ -1,0 +1,3 @@
+export { appStateHolder } from './appStateHolder';
+export { SessionManager } from './SessionManager';
+export { onAppStateChangeSessionHandler } from './onAppStateChangeSessionHandler';

@@ -1,0 +1,51 @@
+/** Status block of every answer of the bank. */
+export type ServerStatus = {
+  statut: string;
+  raison: string | null;
+  action: string | null;
+  origine: string;
+  blocage?: { isHidden: boolean; url: string };
+};
+
+/** One procedure that the customer may use to reach a higher authentication level. */
+export type StepUpProcedure = {
+  type_proc: string;
+  /** A smaller number is tried first. */
+  priorite: number;
+  reason?: string;
+  unavailability_reason?: string;
+  ts?: string;
+};
+
+export type StepUpDemand = {
+  cible: string;
+  courant: string;
+  prefix?: string;
+  list_proc: StepUpProcedure[];
+};
+
+/** The envelope in which all the bank's services answer. */
+export type ServerAnswer<Donnees = unknown> = {
+  commun: ServerStatus;
+  donnees: Donnees;
+  caract?: { chiffrement: boolean; id_cle: string };
+  chgtnivauth?: StepUpDemand;
+};
+
+/** A failure envelope: an error object that carries every member of the answer. */
+export type ServerFailure = Error & Partial<ServerAnswer>;
+
+const statusOf = (answer: unknown): string | undefined => {
+  const commun = (answer as Partial<ServerAnswer> | null | undefined)?.commun;
+  return typeof commun?.statut === 'string' ? commun.statut.toUpperCase() : undefined;
+};
+
+export const isStatusSuccess = (statut: string): boolean => statut.toUpperCase() === 'OK';
+export const isStatusFailure = (statut: string): boolean => !isStatusSuccess(statut);
+
+/** An answer without a status block is a success. */
+export const isFailureResponse = (answer: unknown): boolean => {
+  const statut = statusOf(answer);
+  return statut !== undefined && isStatusFailure(statut);
+};
+export const isSuccessResponse = (answer: unknown): boolean => !isFailureResponse(answer);

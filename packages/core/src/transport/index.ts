@@ -1,0 +1,16 @@
+export { buildAcceptLanguage } from './acceptLanguage';
+export {
+  isFailureResponse,
+  isStatusFailure,
+  isStatusSuccess,
+  isSuccessResponse,
+  type ServerAnswer,
+  type ServerFailure,
+  type ServerStatus,
+  type StepUpDemand,
+  type StepUpProcedure,
+} from './envelope';
+export { Fetcher, type FetchFunction, type FetchRequest, type PerformanceInspector } from './Fetcher';
+export { mapToEither } from './mapToEither';
+export { REPLAY, RequestFlag, RequestService, getRandomID, type ResponseInterceptor } from './RequestService';
+export { RequestServiceBase, type TransportRequest, type TransportResult } from './RequestServiceBase';

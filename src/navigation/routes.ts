@@ -1,0 +1,287 @@
+/** Every screen, tab and navigator of the application. Analytics knows the screens by these values. */
+export const Routes = {
+  // Entry, sections and redirects
+  AccountDetailsRedirect: 'AccountDetailsRedirect',
+  AppEntryLoading: 'AppEntryLoading',
+  FirstAccessSection: 'FirstAccessSection',
+  UpdateApplication: 'UpdateApplication',
+  MainAppSection: 'MainAppSection',
+  SessionAwareRedirect: 'SessionAwareRedirect',
+  // Tabs of the main section
+  Accueil: 'Accueil',
+  Autres: 'Autres',
+  Cartes: 'Cartes',
+  Contact: 'Contact',
+  Virements: 'Virements',
+  // Sign-in and security
+  Authentication: 'Authentication',
+  ChangeSecretCode: 'ChangeSecretCode',
+  ChangeSecretCodeSuccess: 'ChangeSecretCodeSuccess',
+  CsaAuthentication: 'CsaAuthentication',
+  Dsp2Reauth: 'Dsp2Reauth',
+  FirstAccess: 'FirstAccess',
+  ReattributionCodeSecret: 'ReattributionCodeSecret',
+  TelephoneSecuNonActive: 'TelephoneSecuNonActive',
+  TelephoneSecuNonDeclare: 'TelephoneSecuNonDeclare',
+  TelephoneSecuNonEnrole: 'TelephoneSecuNonEnrole',
+  TelephoneSecuModification: 'TelephoneSecuModification',
+  VKAuthentication: 'VKAuthentication',
+  OOBAuthentication: 'OOBAuthentication',
+  BiometricAuthentication: 'BiometricAuthentication',
+  RestitutionIdentifiant: 'RestitutionIdentifiant',
+  WebscrapingReauth: 'WebScrapingReauth',
+  ZoneSecu: 'ZoneSecu',
+  // Signed-out home, help and prospects
+  GaugeHome: 'GaugeHome',
+  GaugeSettings: 'GaugeSettings',
+  Prospects: 'Prospects',
+  ResiliationPrestationFromFirstAccess: 'ResiliationPrestationFromFirstAccess',
+  ContestOrReclamationFromFirstAccess: 'ContestOrReclamationFromFirstAccess',
+  ProspectsRequestOnline: 'ProspectsRequestOnline',
+  ProspectsRequestInAgency: 'ProspectsRequestInAgency',
+  HelpUrgency: 'HelpUrgency',
+  // Home, accounts and operations
+  ABMCharacteristics: 'ABMCharacteristics',
+  ABMDetails: 'ABMDetails',
+  AccountCharacteristic: 'AccountCharacteristic',
+  AccountSettings: 'AccountSettings',
+  HomeHub: 'HomeHub',
+  AccueilDefaultWebview: 'AccueilDefaultWebview',
+  AddExternalBank: 'AddExternalBank',
+  AddExternalBankAccount: 'AddExternalBankAccount',
+  AllRib: 'AllRib',
+  Comptes: 'Comptes',
+  CurrentOperations: 'CurrentOperations',
+  DetailBourse: 'DetailBourse',
+  DetailAgregation: 'DetailAgregation',
+  ExternalAccounts: 'ExternalAccounts',
+  FutureOperations: 'FutureOperations',
+  LifeInsuranceAction: 'LifeInsuranceAction',
+  Documents: 'Documents',
+  MyCarbonFootprint: 'MyCarbonFootprint',
+  Notifications: 'Notifications',
+  NotificationsDetail: 'NotificationsDetail',
+  OneOperationDetail: 'OneOperationDetail',
+  OperationsDetail: 'OperationsDetail',
+  PonCatUnavailable: 'PonCatUnavailable',
+  RIB: 'RIB',
+  SbmRlvDetailPEP: 'SbmRlvDetailPEP',
+  WidgetsConfiguration: 'WidgetsConfiguration',
+  AssuranceVieDetail: 'AssuranceVieDetail',
+  OperationCategory: 'OperationCategory',
+  OperationSubCategory: 'OperationSubCategory',
+  Carbo: 'Carbo',
+  DetailCat: 'DetailCat',
+  PointageRecapError: 'PointageRecapError',
+  // Product and offer pages
+  Assurance: 'Assurance',
+  AssuranceWithoutHeader: 'AssuranceWithoutHeader',
+  Avantages: 'Avantages',
+  Jovix: 'Jovix',
+  Bourse: 'Bourse',
+  BudgetManagement: 'BudgetManagementWebView',
+  DiscoverPelagio: 'DiscoverPelagio',
+  Epargner: 'Epargner',
+  EpargnerWithoutHeader: 'EpargnerWithoutHeader',
+  Investir: 'Investir',
+  InvestirWithoutHeader: 'InvestirWithoutHeader',
+  EspacePrets: 'EspacePrets',
+  CreditFluvia: 'CreditFluvia',
+  EspacePretsWithoutHeader: 'EspacePretsWithoutHeader',
+  GestionConseil: 'GestionConseil',
+  GestionDeleguee: 'GestionDeleguee',
+  LivretA: 'LivretA',
+  MyVelbrio: 'MyVelbrio',
+  Parrainage: 'Parrainage',
+  Patrimoine: 'Patrimoine',
+  InvestirOuEmprunter: 'InvestirOuEmprunter',
+  PelagioDetails: 'PelagioDetails',
+  // Transfers, beneficiaries and follow-up
+  UnifiedTransfersFollow: 'UnifiedTransfersFollow',
+  PermanentTransferDetail: 'PermanentTransferDetail',
+  OneOffTransferDetail: 'OneOffTransferDetail',
+  PaymentDetail: 'PaymentDetail',
+  SuiviVirementInternational: 'SuiviVirementInternational',
+  TabVirements: 'TabVirements',
+  TransfersHub: 'TransfersHub',
+  SelectTransferSource: 'SelectTransferSource',
+  SelectTransferDestination: 'SelectTransferDestination',
+  SelectTransferType: 'SelectTransferType',
+  UpdateTransferType: 'UpdateTransferType',
+  VupriAddBeneficiaryBankDetails: 'VupriAddBeneficiaryBankDetails',
+  VupriAddBeneficiaryPersonalInfos: 'VupriAddBeneficiaryPersonalInfos',
+  VupriAddBeneficiaryRecap: 'VupriAddBeneficiaryRecap',
+  VupriAddBeneficiarySuccess: 'VupriAddBeneficiarySuccess',
+  CreateTransferAmount: 'CreateTransferAmount',
+  UpdateTransferAmount: 'UpdateTransferAmount',
+  TransferConfirmation: 'TransferConfirmation',
+  VupriDetailsBeneficiary: 'VupriDetailsBeneficiary',
+  VupriEditBeneficiary: 'VupriEditBeneficiary',
+  VupriManageBeneficiaries: 'VupriManageBeneficiaries',
+  VupriLimitIncrease: 'VupriLimitIncrease',
+  CreateTransferReason: 'CreateTransferReason',
+  UpdateTransferReason: 'UpdateTransferReason',
+  TransferSuccess: 'TransferSuccess',
+  VupriDetailsTransferSuccess: 'VupriDetailsTransferSuccess',
+  HubTransferTracking: 'HubTransferTracking',
+  CreatePermanentTransferPeriodicity: 'CreatePermanentTransferPeriodicity',
+  UpdatePermanentTransferPeriodicity: 'UpdatePermanentTransferPeriodicity',
+  CreatePermanentTransferStartDate: 'CreatePermanentTransferStartDate',
+  UpdatePermanentTransferEndDateOptions: 'UpdatePermanentTransferEndDateOptions',
+  CreatePermanentTransferEndDateOptions: 'CreatePermanentTransferEndDateOptions',
+  WebViewVirementInternational: 'WebViewVirementInternational',
+  CreatePermanentTransferEndDate: 'CreatePermanentTransferEndDate',
+  UpdatePermanentTransferEndDate: 'UpdatePermanentTransferEndDate',
+  UpdatePermanentTransferStartDate: 'UpdatePermanentTransferStartDate',
+  PelTransfer: 'PelTransfer',
+  PelTransferSuccess: 'PelTransferSuccess',
+  DiscoverPel: 'DiscoverPel',
+  PelTransferTracking: 'PelTransferTracking',
+  PelTransferTrackingDetail: 'PelTransferTrackingDetail',
+  // Cards
+  CardDetail: 'CardDetail',
+  CardsHub: 'CardsHub',
+  DiscoverCards: 'DiscoverCards',
+  OpposeCard: 'OpposeCard',
+  PersonalizeCard: 'PersonalizeCard',
+  ZqBankCards: 'ZqBankCards',
+  ReclamationCard: 'ReclamationCard',
+  WebViewOppositionCarte: 'WebViewOppositionCarte',
+  OppositionCarteParId: 'OppositionCarteParId',
+  // Wero
+  WeroHub: 'WeroHub',
+  WeroSettings: 'WeroSettings',
+  WeroEnrollment: 'WeroEnrollment',
+  WeroEmetteur: 'WeroEmetteur',
+  WeroBeneficiaryContact: 'WeroBeneficiaryContact',
+  WeroAmount: 'WeroAmount',
+  WeroSummary: 'WeroSummary',
+  WeroMessage: 'WeroMessage',
+  WeroTransferSuccess: 'WeroTransferSuccess',
+  WeroOperations: 'WeroOperations',
+  WeroOperationsRequest: 'WeroOperationsRequest',
+  WeroPendingOperations: 'WeroPendingOperations',
+  WeroBeneficiaryAccount: 'WeroBeneficiaryAccount',
+  WeroSummaryRequest: 'WeroSummaryRequest',
+  WeroOperationsTransfer: 'WeroOperationsTransfer',
+  WeroAmountRequest: 'WeroAmountRequest',
+  WeroMessageRequest: 'WeroMessageRequest',
+  WeroRequestSuccess: 'WeroRequestSuccess',
+  WeroTransmitterContact: 'WeroTransmitterContact',
+  WeroScanQrCodeResult: 'WeroScanQrCodeResult',
+  WeroScanQrCodeResultScreen: 'WeroScanQrCodeResultScreen',
+  WeroQrCode: 'WeroQrCode',
+  WeroScannerQrCode: 'WeroScannerQrCode',
+  WeroMyQrCode: 'WeroMyQrCode',
+  WeroGeneratedQrCode: 'WeroGeneratedQrCode',
+  // Others tab, profile and settings
+  About: 'About',
+  OthersHub: 'OthersHub',
+  Creanciers: 'Creanciers',
+  DonneesPersonnelles: 'DonneesPersonnelles',
+  DonneurOrdreHLVtoZQ: 'DonneurOrdreHLVtoZQ',
+  LegalNotice: 'LegalNotice',
+  MesDemandes: 'MesDemandes',
+  MyProfile: 'MyProfile',
+  NewFeatures: 'NewFeatures',
+  NotificationsSettings: 'NotificationsSettings',
+  Prelevements: 'Prelevements',
+  ProfilCoordonnees: 'ProfilCoordonnees',
+  ProfilSituation: 'ProfilSituation',
+  ResidenceFiscale: 'ResidenceFiscale',
+  CharteCookiesCMP: 'CharteCookiesCMP',
+  WebViewAccessibilityInfo: 'WebViewAccessibilityInfo',
+  EspaceConsentements: 'EspaceConsentements',
+  ResiliationPrestation: 'ResiliationPrestation',
+  ContestOrReclamation: 'ContestOrReclamation',
+  // Contact and help
+  Aide: 'Aide',
+  Appointment: 'Appointment',
+  ContactHub: 'ContactHub',
+  ContactUs: 'ContactUs',
+  FindAgency: 'WebViewFindAgency',
+  Messagerie: 'Messagerie',
+  PaymentMethod: 'PaymentMethod',
+  CustomerPortalAndSecurity: 'CustomerPortalAndSecurity',
+  Emergency: 'Emergency',
+  Insurance: 'Insurance',
+  Savings: 'Savings',
+  Loan: 'Loan',
+  BanksAccount: 'BanksAccount',
+  ReportFeedback: 'ReportFeedback',
+  ContactUsWebview: 'ContactUsWebview',
+  // Assistant and onboarding
+  OnboardingStack: 'OnboardingStack',
+  OnboardingVirementsStack: 'OnboardingVirementsStack',
+  OnboardingAssuranceStack: 'OnboardingAssuranceStack',
+  OnboardingCartesStack: 'OnboardingCartesStack',
+  OnboardingEmprunterStack: 'OnboardingEmprunterStack',
+  OnboardingEpargnerStack: 'OnboardingEpargnerStack',
+  OnboardingVirements: 'OnboardingVirements',
+  Kwibo: 'Kwibo',
+  KwiboWebViewPanelTrigger: 'KwiboWebViewPanelTrigger',
+  KwiboWebViewPanel: 'KwiboWebViewPanel',
+  // Generic web views
+  App2AppWebView: 'App2AppWebView',
+  GenericWebViewWithNavigationControls: 'GenericWebViewWithNavigationControls',
+  GenericWebViewWithoutNavigationControls: 'GenericWebViewWithoutNavigationControls',
+  // Developer tools
+  AppLinkTester: 'AppLinkTester',
+  BridgeTester: 'BridgeTester',
+  BridgeTesterWebView: 'BridgeTesterWebView',
+  Test: 'Test',
+  ContextualHelpTester: 'ContextualHelpTester',
+  WebViewTester: 'WebViewTester',
+  WebViewCookiesTester: 'WebViewCookiesTester',
+  ReviveListTest: 'ReviveListTest',
+  FirebaseServicesTest: 'FirebaseServicesTest',
+  UserAgentHandler: 'UserAgentHandler',
+} as const;
+
+export type RouteKey = keyof typeof Routes;
+export type RouteName = (typeof Routes)[RouteKey];
+
+/** What a screen is given. After a reload of the page in a browser all of it is absent. */
+export type RouteParameters = {
+  AppEntryLoading: {
+    sessionExpired?: boolean;
+    cleanUp?: () => void;
+    debranchement?: object;
+    profile?: object;
+  };
+  OperationsDetail: {
+    idTechnique?: string;
+    typePrestation?: string;
+    idTechniquePourMobile?: string;
+    produitPrestation?: string;
+    screen?: string;
+    params?: object;
+  };
+  SessionAwareRedirect: {
+    redirectPayload?: object;
+    redirectRoute?: RouteName;
+    redirectParams?: object;
+    redirectWithAuth?: boolean;
+  };
+  AccountDetailsRedirect: { idTechnique?: string };
+};
+
+type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters
+  ? RouteParameters[Name]
+  : object;
+
+/** Navigation as the screens use it; any route can be named from anywhere. */
+export type Navigation = {
+  navigate: (route: string, params?: object) => void;
+  replace: (route: string, params?: object) => void;
+  push: (route: string, params?: object) => void;
+  goBack: () => void;
+  canGoBack: () => boolean;
+  setOptions: (options: object) => void;
+  addListener: (event: string, listener: (event: { preventDefault: () => void }) => void) => () => void;
+};
+
+export type ScreenProps<Name extends RouteName> = {
+  route: { key: string; name: Name; params?: ParametersOf<Name> };
+  navigation: Navigation;
+};
