@@ -1,0 +1,38 @@
+export {
+  CODE_CLIENT_MAX_LENGTH,
+  hasNewDeviceProcedure,
+  isUserIdEtoile,
+  isUserIdLengthValid,
+  isUserIdValid,
+} from './helpers/customerNumber';
+export { AuthenticationInterceptor } from './interceptors/AuthenticationInterceptor';
+export { AuthSasDataResponseInterceptor } from './interceptors/AuthSasDataResponseInterceptor';
+export { ZoneSecuInterceptor, type BlockedRequest } from './interceptors/ZoneSecuInterceptor';
+export {
+  buildAuthAndNavigationServiceConfigurer,
+  type AuthAndNavigationService,
+  type AuthAndNavigationServiceConfigurer,
+} from './navigation/authAndNavigationServiceConfigurer';
+export { AuthenticationNavigationStore } from './navigation/AuthenticationNavigationStore';
+export { AuthInfoStore } from './navigation/AuthInfoStore';
+export { AuthNavigationHelper } from './navigation/AuthNavigationHelper';
+export { buildGetAuthInfoService } from './navigation/getAuthInfoService';
+export {
+  buildNavigateWithAuthentication,
+  useEndAuthenticationNavigation,
+  useNavigateWithAuthentication,
+  type NavigateWithAuthentication,
+} from './navigation/navigateWithAuthentication';
+export { ZoneSecuStore } from './navigation/ZoneSecuStore';
+export { AuthenticationQueueManager } from './pipeline/AuthenticationQueueManager';
+export {
+  AuthenticationTaskManager,
+  type AuthenticationEndHandler,
+} from './pipeline/AuthenticationTaskManager';
+export {
+  AuthenticationTaskCancelResult,
+  CanceledAuthentError,
+  type AuthenticationResult,
+  type AuthenticationTask,
+  type AuthenticationTaskContext,
+} from './pipeline/task';

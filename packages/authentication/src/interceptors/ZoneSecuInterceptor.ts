@@ -1,0 +1,82 @@
+import {
+  Either,
+  Option,
+  REPLAY,
+  RequestFlag,
+  isSuccessResponse,
+  type FetchRequest,
+  type ResponseInterceptor,
+  type ServerAnswer,
+  type TransportResult,
+} from '@zq/core';
+import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
+
+export type BlockedRequest = {
+  /** Path of the zone's page, when it has one. */
+  url?: string;
+  isHidden: boolean;
+  /** Name of the zone. */
+  zone?: string | null;
+  replayRequestAfterZS: boolean;
+};
+
+type Configuration = {
+  onRequestBlocked: (blocked: BlockedRequest) => void;
+  zoneSecuStore: ZoneSecuStore;
+};
+
+/** Holds every answer by which the bank puts the customer into a security zone, until the zone is over. */
+export class ZoneSecuInterceptor implements ResponseInterceptor {
+  /** The answers held now, oldest first. */
+  respQueue: ((mayBeSentAgain: boolean) => void)[] = [];
+
+  constructor(private readonly configuration: Configuration) {}
+
+  async intercept(result: TransportResult, _request: FetchRequest, requestFlags: number) {
+    if (Option.isNone(result)) {
+      return result;
+    }
+    const body = Either.fold(
+      result.value,
+      (failure): Partial<ServerAnswer> => failure,
+      (answer) => answer as Partial<ServerAnswer>,
+    );
+    if (body?.commun?.action !== 'BLOCAGE') {
+      return result;
+    }
+    const mayBeSentAgain = await this.handleResponseBlocage(body);
+    const isSignInAnswer = Either.isRight(result.value) && (requestFlags & RequestFlag.AUTH_REQUEST) !== 0;
+    return mayBeSentAgain && !isSignInAnswer ? REPLAY : result;
+  }
+
+  handleResponseBlocage(body: Partial<ServerAnswer>): Promise<boolean> {
+    const { onRequestBlocked, zoneSecuStore } = this.configuration;
+    const { raison, blocage } = body.commun ?? {};
+    const isHidden = blocage?.isHidden ?? false;
+    const url = blocage?.url;
+
+    return new Promise((resolve) => {
+      this.respQueue.push(resolve);
+      zoneSecuStore.setEndZoneSecuCallback(this.endZoneSecu);
+      if (url) {
+        if (isHidden) {
+          zoneSecuStore.setHiddenUrl(url);
+        } else {
+          zoneSecuStore.setVisibleUrl(url);
+        }
+      }
+      onRequestBlocked({
+        url,
+        isHidden,
+        zone: raison,
+        replayRequestAfterZS: isHidden || isSuccessResponse(body),
+      });
+    });
+  }
+
+  private readonly endZoneSecu = (mayBeSentAgain = true) => {
+    const held = this.respQueue;
+    this.respQueue = [];
+    held.forEach((release) => release(mayBeSentAgain));
+  };
+}

@@ -1,0 +1,23 @@
+import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
+import { ReactNavigationHelper } from '@zq/core';
+
+const isSignInRoute = (name?: string) => name?.endsWith('Authentication') ?? false;
+
+/** Keeps at most one sign-in screen on the stack. */
+export const AuthNavigationHelper = {
+  navigate: (name: string, params?: object): void => {
+    if (isSignInRoute(ReactNavigationHelper.getCurrentRoute()?.name)) {
+      ReactNavigationHelper.dispatch(StackActions.replace(name, params));
+    } else {
+      ReactNavigationHelper.push(name, params);
+    }
+  },
+
+  /** Takes every sign-in screen off the stack: the customer is back on the page that asked. */
+  reset: (): void => {
+    ReactNavigationHelper.dispatch((state: NavigationState) => {
+      const routes = state.routes.filter(({ name }) => !isSignInRoute(name));
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  },
+};

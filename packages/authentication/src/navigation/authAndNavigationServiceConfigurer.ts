@@ -1,0 +1,80 @@
+import { StackActions } from '@react-navigation/native';
+import { ReactNavigationHelper } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { AuthenticationQueueManager } from '../pipeline/AuthenticationQueueManager';
+import type { AuthenticationNavigationStore } from './AuthenticationNavigationStore';
+import type { AuthInfoStore } from './AuthInfoStore';
+
+const ORIGIN = '[Auth] buildAuthAndNavigationServiceConfigurer';
+const REQUIRED_LEVEL = '300';
+
+type Stores = {
+  authInfoStore: Pick<AuthInfoStore, 'getAuthInfo'>;
+  authenticationNavigationStore: AuthenticationNavigationStore;
+};
+
+export type AuthAndNavigationService = {
+  /** Never rejects. */
+  authenticate: (options?: { authServicePrefix?: string }) => Promise<boolean>;
+  /** Never throws. */
+  navigate: () => void;
+};
+
+export type AuthAndNavigationServiceConfigurer = (name: string, params?: object) => AuthAndNavigationService;
+
+/** For a screen, the two steps that lead to it: authentication, then navigation. */
+export const buildAuthAndNavigationServiceConfigurer =
+  ({ authInfoStore, authenticationNavigationStore }: Stores): AuthAndNavigationServiceConfigurer =>
+  (name, params) => {
+    const checkLevel = async (authServicePrefix?: string): Promise<boolean> => {
+      const start = Date.now();
+      log(`${ORIGIN}:authenticate: start`, {
+        name,
+        hasParams: params !== undefined,
+        nivAuthent: REQUIRED_LEVEL,
+        authServicePrefix,
+      });
+      try {
+        const isAuthenticated = await authInfoStore.getAuthInfo(REQUIRED_LEVEL, authServicePrefix);
+        log(`${ORIGIN}:authenticate: success`, { name, durationMs: Date.now() - start });
+        return isAuthenticated;
+      } catch (error) {
+        record(error, `${ORIGIN}:authenticate: error`, {
+          name,
+          nivAuthent: REQUIRED_LEVEL,
+          authServicePrefix,
+          durationMs: Date.now() - start,
+        });
+        return false;
+      }
+    };
+
+    return {
+      authenticate: ({ authServicePrefix } = {}) => {
+        authenticationNavigationStore.setAfterAuthNavigationAction(StackActions.replace(name, params));
+        AuthenticationQueueManager.clearRecovery();
+        return authenticationNavigationStore.followAuthentication(checkLevel(authServicePrefix));
+      },
+
+      navigate: () => {
+        try {
+          const action = authenticationNavigationStore.afterAuthNavigationAction;
+          if (!action) {
+            log(`${ORIGIN}:navigate:no_action`, { name });
+            return;
+          }
+          log(`${ORIGIN}:navigate:dispatch`, { actionType: action.type, name });
+          ReactNavigationHelper.dispatch(action);
+        } catch (error) {
+          record(error, `${ORIGIN}:navigate:error`, { name });
+        }
+      },
+    };
+  };
+
+const log = (message: string, context: object) => crashlytics.log(`${message} | ${JSON.stringify(context)}`);
+
+const record = (error: unknown, origin: string, context: object) => {
+  crashlytics.log(JSON.stringify(context));
+  crashlytics.recordError(error instanceof Error ? error : new Error(JSON.stringify(error)), origin);
+};

@@ -1,0 +1,48 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
+import type { AuthenticationResult } from '../pipeline/task';
+import type { AuthAndNavigationServiceConfigurer } from './authAndNavigationServiceConfigurer';
+import type { AuthenticationNavigationStore } from './AuthenticationNavigationStore';
+import { AuthNavigationHelper } from './AuthNavigationHelper';
+
+export type NavigateWithAuthentication = (
+  route: string,
+  params?: object & { authServicePrefix?: string },
+) => Promise<void>;
+
+/** Opens a screen once the customer is authenticated; does nothing when they are not. */
+export const buildNavigateWithAuthentication =
+  (configurer: AuthAndNavigationServiceConfigurer): NavigateWithAuthentication =>
+  async (route, params) => {
+    const { authenticate, navigate } = configurer(route, params);
+    if (await authenticate({ authServicePrefix: params?.authServicePrefix })) {
+      navigate();
+    }
+  };
+
+export const useNavigateWithAuthentication = (
+  configurer: AuthAndNavigationServiceConfigurer,
+): NavigateWithAuthentication => useMemo(() => buildNavigateWithAuthentication(configurer), [configurer]);
+
+type SignInRouteParameters = { endAuthentication?: (result: AuthenticationResult) => void };
+
+/**
+ * For a sign-in screen: ends its task with the bank's answer, and takes the screen away. A navigation that waits for
+ * this sign-in puts its own screen in place; otherwise the customer is back on the page whose request asked.
+ */
+export const useEndAuthenticationNavigation = (
+  authenticationNavigationStore: Pick<AuthenticationNavigationStore, 'authenticationUnderWay'>,
+) => {
+  // The screen's own route: a further step may have taken the screen off the stack before this one ends.
+  const { endAuthentication } = (useRoute().params ?? {}) as SignInRouteParameters;
+  return useCallback(
+    async (answer: AuthenticationResult): Promise<void> => {
+      const navigation = authenticationNavigationStore.authenticationUnderWay;
+      endAuthentication?.(answer);
+      if (!(await navigation)) {
+        AuthNavigationHelper.reset();
+      }
+    },
+    [authenticationNavigationStore, endAuthentication],
+  );
+};

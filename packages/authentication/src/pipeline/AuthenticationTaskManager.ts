@@ -1,0 +1,107 @@
+import type { StepUpDemand, StepUpProcedure } from '@zq/core';
+import {
+  AuthenticationTaskCancelResult,
+  CanceledAuthentError,
+  isSuccessfulAuthentication,
+  type AuthenticationResult,
+  type AuthenticationTask,
+} from './task';
+
+type StartingListener = (cible: string) => void;
+export type AuthenticationEndHandler = (
+  type_proc: string,
+  cible: string,
+  result: AuthenticationResult,
+) => void | Promise<void>;
+
+type AuthenticationRequest = {
+  chgtnivauth: StepUpDemand;
+  chgtnivauthReason?: string | null;
+  /** Aborted when nobody waits for the run any more: it then opens no further sign-in screen. */
+  signal?: AbortSignal;
+};
+
+/** Knows the ways to sign in, and takes the customer through those that the bank offers, in its order. */
+export class AuthenticationTaskManager {
+  private static readonly tasks = new Map<string, AuthenticationTask>();
+  private static readonly startingListeners: StartingListener[] = [];
+  private static onSuccess: AuthenticationEndHandler | undefined;
+  private static onFailure: AuthenticationEndHandler | undefined;
+
+  static registerAuthenticationTask(type_proc: string, task: AuthenticationTask) {
+    AuthenticationTaskManager.tasks.set(type_proc, task);
+  }
+
+  static setAuthenticationTaskSuccessInterceptor(handler: AuthenticationEndHandler) {
+    AuthenticationTaskManager.onSuccess = handler;
+  }
+
+  static setAuthenticationTaskFailureInterceptor(handler: AuthenticationEndHandler) {
+    AuthenticationTaskManager.onFailure = handler;
+  }
+
+  static addAuthenticationStartingListener(listener: StartingListener) {
+    AuthenticationTaskManager.startingListeners.push(listener);
+  }
+
+  static async startAuthenticationProcess({
+    chgtnivauth,
+    chgtnivauthReason,
+    signal,
+  }: AuthenticationRequest): Promise<AuthenticationResult> {
+    const { cible, list_proc } = chgtnivauth;
+    const sorted = AuthenticationTaskManager.sortAuthProcList(list_proc);
+    const procedures = await AuthenticationTaskManager.findAvailableAuthenticationProcedures(sorted);
+    if (procedures.length === 0) {
+      throw new Error(`No authentication procedure available : ${JSON.stringify(sorted)}`);
+    }
+    if (chgtnivauthReason === 'niv_auth_insuff' && !signal?.aborted) {
+      AuthenticationTaskManager.startingListeners.forEach((listener) => listener(cible));
+    }
+
+    let lastCanceledProcedureType = '';
+    for (const procedure of procedures) {
+      if (signal?.aborted) {
+        break;
+      }
+      const task = AuthenticationTaskManager.tasks.get(procedure.type_proc)!;
+      const result = await task.start({ chgtnivauth, procedure, lastCanceledProcedureType });
+      if (result !== AuthenticationTaskCancelResult) {
+        const onEnd = isSuccessfulAuthentication(result)
+          ? AuthenticationTaskManager.onSuccess
+          : AuthenticationTaskManager.onFailure;
+        await onEnd?.(procedure.type_proc, cible, result);
+        return result;
+      }
+      lastCanceledProcedureType = procedure.type_proc;
+    }
+
+    if (lastCanceledProcedureType) {
+      await AuthenticationTaskManager.onFailure?.(
+        lastCanceledProcedureType,
+        cible,
+        new CanceledAuthentError(),
+      );
+    }
+    return AuthenticationTaskCancelResult;
+  }
+
+  static sortAuthProcList(procedures: readonly StepUpProcedure[]): StepUpProcedure[] {
+    const sorted = [...procedures];
+    sorted.sort((one, other) => one.priorite - other.priorite);
+    return sorted;
+  }
+
+  static async findAvailableAuthenticationProcedures(
+    sorted: readonly StepUpProcedure[],
+  ): Promise<StepUpProcedure[]> {
+    const available: StepUpProcedure[] = [];
+    for (const procedure of sorted) {
+      const task = AuthenticationTaskManager.tasks.get(procedure.type_proc);
+      if (await task?.isAvailable({ procedure, procListSize: sorted.length })) {
+        available.push(procedure);
+      }
+    }
+    return available;
+  }
+}

@@ -1,0 +1,30 @@
+import { isSuccessResponse, type ServerAnswer, type StepUpDemand, type StepUpProcedure } from '@zq/core';
+
+/** The customer left the procedure, or it cannot go on: the next one is tried. */
+export const AuthenticationTaskCancelResult = 'CANCELED';
+
+/** "CANCELED", the bank's answer to a successful sign-in, or whatever made the procedure fail. */
+export type AuthenticationResult = typeof AuthenticationTaskCancelResult | ServerAnswer | Error;
+
+export type AuthenticationTaskContext = {
+  chgtnivauth: StepUpDemand;
+  procedure: StepUpProcedure;
+  /** The procedure that the customer left just before this one; "" when there was none. */
+  lastCanceledProcedureType: string;
+};
+
+/** One way to sign in, under the bank's name for it. */
+export type AuthenticationTask = {
+  type_proc: string;
+  isAvailable: (query: { procedure: StepUpProcedure; procListSize: number }) => Promise<boolean>;
+  start: (context: AuthenticationTaskContext) => Promise<AuthenticationResult>;
+};
+
+/** Every offered procedure was left. */
+export class CanceledAuthentError extends Error {
+  override name = 'CanceledAuthentError';
+}
+
+/** Errors can carry the bank's refusal, so an error never counts as success. */
+export const isSuccessfulAuthentication = (result: AuthenticationResult): result is ServerAnswer =>
+  typeof result === 'object' && result !== null && !(result instanceof Error) && isSuccessResponse(result);
