@@ -1,0 +1,284 @@
+import { handleRemoteFailure } from '@zq/components';
+import { RemoteData, RemoteField } from '@zq/core';
+import { actionBound, computed, makeObservable, observable, reaction } from 'mobx';
+import { updateOperation, type CategorieChoisie } from './categories';
+import {
+  mapOperationDTOtoOperationModel,
+  mapOperationFutureDTOtoOperationModel,
+  mapOperationsSectionByDate,
+} from './models';
+import {
+  isOperationCouranteDTO,
+  isOperationMereCourante,
+  type OperationCouranteDTO,
+  type OperationsCourantesAnswer,
+  type OperationsFuturesAnswer,
+  type Tag,
+} from './records';
+import { fetchOperations } from './services';
+
+type Donnees<Booked extends boolean> = (Booked extends true
+  ? OperationsCourantesAnswer
+  : OperationsFuturesAnswer)['donnees'];
+
+/** The operations of the one account that is being viewed, and the state of their search. */
+export class OperationsStore {
+  /** Technical id of the account being viewed, as its screen names it. */
+  currentIdPrestationTechnique: string | undefined = undefined;
+  /** Accounts whose last batch was empty: the bank has no older operation. */
+  readonly refreshDisabled = new Map<string, boolean>();
+
+  /** The screen shows the search bar, and the booked list alone. */
+  isSearchActivated = false;
+  isSearchVisible = false;
+  /** The list on screen answers what the search field says. */
+  isSearchOn = false;
+  /** The label last searched for; not empty: the booked list holds a search's result. */
+  libelleSearch = '';
+  /** The search outlives a visit to an operation's detail. */
+  hasBeenOnDetailOpe = false;
+  /** A label to search for at the first load. */
+  defaultValueSearch = '';
+
+  private readonly booked = new RemoteField<OperationsCourantesAnswer>();
+  private readonly future = new RemoteField<OperationsFuturesAnswer>();
+  /** The account whose booked list is held. Its screen may name it by another of its ids, or by a card's. */
+  private bookedAccount: string | undefined;
+
+  constructor() {
+    makeObservable(this, {
+      currentIdPrestationTechnique: observable,
+      isSearchActivated: observable,
+      isSearchVisible: observable,
+      isSearchOn: observable,
+      libelleSearch: observable,
+      hasBeenOnDetailOpe: observable,
+      defaultValueSearch: observable,
+      operationsFutureSectionByDate: computed,
+      setActivePrestation: actionBound,
+      updateCategorieOfOneCurrentOperation: actionBound,
+      updateTagOfOneCurrentOperation: actionBound,
+      updateTagsOfOneCurrentOperation: actionBound,
+      updatePointageOperationsList: actionBound,
+      setIsSearchActivated: actionBound,
+      setIsSearchVisible: actionBound,
+      setIsSearchOn: actionBound,
+      setHasBeenOnDetailOpe: actionBound,
+      setDefaultValueSearch: actionBound,
+      setLibelleSearch: actionBound,
+      setValuesForSearch: actionBound,
+      resetOperations: actionBound,
+      resetSearch: actionBound,
+      reset: actionBound,
+    });
+    reaction(() => this.remoteCurrentOperationsList, handleRemoteFailure);
+    reaction(() => this.remoteFutureOperationsList, handleRemoteFailure);
+  }
+
+  get remoteCurrentOperationsList(): RemoteData<OperationsCourantesAnswer> {
+    return this.booked.data;
+  }
+
+  get remoteFutureOperationsList(): RemoteData<OperationsFuturesAnswer> {
+    return this.future.data;
+  }
+
+  /** The next batch of booked operations is under way. */
+  get isOperationsListRefreshing(): boolean {
+    return this.booked.isExtending;
+  }
+
+  get operationsSectionByDate() {
+    return mapOperationsSectionByDate(
+      this.getCurrentOperationsList(),
+      'dateOpe',
+      mapOperationDTOtoOperationModel,
+    );
+  }
+
+  get operationsFutureSectionByDate() {
+    return mapOperationsSectionByDate(
+      this.getFutureOperationsList(),
+      'dateEcheance',
+      mapOperationFutureDTOtoOperationModel,
+    );
+  }
+
+  /** One member of the booked or of the future answer, once it is there. */
+  getFromRemoteOperationsList<Booked extends boolean, Field extends keyof Donnees<Booked>>(
+    field: Field,
+    booked: Booked,
+  ): Donnees<Booked>[Field] | null {
+    const answer: RemoteData<{ donnees: object }> = booked ? this.booked.data : this.future.data;
+    return RemoteData.isSuccess(answer) ? (answer.value.donnees as Donnees<Booked>)[field] : null;
+  }
+
+  getCurrentOperationsList() {
+    return this.getFromRemoteOperationsList('operations', true)?.operations;
+  }
+
+  getFutureOperationsList() {
+    return this.getFromRemoteOperationsList('operations', false)?.operations;
+  }
+
+  getDevise(booked: boolean) {
+    return this.getFromRemoteOperationsList('devise', booked);
+  }
+
+  /** Another account than before: nothing of the former one stays. */
+  setActivePrestation(account: string): void {
+    if (account !== this.currentIdPrestationTechnique) {
+      this.resetOperations();
+    }
+    this.currentIdPrestationTechnique = account;
+  }
+
+  fetchOperationsDetail = async (account: string, booked: boolean): Promise<void> => {
+    this.refreshDisabled.set(account, false);
+    if (booked) {
+      this.bookedAccount = account;
+      await this.booked.load(() => fetchOperations(account, false, true));
+    } else {
+      await this.future.load(() => fetchOperations(account, false, false));
+    }
+  };
+
+  fetchOperationsSearch = async (account: string, label: string): Promise<void> => {
+    this.bookedAccount = account;
+    await this.booked.load(() => fetchOperations(account, false, true, label));
+  };
+
+  /** Adds the next batch of booked operations, until one comes empty. The result of a search is never added to. */
+  updateCurrentOperationsList = async (): Promise<void> => {
+    const account = this.bookedAccount;
+    if (!account || this.refreshDisabled.get(account) || this.libelleSearch) {
+      return;
+    }
+    await this.booked.extend(
+      () => fetchOperations(account, true, true),
+      (held, batch) => this.refreshOperationsList(account, batch, held),
+    );
+  };
+
+  refreshOperationsList(
+    account: string,
+    batch: OperationsCourantesAnswer,
+    held: OperationsCourantesAnswer,
+  ): OperationsCourantesAnswer {
+    const older = recordsOf(batch);
+    this.refreshDisabled.set(account, older.length === 0);
+    return {
+      ...held,
+      donnees: { ...held.donnees, operations: { operations: [...recordsOf(held), ...older] } },
+    };
+  }
+
+  updateCategorieOfOneCurrentOperation(idOpe: string, categorie: CategorieChoisie): void {
+    this.changeOperation(idOpe, (operation) => updateOperation(operation, categorie));
+  }
+
+  updateTagOfOneCurrentOperation(idOpe: string, pointed: boolean): void {
+    this.changeOperation(idOpe, (operation) => {
+      operation.tagged = pointed;
+    });
+  }
+
+  updateTagsOfOneCurrentOperation(idOpe: string, tags: Tag[]): void {
+    this.changeOperation(idOpe, (operation) => {
+      operation.tags = tags;
+    });
+  }
+
+  /** Takes over the ticks that the bank acknowledged: of the listed operations, or of those inside the aggregates. */
+  updatePointageOperationsList(pointed: ReadonlyMap<string, boolean>, inAggregates = false): void {
+    this.changeRecords((records) => {
+      const candidates = inAggregates ? childrenOf(records.filter(isOperationMereCourante)) : records;
+      for (const operation of candidates) {
+        if (isOperationCouranteDTO(operation) && pointed.has(operation.idOpe)) {
+          operation.tagged = !!pointed.get(operation.idOpe);
+        }
+      }
+    });
+  }
+
+  setIsSearchActivated(isActivated: boolean): void {
+    this.isSearchActivated = isActivated;
+  }
+
+  setIsSearchVisible(isVisible: boolean): void {
+    this.isSearchVisible = isVisible;
+  }
+
+  setIsSearchOn(isOn: boolean): void {
+    this.isSearchOn = isOn;
+  }
+
+  setHasBeenOnDetailOpe(hasBeen: boolean): void {
+    this.hasBeenOnDetailOpe = hasBeen;
+  }
+
+  setDefaultValueSearch(label: string): void {
+    this.defaultValueSearch = label;
+  }
+
+  setLibelleSearch(label: string): void {
+    this.libelleSearch = label;
+  }
+
+  setValuesForSearch(
+    isSearchActivated: boolean,
+    isSearchOn: boolean,
+    libelleSearch: string,
+    defaultValueSearch: string,
+  ): void {
+    this.isSearchActivated = isSearchActivated;
+    this.isSearchOn = isSearchOn;
+    this.libelleSearch = libelleSearch;
+    this.defaultValueSearch = defaultValueSearch;
+  }
+
+  resetOperations(): void {
+    this.booked.reset();
+    this.future.reset();
+    this.bookedAccount = undefined;
+    this.currentIdPrestationTechnique = undefined;
+    this.refreshDisabled.clear();
+  }
+
+  resetSearch(): void {
+    this.booked.reset();
+    this.setValuesForSearch(false, false, '', '');
+    this.hasBeenOnDetailOpe = false;
+  }
+
+  reset(): void {
+    this.resetOperations();
+    this.resetSearch();
+  }
+
+  /** The operation can stand in the list and, once more, inside an aggregate. */
+  private changeOperation(idOpe: string, change: (operation: OperationCouranteDTO) => void): void {
+    const isNamed = (operation: OperationCouranteDTO) => operation.idOpe === idOpe;
+    this.changeRecords((records) => {
+      for (const operation of [records.find(isNamed), childrenOf(records).find(isNamed)]) {
+        if (operation && isOperationCouranteDTO(operation)) {
+          change(operation);
+        }
+      }
+    });
+  }
+
+  /** Changes the records where they are, then publishes the same answer anew: the list may hold thousands. */
+  private changeRecords(change: (records: OperationCouranteDTO[]) => void): void {
+    this.booked.update((answer) => {
+      change(recordsOf(answer));
+      return answer;
+    });
+  }
+}
+
+const recordsOf = (answer: OperationsCourantesAnswer): OperationCouranteDTO[] =>
+  answer.donnees.operations?.operations ?? [];
+
+const childrenOf = (records: OperationCouranteDTO[]): OperationCouranteDTO[] =>
+  records.flatMap((record) => record.listeOpeFilles ?? []);

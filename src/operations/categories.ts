@@ -1,0 +1,121 @@
+import type { Operation } from './models';
+import { SourceOperation, type Categorie, type OperationCouranteDTO } from './records';
+
+/** Categories of the bank's categorisation engine. */
+export const CategoriesTallyon = {
+  ABONNEMENT: '1',
+  AUTO_MOTO: '2',
+  EDUCATION_FAMILLE: '3',
+  IMPOTS_TAXES: '4',
+  LOGEMENT: '5',
+  CADEAUX_SOLIDARITE: '6',
+  EMPRUNT_HORS_IMMO: '7',
+  DEPENSE_EPARGNE: '8',
+  SANTE: '9',
+  SERVICES_FINANCIERS: '10',
+  LOISIRS: '11',
+  VIE_QUOTIDIENNE: '12',
+  VOYAGE_TRANSPORT: '13',
+  MOUVEMENTS_INTERNES_DEBITEURS: '14',
+  AUTRE_DEPENSES: '15',
+  REVENU_TRAVAIL: '16',
+  PENSIONS: '17',
+  REVENU_EPARGNE: '18',
+  ALLOCATION: '19',
+  REMBOURSEMENT: '20',
+  MOUVEMENTS_INTERNES_CREDITEURS: '21',
+  AUTRES_REVENUS: '22',
+  RETRAITS: '144',
+  FRAIS_PROFESSIONNELS: '199',
+  CHEQUES: '1001',
+  DEPOTS: '1002',
+  VIREMENT_RECU: '1003',
+  VIREMENT_EMIS: '1004',
+  INTRADAY: '3000',
+  NON_CATEGORISEE: '10000',
+} as const;
+
+const ENGINE_ICONS: Partial<Record<string, string>> = {
+  [CategoriesTallyon.ABONNEMENT]: 'telephonie',
+  [CategoriesTallyon.AUTO_MOTO]: 'auto_moto',
+  [CategoriesTallyon.EDUCATION_FAMILLE]: 'education_famille',
+  [CategoriesTallyon.IMPOTS_TAXES]: 'impots_taxes',
+  [CategoriesTallyon.LOGEMENT]: 'logement',
+  [CategoriesTallyon.CADEAUX_SOLIDARITE]: 'cadeaux_solidarite',
+  [CategoriesTallyon.EMPRUNT_HORS_IMMO]: 'emprunts_hors_immo',
+  [CategoriesTallyon.DEPENSE_EPARGNE]: 'depense_epargne',
+  [CategoriesTallyon.SANTE]: 'sante',
+  [CategoriesTallyon.SERVICES_FINANCIERS]: 'services_financiers',
+  [CategoriesTallyon.LOISIRS]: 'loisirs',
+  [CategoriesTallyon.VIE_QUOTIDIENNE]: 'vie_quotidienne',
+  [CategoriesTallyon.VOYAGE_TRANSPORT]: 'voyage_transports',
+  [CategoriesTallyon.MOUVEMENTS_INTERNES_DEBITEURS]: 'mouvements_internes_debiteurs',
+  [CategoriesTallyon.AUTRE_DEPENSES]: 'autres_depenses',
+  [CategoriesTallyon.REVENU_TRAVAIL]: 'revenu_travail',
+  [CategoriesTallyon.PENSIONS]: 'pensions_rentes',
+  [CategoriesTallyon.REVENU_EPARGNE]: 'revenu_epargne',
+  [CategoriesTallyon.ALLOCATION]: 'allocations',
+  [CategoriesTallyon.REMBOURSEMENT]: 'remboursement',
+  [CategoriesTallyon.MOUVEMENTS_INTERNES_CREDITEURS]: 'mouvements_internes_crediteurs',
+  [CategoriesTallyon.AUTRES_REVENUS]: 'autres_revenus',
+  [CategoriesTallyon.RETRAITS]: 'retrait_depots',
+  [CategoriesTallyon.FRAIS_PROFESSIONNELS]: 'frais_professionnel',
+  [CategoriesTallyon.CHEQUES]: 'cheques',
+  [CategoriesTallyon.DEPOTS]: 'retrait_depots',
+  [CategoriesTallyon.VIREMENT_RECU]: 'virements_recus',
+  [CategoriesTallyon.VIREMENT_EMIS]: 'virements_emis',
+  [CategoriesTallyon.INTRADAY]: 'intraday',
+  [CategoriesTallyon.NON_CATEGORISEE]: 'non_categorise',
+};
+
+/** Categories of the bank's former table. */
+const CategoriesVintage = {
+  VIE_QUOTIDIENNE: '100',
+  HABITATION: '200',
+  SANTE: '300',
+  TRANSPORT: '400',
+  IMPOTS: '500',
+  EPARGNE: '600',
+  LOISIRS: '700',
+  ANIMAUX: '800',
+  SALAIRES: '900',
+  AUTRES: '1000',
+  HORS_BUDGET: '1100',
+  NON_CLASSES: '1200',
+  OPERATION_MERE: '2000',
+  OPERATION_INTRADAY: '3000',
+} as const;
+
+const VINTAGE_IDS: readonly unknown[] = Object.values(CategoriesVintage);
+
+/** The hourglass of the operations that are still under way. */
+export const getIconCategoryDefault = () => CategoriesVintage.OPERATION_INTRADAY;
+
+/** The icon of a category, whose id means something else for each source. */
+export const getIconCategory = (source?: SourceOperation, idCategorie = ''): string | undefined => {
+  switch (source) {
+    case SourceOperation.Tallyon:
+      return ENGINE_ICONS[idCategorie] ?? getIconCategoryDefault();
+    case SourceOperation.Vintage:
+      return VINTAGE_IDS.includes(idCategorie) ? idCategorie : CategoriesVintage.NON_CLASSES;
+    case SourceOperation.GTC:
+      return undefined;
+    default:
+      return getIconCategoryDefault();
+  }
+};
+
+export const getCategoryId = (operation?: Operation): string =>
+  (operation?.kind === 'OperationCourante' && operation.cat?.id) || CategoriesTallyon.NON_CATEGORISEE;
+
+/** A category as the customer chose it: its label and its sub-category can be missing. */
+export type CategorieChoisie = { id: string; lib?: string; ssCat?: Partial<Categorie> };
+
+/** Gives a stored record new category records, so that nothing drawn from the old ones changes. */
+export const updateOperation = (
+  operation: OperationCouranteDTO,
+  { id, lib, ssCat }: CategorieChoisie,
+): void => {
+  operation.cat = { id, lib: lib ?? '' };
+  operation.ssCat = { id: ssCat?.id ?? '', lib: ssCat?.lib ?? '' };
+};

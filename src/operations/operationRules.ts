@@ -1,0 +1,50 @@
+import { CategoriesTallyon, getIconCategory } from './categories';
+import type { Operation, OperationCourante, OperationsSection } from './models';
+import type { SourceOperation } from './records';
+
+type Sections<Model> = readonly OperationsSection<Model>[];
+
+export const hasOperationsFilles = ({ agregat, operationsFillesByDate }: Operation): boolean =>
+  !!agregat && operationsFillesByDate.length > 0;
+
+/** The category's icon, for operations that have a detail. */
+export const getOperationIcon = (operation?: Operation, source?: SourceOperation) =>
+  operation?.kind === 'OperationCourante' &&
+  source &&
+  (operation.categorisable || hasOperationsFilles(operation))
+    ? getIconCategory(source, operation.cat?.id)
+    : undefined;
+
+/** What the bank wants apart when it is asked about one operation. */
+export const getSplitedOpeInfos = (idOpe?: string) => {
+  const [splittedIdOpe, dateOperation, prestationIdTechnique] = idOpe?.split('/') ?? [];
+  return {
+    splittedIdOpe: splittedIdOpe || null,
+    dateOperation: dateOperation || null,
+    prestationIdTechnique: prestationIdTechnique || null,
+  };
+};
+
+export const isOperationCategorisee = ({ cat }: OperationCourante): boolean =>
+  cat?.id !== CategoriesTallyon.NON_CATEGORISEE;
+
+/** An aggregate counts as one. */
+export const calculateNumberOfOperations = (sections: Sections<unknown>): number =>
+  sections.reduce((count, { data }) => count + data.length, 0);
+
+export const calculateNumberOfTaggedOperations = (operations: readonly OperationCourante[]): number =>
+  operations.reduce((count, { tagged }) => count + (tagged ? 1 : 0), 0);
+
+export const calculateNumberOfAllOperations = (sections: Sections<OperationCourante>) => ({
+  compteurOpe: calculateNumberOfOperations(sections),
+  compteurOpeTagged: sections.reduce((count, { data }) => count + calculateNumberOfTaggedOperations(data), 0),
+});
+
+/** The part of a selection that the bank acknowledged, by operation numbers. */
+export const getOperationsPointedFromIds = (
+  selection: ReadonlyMap<string, boolean>,
+  acknowledged: readonly string[],
+): Map<string, boolean> => {
+  const numbers = new Set(acknowledged);
+  return new Map([...selection].filter(([idOpe]) => numbers.has(idOpe.split('/')[0])));
+};

@@ -1,0 +1,70 @@
+import { DataStore, ENV, Either, serviceBuilder, type Service, type ServiceBuilder } from '@zq/core';
+import type { LastOperationsAnswer, OperationsCourantesAnswer, OperationsFuturesAnswer } from './records';
+
+type AccountQuery = { b64e200_prestationIdTechnique: string };
+
+type BookedQuery = AccountQuery & {
+  /** Asks for the next batch of older operations; which one that is, only the bank knows. */
+  an200_operationsSupplementaires: boolean;
+  cl200_libelleOperation?: string;
+};
+
+type FilteredQuery = AccountQuery & { cl200_libelleOperation: string; n10_nbMois?: number };
+
+type Outcome<Answer> = Promise<Either<Error, Answer>>;
+
+const fetchBooked = serviceBuilder.build<BookedQuery, OperationsCourantesAnswer>({
+  method: 'GET',
+  endpoint: '/icd/cbo/data/liste-operations-comptabilisees-intradays-authsec.json',
+});
+
+const fetchFuture = serviceBuilder.build<AccountQuery, OperationsFuturesAnswer>({
+  method: 'GET',
+  endpoint: '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json',
+});
+
+const fetchFiltered = serviceBuilder.build<FilteredQuery, OperationsCourantesAnswer>({
+  method: 'GET',
+  endpoint: '/icd/cbo/data/liste-operations-authsec.json',
+});
+
+type FetchOperations = {
+  (account: string, more: boolean, booked: true, label?: string): Outcome<OperationsCourantesAnswer>;
+  (account: string, more: boolean, booked: false): Outcome<OperationsFuturesAnswer>;
+};
+
+/** An account's booked operations (the first batch, the next one, or those that bear a label), or its future ones. */
+export const fetchOperations = (async (account: string, more: boolean, booked: boolean, label?: string) => {
+  if (ENV.useCboMocks) {
+    const { sampleFutureOperations, sampleOperations } = await import('./sampleOperations');
+    return Either.right(booked ? sampleOperations() : sampleFutureOperations());
+  }
+  const query = { b64e200_prestationIdTechnique: account };
+  return booked
+    ? fetchBooked({
+        ...query,
+        an200_operationsSupplementaires: more,
+        cl200_libelleOperation: label || undefined,
+      })
+    : fetchFuture(query);
+}) as FetchOperations;
+
+/** The booked operations that bear a label, over a number of months. */
+export const fetchOperationsFilteredByLabelAndByNbMonth = async ({
+  n10_nbMois = 3,
+  ...query
+}: FilteredQuery): Outcome<OperationsCourantesAnswer> => {
+  if (ENV.useCboMocks) {
+    const { sampleOperations } = await import('./sampleOperations');
+    return Either.right(sampleOperations());
+  }
+  return fetchFiltered({ ...query, n10_nbMois });
+};
+
+export const buildLastOperationsStore = (builder: ServiceBuilder): DataStore<void, LastOperationsAnswer> => {
+  const service: Service<void, LastOperationsAnswer> = builder.build({
+    method: 'GET',
+    endpoint: '/abm/restit/perso/ope_compte.json',
+  });
+  return new DataStore(service);
+};
