@@ -1,0 +1,17 @@
+import { AbstractUserFriendlyError, TechnicalError, type ErrorMapper } from '@zq/core';
+
+/** A refusal of the account-data services; the bank's reason is the sentence to show. */
+export class CboFunctionalError extends AbstractUserFriendlyError {
+  override name = 'CboFunctionalError';
+  userFriendlyMessage: string;
+
+  constructor(raison: string) {
+    super(raison);
+    this.userFriendlyMessage = raison;
+  }
+}
+
+export const cboHandleError: ErrorMapper = (failure) =>
+  !failure || failure.commun?.raison === 'err_tech'
+    ? new TechnicalError()
+    : new CboFunctionalError(failure.commun?.raison ?? '');

@@ -1,0 +1,119 @@
+import type { ServerAnswer } from '@zq/core';
+import { enumOf } from './enumOf';
+import type { ProductType } from './productType';
+
+/** The family of a prestation, the bank's word for an account or a contract. */
+export const PrestationType = enumOf(
+  'PRET',
+  'COMPTE_A_VUE',
+  'COMPTE_EPARGNE',
+  'INVESTISSEMENT',
+  'EPARGNE_A_TERME',
+  'EPARGNE_FINANCIERE',
+  'COMPTES_EXTERNES',
+);
+export type PrestationType = keyof typeof PrestationType;
+
+export const EtatPrestation = enumOf('INDISPONIBLE', 'SUSPENDU', 'AFFICHE', 'ABSENT');
+export type EtatPrestation = keyof typeof EtatPrestation;
+
+/** In what capacity the customer sees an account. */
+export const Role = enumOf(
+  'TITULAIRE',
+  'MANDATAIRE',
+  'REPRESENTATION',
+  'CLUB_INVESTISSEMENT',
+  'AUTRES_COMPTES',
+);
+export type Role = keyof typeof Role;
+
+export const EtatCarte = enumOf('INDISPONIBLE', 'OPPOSITION', 'AFFICHE', 'INCONNU', 'ABSENT');
+export type EtatCarte = keyof typeof EtatCarte;
+
+/** Amounts are in units of `devise`. */
+export type Soldes = {
+  soldeActuel?: number | null;
+  soldeTotal?: number | null;
+  devise: string;
+};
+
+/** A bank card, as the account that holds it lists it. */
+export type Carte = {
+  id: string;
+  idTechnique: string;
+  labelToDisplay: string;
+  labelUtilisateursPrestation?: string | null;
+  /** Four groups of digits, or empty. */
+  numeroCompteFormate: string;
+  numeroCarteTechnique?: string | null;
+  /** The card's product: it selects the picture. */
+  regroupementProduits: string;
+  etatCarte: EtatCarte;
+  carteDebitDiffere: boolean;
+  devise?: string | null;
+  montantProchaineEcheance?: number | null;
+  dateProchaineEcheanceFormatee?: string | null;
+  montantProchaineEcheanceMoisSuivant?: number | null;
+  dateProchaineEcheanceMoisSuivantFormatee?: string | null;
+  /** A card of the sister bank has a picture and a label of its own. */
+  carteHlvDataDTO?: { idHlv?: string; labelHlv?: string } | null;
+};
+
+/**
+ * One account or contract. The entries that stand for all loans of a kind have a label and little else, so that
+ * everything which only a real account has may be missing.
+ */
+export type Prestation = {
+  typePrestation: PrestationType;
+  labelToDisplay: string;
+  etatPrestation: EtatPrestation;
+  groupeRoleDTO?: Role | null;
+  id?: string;
+  /** Names the account in the account and operation services. */
+  idTechnique?: string;
+  /** Names it in the services of the older products. */
+  idTechniquePourMobile?: string;
+  idTechniquePourMobileBase64?: string;
+  /** Codes that the application does not know travel too. */
+  produit?: ProductType | (string & {});
+  regroupementProduits?: string;
+  numeroCompteFormate?: string;
+  libelleOriginal?: string;
+  soldes?: Soldes | null;
+  plafondDefini?: boolean;
+  montantPlafond?: number | null;
+  dateSuspension?: string | number | null;
+  cartes?: Carte[];
+  assuranceVie?: boolean;
+  /** A retirement plan that is shown together with the contract before it. */
+  rapprochement?: boolean;
+  ferme?: boolean;
+};
+
+export type SoldesParGroupeProduit = {
+  solde: number | null;
+  devise: string | null;
+  groupeProduit: PrestationType | null;
+  calculPossible: boolean;
+};
+
+/** All the customer's prestations of one family. */
+export type SyntheseProduit = {
+  groupeProduit: PrestationType | 'none';
+  prestations: Prestation[];
+  soldesParGroupeProduit: SoldesParGroupeProduit;
+  listeSyntheseParRole: unknown[];
+  avecMontant: boolean;
+  hasGroupeTitulaire: boolean;
+  /** The customer has loans that the list does not detail. */
+  avecCreditImmo?: boolean;
+  avecCreditConso?: boolean;
+};
+
+export type AccountsList = {
+  syntheseParGroupeProduit: SyntheseProduit[];
+  /** A customer of the private bank. */
+  banquePrivee: boolean;
+};
+
+export type AccountsListAnswer = ServerAnswer<AccountsList>;

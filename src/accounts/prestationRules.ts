@@ -1,0 +1,105 @@
+import { remoteConfig } from '@zq/platform';
+import { enumOf } from './enumOf';
+import type { Carte, EtatCarte, EtatPrestation, Prestation, PrestationType, Role } from './prestation';
+
+/** Card products that come with the estimate of Visa's exchange rates. */
+export const CarteVisaType = enumOf(
+  'CARTE_CBV',
+  'CARTE_CVP',
+  'CARTE_INF',
+  'CARTE_LUMERIS',
+  'CARTE_COMPTE_ACCESS_ZORVAN',
+  'CARTE_FLV',
+  'CARTE_VPAY',
+  'CARTE_VPM',
+);
+
+export const hasAccesVirement = (etat?: EtatPrestation): boolean => etat !== 'SUSPENDU';
+
+export const hasAccesRib = (famille?: PrestationType): boolean => famille === 'COMPTE_A_VUE';
+
+export const hasAccesConverterVisa = (
+  famille: PrestationType | undefined,
+  cartes: readonly (Carte | null | undefined)[] = [],
+): boolean =>
+  famille === 'COMPTE_A_VUE' &&
+  cartes.some((carte) => !!carte && carte.regroupementProduits in CarteVisaType);
+
+export const shouldDisplayAvancePatrimoineShortcuts = (famille?: string, produit?: string): boolean =>
+  famille === 'PRET' && produit === 'AVANCE_PATRIMOINE';
+
+const PLANS_WITH_SHORTCUTS: readonly unknown[] = ['PEL', 'PLAN_EPARGNE_BANCAIRE', 'LIVRET_EPARGNE_POPULAIRE'];
+
+export const shouldDisplayCompteEpargneShortcuts = (famille?: string, produit?: string): boolean =>
+  (famille === 'COMPTE_EPARGNE' && remoteConfig.getBoolean('shortcuts_comptes_epargnes_enabled')) ||
+  (famille === 'EPARGNE_A_TERME' && PLANS_WITH_SHORTCUTS.includes(produit));
+
+/** The amount of a revolving credit shows only where the bank allows it. */
+export const isAmountPrestationDisplayed = (prestation: Prestation): boolean =>
+  remoteConfig.getBoolean('display_credit_amount_enabled') || !isRevolvingCredit(prestation);
+
+const isRevolvingCredit = ({ typePrestation, produit, libelleOriginal = '' }: Prestation) =>
+  typePrestation === 'PRET' &&
+  produit === 'COMPTE_FLUVIA' &&
+  ['Crédit Brisvane', 'Crédit Fluvia'].some((name) => libelleOriginal.includes(name));
+
+const RETIREMENT_PLANS: readonly unknown[] = ['PERIN_SORBEL_C1_BIS', 'PERIN_SORBEL_C2', 'PERIN_SORBEL_C3'];
+
+/** The space below an account in a list. */
+export type PrestationSpacing = { kind?: 'micro' | 'medium' };
+
+/** Brings a contract close to the retirement plan that belongs to it. */
+export const addCustomRenderingInfoForPrestations = (
+  prestations: readonly Prestation[],
+): (Prestation & PrestationSpacing)[] =>
+  prestations.map((prestation, index) => {
+    if (prestation.typePrestation !== 'EPARGNE_FINANCIERE') {
+      return prestation;
+    }
+    const next = prestations[index + 1];
+    const isFollowedByItsPlan = !!next?.rapprochement && RETIREMENT_PLANS.includes(next.produit);
+    return { ...prestation, kind: isFollowedByItsPlan ? 'micro' : 'medium' };
+  });
+
+const ROLE_LABELS: Partial<Record<string, string>> = {
+  TITULAIRE: 'Mon compte',
+  MANDATAIRE: 'Par procuration',
+  REPRESENTATION: 'Par représentation',
+  CLUB_INVESTISSEMENT: "Club d'investissement",
+  AUTRES_COMPTES: 'Autre compte',
+} satisfies Record<Role, string>;
+
+export const getRoleLabel = (role?: string | null): string => ROLE_LABELS[role ?? ''] ?? '';
+
+/** How full a gauge is. */
+export const calculSoldeJauge = (montant: number, plafond: number): number => montant / plafond;
+
+type CardState = {
+  isOpposed: boolean;
+  isIndispo: boolean;
+  label?: string;
+  labelColor: 'error' | 'regular';
+};
+
+export const getStateCard = (etat?: EtatCarte): CardState => {
+  const isOpposed = etat === 'OPPOSITION';
+  const isIndispo = etat === 'INDISPONIBLE';
+  const label = isIndispo ? 'Indisponible' : isOpposed ? 'Opposée' : undefined;
+  return { isOpposed, isIndispo, label, labelColor: isOpposed ? 'error' : 'regular' };
+};
+
+/** The tile then shows the next two debits in one sum, and the first of them apart. */
+export const isDoubleEncoursDisplayed = (carte: Carte): boolean =>
+  carte.carteDebitDiffere &&
+  !!carte.dateProchaineEcheanceFormatee &&
+  !!carte.dateProchaineEcheanceMoisSuivantFormatee &&
+  remoteConfig.getBoolean('display_double_encours_cdd');
+
+export const buildEncoursCarteImputation = (carte: Carte) => ({
+  date: carte.dateProchaineEcheanceFormatee ?? '',
+  montant: carte.montantProchaineEcheance ?? 0,
+});
+
+/** Sums in cents, so that no rounding error shows. */
+export const calculMontantEncoursCarte = (next?: number | null, following?: number | null): number =>
+  (Math.round((next ?? 0) * 100) + Math.round((following ?? 0) * 100)) / 100;

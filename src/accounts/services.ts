@@ -1,0 +1,71 @@
+import { ENV, Either, FORM_CONTENT_TYPE, RequestService, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { cboHandleError } from './cboHandleError';
+import type { AccountsListAnswer } from './prestation';
+
+type AccountQuery = { b64e200_prestationIdTechnique: string };
+
+export type RibAnswer = ServerAnswer<{
+  civiliteTitulaire: string;
+  rueAdresseAgence: string;
+  villeCodePostalAgence: string;
+  codeBanque: string;
+  codeGuichetAgence: string;
+  numeroCompte: string;
+  cleRib: string;
+  ibanFormate: string;
+  bic: string;
+}>;
+
+/** Some account services want a form's content type on a GET as well. */
+const asForm: { fetch: typeof RequestService.fetch } = {
+  fetch: (request) =>
+    RequestService.fetch({
+      ...request,
+      options: { ...request.options, headers: { 'Content-Type': FORM_CONTENT_TYPE } },
+    }),
+};
+
+const requestAccounts = serviceBuilder.build<{ n10_avecMontant: 0 | 1 }, AccountsListAnswer>({
+  method: 'GET',
+  endpoint: '/icd/cbo/data/liste-prestations-authsec.json',
+});
+
+const requestRib = serviceBuilder.build<AccountQuery, RibAnswer>({
+  method: 'GET',
+  endpoint: '/icd/cbo/data/rib-authsec.json',
+  ...asForm,
+});
+
+const requestIdTransaction = serviceBuilder.build<AccountQuery, ServerAnswer<string>>({
+  method: 'GET',
+  endpoint: '/icd/cbo/data/get-idtransaction-authsec.json',
+});
+
+const requestCharacteristics = serviceBuilder.build<
+  AccountQuery & { b64e200_transactionId: string },
+  ServerAnswer
+>(
+  { method: 'GET', endpoint: '/icd/cbo/data/recapitulatif-prestation-authsec.json', ...asForm },
+  cboHandleError,
+);
+
+export const fetchAccounts = async (avecMontant = false): Promise<Either<Error, AccountsListAnswer>> => {
+  if (ENV.useCboMocks) {
+    const { sampleAccounts } = await import('./sampleAccounts');
+    return Either.right(sampleAccounts(avecMontant));
+  }
+  return requestAccounts({ n10_avecMontant: avecMontant ? 1 : 0 });
+};
+
+export const fetchRibAccount = (idTechnique: string) =>
+  requestRib({ b64e200_prestationIdTechnique: idTechnique });
+
+export const fetchIdTransaction = (idTechnique: string) =>
+  requestIdTransaction({ b64e200_prestationIdTechnique: idTechnique });
+
+/** What the bank tells of an account; it wants a fresh transaction id for each consultation. */
+export const fetchCharacteristicAccount = (idTechnique: string, idTransaction: string) =>
+  requestCharacteristics({
+    b64e200_prestationIdTechnique: idTechnique,
+    b64e200_transactionId: idTransaction,
+  });

@@ -1,0 +1,18 @@
+import { storage } from '@zq/core';
+import type { WidgetId } from './widgetConfiguration';
+
+/** The order in which the customer sees the widgets, or null when none is saved. */
+export const getUserWidgetsOrder = (): WidgetId[] | null => readIds('widgetOrder');
+
+export const saveWidgetsOrder = (ids: WidgetId[]): void => {
+  storage.User.setItem('widgetOrder', ids);
+  storage.User.setItem('widgetHistory', [...new Set([...getUserWidgetsHistory(), ...ids])]);
+};
+
+/** Every widget that was ever in the saved order. */
+export const getUserWidgetsHistory = (): WidgetId[] => readIds('widgetHistory') ?? [];
+
+const readIds = (key: 'widgetOrder' | 'widgetHistory'): WidgetId[] | null => {
+  const ids: unknown = storage.User.getItem(key);
+  return Array.isArray(ids) ? (ids as WidgetId[]) : null;
+};
