@@ -1,0 +1,35 @@
+import type CookieManager from '@preeternal/react-native-cookie-manager';
+import type { IOSCookieStoreOptions } from '@preeternal/react-native-cookie-manager';
+import { Platform } from 'react-native';
+import type { CookieStore } from './types';
+
+export const cookies: CookieStore = {
+  read: async (url) => {
+    const found = await inEachStore((manager, store) => manager.getAsArray(url, store));
+    return [...new Map(found.flat().map((cookie) => [cookie.name, cookie])).values()];
+  },
+  write: async (url, cookie) => {
+    await inEachStore((manager, store) => manager.set(url, cookie, store));
+  },
+  remove: async (url, name) => {
+    await inEachStore((manager, store) => manager.clearByName(url, name, store));
+  },
+};
+
+/** On iOS requests and web pages keep their cookies apart, and a customer's session lives in both. */
+const stores = (): IOSCookieStoreOptions[] =>
+  Platform.OS === 'ios' ? [{ iosCookieStore: 'foundation' }, { iosCookieStore: 'webKit' }] : [{}];
+
+const inEachStore = async <Result>(
+  act: (manager: typeof CookieManager, store: IOSCookieStoreOptions) => Promise<Result>,
+): Promise<Result[]> => {
+  const manager = await loadManager();
+  return manager ? Promise.all(stores().map((store) => act(manager, store))) : [];
+};
+
+/** The library throws when it is loaded into an application that lacks its native half. */
+const loadManager = () =>
+  import('@preeternal/react-native-cookie-manager').then(
+    (library) => library.default,
+    () => null,
+  );

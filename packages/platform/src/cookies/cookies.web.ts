@@ -1,0 +1,19 @@
+import type { CookieStore } from './types';
+
+/** A page sees the cookies of its own origin only, whatever address it asks about. */
+export const cookies: CookieStore = {
+  read: async () =>
+    document.cookie
+      .split('; ')
+      .filter(Boolean)
+      .map((pair) => {
+        const [name = '', ...value] = pair.split('=');
+        return { name, value: value.join('=') };
+      }),
+  write: async (_url, { name, value, path = '/', expires }) => {
+    document.cookie = `${name}=${value}; path=${path}${expires ? `; expires=${expires}` : ''}`;
+  },
+  remove: async (_url, name) => {
+    document.cookie = `${name}=; path=/; max-age=0`;
+  },
+};

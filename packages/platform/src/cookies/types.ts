@@ -1,0 +1,9 @@
+export type Cookie = { name: string; value: string; domain?: string; path?: string; expires?: string };
+
+/** The cookies that requests and bank pages send. */
+export type CookieStore = {
+  /** Those that go with a request to this address. */
+  read: (url: string) => Promise<Cookie[]>;
+  write: (url: string, cookie: Cookie) => Promise<void>;
+  remove: (url: string, name: string) => Promise<void>;
+};

@@ -1,0 +1,24 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { getLocales } from 'expo-localization';
+import { readStoredUniqueId } from './uniqueId';
+import type { DeviceInfo } from './types';
+
+const languages = getLocales().map(({ languageTag }) => languageTag);
+
+export const ZQDeviceInfo: DeviceInfo = {
+  APP_ID: Application.applicationId ?? '',
+  APP_VERSION: Application.nativeApplicationVersion ?? '',
+  APP_BUILD_VERSION: Application.nativeBuildVersion ?? '',
+  get DEVICE_ID() {
+    return readStoredUniqueId() ?? '';
+  },
+  DEVICE_BRAND: Device.manufacturer ?? '',
+  DEVICE_MODEL: Device.modelName ?? '',
+  DEVICE_LOCALE: languages[0] ?? 'fr-FR',
+  OS_NAME: Device.osName ?? '',
+  OS_VERSION: Device.osVersion ?? '',
+  IS_TABLET: Device.deviceType === Device.DeviceType.TABLET,
+  IS_EMULATOR: !Device.isDevice,
+  USER_PREFERRED_LANGUAGES: languages,
+};

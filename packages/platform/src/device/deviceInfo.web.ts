@@ -1,0 +1,23 @@
+import { readStoredUniqueId } from './uniqueId';
+import type { DeviceInfo } from './types';
+
+/** The build puts the application's description here. */
+const application = JSON.parse(process.env.APP_MANIFEST ?? '{}') as { version?: string; slug?: string };
+const { userAgent, languages } = navigator;
+
+export const ZQDeviceInfo: DeviceInfo = {
+  APP_ID: application.slug ?? '',
+  APP_VERSION: application.version ?? '',
+  APP_BUILD_VERSION: '1',
+  get DEVICE_ID() {
+    return readStoredUniqueId() ?? '';
+  },
+  DEVICE_BRAND: '',
+  DEVICE_MODEL: 'Navigateur',
+  DEVICE_LOCALE: languages[0] ?? 'fr-FR',
+  OS_NAME: 'Web',
+  OS_VERSION: /(?:Chrome|Firefox|Version)\/(\d+)/.exec(userAgent)?.[1] ?? '',
+  IS_TABLET: /iPad|Tablet|Android(?!.*Mobile)/.test(userAgent),
+  IS_EMULATOR: false,
+  USER_PREFERRED_LANGUAGES: [...languages],
+};

@@ -1,0 +1,18 @@
+export { cookies } from './cookies/cookies';
+export type { Cookie, CookieStore } from './cookies/types';
+export { crashlytics } from './crash-reports/crashlytics';
+export { ZQDeviceInfo } from './device/deviceInfo';
+export { getUniqueId, syncUniqueId } from './device/uniqueId';
+export { openKeyValueStore, openProtectedKeyValueStore } from './key-value-store/keyValueStore';
+export type { KeyValueStore, ProtectedKeyValueStore } from './key-value-store/types';
+export { openLink } from './links/openLink';
+export { perf } from './performance/perf';
+export type { HttpMetric, Trace } from './performance/types';
+export { messaging } from './push/messaging';
+export { uuidv4 } from './random/uuidv4';
+export { remoteConfig } from './remote-config/remoteConfig';
+export type { RemoteValues } from './remote-config/RemoteValues';
+export { analytics } from './screen-analytics/analytics';
+export { screenshots } from './screenshots/screenshots';
+export { splashScreen } from './splash-screen/splashScreen';
+export { tagManager } from './tag-management/tagManager';

@@ -1,0 +1,49 @@
+import { nativeModule } from '../nativeModule';
+import type { PerformanceService } from './types';
+
+type ResponseFacts = { status?: number; size?: number; contentType?: string | null };
+
+/** The shell's module tells the measures under way apart by number. */
+type NativePerformance = {
+  startTrace: (handle: number, id: string) => Promise<void>;
+  stopTrace: (handle: number, attributes: Record<string, string>) => Promise<void>;
+  startHttpMetric: (handle: number, url: string, method: string) => Promise<void>;
+  stopHttpMetric: (handle: number, response: ResponseFacts) => Promise<void>;
+  setCollectionEnabled: (isEnabled: boolean) => Promise<void>;
+};
+
+const service = () => nativeModule<NativePerformance>('ZQPerformance');
+
+let lastHandle = 0;
+
+export const perf: PerformanceService = {
+  newTrace: (id) => {
+    const handle = ++lastHandle;
+    const attributes: Record<string, string> = {};
+    return {
+      start: async () => service()?.startTrace(handle, id),
+      putAttribute: (name, value) => {
+        attributes[name] = value;
+      },
+      stop: async () => service()?.stopTrace(handle, attributes),
+    };
+  },
+  newHttpMetric: (url, method) => {
+    const handle = ++lastHandle;
+    const response: ResponseFacts = {};
+    return {
+      start: async () => service()?.startHttpMetric(handle, url, method),
+      setHttpResponseCode: (status) => {
+        response.status = status;
+      },
+      setResponsePayloadSize: (size) => {
+        response.size = size;
+      },
+      setResponseContentType: (contentType) => {
+        response.contentType = contentType;
+      },
+      stop: async () => service()?.stopHttpMetric(handle, response),
+    };
+  },
+  setPerformanceCollectionEnabled: async (isEnabled) => service()?.setCollectionEnabled(isEnabled),
+};

@@ -1,0 +1,3 @@
+import type { PushMessaging } from './types';
+
+export const messaging: PushMessaging = { getToken: async () => null };

@@ -1,0 +1,27 @@
+type Received = {
+  tagEvents: { name: string; event: Record<string, unknown> }[];
+  screenViews: Record<string, unknown>[];
+  analyticsEvents: { name: string; parameters?: object }[];
+  errors: { message: string; origin?: string }[];
+  breadcrumbs: string[];
+  traces: { id: string; attributes: Record<string, string>; duration: number }[];
+  requests: { url: string; method: string; status: number | null; duration: number }[];
+  openedLinks: string[];
+};
+
+declare global {
+  // eslint-disable-next-line no-var
+  var __platform: Received | undefined;
+}
+
+/** What the stand-ins for the vendors' services were given, for a journey or a developer's console to read. */
+export const received: Received = (globalThis.__platform ??= {
+  tagEvents: [],
+  screenViews: [],
+  analyticsEvents: [],
+  errors: [],
+  breadcrumbs: [],
+  traces: [],
+  requests: [],
+  openedLinks: [],
+});

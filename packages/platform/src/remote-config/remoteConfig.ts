@@ -1,0 +1,13 @@
+import { openKeyValueStore } from '../key-value-store/keyValueStore';
+import { nativeModule } from '../nativeModule';
+import { RemoteValues } from './RemoteValues';
+
+type NativeRemoteConfig = { fetchValues: (timeoutInMs: number) => Promise<Record<string, string>> };
+
+export const remoteConfig = new RemoteValues(async (timeoutInMs) => {
+  const service = nativeModule<NativeRemoteConfig>('ZQRemoteConfig');
+  if (!service) {
+    throw new Error('Remote configuration is not available on this device');
+  }
+  return service.fetchValues(timeoutInMs);
+}, openKeyValueStore('remote-config'));

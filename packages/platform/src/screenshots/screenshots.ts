@@ -1,0 +1,6 @@
+import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture';
+
+export const screenshots = {
+  allow: async (): Promise<void> => allowScreenCaptureAsync(),
+  block: async (): Promise<void> => preventScreenCaptureAsync(),
+};

@@ -1,0 +1,1 @@
+export const splashScreen = { keep: () => {}, hide: () => {} };
