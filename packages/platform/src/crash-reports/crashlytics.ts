@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import type { CrashReporter } from './types';
 
 type NativeCrashReporter = {
@@ -8,7 +8,7 @@ type NativeCrashReporter = {
   crash: () => void;
 };
 
-const reporter = () => nativeModule<NativeCrashReporter>('ZQCrashReporter');
+const reporter = () => TurboModuleRegistry.get<NativeCrashReporter & TurboModule>('ZQCrashReporter');
 
 export const crashlytics: CrashReporter = {
   log: (message) => reporter()?.log(message),

@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import type { PerformanceService } from './types';
 
 type ResponseFacts = { status?: number; size?: number; contentType?: string | null };
@@ -12,7 +12,7 @@ type NativePerformance = {
   setCollectionEnabled: (isEnabled: boolean) => Promise<void>;
 };
 
-const service = () => nativeModule<NativePerformance>('ZQPerformance');
+const service = () => TurboModuleRegistry.get<NativePerformance & TurboModule>('ZQPerformance');
 
 let lastHandle = 0;
 

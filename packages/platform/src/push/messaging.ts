@@ -1,6 +1,7 @@
-import { nativeModule } from '../nativeModule';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import type { PushMessaging } from './types';
 
 export const messaging: PushMessaging = {
-  getToken: async () => (await nativeModule<PushMessaging>('ZQPushMessaging')?.getToken()) ?? null,
+  getToken: async () =>
+    (await TurboModuleRegistry.get<PushMessaging & TurboModule>('ZQPushMessaging')?.getToken()) ?? null,
 };

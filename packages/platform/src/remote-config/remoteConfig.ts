@@ -1,11 +1,11 @@
 import { openKeyValueStore } from '../key-value-store/keyValueStore';
-import { nativeModule } from '../nativeModule';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import { RemoteValues } from './RemoteValues';
 
 type NativeRemoteConfig = { fetchValues: (timeoutInMs: number) => Promise<Record<string, string>> };
 
 export const remoteConfig = new RemoteValues(async (timeoutInMs) => {
-  const service = nativeModule<NativeRemoteConfig>('ZQRemoteConfig');
+  const service = TurboModuleRegistry.get<NativeRemoteConfig & TurboModule>('ZQRemoteConfig');
   if (!service) {
     throw new Error('Remote configuration is not available on this device');
   }

@@ -1,7 +1,7 @@
-import { nativeModule } from '../nativeModule';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import type { ScreenAnalytics } from './types';
 
-const service = () => nativeModule<ScreenAnalytics>('ZQScreenAnalytics');
+const service = () => TurboModuleRegistry.get<ScreenAnalytics & TurboModule>('ZQScreenAnalytics');
 
 export const analytics: ScreenAnalytics = {
   logScreenView: async (view) => service()?.logScreenView(view),

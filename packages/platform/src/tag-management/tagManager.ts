@@ -1,8 +1,8 @@
-import { nativeModule } from '../nativeModule';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import type { TagManager } from './types';
 
 /** Without the SDK nothing is sent, and no consent was given. */
-const sdk = () => nativeModule<TagManager>('ZQTagManager');
+const sdk = () => TurboModuleRegistry.get<TagManager & TurboModule>('ZQTagManager');
 
 export const tagManager: TagManager = {
   initTagCommander: async (siteId, containerId) => sdk()?.initTagCommander(siteId, containerId),
