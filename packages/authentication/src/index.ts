@@ -1,3 +1,5 @@
+export { AccesBloqueError, AccesSuspenduError, PasAccesBadError } from './errors/accessRefusals';
+export { handleAuthenticationErrorWithTag } from './errors/handleAuthenticationErrorWithTag';
 export {
   CODE_CLIENT_MAX_LENGTH,
   hasNewDeviceProcedure,
@@ -5,9 +7,14 @@ export {
   isUserIdLengthValid,
   isUserIdValid,
 } from './helpers/customerNumber';
+export { buildLogout, useLogoutService } from './helpers/logout';
+export { removeAllNavIDCookies } from './helpers/navigationCookies';
+export { isARestoredDevice } from './helpers/restoredDevice';
 export { AuthenticationInterceptor } from './interceptors/AuthenticationInterceptor';
 export { AuthSasDataResponseInterceptor } from './interceptors/AuthSasDataResponseInterceptor';
 export { ZoneSecuInterceptor, type BlockedRequest } from './interceptors/ZoneSecuInterceptor';
+export { EctLogger } from './loggers/EctLogger';
+export { RemoteLogger } from './loggers/RemoteLogger';
 export {
   buildAuthAndNavigationServiceConfigurer,
   type AuthAndNavigationService,

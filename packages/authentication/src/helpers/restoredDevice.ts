@@ -1,0 +1,19 @@
+import { crashlytics, getUniqueId, syncUniqueId } from '@zq/platform';
+import { Platform } from 'react-native';
+
+/** On iOS a backup carries the application's data to another phone, whose own identifier then differs. */
+export const isARestoredDevice = async (): Promise<boolean> => {
+  if (Platform.OS !== 'ios') {
+    return false;
+  }
+  const storedId = await getUniqueId();
+  const currentId = await syncUniqueId();
+  if (storedId === currentId) {
+    return false;
+  }
+  crashlytics.recordError(
+    new Error(`difference between oldDeviceInfoId: ${storedId}, with restoredDeviceId: ${currentId}`),
+    'migrateStored#reco9Activated',
+  );
+  return true;
+};

@@ -1,0 +1,75 @@
+import { RequestServiceBase, encodeParameters, type TransportResult } from '@zq/core';
+import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+
+type Level = 'debug' | 'info' | 'warn' | 'error';
+type LogParameters = Record<string, unknown>;
+
+const MAX_LENGTH_OF_NAMES = 400;
+
+/** Sends diagnostic lines with a description of the device, as a beacon that nobody waits for. */
+export class EctLogger {
+  private static applicationName = '';
+  private static environment = '';
+  private static baseURL = '';
+  private static relevantLogLevels: readonly Level[] = [];
+
+  static initializeLogger(
+    applicationName: string,
+    environment: string,
+    siteBaseUrl: string,
+    relevantLogLevels: readonly Level[] = ['debug', 'info', 'warn', 'error'],
+  ): void {
+    EctLogger.applicationName = applicationName;
+    EctLogger.environment = environment;
+    EctLogger.baseURL = `${siteBaseUrl}/sec/spacer.png`;
+    EctLogger.relevantLogLevels = relevantLogLevels;
+  }
+
+  static async log(
+    level: Level,
+    message: string,
+    parameters: LogParameters = {},
+  ): Promise<TransportResult | undefined> {
+    const { applicationName, environment, baseURL, relevantLogLevels } = EctLogger;
+    if (!baseURL || !applicationName || !relevantLogLevels.includes(level)) {
+      return undefined;
+    }
+    const application = { ect_appName: applicationName };
+    const line = {
+      ect_message: message,
+      ect_level: level,
+      ...Object.fromEntries(Object.entries(parameters).map(([name, value]) => [`ect_p_${name}`, value])),
+    };
+    const full = { ...application, ect_env: environment, ...(await describeDevice()), ...line };
+    const isTooLong = Object.keys(full).join('').length > MAX_LENGTH_OF_NAMES;
+    return RequestServiceBase.fetch({
+      request: `${baseURL}?${encodeParameters(isTooLong ? { ...application, ...line } : full, 'comma')}`,
+      handleUIErrors: false,
+    });
+  }
+
+  static debug = (message: string, parameters?: LogParameters) => logFromDevice('debug', message, parameters);
+  static info = (message: string, parameters?: LogParameters) => logFromDevice('info', message, parameters);
+  static warn = (message: string, parameters?: LogParameters) => logFromDevice('warn', message, parameters);
+  static error = (message: string, parameters?: LogParameters) => logFromDevice('error', message, parameters);
+}
+
+const logFromDevice = async (level: Level, message: string, parameters?: LogParameters) =>
+  ZQDeviceInfo.IS_EMULATOR ? undefined : EctLogger.log(level, message, parameters);
+
+/** Null: the device does not tell. */
+const describeDevice = async () => ({
+  ect_archs: null,
+  ect_uid: await getUniqueId(),
+  ect_deviceId: ZQDeviceInfo.DEVICE_ID,
+  ect_mfr: ZQDeviceInfo.DEVICE_BRAND,
+  ect_model: ZQDeviceInfo.DEVICE_MODEL,
+  ect_brand: ZQDeviceInfo.DEVICE_BRAND,
+  ect_osName: ZQDeviceInfo.OS_NAME,
+  ect_osVer: ZQDeviceInfo.OS_VERSION,
+  ect_buildNbr: ZQDeviceInfo.APP_BUILD_VERSION,
+  ect_appVer: ZQDeviceInfo.APP_VERSION,
+  ect_deviceName: null,
+  ect_isTablet: ZQDeviceInfo.IS_TABLET,
+  ect_isPinFpSet: null,
+});
