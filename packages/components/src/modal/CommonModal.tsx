@@ -1,0 +1,73 @@
+import { useId, useState } from 'react';
+import { Modal as Window } from 'react-native';
+
+import { ModalContent } from './ModalContent';
+import { useModalContext } from './modalContext';
+import { ModalFrame } from './ModalFrame';
+import type { ModalSettings } from './settings';
+
+/** Draws the shown modal over the application, and those before it until they have left. */
+export const CommonModal = () => {
+  const { modalSettings, closeModal } = useModalContext();
+  const nameID = useId();
+  const [latest, setLatest] = useState(modalSettings);
+  const [frames, setFrames] = useState(() => withLatest([], modalSettings));
+
+  if (latest !== modalSettings) {
+    setLatest(modalSettings);
+    setFrames(withLatest(frames, modalSettings));
+  }
+
+  const closeAsUser = () => {
+    const shown = frames.find(isVisible);
+    if (shown) {
+      closeModal().then(() => shown.onUserClose?.());
+    }
+  };
+
+  const remove = (left: ModalSettings) => {
+    setFrames((current) => current.filter((frame) => frame.uniqueID !== left.uniqueID || isVisible(frame)));
+    // By the next frame the window is gone, and the caller may open one of the system's own.
+    requestAnimationFrame(() => left.modalProps.onModalHide?.());
+  };
+
+  return (
+    <Window
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={frames.length > 0}
+      onRequestClose={closeAsUser}
+      aria-labelledby={nameID}
+    >
+      {frames.map((frame) => (
+        <ModalFrame
+          key={frame.uniqueID}
+          settings={frame}
+          onPressBackdrop={closeAsUser}
+          onHidden={() => remove(frame)}
+        >
+          <ModalContent
+            settings={frame}
+            nameID={isVisible(frame) ? nameID : undefined}
+            onPressClose={closeAsUser}
+            closeModal={closeModal}
+          />
+        </ModalFrame>
+      ))}
+    </Window>
+  );
+};
+
+const isVisible = ({ modalProps }: ModalSettings) => modalProps.isVisible;
+
+/** A modal that leaves keeps its last content, and one that takes its turn comes over it. */
+const withLatest = (frames: ModalSettings[], latest: ModalSettings): ModalSettings[] => {
+  const others = frames.map((frame) => {
+    const modalProps = frame.uniqueID === latest.uniqueID ? latest.modalProps : frame.modalProps;
+    return { ...frame, modalProps: { ...modalProps, isVisible: false } };
+  });
+  return isVisible(latest)
+    ? [...others.filter(({ uniqueID }) => uniqueID !== latest.uniqueID), latest]
+    : others;
+};

@@ -1,0 +1,11 @@
+import type { ModalSettings } from './settings';
+
+/** The way to the modal host for code outside the screen tree: stores, services, the transport. */
+export class Modal {
+  static modalActionsRef: { show: (settings: ModalSettings) => void } | null = null;
+
+  /** Without a host on screen the request is dropped. */
+  static show(settings: ModalSettings): void {
+    Modal.modalActionsRef?.show(settings);
+  }
+}

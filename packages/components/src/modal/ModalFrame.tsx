@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { moveTo } from './motion';
+import { MODAL_DEFAULT } from './presenterSettings';
+import type { ModalSettings } from './settings';
+
+const FADE = { animationIn: 'fadeIn', animationOut: 'fadeOut' } as const;
+
+type Props = PropsWithChildren<{
+  settings: ModalSettings;
+  onPressBackdrop: () => void;
+  onHidden: () => void;
+}>;
+
+/** Brings one modal in over the dimmed application, and out again once it is no longer wanted. */
+export const ModalFrame = ({ settings, onPressBackdrop, onHidden, children }: Props) => {
+  const presenter = {
+    ...MODAL_DEFAULT,
+    ...(settings.modalKind !== 'panel' && FADE),
+    ...settings.modalProps,
+  };
+  const { isVisible } = presenter;
+  const { height } = useWindowDimensions();
+
+  const backdrop = useTransition(isVisible, {
+    duration: isVisible ? presenter.backdropTransitionInTiming : presenter.backdropTransitionOutTiming,
+  });
+  const content = useTransition(isVisible, {
+    duration: isVisible ? presenter.animationInTiming : presenter.animationOutTiming,
+    onStart: isVisible ? presenter.onModalWillShow : presenter.onModalWillHide,
+    onEnd: isVisible ? presenter.onModalShow : onHidden,
+  });
+  const animation = isVisible ? presenter.animationIn : presenter.animationOut;
+
+  return (
+    <View style={[StyleSheet.absoluteFill, { pointerEvents: isVisible ? 'auto' : 'none' }]}>
+      <KeyboardAvoidingView behavior="padding" enabled={presenter.avoidKeyboard} style={styles.content}>
+        <Animated.View
+          style={[
+            styles.content,
+            animation === 'fadeIn' || animation === 'fadeOut'
+              ? { opacity: content }
+              : {
+                  transform: [
+                    { translateY: content.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+                  ],
+                },
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+      {presenter.hasBackdrop && (
+        // Behind the content, but after it in order: the focus goes to the content first.
+        <Pressable
+          style={styles.backdrop}
+          tabIndex={-1}
+          accessibilityRole="button"
+          accessibilityLabel={presenter.backdropAccessibilityLabel}
+          onPress={onPressBackdrop}
+        >
+          <Animated.View
+            style={[
+              StyleSheet.absoluteFill,
+              {
+                backgroundColor: presenter.backdropColor,
+                opacity: backdrop.interpolate({
+                  inputRange: [0, 1],
+                  outputRange: [0, presenter.backdropOpacity],
+                }),
+              },
+            ]}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+type Transition = { duration: number; onStart?: () => void; onEnd?: () => void };
+
+/** A value that moves to 1 when something comes on screen, and back to 0 when it leaves. */
+const useTransition = (isOn: boolean, transition: Transition) => {
+  const [value] = useState(() => new Animated.Value(0));
+
+  const start = useEffectEvent(() => {
+    transition.onStart?.();
+    return moveTo(value, isOn ? 1 : 0, transition.duration);
+  });
+  const end = useEffectEvent(() => transition.onEnd?.());
+
+  useEffect(() => {
+    const animation = start();
+    animation.start(({ finished }) => finished && end());
+    return () => animation.stop();
+  }, [isOn]);
+
+  return value;
+};
+
+const styles = StyleSheet.create({
+  content: { flex: 1, pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1 },
+});

@@ -1,0 +1,65 @@
+import { decodeCharacterReferences } from './decodeCharacterReferences';
+import type { ModalSettings } from './settings';
+
+/** `then` runs its callback one frame later, when the close has been applied. */
+export type Closing = { then: (callback: () => void) => void };
+
+/** Requests in their order of arrival; the first one is on screen. */
+export class ModalQueue {
+  private requests: ModalSettings[] = [];
+
+  constructor(private readonly draw: (settings: ModalSettings) => void) {}
+
+  request = (settings: ModalSettings): void => {
+    const { isVisible } = settings.modalProps;
+    const position = this.requests.findIndex(({ uniqueID }) => uniqueID === settings.uniqueID);
+
+    if (position === -1) {
+      if (isVisible) {
+        this.requests.push(settings);
+        this.presentIfFirst(settings);
+      }
+    } else if (isVisible) {
+      this.requests[position] = settings;
+      this.presentIfFirst(settings);
+    } else if (position === 0) {
+      this.requests[0] = settings;
+      this.close();
+    } else {
+      this.requests.splice(position, 1);
+    }
+  };
+
+  /** Also given as it is to press handlers, so only the value `true` closes all. */
+  close = (all?: unknown): Closing => {
+    const closed = this.requests.shift();
+    if (all === true) {
+      this.requests = [];
+    }
+    if (closed) {
+      this.draw({ ...closed, modalProps: { ...closed.modalProps, isVisible: false } });
+    }
+    const next = this.requests[0];
+    if (closed && next) {
+      this.present(next);
+    }
+    // oxlint-disable-next-line unicorn/no-thenable
+    return { then: (callback) => void requestAnimationFrame(() => callback()) };
+  };
+
+  private presentIfFirst(settings: ModalSettings) {
+    if (this.requests[0] === settings) {
+      this.present(settings);
+    }
+  }
+
+  private present(settings: ModalSettings) {
+    const { modalChildren } = settings;
+    this.draw(
+      typeof modalChildren === 'string'
+        ? { ...settings, modalChildren: decodeCharacterReferences(modalChildren) }
+        : settings,
+    );
+    settings.onShowModal?.();
+  }
+}

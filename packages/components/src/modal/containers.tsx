@@ -1,0 +1,59 @@
+import { ZQDeviceInfo } from '@zq/platform';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTheme } from '../theme';
+
+const isTablet = ZQDeviceInfo.IS_TABLET;
+
+/** A card in the middle of the screen, without spacing of its own. */
+export const StyledSimpleModalWrapper = ({ style, ...props }: ViewProps) => {
+  const { container } = useTheme().components.modal;
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+      <View {...props} style={[container, styles.card, style]} />
+    </View>
+  );
+};
+
+export const StyledModalWrapper = ({ style, ...props }: ViewProps) => (
+  <StyledSimpleModalWrapper {...props} style={[styles.spaced, style]} />
+);
+
+/** A sheet along the bottom edge. */
+export const StyledPanelWrapper = ({ style, ...props }: ViewProps) => {
+  const { container } = useTheme().components.modal;
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bottomEdge, { paddingTop: top }]}>
+      <View {...props} style={[container, styles.panel, { paddingBottom: 24 + bottom }, style]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: isTablet ? 0 : 16,
+    pointerEvents: 'box-none',
+  },
+  // A wide browser window leaves the card the size that it has on a phone.
+  card: {
+    flexShrink: 1,
+    borderRadius: 8,
+    overflow: 'hidden',
+    ...(isTablet ? { width: '50%' } : { width: '100%', maxWidth: 448 }),
+  },
+  spaced: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
+  bottomEdge: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  panel: {
+    flexShrink: 1,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    paddingHorizontal: 16,
+    paddingTop: 24,
+  },
+});

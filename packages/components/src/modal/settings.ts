@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { PresenterSettings } from './presenterSettings';
+
+export const modalKind = ['simpleDialog', 'dialog', 'info', 'alert', 'error', 'danger', 'panel'] as const;
+export type ModalKind = (typeof modalKind)[number];
+
+type ModalButton = { text: string; onPress?: () => void };
+
+/** What the frame of a kind reads; each kind takes its own share. */
+export type ModalContentProps = {
+  title?: string;
+  primaryButton?: ModalButton;
+  secondaryButton?: ModalButton & { kind?: string };
+  isCloseIconHidden?: boolean;
+  innerStyle?: StyleProp<ViewStyle>;
+  closeButtonStyle?: StyleProp<ViewStyle>;
+};
+
+/** One request for a modal. */
+export type ModalSettings = {
+  /** Requests of the same identity replace each other, and a hidden one withdraws the others. */
+  uniqueID: string;
+  modalProps: { isVisible: boolean; onModalHide?: () => void } & Partial<PresenterSettings>;
+  modalKind: ModalKind;
+  modalChildren?: ReactNode;
+  contentProps?: ModalContentProps;
+  /** Called each time the request comes on screen or is changed there. */
+  onShowModal?: () => void;
+  /** Called after the customer has closed the modal, never after a close by code. */
+  onUserClose?: () => void;
+};
+
+export const modalSettingsDefault: ModalSettings = {
+  uniqueID: '',
+  modalProps: { isVisible: false },
+  modalKind: 'panel',
+  modalChildren: null,
+};
