@@ -1,0 +1,68 @@
+import { createHash } from 'node:crypto';
+import { sumOf, type Cents, type Operation, type PlannedOperation } from '../operations/Operation';
+import type { Day } from '../world/days';
+import type { Card } from './Card';
+
+export type Family = 'PRET' | 'COMPTE_A_VUE' | 'COMPTE_EPARGNE' | 'EPARGNE_A_TERME' | 'EPARGNE_FINANCIERE';
+export type Role = 'TITULAIRE' | 'MANDATAIRE' | 'REPRESENTATION' | 'CLUB_INVESTISSEMENT' | 'AUTRES_COMPTES';
+
+export type AccountTerms = {
+  family: Family;
+  product: string;
+  label: string;
+  /** Branch code and account number, "01234 00012345678". */
+  number: string;
+  /** What the bank shows today. */
+  balance: Cents;
+  holder?: string;
+  role?: Role;
+  state?: 'AFFICHE' | 'INDISPONIBLE' | 'SUSPENDU';
+  suspendedSince?: Day;
+  closed?: boolean;
+  joint?: boolean;
+  ceiling?: Cents;
+  productGroup?: string;
+  lifeInsurance?: boolean;
+  cards?: Card[];
+  planned?: PlannedOperation[];
+  /** Operations booked so far, newest first; written when somebody first looks at them. */
+  history?: (terms: AccountTerms) => Operation[];
+};
+
+export class Account {
+  balance: Cents;
+  readonly id: string;
+  readonly technicalId: string;
+  readonly mobileId: string;
+  readonly cards: Card[];
+  readonly planned: PlannedOperation[];
+  private booked: Operation[] | undefined;
+
+  constructor(readonly terms: AccountTerms) {
+    this.balance = terms.balance;
+    this.id = terms.number.replace(' ', '').padStart(32, '0');
+    this.technicalId = opaqueId(terms.number);
+    this.mobileId = opaqueId(`mobile ${terms.number}`);
+    this.cards = terms.cards ?? [];
+    this.planned = terms.planned ?? [];
+  }
+
+  /** Newest first. */
+  get operations(): readonly Operation[] {
+    return (this.booked ??= this.terms.history?.(this.terms) ?? []);
+  }
+
+  /** Books an operation of today. */
+  book(operation: Omit<Operation, 'number'>) {
+    const number = String(Number(this.operations[0]?.number ?? 0) + 1);
+    this.booked = [{ ...operation, number }, ...this.operations];
+    this.balance += sumOf([operation]);
+  }
+
+  isNamed(technicalId: string) {
+    return this.technicalId === technicalId || this.mobileId === technicalId;
+  }
+}
+
+/** 28 characters that hold "+", "/" and "=", as the bank's own ids do. */
+export const opaqueId = (text: string): string => createHash('sha1').update(text).digest('base64');

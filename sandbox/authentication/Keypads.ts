@@ -1,0 +1,70 @@
+import { randomBytes, randomInt } from 'node:crypto';
+
+export const POSITIONS = 6;
+export const ROWS = 2;
+export const COLUMNS = 5;
+const KEYS = ROWS * COLUMNS;
+const LIFETIME_MS = 10 * 60_000;
+
+export type Keypad = {
+  cryptogram: string;
+  /** The digit on each key, in key order. */
+  digits: readonly number[];
+  /** One block of ten codes for each position of the secret code. */
+  grid: readonly string[];
+  drawnAt: number;
+};
+
+/** Scrambled keypads: each belongs to one cryptogram and opens one sign-in at most. */
+export class Keypads {
+  private readonly keypads = new Map<string, Keypad>();
+
+  draw(): Keypad {
+    this.forgetExpired();
+    const keypad = {
+      cryptogram: randomBytes(24).toString('base64url'),
+      digits: shuffled(Array.from({ length: KEYS }, (_, digit) => digit)),
+      grid: Array.from({ length: POSITIONS }, differentCodes).flat(),
+      drawnAt: Date.now(),
+    };
+    this.keypads.set(keypad.cryptogram, keypad);
+    return keypad;
+  }
+
+  find(cryptogram: string): Keypad | undefined {
+    return this.keypads.get(cryptogram);
+  }
+
+  /** The digits behind the typed codes, or nothing when the keypad is unknown, used or too old. */
+  read(cryptogram: string, codes: readonly string[]): string | undefined {
+    this.forgetExpired();
+    const keypad = this.keypads.get(cryptogram);
+    this.keypads.delete(cryptogram);
+    return keypad && codes.map((code, position) => digitOf(keypad, code, position)).join('');
+  }
+
+  private forgetExpired() {
+    for (const { cryptogram, drawnAt } of this.keypads.values()) {
+      if (Date.now() - drawnAt > LIFETIME_MS) {
+        this.keypads.delete(cryptogram);
+      }
+    }
+  }
+}
+
+/** A code counts only at the position that it was given for. */
+const digitOf = ({ grid, digits }: Keypad, code: string, position: number) =>
+  digits[grid.slice(position * KEYS, (position + 1) * KEYS).indexOf(code)] ?? '?';
+
+const shuffled = (digits: number[]): number[] => {
+  const rest = [...digits];
+  return digits.map(() => rest.splice(randomInt(rest.length), 1)[0] as number);
+};
+
+const differentCodes = (): string[] => {
+  const codes = new Set<string>();
+  while (codes.size < KEYS) {
+    codes.add(randomBytes(4).toString('hex'));
+  }
+  return [...codes];
+};

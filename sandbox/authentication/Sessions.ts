@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto';
+import type { Customer } from '../world/Customer';
+
+/** Scripts may read it: signing out clears it on the device too. */
+export const SESSION_COOKIE = 'zqsession';
+
+export type Session = {
+  /** Value of the cookie. */
+  id: string;
+  /** Tells sessions apart in the request log, where the cookie's value has no place. */
+  number: number;
+  customer: Customer;
+  /** Zero once the session has ended. */
+  level: number;
+  accountListRequests: number;
+  /** For each account, how many operations older batches can still bring. */
+  operationsLeft: Map<string, number>;
+};
+
+export class Sessions {
+  private readonly sessions = new Map<string, Session>();
+  private started = 0;
+
+  /** A customer who comes back after their session has ended goes on where they were. */
+  signIn(customer: Customer, before?: Session, level = 300): Session {
+    const session: Session = {
+      number: ++this.started,
+      accountListRequests: 0,
+      operationsLeft: new Map(),
+      ...(before?.customer === customer && before),
+      id: randomUUID(),
+      customer,
+      level,
+    };
+    if (before) {
+      this.sessions.delete(before.id);
+    }
+    this.sessions.set(session.id, session);
+    return session;
+  }
+
+  find(id: string | undefined): Session | undefined {
+    return id === undefined ? undefined : this.sessions.get(id);
+  }
+
+  endAll() {
+    this.sessions.forEach((session) => {
+      session.level = 0;
+    });
+  }
+
+  forget(session: Session) {
+    this.sessions.delete(session.id);
+  }
+}

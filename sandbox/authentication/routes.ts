@@ -1,0 +1,90 @@
+import { deleteCookie, setCookie } from 'hono/cookie';
+import { bankRoutes, signedIn, type BankContext } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import type { Customer } from '../world/Customer';
+import { COLUMNS, ROWS } from './Keypads';
+import { REFUSED_NUMBERS, type Refusal } from './refusals';
+import { SESSION_COOKIE } from './Sessions';
+import { signInData } from './signInData';
+import { SPACER } from './spacer';
+import { stepUpDemand } from './stepUpDemand';
+
+const SAS = { origine: 'SAS' };
+const MOST_WRONG_CODES = 3;
+
+/** Services of the sign-in server, which a step-up demand can put behind a prefix. */
+export const signInRoutes = bankRoutes()
+  .get('/sec/auth_info.json', (c) => {
+    const { world, session } = c.var;
+    const target = Number(c.req.query('niv_authent') ?? 300);
+    return c.json(
+      session && session.level >= target
+        ? success({ niv_authent: String(session.level) }, SAS)
+        : stepUpDemand(world, session, target),
+    );
+  })
+  .get('/sec/vk/gen_crypto.json', (c) => {
+    const { cryptogram, grid } = c.var.world.keypads.draw();
+    return c.json(success({ crypto: cryptogram, grid, nbrows: ROWS, nbcols: COLUMNS }, SAS));
+  })
+  .post('/sec/vk/authent.json', async (c) => {
+    const { world } = c.var;
+    const form = new URLSearchParams(await c.req.text());
+    const number = form.get('user_id') ?? '';
+    const code = world.keypads.read(form.get('cryptocvcs') ?? '', (form.get('codsec') ?? '').split(','));
+    const customer = number ? world.customer(number) : world.deviceTokens.get(form.get('jeton') ?? '');
+    const refusal = world.refusals.shift() ?? REFUSED_NUMBERS[number] ?? refusalOf(customer, code, number);
+    return refusal ? refuse(c, refusal) : signIn(c, customer as Customer);
+  })
+  .post('/sec/jeton/authent.json', async (c) => {
+    const form = new URLSearchParams(await c.req.text());
+    const customer = c.var.world.deviceTokens.get(form.get('jeton') ?? '');
+    return customer ? signIn(c, customer) : refuse(c, { raison: 'jeton_expire' });
+  });
+
+const refusalOf = (
+  customer: Customer | undefined,
+  code: string | undefined,
+  number: string,
+): Refusal | undefined => {
+  if (code === undefined) {
+    return { raison: 'err_timeout_cv' };
+  }
+  if (!customer) {
+    return { raison: number ? 'echec_authent' : 'err_jeton' };
+  }
+  if (customer.wrongCodes >= MOST_WRONG_CODES) {
+    return { raison: 'max_attempt_reached' };
+  }
+  if (code !== customer.secretCode) {
+    customer.wrongCodes++;
+    return { raison: customer.wrongCodes < MOST_WRONG_CODES ? 'echec_authent' : 'max_attempt_reached' };
+  }
+  customer.wrongCodes = 0;
+  return undefined;
+};
+
+const signIn = (c: BankContext, customer: Customer) => {
+  const { world, session: before } = c.var;
+  const session = world.sessions.signIn(customer, before);
+  setCookie(c, SESSION_COOKIE, session.id, { path: '/', sameSite: 'Lax' });
+  return c.json(success(signInData(world, customer), { ...SAS, raison: '' }));
+};
+
+const refuse = (c: BankContext, { raison, action = '', statut = 'NOK' }: Refusal) =>
+  c.json(failure(raison, { ...SAS, action, statut }));
+
+export const sessionRoutes = bankRoutes()
+  .get('/logout.json', (c) => {
+    const { world, session } = c.var;
+    if (session) {
+      world.sessions.forget(session);
+    }
+    deleteCookie(c, SESSION_COOKIE, { path: '/' });
+    return c.json(success(null, SAS));
+  })
+  .get('/abm/peps/v2/peps_securedCustomId.json', signedIn, (c) =>
+    c.json(success({ token: `zq@${c.var.session.customer.statisticsId}` })),
+  )
+  .get('/sec/log.json', (c) => c.json(success(null)))
+  .get('/sec/spacer.png', (c) => c.body(SPACER, 200, { 'Content-Type': 'image/png' }));

@@ -1,0 +1,32 @@
+import { randomUUID } from 'node:crypto';
+import type { Customer } from '../world/Customer';
+import type { World } from '../world/World';
+
+/** What a device keeps of a sign-in. The date is that of the connection before this one. */
+export const signInData = (world: World, customer: Customer) => {
+  const token = randomUUID();
+  world.deviceTokens.set(token, customer);
+  const previous = customer.lastConnection;
+  customer.lastConnection = new Date();
+  return {
+    jeton: token,
+    code_etoile: `******${customer.number.slice(-2)}`,
+    droits: customer.rights,
+    profil_tiers: customer.tiers,
+    id_stat: customer.statisticsId,
+    date_dern_con: toCompactTime(previous),
+    canal_dern_con: 'MOBILE',
+    clesession: randomUUID(),
+    id_cle: '1',
+    id_reg_brand: '',
+  };
+};
+
+const parisTime = new Intl.DateTimeFormat('sv-SE', {
+  timeZone: 'Europe/Paris',
+  dateStyle: 'short',
+  timeStyle: 'medium',
+});
+
+/** "20240115093000" */
+const toCompactTime = (moment: Date) => parisTime.format(moment).replaceAll(/\D/g, '');

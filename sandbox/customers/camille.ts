@@ -1,0 +1,244 @@
+import { livedIn, type StandingOperation } from '../operations/history';
+import type { Customer } from '../world/Customer';
+import { addDays, dayOfMonth, type Day } from '../world/days';
+import { customer } from './customer';
+
+/** Holds every kind of product, and shares an account with a very long history. */
+export const camille = (today: Day): Customer =>
+  customer(today, {
+    number: '10000001',
+    name: 'MME CAMILLE MOREAU',
+    mortgage: true,
+    consumerCredit: true,
+    tiers: { HI214: 'true', HI425: 'true' },
+    accounts: [
+      {
+        family: 'COMPTE_A_VUE',
+        product: 'COMPTE_BANCAIRE',
+        label: 'Compte courant',
+        number: '03214 00050284716',
+        balance: 284_736,
+        cards: [
+          {
+            label: 'Visa Premier',
+            number: '4970 0000 0000 4821',
+            productGroup: 'CARTE_CVP',
+            deferred: {
+              next: -41_280,
+              nextDay: dayOfMonth(today, -1, 0),
+              following: -3_990,
+              followingDay: dayOfMonth(today, -2, 0),
+            },
+          },
+          { label: 'Visa', number: '4970 0000 0000 7306', productGroup: 'CARTE_CBV' },
+        ],
+        planned: [
+          {
+            number: '9000001',
+            day: addDays(today, 2),
+            label: 'PRLV FIBRALUNE',
+            amount: -2_999,
+            isTransfer: false,
+          },
+          {
+            number: '9000002',
+            day: addDays(today, 2),
+            label: 'PRLV LUMARINE ENERGIE',
+            amount: -8_640,
+            isTransfer: false,
+          },
+          {
+            number: '9000003',
+            day: addDays(today, 6),
+            label: 'VIR PERMANENT LIVRET A',
+            amount: -15_000,
+            isTransfer: true,
+          },
+          {
+            number: '9000004',
+            day: addDays(today, 11),
+            label: 'PRLV MUTUELLE SOLVANELLE',
+            amount: -3_840,
+            isTransfer: false,
+          },
+        ],
+        history: livedIn({ today, months: 18, purchaseEvery: 0.9, standing: CAMILLE_STANDING }),
+      },
+      {
+        family: 'COMPTE_A_VUE',
+        product: 'COMPTE_BANCAIRE',
+        label: 'Compte joint',
+        number: '03214 00050291148',
+        balance: 123_450,
+        joint: true,
+        cards: [{ label: 'Visa', number: '4970 0000 0000 1594', productGroup: 'CARTE_CBV' }],
+        history: livedIn({
+          today,
+          months: 140,
+          count: 10_000,
+          purchaseEvery: 0.38,
+          standing: JOINT_STANDING,
+        }),
+      },
+      {
+        family: 'COMPTE_A_VUE',
+        product: 'COMPTE_BANCAIRE',
+        label: 'Compte courant Léo',
+        number: '03214 00051730052',
+        balance: 0,
+        state: 'INDISPONIBLE',
+      },
+      {
+        family: 'COMPTE_A_VUE',
+        product: 'COMPTE_BANCAIRE',
+        label: 'Compte de M. Henri Moreau',
+        number: '03187 00037415520',
+        balance: -12_640,
+        role: 'MANDATAIRE',
+        history: livedIn({ today, months: 6, purchaseEvery: 2.4, standing: HENRI_STANDING }),
+      },
+      {
+        family: 'COMPTE_EPARGNE',
+        product: 'LIVRET_A',
+        label: 'Livret A',
+        number: '03214 00052604419',
+        balance: 1_842_015,
+        ceiling: 2_295_000,
+        history: livedIn({ today, months: 18, standing: SAVING }),
+      },
+      {
+        family: 'COMPTE_EPARGNE',
+        product: 'LDDS',
+        label: 'Livret Développement Durable et Solidaire',
+        number: '03214 00052604427',
+        balance: 1_200_000,
+        ceiling: 1_200_000,
+        history: livedIn({ today, months: 18, standing: INTEREST }),
+      },
+      {
+        family: 'COMPTE_EPARGNE',
+        product: 'COMPTE_SUR_LIVRET',
+        label: 'Compte sur livret',
+        number: '03214 00052604435',
+        balance: 3_218,
+        state: 'SUSPENDU',
+        suspendedSince: dayOfMonth(today, 5, 14),
+        history: livedIn({ today, months: 18, standing: [] }),
+      },
+      {
+        family: 'EPARGNE_A_TERME',
+        product: 'PEL',
+        label: 'PEL',
+        number: '03214 00052604443',
+        balance: 1_530_000,
+        history: livedIn({ today, months: 18, standing: INTEREST }),
+      },
+      {
+        family: 'EPARGNE_A_TERME',
+        product: 'CAT_TROIS_ANS',
+        label: 'Compte à terme 3 ans',
+        number: '03214 00052604450',
+        balance: 1_000_000,
+      },
+      {
+        family: 'EPARGNE_FINANCIERE',
+        product: 'VISTELA',
+        label: 'Assurance vie Vistela',
+        number: '03214 00052604468',
+        balance: 10_481_277,
+        productGroup: 'ASSURNO',
+        lifeInsurance: true,
+      },
+      {
+        family: 'EPARGNE_FINANCIERE',
+        product: 'COMPTE_TITRES',
+        label: 'Compte-titres',
+        number: '03214 00052604476',
+        balance: 874_219,
+      },
+      {
+        family: 'EPARGNE_FINANCIERE',
+        product: 'PEA_ESPECES',
+        label: 'PEA espèces',
+        number: '03214 00052604484',
+        balance: 41_905,
+        history: livedIn({ today, months: 18, standing: [] }),
+      },
+      {
+        family: 'PRET',
+        product: 'COMPTE_FLUVIA',
+        label: 'Crédit Fluvia',
+        number: '03214 00052604492',
+        balance: -148_000,
+      },
+    ],
+  });
+
+const CAMILLE_STANDING: StandingOperation[] = [
+  {
+    dayOfMonth: 27,
+    label: 'VIR SALAIRE NOVALUNE',
+    fullLabel: 'VIR RECU NOVALUNE SAS MOTIF SALAIRE',
+    amount: 268_412,
+    category: 'salaire',
+  },
+  { dayOfMonth: 5, label: 'ECHEANCE PRET IMMOBILIER', amount: -64_218, category: 'pretImmobilier' },
+  {
+    dayOfMonth: 8,
+    label: 'PRLV LUMARINE ENERGIE',
+    fullLabel: 'PRELEVEMENT EUROPEEN LUMARINE ENERGIE',
+    amount: -8_640,
+    category: 'energie',
+  },
+  {
+    dayOfMonth: 10,
+    label: 'PRLV MUTUELLE SOLVANELLE',
+    fullLabel: 'PRELEVEMENT EUROPEEN MUTUELLE SOLVANELLE',
+    amount: -3_840,
+    category: 'mutuelle',
+  },
+  {
+    dayOfMonth: 12,
+    label: 'PRLV FIBRALUNE',
+    fullLabel: 'PRELEVEMENT EUROPEEN FIBRALUNE',
+    amount: -2_999,
+    category: 'internet',
+  },
+  { dayOfMonth: 28, label: 'VIR PERMANENT LIVRET A', amount: -15_000, category: 'epargne' },
+  { dayOfMonth: 28, label: 'VIR PERMANENT COMPTE JOINT', amount: -40_000, category: 'versCompte' },
+  { dayOfMonth: 15, month: 10, label: 'PRLV IMPOTS TAXE FONCIERE', amount: -81_200, category: 'impots' },
+];
+
+const JOINT_STANDING: StandingOperation[] = [
+  { dayOfMonth: 28, label: 'VIR MME CAMILLE MOREAU', amount: 40_000, category: 'deCompte' },
+  { dayOfMonth: 29, label: 'VIR M. JULIEN MOREAU', amount: 130_000, category: 'virementRecu' },
+  { dayOfMonth: 5, label: 'ALLOCATIONS FAMILIALES', amount: 14_835, category: 'allocation' },
+  { dayOfMonth: 7, label: 'PRLV CANTINE ECOLE DES PINSONS', amount: -7_420, category: 'ecole' },
+];
+
+const HENRI_STANDING: StandingOperation[] = [
+  {
+    dayOfMonth: 9,
+    label: 'VIR RETRAITE',
+    fullLabel: 'VIR RECU CAISSE DE RETRAITE',
+    amount: 148_620,
+    category: 'pension',
+  },
+  { dayOfMonth: 3, label: 'PRLV RESIDENCE LES GLYCINES', amount: -118_000, category: 'loyer' },
+];
+
+const INTEREST: StandingOperation[] = [
+  {
+    dayOfMonth: 31,
+    month: 12,
+    label: 'INTERETS',
+    fullLabel: 'INTERETS DE L ANNEE',
+    amount: 28_560,
+    category: 'interets',
+  },
+];
+
+const SAVING: StandingOperation[] = [
+  ...INTEREST,
+  { dayOfMonth: 28, label: 'VIR PERMANENT COMPTE COURANT', amount: 15_000, category: 'deCompte' },
+];

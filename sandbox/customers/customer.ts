@@ -1,0 +1,22 @@
+import { Account, type AccountTerms } from '../accounts/Account';
+import type { Customer } from '../world/Customer';
+import type { Day } from '../world/days';
+
+type Description = Pick<Customer, 'number' | 'name'> &
+  Partial<Omit<Customer, 'accounts'>> & { accounts: AccountTerms[] };
+
+/** A seed customer: what their file says, and what is the same for all of them. */
+export const customer = (today: Day, { accounts, ...description }: Description): Customer => ({
+  secretCode: '123456',
+  privateBanking: false,
+  mortgage: false,
+  consumerCredit: false,
+  rights: ['VII', 'VIE', 'GRI'],
+  tiers: {},
+  statisticsId: `ZQ${description.number}`,
+  lastConnection: new Date(Date.parse(today) - 5.5 * 3_600_000),
+  wrongCodes: 0,
+  accountListFailures: 0,
+  ...description,
+  accounts: accounts.map((terms) => new Account(terms)),
+});

@@ -1,0 +1,63 @@
+import { livedIn } from '../operations/history';
+import type { Customer } from '../world/Customer';
+import type { Day } from '../world/days';
+import { customer } from './customer';
+
+/** A private-banking customer. */
+export const eleonore = (today: Day): Customer =>
+  customer(today, {
+    number: '10000003',
+    name: 'MME ELEONORE DE BRISSAY',
+    privateBanking: true,
+    consumerCredit: true,
+    tiers: { HI401: 'true' },
+    accounts: [
+      {
+        family: 'COMPTE_A_VUE',
+        product: 'COMPTE_BANCAIRE',
+        label: 'Compte courant',
+        number: '03690 00050113875',
+        balance: 14_236_890,
+        cards: [{ label: 'Visa Infinite', number: '4970 0000 0000 8817', productGroup: 'CARTE_INF' }],
+        history: livedIn({
+          today,
+          months: 12,
+          purchaseEvery: 0.8,
+          standing: [
+            {
+              dayOfMonth: 25,
+              label: 'VIR HONORAIRES CABINET BRISSAY',
+              amount: 1_250_000,
+              category: 'salaire',
+            },
+            { dayOfMonth: 2, label: 'VIR ASSURANCE VIE', amount: -500_000, category: 'epargne' },
+          ],
+        }),
+      },
+      {
+        family: 'COMPTE_EPARGNE',
+        product: 'LIVRET_A',
+        label: 'Livret A',
+        number: '03690 00050113883',
+        balance: 2_295_000,
+        ceiling: 2_295_000,
+        history: livedIn({ today, months: 12, standing: [] }),
+      },
+      {
+        family: 'EPARGNE_FINANCIERE',
+        product: 'VISTELA',
+        label: 'Assurance vie Vistela Patrimoine',
+        number: '03690 00050113891',
+        balance: 128_450_000,
+        productGroup: 'PRIV',
+        lifeInsurance: true,
+      },
+      {
+        family: 'EPARGNE_FINANCIERE',
+        product: 'COMPTE_TITRES',
+        label: 'Compte-titres',
+        number: '03690 00050113909',
+        balance: 46_318_755,
+      },
+    ],
+  });

@@ -1,0 +1,11 @@
+import type { Customer } from '../world/Customer';
+import type { Day } from '../world/days';
+import { baptiste } from './baptiste';
+import { camille } from './camille';
+import { eleonore } from './eleonore';
+import { karim } from './karim';
+import { ines } from './ines';
+
+/** Each is made to show something; see their files. */
+export const seedCustomers = (today: Day): Customer[] =>
+  [camille, baptiste, eleonore, karim, ines].map((customer) => customer(today));

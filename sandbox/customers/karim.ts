@@ -1,0 +1,45 @@
+import { livedIn } from '../operations/history';
+import type { Customer } from '../world/Customer';
+import type { Day } from '../world/days';
+import { customer } from './customer';
+
+/** After each sign-in, the first request for the account list fails. */
+export const karim = (today: Day): Customer =>
+  customer(today, {
+    number: '10000004',
+    name: 'M. KARIM BENSAÏD',
+    accountListFailures: 1,
+    accounts: [
+      {
+        family: 'COMPTE_A_VUE',
+        product: 'COMPTE_BANCAIRE',
+        label: 'Compte courant',
+        number: '03417 00050870064',
+        balance: 91_508,
+        cards: [{ label: 'Visa', number: '4970 0000 0000 3359', productGroup: 'CARTE_CBV' }],
+        history: livedIn({
+          today,
+          months: 12,
+          purchaseEvery: 1,
+          standing: [
+            {
+              dayOfMonth: 28,
+              label: 'VIR SALAIRE TRANSPORTS ARMORELLE',
+              amount: 198_040,
+              category: 'salaire',
+            },
+            { dayOfMonth: 3, label: 'PRLV LOYER IMMO SOLENIANE', amount: -71_000, category: 'loyer' },
+          ],
+        }),
+      },
+      {
+        family: 'COMPTE_EPARGNE',
+        product: 'LIVRET_A',
+        label: 'Livret A',
+        number: '03417 00050870072',
+        balance: 320_000,
+        ceiling: 2_295_000,
+        history: livedIn({ today, months: 12, standing: [] }),
+      },
+    ],
+  });

@@ -1,0 +1,128 @@
+import { opaqueId, type AccountTerms } from '../accounts/Account';
+import { lastDigits } from '../accounts/Card';
+import { addDays, dayOfMonth, toFrenchDay, type Day } from '../world/days';
+import { SeededRandom } from '../world/random';
+import type { CategoryKey } from './categories';
+import { sumOf, type Cents, type Operation } from './Operation';
+import { SHOPS } from './shops';
+
+export type StandingOperation = {
+  /** Days past the end of a month fall into the next one. */
+  dayOfMonth: number;
+  label: string;
+  fullLabel?: string;
+  amount: Cents;
+  category: CategoryKey;
+  /** Only in this month of the year, 1 to 12. */
+  month?: number;
+};
+
+type Habits = {
+  today: Day;
+  /** How long ago the account was opened. */
+  months: number;
+  /** Keeps only so many operations. */
+  count?: number;
+  /** Average number of days between two purchases; none when absent. */
+  purchaseEvery?: number;
+  standing: readonly StandingOperation[];
+};
+
+type Draft = Omit<Operation, 'number'>;
+
+/**
+ * The life of an account from its opening to today, newest first. Purchases follow from the account number and
+ * standing operations from the calendar, so labels and amounts are the same whenever the bank is started. The
+ * first deposit makes the whole add up to the balance.
+ */
+export const livedIn =
+  (habits: Habits) =>
+  (terms: AccountTerms): Operation[] => {
+    const { today, months, count = Infinity } = habits;
+    const since = dayOfMonth(today, months, 3);
+    const drafts = [
+      ...purchases(terms, habits, since),
+      ...standingOperations(habits, since),
+      ...cardDebits(terms, today, since),
+    ]
+      .toSorted((one, other) => (one.day < other.day ? 1 : one.day > other.day ? -1 : 0))
+      .slice(0, count - 1);
+    drafts.push({
+      ...draft(drafts.at(-1)?.day ?? since, 'VERSEMENT INITIAL', terms.balance - sumOf(drafts), 'depot'),
+      fullLabel: 'VERSEMENT INITIAL OUVERTURE DE COMPTE',
+    });
+    return numbered(drafts, 10_000_000);
+  };
+
+const draft = (day: Day, label: string, amount: Cents, category: CategoryKey): Draft => ({
+  day,
+  label,
+  fullLabel: label,
+  amount,
+  category,
+  pointed: false,
+  tags: [],
+});
+
+const numbered = (drafts: Draft[], start: number): Operation[] =>
+  drafts.map((draft, index) => ({ ...draft, number: String(start + drafts.length - index) }));
+
+const purchases = (terms: AccountTerms, { today, purchaseEvery }: Habits, since: Day): Draft[] => {
+  const drafts: Draft[] = [];
+  if (purchaseEvery) {
+    const random = new SeededRandom(terms.number);
+    const card = terms.cards?.find(({ deferred }) => !deferred);
+    for (
+      let day = today;
+      day > since;
+      day = addDays(day, -Math.floor(random.next() * 2 * purchaseEvery + 0.5))
+    ) {
+      drafts.push(purchase(random, day, card ? lastDigits(card) : '0417'));
+    }
+  }
+  return drafts;
+};
+
+const purchase = (random: SeededRandom, day: Day, card: string): Draft => {
+  const { label, town = '', category, from, to, step = 1, kind = 'CARTE' } = random.pick(SHOPS);
+  const amount = -Math.round(random.between(from, to) / step) * step;
+  if (kind === 'CHEQUE') {
+    return draft(day, `CHEQUE ${random.digits(7)}`, amount, category);
+  }
+  const shortDay = toFrenchDay(day).slice(0, 5);
+  return {
+    ...draft(day, label, amount, category),
+    fullLabel: `CARTE X${card} ${shortDay} ${label} ${town}`.trimEnd(),
+  };
+};
+
+const standingOperations = ({ today, months, standing }: Habits, since: Day): Draft[] =>
+  standing.flatMap(({ dayOfMonth: dayNumber, label, fullLabel = label, amount, category, month }) =>
+    Array.from({ length: months + 1 }, (_, monthsAgo) => dayOfMonth(today, monthsAgo, dayNumber))
+      .filter(
+        (day) => day <= today && day > since && (month === undefined || Number(day.slice(5, 7)) === month),
+      )
+      .map((day) => ({ ...draft(day, label, amount, category), fullLabel })),
+  );
+
+/** On the last day of each month, the purchases made with each deferred-debit card are debited at once. */
+const cardDebits = (terms: AccountTerms, today: Day, since: Day): Draft[] => {
+  const cards = (terms.cards ?? []).filter(({ deferred }) => deferred);
+  return cards.flatMap((card) => {
+    const random = new SeededRandom(card.number);
+    const debits: Draft[] = [];
+    for (let monthsAgo = 0; dayOfMonth(today, monthsAgo, 0) > since; monthsAgo++) {
+      const day = dayOfMonth(today, monthsAgo, 0);
+      const bought = Array.from({ length: 7 }, (_, index) =>
+        purchase(random, addDays(day, -4 * index - 1), lastDigits(card)),
+      );
+      debits.push({
+        ...draft(day, 'DEBIT MENSUEL CARTE', sumOf(bought), 'cartes'),
+        fullLabel: `DEBIT MENSUEL CARTE X${lastDigits(card)}`,
+        purchases: numbered(bought, 50_000_000 + monthsAgo * 100),
+        cardId: opaqueId(card.number),
+      });
+    }
+    return debits;
+  });
+};

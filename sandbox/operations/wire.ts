@@ -1,0 +1,62 @@
+import type { Account } from '../accounts/Account';
+import type { Day } from '../world/days';
+import { categoryOf } from './categories';
+import type { Operation, PlannedOperation } from './Operation';
+
+/** A booked operation as the bank's services send it. */
+export const toBookedRecord = (account: Account, operation: Operation, today: Day): object => {
+  const {
+    number,
+    day,
+    label,
+    fullLabel,
+    amount,
+    category,
+    pointed,
+    tags,
+    purchases = [],
+    cardId,
+  } = operation;
+  const ofToday = day === today;
+  const source = isCategorised(account) ? 'TALLYON' : 'GTC';
+  return {
+    idOpe: operationId(number, day, cardId ?? account.technicalId),
+    mnt: amount / 100,
+    libOpe: label,
+    libOpeComplet: fullLabel,
+    operationCategorisable: purchases.length > 0 ? 'OPERATION_MERE' : 'OPERATION_SIMPLE',
+    categorisable: source === 'TALLYON' && !ofToday && purchases.length === 0,
+    prestationIdAssocie: account.id,
+    listeOpeFilles: purchases.map((purchase) => toBookedRecord(account, purchase, today)),
+    ...categoryOf(ofToday ? 'duJour' : category),
+    dateOpe: day,
+    dateChargement: day,
+    statutOperation: ofToday ? 'INTRADAY' : 'COMPTABILISEE',
+    operationType: source,
+    tagged: pointed,
+    tags,
+  };
+};
+
+export const toFutureRecord = (account: Account, operation: PlannedOperation) => ({
+  idOpe: operationId(operation.number, operation.day, account.technicalId),
+  montant: { value: (operation.amount / 100).toFixed(2), devise: 'EUR' },
+  libelle: operation.label,
+  libelleAAfficher: operation.label,
+  labelNumeroCompte: '',
+  numeroCompteFormate: '',
+  dateEcheance: operation.day,
+  operationCategorisable: 'OPERATION_SIMPLE',
+  categorisable: false,
+  prestationIdAssocie: account.id,
+  agregat: false,
+  operationsFilles: [],
+  misAJour: false,
+  virement: operation.isTransfer,
+});
+
+/** The categorisation engine works on current accounts only. */
+export const isCategorised = (account: Account) => account.terms.family === 'COMPTE_A_VUE';
+
+const operationId = (number: string, day: Day, technicalId: string) =>
+  [number, day.split('-').toReversed().join(''), technicalId].join('/');

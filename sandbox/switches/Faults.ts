@@ -1,0 +1,80 @@
+import { failure } from '../envelope';
+
+export type Fault = {
+  /** HTTP status; 0 drops the connection. */
+  status?: number;
+  /** Sent as it stands, for example a body that is not JSON. */
+  body?: string;
+  /** Sends a failure envelope with this reason. */
+  raison?: string;
+  action?: string;
+  /** For a block by a security zone. */
+  blocage?: { isHidden: boolean; url: string };
+  /** How many requests fail; all of them when absent. */
+  times?: number;
+};
+
+/** Marks an answer that must not arrive: whoever carries it breaks the connection instead. */
+export const DROPPED = 'X-Sandbox-Dropped';
+
+/** Makes the bank slow or faulty at chosen paths. A path is named by its end; an empty one means all. */
+export class Faults {
+  private failing: { path: string; fault: Fault; left: number }[] = [];
+  private slow: { path: string; ready: () => Promise<unknown> }[] = [];
+
+  fail(path: string, fault: Fault = {}) {
+    this.failing.unshift({ path, fault, left: fault.times ?? Infinity });
+  }
+
+  delay(path: string, ms: number) {
+    this.slow = this.slow.filter((known) => known.path !== path);
+    if (ms > 0) {
+      this.slow.push({ path, ready: () => new Promise((resolve) => setTimeout(resolve, ms)) });
+    }
+  }
+
+  /** Keeps answers back until the function that it gives is called. */
+  hold(path: string): () => void {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    const held = { path, ready: () => released };
+    this.slow.push(held);
+    return () => {
+      this.slow = this.slow.filter((known) => known !== held);
+      release();
+    };
+  }
+
+  clear() {
+    this.failing = [];
+    this.slow = [];
+  }
+
+  /** The faulty answer that a request gets, if any. */
+  take(path: string): Response | undefined {
+    const found = this.failing.find((known) => known.left > 0 && path.endsWith(known.path));
+    if (!found) {
+      return undefined;
+    }
+    found.left--;
+    return toResponse(found.fault);
+  }
+
+  async wait(path: string) {
+    await Promise.all(this.slow.filter((known) => path.endsWith(known.path)).map(({ ready }) => ready()));
+  }
+}
+
+const toResponse = ({ status, body, raison, action = '', blocage }: Fault): Response => {
+  if (status === 0) {
+    return new Response(null, { headers: { [DROPPED]: 'true' } });
+  }
+  if (raison !== undefined || action) {
+    return Response.json(failure(raison ?? '', { action, ...(blocage && { blocage }) }), {
+      status: status ?? 200,
+    });
+  }
+  return new Response(body ?? 'Service indisponible', { status: status ?? (body === undefined ? 503 : 200) });
+};

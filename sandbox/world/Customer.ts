@@ -1,0 +1,22 @@
+import type { Account } from '../accounts/Account';
+
+export type Customer = {
+  /** Eight digits, typed at sign-in. */
+  number: string;
+  secretCode: string;
+  /** "MME CAMILLE MOREAU" */
+  name: string;
+  accounts: Account[];
+  privateBanking: boolean;
+  /** Credits that the account list does not detail. */
+  mortgage: boolean;
+  consumerCredit: boolean;
+  rights: string[];
+  /** Code of each tier and whether the customer belongs to it, as text. */
+  tiers: Record<string, 'true' | 'false'>;
+  statisticsId: string;
+  lastConnection: Date;
+  wrongCodes: number;
+  /** How many requests for the account list fail after each sign-in. */
+  accountListFailures: number;
+};

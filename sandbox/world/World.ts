@@ -1,0 +1,33 @@
+import { Keypads } from '../authentication/Keypads';
+import type { Refusal } from '../authentication/refusals';
+import { Sessions } from '../authentication/Sessions';
+import type { Procedure } from '../authentication/stepUpDemand';
+import { seedCustomers } from '../customers';
+import type { Customer } from './Customer';
+import { dayOf, type Day } from './days';
+
+/** Everything the bank knows. Requests change it, and a new world starts from the seed customers again. */
+export class World {
+  readonly today: Day;
+  readonly customers: Customer[];
+  readonly sessions = new Sessions();
+  readonly keypads = new Keypads();
+  /** Device tokens given at sign-in, and whom they stand for. */
+  readonly deviceTokens = new Map<string, Customer>();
+  /** What a step-up demand offers. */
+  stepUp = { prefix: '', procedures: [{ type_proc: 'authniv2', priorite: 1 }] as Procedure[] };
+  /** Refusals that the next sign-ins meet, whoever tries. */
+  readonly refusals: Refusal[] = [];
+  readonly remoteConfig: Record<string, unknown> = {};
+  /** How many operations one answer holds at most. */
+  operationsPerBatch = 50;
+
+  constructor(now: Date = new Date()) {
+    this.today = dayOf(now);
+    this.customers = seedCustomers(this.today);
+  }
+
+  customer(number: string): Customer | undefined {
+    return this.customers.find((customer) => customer.number === number);
+  }
+}
