@@ -1,7 +1,8 @@
 import { useId, useState } from 'react';
 import { Modal as Window } from 'react-native';
 
-import { ModalContent } from './ModalContent';
+import { DialogModal, PanelModal, SimpleDialogModal, type ContentProps } from './contents';
+import { InfoModal } from './InfoModal';
 import { useModalContext } from './modalContext';
 import { ModalFrame } from './ModalFrame';
 import type { ModalSettings } from './settings';
@@ -47,12 +48,11 @@ export const CommonModal = () => {
           onPressBackdrop={closeAsUser}
           onHidden={() => remove(frame)}
         >
-          <ModalContent
-            settings={frame}
-            nameID={isVisible(frame) ? nameID : undefined}
-            onPressClose={closeAsUser}
-            closeModal={closeModal}
-          />
+          {contentOf(frame, {
+            nameID: isVisible(frame) ? nameID : undefined,
+            onPressClose: closeAsUser,
+            closeModal,
+          })}
         </ModalFrame>
       ))}
     </Window>
@@ -70,4 +70,22 @@ const withLatest = (frames: ModalSettings[], latest: ModalSettings): ModalSettin
   return isVisible(latest)
     ? [...others.filter(({ uniqueID }) => uniqueID !== latest.uniqueID), latest]
     : others;
+};
+
+const contentOf = ({ modalKind, contentProps, modalChildren }: ModalSettings, host: ContentProps) => {
+  const props = { ...contentProps, ...host, children: modalChildren };
+  switch (modalKind) {
+    case 'simpleDialog':
+      return <SimpleDialogModal {...props} />;
+    case 'panel':
+      return <PanelModal {...props} />;
+    case 'info':
+    case 'alert':
+    case 'error':
+    case 'danger':
+      return <InfoModal {...props} modalKind={modalKind} />;
+    // Also where a web page has asked for a kind that there is not.
+    default:
+      return <DialogModal {...props} />;
+  }
 };

@@ -1,17 +1,18 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { ButtonKind } from '../buttons/ButtonLabel';
 import type { PresenterSettings } from './presenterSettings';
 
 export const modalKind = ['simpleDialog', 'dialog', 'info', 'alert', 'error', 'danger', 'panel'] as const;
 export type ModalKind = (typeof modalKind)[number];
 
-type ModalButton = { text: string; onPress?: () => void };
+export type ModalButton = { text: string; onPress?: () => void; kind?: ButtonKind };
 
 /** What the frame of a kind reads; each kind takes its own share. */
 export type ModalContentProps = {
   title?: string;
-  primaryButton?: ModalButton;
-  secondaryButton?: ModalButton & { kind?: string };
+  primaryButton?: Omit<ModalButton, 'kind'>;
+  secondaryButton?: ModalButton;
   isCloseIconHidden?: boolean;
   innerStyle?: StyleProp<ViewStyle>;
   closeButtonStyle?: StyleProp<ViewStyle>;

@@ -1,0 +1,81 @@
+import { palette } from '../theme/palette';
+import type { Shape } from './drawing';
+
+type Row = {
+  /** A drawing is only made when it is first shown. */
+  shapes: () => readonly Shape[];
+  /** The colour of the drawing where nobody tints it. */
+  color?: string;
+};
+
+const stroke = (d: string): Shape => ['path', { d }];
+
+// Signs in a filled shape, such as the pictograms of messages.
+const disc: Shape = ['circle', { cx: 12, cy: 12, r: 11, fill: 'currentColor', stroke: 'none' }];
+const triangle: Shape = ['path', { d: 'M12 3L22 20.5H2z', fill: 'currentColor' }];
+const white = (d: string): Shape => ['path', { d, stroke: palette.faceWhite }];
+
+const rows = {
+  ico_back_button: { shapes: () => [stroke('M20 12H4'), stroke('M11 5l-7 7 7 7')] },
+  ico_close: { shapes: () => [stroke('M6 6l12 12'), stroke('M18 6L6 18')] },
+  ico_chevron_right: { shapes: () => [stroke('M9 5l7 7-7 7')] },
+  ico_chevron_down: { shapes: () => [stroke('M5 9l7 7 7-7')] },
+  ico_chevron_up: { shapes: () => [stroke('M5 15l7-7 7 7')] },
+  ico_long_arrow_right_red: {
+    shapes: () => [stroke('M3 12h18'), stroke('M15 6l6 6-6 6')],
+    color: palette.redZQPrimary,
+  },
+  ico_context_menu: {
+    shapes: () => [5, 12, 19].map((cy): Shape => ['circle', { cx: 12, cy, r: 1, fill: 'currentColor' }]),
+  },
+  picto_info: {
+    shapes: () => [disc, white('M12 11v6'), white('M12 7v.01')],
+    color: palette.statusInformation,
+  },
+  picto_err: { shapes: () => [disc, white('M8 8l8 8'), white('M16 8l-8 8')], color: palette.error },
+  picto_alert: {
+    shapes: () => [triangle, white('M12 10v4'), white('M12 17.5v.01')],
+    color: palette.statusWarning,
+  },
+  picto_danger: { shapes: () => [disc, white('M12 7v6'), white('M12 17v.01')], color: palette.statusError },
+  erreur_alerte: {
+    shapes: () => [triangle, white('M12 10v4'), white('M12 17.5v.01')],
+    color: palette.redZQPrimary,
+  },
+  ico_message_info: {
+    shapes: () => [['circle', { cx: 12, cy: 12, r: 10 }], stroke('M12 11v6'), stroke('M12 7v.01')],
+  },
+  status_validation: {
+    shapes: () => [disc, ['path', { d: 'M7 12.5l3.5 3.5L17 9', stroke: palette.toastSuccess }]],
+    color: palette.faceWhite,
+  },
+  status_error: {
+    shapes: () => [
+      disc,
+      ['path', { d: 'M12 7v6', stroke: palette.toastError }],
+      ['path', { d: 'M12 17v.01', stroke: palette.toastError }],
+    ],
+    color: palette.faceWhite,
+  },
+  'input-valid': { shapes: () => [disc, white('M7 12.5l3.5 3.5L17 9')], color: palette.statusSuccess },
+  'input-invalid': { shapes: () => [disc, white('M12 7v6'), white('M12 17v.01')], color: palette.error },
+  clear_button_input: {
+    shapes: () => [disc, white('M8.5 8.5l7 7'), white('M15.5 8.5l-7 7')],
+    color: palette.grayFont2,
+  },
+  ico_checked: { shapes: () => [['path', { d: 'M3 12.5l6 6L21 6' }]] },
+  ico_path: { shapes: () => [stroke('M5 9l7 7 7-7')] },
+  ico_refresh: {
+    shapes: () => [
+      stroke('M20 11a8 8 0 0 0-14.5-3.5L3 10'),
+      stroke('M3 4v6h6'),
+      stroke('M4 13a8 8 0 0 0 14.5 3.5L21 14'),
+      stroke('M21 20v-6h-6'),
+    ],
+  },
+  opposition: { shapes: () => [disc, white('M6.5 12h11')], color: palette.statusError },
+} satisfies Record<string, Row>;
+
+export type IconName = keyof typeof rows;
+
+export const icons: Record<IconName, Row> = rows;
