@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { Button } from './Button';
+import { ButtonLabel } from './ButtonLabel';
+
+const draw = (props: Partial<Parameters<typeof Button>[0]>) => {
+  const onPress = jest.fn();
+  render(
+    <Button onPress={onPress} {...props}>
+      <ButtonLabel>Valider</ButtonLabel>
+    </Button>,
+  );
+  const button = screen.getByRole('button', { name: 'Valider' });
+  fireEvent.press(button);
+  return { button, onPress, style: StyleSheet.flatten(button.props.style) };
+};
+
+test('a button is pressed, a disabled one refuses and says so', () => {
+  expect(draw({}).onPress).toHaveBeenCalledTimes(1);
+
+  const { button, onPress, style } = draw({ disabled: true });
+  expect(onPress).not.toHaveBeenCalled();
+  expect(button).toBeDisabled();
+  expect(style.backgroundColor).toBe('rgba(233, 4, 30, 0.3)');
+});
+
+test('a loading button is busy, ignores presses and keeps the room of its label', () => {
+  const { button, onPress } = draw({ loading: true, disabled: true });
+
+  expect(onPress).not.toHaveBeenCalled();
+  expect(button).toBeBusy();
+  expect(button).toBeEnabled();
+  expect(screen.getByText('Valider')).toBeOnTheScreen();
+  expect(screen.getByTestId('button-content')).toHaveStyle({ opacity: 0 });
+});
+
+test('a label takes the look of its button, layer by layer', () => {
+  draw({ kind: 'dark-outline', size: 'small' });
+  expect(screen.getByText('Valider')).toHaveStyle({
+    color: '#000000',
+    fontSize: 14,
+    fontFamily: 'SourceSansPro-SemiBold',
+  });
+});

@@ -1,0 +1,103 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useTheme } from '../theme';
+import { ButtonIcon, type ButtonIconProps } from './ButtonIcon';
+import { ButtonLabel, type ButtonKind, type ButtonLabelProps } from './ButtonLabel';
+import { buttonSizes, type ButtonSize } from './sizes';
+import { Touchable } from './Touchable';
+
+export type ButtonProps = {
+  kind?: ButtonKind;
+  size?: ButtonSize;
+  disabled?: boolean;
+  /** Shows that the press is being carried out: the button keeps its size and ignores further presses. */
+  loading?: boolean;
+  loadingSize?: 'small' | 'large';
+  /** Spans the width of its parent. */
+  stretch?: boolean;
+  onPress?: () => void;
+  children?: ReactNode;
+  accessible?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+export const Button = ({
+  kind = 'primary',
+  size = 'regular',
+  disabled = false,
+  loading = false,
+  loadingSize = 'small',
+  stretch = false,
+  onPress,
+  children,
+  accessible = true,
+  ...props
+}: ButtonProps) => {
+  const { icon, buttonStyles } = useTheme().components.button;
+  const look = buttonStyles[kind];
+
+  const box = {
+    ...props,
+    accessible,
+    accessibilityRole: 'button' as const,
+    'aria-busy': loading,
+    'aria-disabled': disabled && !loading,
+    style: [
+      styles.button,
+      buttonSizes[size].container,
+      stretch && styles.stretched,
+      look.container,
+      disabled && look.disabled,
+    ],
+  };
+
+  const content = (
+    <>
+      <View testID="button-content" style={[styles.content, loading && styles.hidden]}>
+        {Children.map(children, (child) => dress(child, kind, size))}
+      </View>
+      {loading && (
+        <ActivityIndicator
+          testID="button-activity-indicator"
+          aria-hidden
+          size={loadingSize}
+          color={(look.icon ?? icon).tintColor}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </>
+  );
+
+  return onPress ? (
+    <Touchable
+      {...box}
+      hitSlop={size === 'regular' || size === 'flex' ? undefined : SMALL_BUTTON_SLOP}
+      disabled={disabled && !loading}
+      onPress={loading ? ignorePress : onPress}
+    >
+      {content}
+    </Touchable>
+  ) : (
+    <View {...box}>{content}</View>
+  );
+};
+
+const ignorePress = () => undefined;
+
+const SMALL_BUTTON_SLOP = { top: 5, bottom: 5 };
+
+// Labels and icons follow the button's look, unless they ask for one of their own.
+const dress = (child: ReactNode, kind: ButtonKind, size: ButtonSize): ReactNode =>
+  isValidElement<ButtonLabelProps | ButtonIconProps>(child) &&
+  (child.type === ButtonLabel || child.type === ButtonIcon)
+    ? cloneElement(child, { kind: child.props.kind ?? kind, size: child.props.size ?? size })
+    : child;
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
+  stretched: { alignSelf: 'stretch', minWidth: 0 },
+  content: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  hidden: { opacity: 0 },
+});

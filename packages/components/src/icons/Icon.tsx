@@ -1,0 +1,56 @@
+import {
+  Image,
+  StyleSheet,
+  type ColorValue,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+} from 'react-native';
+
+import { palette } from '../theme/palette';
+import { Drawing } from './Drawing';
+import { icons, type IconName } from './icons';
+
+/** An icon's name, or a picture that brings its own file. */
+export type IconSource = IconName | ImageSourcePropType;
+
+export type IconProps = {
+  name: IconSource;
+  size?: number;
+  color?: ColorValue;
+  /** Width, height and tint given here hold over `size` and `color`. */
+  style?: StyleProp<ImageStyle>;
+  testID?: string;
+  /** Icons stay silent beside a text; one that stands alone says here what it means. */
+  accessibilityLabel?: string;
+};
+
+export const Icon = ({ name, size = 24, color, style, testID, accessibilityLabel }: IconProps) => {
+  const { tintColor = color, ...look } = StyleSheet.flatten(style) ?? {};
+  const box = { width: size, height: size, ...look };
+
+  if (typeof name !== 'string') {
+    return (
+      <Image
+        source={name}
+        resizeMode="contain"
+        fadeDuration={0}
+        tintColor={tintColor}
+        style={box}
+        testID={testID}
+        aria-hidden={accessibilityLabel === undefined}
+        accessibilityLabel={accessibilityLabel}
+      />
+    );
+  }
+  const { shapes, color: ownColor = palette.primaryBlack } = icons[name];
+  return (
+    <Drawing
+      shapes={shapes()}
+      color={tintColor ?? ownColor}
+      style={box}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+    />
+  );
+};

@@ -1,0 +1,18 @@
+type Rule = 'always' | 'never';
+
+/** On which edges a page keeps clear of the device's own bars. */
+export type ForceInset = { top?: Rule; bottom?: Rule; vertical?: Rule };
+
+const DEFAULT_POLICY: ForceInset = { top: 'always', bottom: 'never', vertical: 'never' };
+
+/** The least room below a page that asks for some, on a device without a bar there. */
+const MINIMUM_BOTTOM = 8;
+
+export const getPaddings = (
+  topInset: number,
+  bottomInset: number,
+  { top, bottom, vertical }: ForceInset = DEFAULT_POLICY,
+) => ({
+  paddingTop: [top, vertical].includes('always') ? topInset : 0,
+  paddingBottom: [bottom, vertical].includes('always') ? bottomInset || MINIMUM_BOTTOM : 0,
+});

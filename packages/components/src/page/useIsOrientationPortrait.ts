@@ -1,0 +1,6 @@
+import { useWindowDimensions } from 'react-native';
+
+export const useIsOrientationPortrait = (): boolean => {
+  const { width, height } = useWindowDimensions();
+  return height >= width;
+};

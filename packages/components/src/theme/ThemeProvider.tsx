@@ -1,0 +1,21 @@
+import { createContext, createElement, useContext, type ComponentType, type ReactNode } from 'react';
+
+import { lightTheme, type Theme } from './lightTheme';
+
+const ThemeContext = createContext<Theme>(lightTheme);
+
+export const ThemeProvider = ({ theme, children }: { theme: Theme; children?: ReactNode }) => (
+  <ThemeContext value={theme}>{children}</ThemeContext>
+);
+
+/** The theme of the nearest provider, and the application's own where there is none. */
+export const useTheme = (): Theme => useContext(ThemeContext);
+
+/** The application's theme itself, also where no provider stands above. */
+export const useComponentsTheme = (): Theme => lightTheme;
+
+export const withTheme = <Props extends { theme: Theme }>(Component: ComponentType<Props>) => {
+  const WithTheme = (props: Omit<Props, 'theme'>) =>
+    createElement(Component, { ...props, theme: useTheme() } as Props);
+  return WithTheme;
+};

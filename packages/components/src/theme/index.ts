@@ -1,0 +1,13 @@
+export { css } from './css';
+export {
+  getMaxFontSizeMultiplier,
+  getTextCap,
+  setMaxFontSizeMultiplier,
+  useScaledFontSize,
+} from './fontScaling';
+export { lightTheme, type Theme } from './lightTheme';
+export { palette, type PaletteColor } from './palette';
+export { styledComponentFactory } from './styledComponentFactory';
+export { ThemeProvider, useComponentsTheme, useTheme, withTheme } from './ThemeProvider';
+export { themeWrapper } from './themeWrapper';
+export { useDimensions } from './useDimensions';

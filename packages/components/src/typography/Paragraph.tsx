@@ -1,0 +1,49 @@
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+import { getTextCap, useTheme, type Theme } from '../theme';
+
+export type ParagraphKind = keyof Theme['components']['common']['paragraph'];
+export type ParagraphColor = keyof Theme['components']['common']['paragraphColor'];
+
+export type ParagraphProps = TextProps & {
+  kind?: ParagraphKind;
+  kindColor?: ParagraphColor;
+  centered?: boolean;
+  underLine?: boolean;
+};
+
+/** The body text of the whole application. */
+export const Paragraph = ({
+  kind = 'regular',
+  kindColor = 'regular',
+  centered,
+  underLine,
+  style,
+  ...props
+}: ParagraphProps) => {
+  const { paragraph, paragraphColor } = useTheme().components.common;
+  return (
+    <Text
+      maxFontSizeMultiplier={getTextCap()}
+      {...props}
+      style={[
+        paragraph[kind],
+        paragraphColor[kindColor],
+        centered && styles.centered,
+        underLine && styles.underlined,
+        style,
+      ]}
+    />
+  );
+};
+
+/** A paragraph that takes the free space of its row. */
+export const FlexParagraph = ({ style, ...props }: ParagraphProps) => (
+  <Paragraph {...props} style={[styles.flex, style]} />
+);
+
+const styles = StyleSheet.create({
+  centered: { textAlign: 'center' },
+  underlined: { textDecorationLine: 'underline' },
+  flex: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+import { getTextCap, useTheme, type Theme } from '../theme';
+import { textOf } from './textOf';
+
+export type TitleKind = keyof Theme['components']['common']['title'];
+export type TitleColor = keyof Theme['components']['common']['titleColor'];
+
+export type TitleProps = TextProps & { kind?: TitleKind; kindColor?: TitleColor; centered?: boolean };
+
+export const Title = ({
+  kind = 'primary',
+  kindColor = 'regular',
+  centered = false,
+  style,
+  ...props
+}: TitleProps) => {
+  const { title, titleColor } = useTheme().components.common;
+  return (
+    <Text
+      accessibilityRole="header"
+      accessibilityLabel={textOf(props.children)}
+      maxFontSizeMultiplier={getTextCap()}
+      {...props}
+      style={[centered ? styles.centered : styles.left, title[kind], titleColor[kindColor], style]}
+    />
+  );
+};
+
+/** Emphasised body text: it looks like a title but is read as text. */
+export const ImportantParagraph = (props: TitleProps) => <Title {...props} accessibilityRole="text" />;
+
+/** A title that takes the free space of its row. */
+export const FlexTitle = ({ style, ...props }: TitleProps) => (
+  <Title {...props} style={[styles.flex, style]} />
+);
+
+const styles = StyleSheet.create({
+  left: { textAlign: 'left' },
+  centered: { textAlign: 'center' },
+  flex: { flex: 1 },
+});

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+
+/** What a screen reader says for a text's children; nothing when they hold more than plain text. */
+export const textOf = (children: ReactNode): string | undefined => {
+  const parts = Array.isArray(children) ? children : [children];
+  const isText = parts.every((part) => typeof part !== 'object' || part === null);
+  const text = isText ? parts.filter((part) => typeof part !== 'boolean' && part != null).join('') : '';
+  return text || undefined;
+};
