@@ -1,4 +1,5 @@
 export { DataStore, RemoteField, computeCacheKey, useFocusDataStore, useLoadOnFocus } from './data-store';
+export { ENV } from './env';
 export {
   AbstractError,
   AbstractUserFriendlyError,
@@ -32,6 +33,24 @@ export {
 } from './services';
 export { SessionManager, appStateHolder, onAppStateChangeSessionHandler } from './session';
 export {
+  OthersPageSectionId,
+  ProfileTier,
+  Storage,
+  getCurrentAppBuildNumber,
+  getCurrentAppVersion,
+  getStoredAppBuildNumber,
+  globalStorageInstance,
+  increaseConnexionCount,
+  storage,
+  updateAppBuildNumber,
+  useIsUserHasAllTheseProfiles,
+  useIsUserHasHabilitation,
+  useIsUserHasRight,
+  userStorageInstance,
+  type CustomerTiers,
+  type UserInfoModule,
+} from './storage';
+export {
   Fetcher,
   REPLAY,
   RequestFlag,
@@ -56,3 +75,37 @@ export {
   type TransportRequest,
   type TransportResult,
 } from './transport';
+export {
+  Base64,
+  Deferred,
+  Patterns,
+  ReactNavigationHelper,
+  ScreenshotStore,
+  callPhoneNumber,
+  clearSessionCookies,
+  currentDate,
+  currentTimestamp,
+  filterAsync,
+  formatDate,
+  formatDateFr,
+  formatDateMoisLettreFr,
+  formatDisplayDateFr,
+  formatToDateUtc,
+  formatTo_D_MMMM_YYYY,
+  getAppType,
+  isDateExpired,
+  isIOS,
+  openLinkInExternalBrowser,
+  parseDateFrToUtc,
+  parseDateOptionFrToDate,
+  prependUrlSlashIfNecessary,
+  statusBarHeight,
+  tuple,
+  useAccessibilityInfo,
+  useAllowScreenshot,
+  useClearSessionCookies,
+  useFocusTimeout,
+  useIsMountedRef,
+  type AppType,
+  type DateValue,
+} from './utils';

@@ -13,6 +13,7 @@ export { uuidv4 } from './random/uuidv4';
 export { remoteConfig } from './remote-config/remoteConfig';
 export type { RemoteValues } from './remote-config/RemoteValues';
 export { analytics } from './screen-analytics/analytics';
+export { screenReader } from './screen-reader/screenReader';
 export { screenshots } from './screenshots/screenshots';
 export { splashScreen } from './splash-screen/splashScreen';
 export { tagManager } from './tag-management/tagManager';

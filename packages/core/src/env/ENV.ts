@@ -1,0 +1,62 @@
+/** In a browser the bank's sites are the origin that serves the page, unless the build says otherwise. */
+const servingOrigin = globalThis.location?.origin ?? '';
+
+const site = process.env.EXPO_PUBLIC_SITE_URL ?? servingOrigin;
+const website = process.env.EXPO_PUBLIC_WEBSITE_URL ?? servingOrigin;
+const cashback = process.env.EXPO_PUBLIC_CASHBACK_URL ?? servingOrigin;
+const cashbackApi = process.env.EXPO_PUBLIC_CASHBACK_API_URL ?? servingOrigin;
+const prospects = process.env.EXPO_PUBLIC_PROSPECTS_URL ?? servingOrigin;
+const prospectsInBranch = process.env.EXPO_PUBLIC_PROSPECTS_BRANCH_URL ?? servingOrigin;
+const cardNetwork = process.env.EXPO_PUBLIC_CARD_NETWORK_URL ?? servingOrigin;
+const deafServices = process.env.EXPO_PUBLIC_DEAF_SERVICES_URL ?? servingOrigin;
+
+/** What the application talks to: fixed by the build, but for the bank's site, so read it at each use. */
+export const ENV = {
+  ENV: process.env.EXPO_PUBLIC_ENV ?? 'production',
+  useCboMocks: false as boolean,
+  oobSiteBaseUrl: process.env.EXPO_PUBLIC_OOB_SITE_URL ?? servingOrigin,
+  /** End of the serial number of the out-of-band server's certificate. */
+  oobCertSnLastChar: process.env.EXPO_PUBLIC_OOB_CERTIFICATE_END ?? '',
+  zqSiteBaseUrl: site,
+  zqSiteBaseUrlDemo: process.env.EXPO_PUBLIC_DEMO_SITE_URL ?? servingOrigin,
+  zqStaticsBaseUrl: process.env.EXPO_PUBLIC_STATICS_URL ?? servingOrigin,
+  zqWebsiteBaseUrl: website,
+  zqReviveUrl: process.env.EXPO_PUBLIC_AD_SERVER_URL ?? servingOrigin,
+  userAgentPrefix: "Z'Idade-OOB-DUDO-PRI-MOB",
+  showTest: false as boolean,
+  urlApiCashback: `${cashbackApi}/ZQCagnotte_Rest/api/ZQcashback/`,
+  urlRedirectionCashbackCagnotteInf20: `${cashback}/`,
+  urlRedirectionCashbackCagnotteSup20: `${cashback}/User/WF_MyCBAccount.aspx`,
+  prospectsUrl: `${prospects}/EERAD/s/`,
+  prospectsConnexionUrl: `${prospects}/EERAD/s/connexion-eerad`,
+  eerpriUrl: `${prospectsInBranch}/icd/eprpri/index-authsec.html`,
+  url15Experts: `${website}/nos-conseils`,
+  urlConvertisseurVisa: `${cardNetwork}/aide-visa/consommateur/services-de-voyage-visa/exchange-rate-calculator.html`,
+  urlVelbrio: `${process.env.EXPO_PUBLIC_VELBRIO_URL ?? servingOrigin}/`,
+  urlDeafServices: `${deafServices}/?hash=${process.env.EXPO_PUBLIC_DEAF_SERVICES_HASH ?? ''}`,
+  /** Customer numbers that show the application to visitors, and the ones that the test site knows them by. */
+  demoUsers: new Map([
+    ['67243801', '58316427'],
+    ['67243802', '61570394'],
+    ['67243803', '79026153'],
+  ]),
+  firebaseWebPerfConfig: {
+    apiKey: process.env.EXPO_PUBLIC_WEB_PERF_API_KEY ?? '',
+    authDomain: process.env.EXPO_PUBLIC_WEB_PERF_AUTH_DOMAIN ?? '',
+    databaseURL: process.env.EXPO_PUBLIC_WEB_PERF_DATABASE_URL ?? '',
+    projectId: process.env.EXPO_PUBLIC_WEB_PERF_PROJECT_ID ?? '',
+    storageBucket: process.env.EXPO_PUBLIC_WEB_PERF_STORAGE_BUCKET ?? '',
+    messagingSenderId: process.env.EXPO_PUBLIC_WEB_PERF_SENDER_ID ?? '',
+    appId: process.env.EXPO_PUBLIC_WEB_PERF_APP_ID ?? '',
+    measurementId: process.env.EXPO_PUBLIC_WEB_PERF_MEASUREMENT_ID ?? '',
+  },
+  adjustAppEUDataResidency: process.env.EXPO_PUBLIC_ATTRIBUTION_EU_HOST ?? '',
+  adjustAppToken: process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '',
+  adjustFbAppId: process.env.EXPO_PUBLIC_ATTRIBUTION_SOCIAL_APP_ID ?? '',
+
+  /** Sends everything to the test site until the program ends. */
+  changeZqSiteBaseUrlForDemoUsers: (): string => {
+    ENV.zqSiteBaseUrl = ENV.zqSiteBaseUrlDemo;
+    return ENV.zqSiteBaseUrl;
+  },
+};

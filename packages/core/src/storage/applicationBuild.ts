@@ -1,0 +1,11 @@
+import { ZQDeviceInfo } from '@zq/platform';
+import { globalStorageInstance } from './GlobalStorage';
+
+export const getCurrentAppVersion = (): string => ZQDeviceInfo.APP_VERSION;
+export const getCurrentAppBuildNumber = (): string => ZQDeviceInfo.APP_BUILD_VERSION;
+
+/** Nothing at the first start after installation. */
+export const getStoredAppBuildNumber = (): string | null => globalStorageInstance.getItem('appBuildNumber');
+
+export const updateAppBuildNumber = (): void =>
+  globalStorageInstance.setItem('appBuildNumber', getCurrentAppBuildNumber());

@@ -1,0 +1,22 @@
+import { globalStorageInstance } from './GlobalStorage';
+import { userStorageInstance } from './UserStorage';
+
+export {
+  getCurrentAppBuildNumber,
+  getCurrentAppVersion,
+  getStoredAppBuildNumber,
+  updateAppBuildNumber,
+} from './applicationBuild';
+export {
+  increaseConnexionCount,
+  useIsUserHasAllTheseProfiles,
+  useIsUserHasHabilitation,
+  useIsUserHasRight,
+} from './customer';
+export { Storage } from './Storage';
+export { OthersPageSectionId, ProfileTier } from './userValues';
+export { globalStorageInstance, userStorageInstance };
+export type { CustomerTiers, UserInfoModule } from './UserStorage';
+
+/** What the device remembers, and what it remembers of the customer of the current profile. */
+export const storage = { Global: globalStorageInstance, User: userStorageInstance };

@@ -1,0 +1,126 @@
+/** A date as the bank sends it: a time stamp, as number or text, or a French or ISO text. */
+export type DateValue = Date | number | string;
+
+export const Patterns = { DATE_FR: 'dd/MM/yyyy', MONTH_DATE_FR: 'MMMM yyyy' } as const;
+type Pattern = (typeof Patterns)[keyof typeof Patterns] | 'd MMMM yyyy';
+
+/**
+ * Days are calendar days wherever the customer is. Midnight UTC stands for a day, and what the bank sends is dated by
+ * its own clock, in Paris; any other `Date` is a moment of the device. A text that is no date is given back.
+ */
+export const formatDate = (date: DateValue, pattern: Pattern): string => {
+  const day = toCalendarDay(date);
+  if (Number.isNaN(day.getTime())) {
+    return typeof date === 'string' ? date : '';
+  }
+  const [dayOfMonth, month] = [day.getUTCDate(), day.getUTCMonth()];
+  const parts: Record<string, string> = {
+    dd: twoDigits(dayOfMonth),
+    d: dayOfMonth === 1 ? '1er' : String(dayOfMonth),
+    MM: twoDigits(month + 1),
+    MMMM: MONTHS[month] ?? '',
+    yyyy: String(day.getUTCFullYear()).padStart(4, '0'),
+  };
+  return pattern.replace(/[a-z]+/gi, (part) => parts[part] ?? part);
+};
+
+/** "05/03/2026" */
+export const formatDateFr = (date: DateValue): string => formatDate(date, Patterns.DATE_FR);
+
+/** "5 mars 2026" */
+export const formatDisplayDateFr = (date: DateValue): string => formatDate(date, 'd MMMM yyyy');
+export const formatDateMoisLettreFr = formatDisplayDateFr;
+export const formatTo_D_MMMM_YYYY = formatDisplayDateFr;
+
+/** A moment named by the bank, as the text in UTC that calendars take. */
+export const formatToDateUtc = (date: DateValue): string => {
+  const moment = toMoment(date);
+  return Number.isNaN(moment.getTime()) ? '' : moment.toISOString();
+};
+
+/** Midnight UTC of a day written "05/03/2026"; an invalid date for anything else. */
+export const parseDateFrToUtc = (text: string): Date => {
+  const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? []).map(Number);
+  const date = new Date(Date.UTC(year ?? Number.NaN, (month ?? 0) - 1, day));
+  return date.getUTCDate() === day ? date : new Date(Number.NaN);
+};
+
+export const parseDateOptionFrToDate = (text?: string | null): Date | undefined =>
+  text ? parseDateFrToUtc(text) : undefined;
+
+export const currentDate = (): Date => new Date();
+export const currentTimestamp = (): number => Date.now();
+export const isDateExpired = (date: DateValue): boolean => toMoment(date).getTime() < Date.now();
+
+const MONTHS = [
+  'janvier',
+  'février',
+  'mars',
+  'avril',
+  'mai',
+  'juin',
+  'juillet',
+  'août',
+  'septembre',
+  'octobre',
+  'novembre',
+  'décembre',
+];
+const DAY_IN_MS = 86_400_000;
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** The day that a value stands for, as midnight or later in UTC. */
+const toCalendarDay = (date: DateValue): Date => {
+  if (!(date instanceof Date)) {
+    return toParisClock(toMoment(date));
+  }
+  return date.getTime() % DAY_IN_MS === 0
+    ? date
+    : new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+};
+
+const WRITTEN_DATE =
+  /^(?:(\d\d)\/(\d\d)\/(\d{4})|(\d{4})-(\d\d)-(\d\d))(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:\.\d+)?)?)?$/;
+
+const toMoment = (date: DateValue): Date => {
+  if (typeof date !== 'string') {
+    return new Date(date);
+  }
+  if (/^-?\d+$/.test(date)) {
+    return new Date(Number(date));
+  }
+  const written = WRITTEN_DATE.exec(date);
+  if (!written) {
+    return new Date(date);
+  }
+  const [, dayFr, monthFr, yearFr, year = yearFr, month = monthFr, day = dayFr, ...time] = written;
+  const [hours = 0, minutes = 0, seconds = 0] = time.map((part) => Number(part ?? 0));
+  const onTheClock = new Date(
+    Date.UTC(Number(year), Number(month) - 1, Number(day), hours, minutes, seconds),
+  );
+  // A day alone is midnight UTC; with a time of day it is what the clocks in Paris showed.
+  return time[0] === undefined
+    ? onTheClock
+    : new Date(2 * onTheClock.getTime() - toParisClock(onTheClock).getTime());
+};
+
+let parisClock: Intl.DateTimeFormat | undefined;
+
+/** What the clocks in Paris show at a moment, as if that were UTC. */
+const toParisClock = (moment: Date): Date => {
+  if (Number.isNaN(moment.getTime())) {
+    return moment;
+  }
+  parisClock ??= new Intl.DateTimeFormat('en-GB', {
+    timeZone: 'Europe/Paris',
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+    second: 'numeric',
+    hourCycle: 'h23',
+  });
+  const [day, month, year, hours, minutes, seconds] = parisClock.format(moment).split(/\D+/).map(Number);
+  return new Date(Date.UTC(year ?? 0, (month ?? 1) - 1, day, hours, minutes, seconds));
+};

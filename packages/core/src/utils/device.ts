@@ -1,0 +1,27 @@
+import { crashlytics, openLink } from '@zq/platform';
+import { Platform, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+export const isIOS = Platform.OS === 'ios';
+
+export const statusBarHeight = initialWindowMetrics?.insets.top ?? StatusBar.currentHeight ?? 0;
+
+const APP_TYPES = {
+  particuliers: 'PRI',
+  professionnels: 'PRO',
+  entreprises: 'ENT',
+  sae: 'SAE',
+} as const;
+export type AppType = (typeof APP_TYPES)[keyof typeof APP_TYPES];
+
+/** Which of the bank's applications this is: their identifiers end with the customers they serve. */
+export const getAppType = (bundleId: string): AppType =>
+  Object.entries(APP_TYPES).find(([customers]) => bundleId.endsWith(`.${customers}`))?.[1] ?? 'PRI';
+
+export const openLinkInExternalBrowser = async (url: string): Promise<void> =>
+  openLink(url).catch((error: Error) => crashlytics.recordError(error, 'openLinkInExternalBrowser'));
+
+export const callPhoneNumber = async (phoneNumber: string): Promise<void> =>
+  openLink(`tel:${phoneNumber.replace(/[^\d+*#]/g, '')}`).catch((error: Error) =>
+    crashlytics.recordError(error, 'callPhoneNumber'),
+  );

@@ -1,0 +1,31 @@
+export {
+  Patterns,
+  currentDate,
+  currentTimestamp,
+  formatDate,
+  formatDateFr,
+  formatDateMoisLettreFr,
+  formatDisplayDateFr,
+  formatTo_D_MMMM_YYYY,
+  formatToDateUtc,
+  isDateExpired,
+  parseDateFrToUtc,
+  parseDateOptionFrToDate,
+  type DateValue,
+} from './dates';
+export { Deferred } from './Deferred';
+export {
+  callPhoneNumber,
+  getAppType,
+  isIOS,
+  openLinkInExternalBrowser,
+  statusBarHeight,
+  type AppType,
+} from './device';
+export { filterAsync, tuple } from './lists';
+export { ReactNavigationHelper } from './ReactNavigationHelper';
+export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef } from './screenHooks';
+export { ScreenshotStore } from './ScreenshotStore';
+export { clearSessionCookies, useClearSessionCookies } from './sessionCookies';
+export { Base64, prependUrlSlashIfNecessary } from './texts';
+export { useAllowScreenshot } from './useAllowScreenshot';
