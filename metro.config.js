@@ -1,3 +1,4 @@
+const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +7,27 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true },
 });
+
+// In development the page and the bank share one origin, as in the built version.
+const { BANK_URL } = process.env;
+const BANK_PATHS = /^\/(abm|icd|sec|sandbox|services-en-ligne|swm|ouvrir-compte|remote-config\.json|logout\.json)/;
+
+if (BANK_URL) {
+  config.server.enhanceMiddleware = (serveBundle) => (request, response, next) => {
+    if (!BANK_PATHS.test(request.url)) {
+      return serveBundle(request, response, next);
+    }
+    const forwarded = http.request(
+      new URL(request.url, BANK_URL),
+      { method: request.method, headers: request.headers },
+      (answer) => {
+        response.writeHead(answer.statusCode, answer.headers);
+        answer.pipe(response);
+      },
+    );
+    forwarded.on('error', next);
+    request.pipe(forwarded);
+  };
+}
 
 module.exports = config;

@@ -1,0 +1,91 @@
+// Does all the checking and counts the tests of all steps together on its last line. With --quick, only what takes
+// seconds: types, lint, format and unit tests.
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { ensureBrowser } from './browser.mjs';
+import { checkNode, exportBundle, installPackages, root, runTool } from './tools.mjs';
+
+checkNode();
+await installPackages();
+
+const isQuick = process.argv.includes('--quick');
+const reports = join(root, 'dist', 'reports');
+rmSync(reports, { recursive: true, force: true });
+mkdirSync(reports, { recursive: true });
+
+const total = { passed: 0, failed: 0 };
+
+/** Runs a step, prints what it said if it failed, and adds its tests up; a step without tests counts as one. */
+const step = async (name, work, countTests = () => ({ passed: 1, failed: 0 })) => {
+  const start = Date.now();
+  const { code, output } = await work();
+  let tests;
+  try {
+    tests = countTests();
+  } catch {
+    tests = { passed: 0, failed: 0 };
+  }
+  if (code !== 0 && tests.failed === 0) {
+    tests = { passed: tests.passed === 1 ? 0 : tests.passed, failed: 1 };
+  }
+  total.passed += tests.passed;
+  total.failed += tests.failed;
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+  if (code !== 0) {
+    console.log(output);
+  }
+  return code === 0;
+};
+
+const readReport = (file) => JSON.parse(readFileSync(join(reports, file), 'utf8'));
+
+const unitTests = () =>
+  step(
+    'unit tests',
+    () => runTool('jest', ['--json', '--outputFile', join(reports, 'unit.json')]),
+    () => {
+      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = readReport('unit.json');
+      return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
+    },
+  );
+
+const journeys = async () => {
+  const browser = await ensureBrowser();
+  return step(
+    'journeys',
+    () =>
+      runTool('playwright', ['test'], {
+        env: {
+          ...(browser && { CHROMIUM_PATH: browser }),
+          PLAYWRIGHT_JSON_OUTPUT_NAME: join(reports, 'journeys.json'),
+        },
+      }),
+    () => {
+      const { expected, flaky, unexpected } = readReport('journeys.json').stats;
+      return { passed: expected + flaky, failed: unexpected };
+    },
+  );
+};
+
+const bundle = (platform) =>
+  step(`${platform} bundle`, () => exportBundle(platform, join('dist', platform)));
+
+await Promise.all([
+  step('types', () => runTool('tsc', ['--noEmit', '-p', '.'])),
+  step('lint and import rules', () => runTool('oxlint', ['--type-aware', '--deny-warnings'])),
+  step('format', () => runTool('oxfmt', ['--check'])),
+]);
+
+if (isQuick) {
+  await unitTests();
+} else {
+  const [isBuilt] = await Promise.all([bundle('web'), unitTests()]);
+  await Promise.all([
+    isBuilt ? journeys() : step('journeys', async () => ({ code: 1, output: 'There is no web build.' })),
+    bundle('android').then(() => bundle('ios')),
+  ]);
+}
+
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed === 0 ? 0 : 1);

@@ -1,0 +1,59 @@
+import { spawn } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+
+/** The build asks nobody anything: no account, no statistics, no questions. */
+const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', FORCE_COLOR: '0' };
+
+/** Runs a command in the project; gives its exit code and what it printed. */
+export const run = (command, args, { show = false, env = {} } = {}) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...quiet, ...env },
+      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    const keep = (text) => {
+      output += text;
+    };
+    child.stdout?.on('data', keep);
+    child.stderr?.on('data', keep);
+    child.on('error', (error) => resolve({ code: 1, output: `${output}${error.message}\n` }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+
+/** Runs a program of an installed package. */
+export const runTool = (name, args, options) => run(join(root, 'node_modules', '.bin', name), args, options);
+
+export const exportBundle = (platform, directory, options) =>
+  runTool('expo', ['export', '--platform', platform, '--output-dir', directory], options);
+
+const installedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+/** Installs the packages when a fresh clone has none, or when the list of packages changed since. */
+export const installPackages = async () => {
+  const installed = installedAt(join(root, 'node_modules', '.package-lock.json'));
+  if (installed >= installedAt(join(root, 'package-lock.json')) && installed > 0) {
+    return;
+  }
+  console.log('Installation des paquets…');
+  const { code } = await run('npm', ['ci', '--no-audit', '--no-fund'], { show: true });
+  if (code !== 0) {
+    process.exit(code);
+  }
+};
+
+export const checkNode = () => {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    console.error(`Node 20.19 ou plus récent est nécessaire (ici ${process.versions.node}).`);
+    process.exit(1);
+  }
+};
+
+export const requireHere = createRequire(import.meta.url);

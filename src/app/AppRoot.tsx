@@ -1,0 +1,88 @@
+import { NavigationContainer, type NavigationAction } from '@react-navigation/native';
+import { AnalyticsContextProvider } from '@zq/analytics';
+import {
+  ModalContextProvider,
+  SharedStatusBar,
+  ThemeProvider,
+  ToastMessage,
+  setMaxFontSizeMultiplier,
+  useComponentsTheme,
+} from '@zq/components';
+import { ENV, ReactNavigationHelper, SDKProvider, storage, useClearSessionCookies } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { useState } from 'react';
+import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import { analyticsConstant } from '@/analytics';
+import { LastConnectionToast } from '@/authentication/last-connection/LastConnectionToast';
+import { linking } from '@/deep-links/linking';
+import { userAgent, webviewUserAgent } from '@/device/userAgent';
+import { ScrollYProvider } from '@/home/header/ScrollYContext';
+import { RootNavigator } from '@/navigation/RootNavigator';
+import { StoresContext, rootStore } from '@/store/access';
+import { ErrorWrapper } from './ErrorWrapper';
+import { acceptLanguage } from './setupSocle';
+import { useScreenTracking } from './useScreenTracking';
+
+const sdkConfiguration = () => ({
+  oobSiteBaseUrl: ENV.oobSiteBaseUrl,
+  oobCertSnLastChar: ENV.oobCertSnLastChar,
+  zqSiteBaseUrl: ENV.zqSiteBaseUrl,
+  zqWebsiteBaseUrl: ENV.zqWebsiteBaseUrl,
+  userAgent,
+  webviewUserAgent,
+  acceptLanguage,
+  appType: 'PRI' as const,
+});
+
+/** Everything that the screens rely on, around the root navigator. */
+export const AppRoot = () => {
+  const [configuration] = useState(sdkConfiguration);
+  const theme = useComponentsTheme();
+  const { onReady, onStateChange } = useScreenTracking();
+  useClearSessionCookies(ENV.zqSiteBaseUrl);
+  useState(() => {
+    storage.Global.setItem('isKwiboGaugeVisible', true);
+    setMaxFontSizeMultiplier();
+  });
+
+  return (
+    <ErrorWrapper>
+      <SDKProvider config={configuration}>
+        <AnalyticsContextProvider value={analyticsConstant}>
+          <StoresContext.Provider value={rootStore()}>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <NavigationContainer
+                ref={ReactNavigationHelper.navigationRef}
+                onReady={onReady}
+                onStateChange={onStateChange}
+                onUnhandledAction={handleUnhandledAction}
+                theme={theme.navigation}
+                linking={linking}
+                documentTitle={{ formatter: () => 'Ma Banque' }}
+              >
+                <ThemeProvider theme={theme}>
+                  <ModalContextProvider>
+                    <ScrollYProvider>
+                      <SharedStatusBar />
+                      <RootNavigator />
+                      <LastConnectionToast />
+                      <ToastMessage />
+                    </ScrollYProvider>
+                  </ModalContextProvider>
+                </ThemeProvider>
+              </NavigationContainer>
+            </SafeAreaProvider>
+          </StoresContext.Provider>
+        </AnalyticsContextProvider>
+      </SDKProvider>
+    </ErrorWrapper>
+  );
+};
+
+const handleUnhandledAction = ({ type, payload }: NavigationAction) => {
+  const details = payload ? ` with payload ${JSON.stringify(payload)}` : '';
+  crashlytics.recordError(
+    new Error(`The action '${type}'${details} was not handled by any navigator.`),
+    'NavigationContainer#onUnhandledAction',
+  );
+};

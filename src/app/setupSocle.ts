@@ -1,0 +1,89 @@
+import {
+  AuthenticationTaskManager,
+  EctLogger,
+  RemoteLogger,
+  ZoneSecuInterceptor,
+  type BlockedRequest,
+} from '@zq/authentication';
+import { TagManagerSdk } from '@zq/analytics';
+import { Modal } from '@zq/components';
+import {
+  ENV,
+  FBHttpMetrics,
+  Fetcher,
+  ReactNavigationHelper,
+  RequestService,
+  RequestServiceBase,
+  buildAcceptLanguage,
+  storage,
+} from '@zq/core';
+import { ZQDeviceInfo, crashlytics } from '@zq/platform';
+import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
+import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
+import { vkAuthenticationTask } from '@/authentication/tasks/vkAuthenticationTask';
+import { userAgent } from '@/device/userAgent';
+import { Routes } from '@/navigation/routes';
+import type { RootStore } from '@/store/RootStore';
+
+export const acceptLanguage = buildAcceptLanguage(ZQDeviceInfo.USER_PREFERRED_LANGUAGES);
+
+/** Binds the core to this application: runs once, before the first screen and the first request. */
+export const setupSocle = (root: RootStore): void => {
+  const { User } = storage;
+  User.setUserInfoModule({
+    setUserRights: (rights) => User.setItem('rights', rights),
+    getUserRights: () => User.getItem('rights', []),
+    setProfilTiers: (tiers) => User.setItem('profilTiers', tiers),
+    getProfilTiers: () => User.getItem('profilTiers', {}),
+  });
+  User.setDemoUsers(ENV.demoUsers);
+
+  RequestServiceBase.setErrorHandler((error) =>
+    Modal.show({
+      uniqueID: 'PRI_RequestServiceGlobalError',
+      modalProps: { isVisible: true },
+      modalKind: 'error',
+      contentProps: { primaryButton: { text: 'Fermer' }, isCloseIconHidden: true },
+      modalChildren: error.userFriendlyMessage,
+    }),
+  );
+  Fetcher.setUserAgent(userAgent);
+  Fetcher.setAcceptLanguage(acceptLanguage);
+  EctLogger.initializeLogger('APP.PRI', ENV.ENV, ENV.zqSiteBaseUrl);
+  RemoteLogger.initializeLogger(ENV.zqSiteBaseUrl);
+
+  AuthenticationTaskManager.registerAuthenticationTask('authniv2', vkAuthenticationTask(ENV.zqSiteBaseUrl));
+
+  // The order counts: what a sign-in brings is stored first, a blocked customer is held before any step-up.
+  RequestService.registerResponseInterceptor(priAuthSasDataResponseInterceptor);
+  Fetcher.registerPerformanceInspector(FBHttpMetrics);
+  RequestService.registerResponseInterceptor(
+    new ZoneSecuInterceptor((request) => handleRequestBlocked(request, root), root.zoneSecuStore),
+  );
+  RequestService.registerResponseInterceptor(authenticationInterceptor);
+
+  recordFailure('setupSocle#TagCommander.initTagCommander', () =>
+    TagManagerSdk.initTagCommander(
+      Number(process.env.EXPO_PUBLIC_TAG_SITE_ID ?? 0),
+      Number(process.env.EXPO_PUBLIC_TAG_CONTAINER_ID ?? 0),
+    ),
+  );
+};
+
+const handleRequestBlocked = ({ url, isHidden }: BlockedRequest, root: RootStore) => {
+  if (url && !isHidden) {
+    ReactNavigationHelper.navigate(Routes.ZoneSecu);
+    root.reset();
+  }
+};
+
+/** A vendor's kit that fails to start must not keep the bank closed. */
+const recordFailure = (origin: string, start: () => unknown) => {
+  try {
+    start();
+  } catch (error) {
+    if (error instanceof Error) {
+      crashlytics.recordError(error, origin);
+    }
+  }
+};

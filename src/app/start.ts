@@ -1,0 +1,13 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { FirstAccess } from '@/navigation/RootNavigator';
+import { createRootStore } from '@/store/RootStore';
+import { App } from './App';
+import { setupSocle } from './setupSocle';
+
+// Modules run when they are first used, so the order of the start stands here, as calls.
+setupSocle(createRootStore());
+FirstAccess.preload().catch(() => {});
+
+AppRegistry.registerComponent('zqmobile', () => App);
+registerRootComponent(App);

@@ -1,0 +1,35 @@
+import { ReactNavigationHelper } from '@zq/core';
+import { analytics, crashlytics } from '@zq/platform';
+import { useMemo } from 'react';
+import { AnalyticsService } from '@/analytics';
+import { rootStore } from '@/store/access';
+
+/** Tells every change of screen to analytics; a change of parameters alone is none. */
+export const useScreenTracking = () =>
+  useMemo(() => {
+    let lastRoute: string | undefined;
+    const onStateChange = () => {
+      const route = ReactNavigationHelper.getCurrentRoute();
+      if (route?.name && route.name !== lastRoute) {
+        trackArrival(route, lastRoute ?? '');
+      }
+      lastRoute = route?.name;
+    };
+    const onReady = () => {
+      lastRoute = ReactNavigationHelper.getCurrentRoute()?.name;
+      ReactNavigationHelper.handleNavigationContainerReady();
+    };
+    return { onReady, onStateChange };
+  }, []);
+
+const trackArrival = ({ name, params }: { name: string; params?: object }, previous: string) => {
+  const xtor = (params as { xtor?: string } | undefined)?.xtor ?? '';
+  AnalyticsService.setCurrentRoute(name);
+  AnalyticsService.setPreviousRoute(previous);
+  void AnalyticsService.trackScreen(name, { xtor });
+  if (xtor) {
+    rootStore().xtorStore.setXtorValue(xtor);
+  }
+  void analytics.logScreenView({ screen_class: name, screen_name: name });
+  crashlytics.log(`Navigate to ${name}`);
+};

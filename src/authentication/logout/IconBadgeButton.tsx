@@ -1,0 +1,39 @@
+import { IconBadge } from '@zq/components';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+type Props = {
+  icon: ReactNode;
+  count?: number;
+  disabled?: boolean;
+  onPress?: () => void;
+  kind?: 'light' | 'dark';
+  accessibilityLabel: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A header's icon with a count; announced as an image when it can't be pressed. */
+export const IconBadgeButton = ({
+  icon,
+  count = 0,
+  disabled = false,
+  onPress,
+  kind = 'light',
+  accessibilityLabel,
+  containerStyle,
+}: Props) => {
+  const isPressable = !disabled && onPress !== undefined;
+  return (
+    <IconBadge
+      onPress={isPressable ? onPress : undefined}
+      count={disabled ? 0 : count}
+      kind={kind === 'dark' ? 'primary' : 'dark'}
+      accessible
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={isPressable ? 'button' : 'image'}
+      containerStyle={containerStyle}
+    >
+      {icon}
+    </IconBadge>
+  );
+};

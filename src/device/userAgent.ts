@@ -1,0 +1,11 @@
+import { ENV } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
+import { Platform } from 'react-native';
+
+const { APP_BUILD_VERSION, APP_VERSION, DEVICE_MODEL, OS_NAME, OS_VERSION, DEVICE_LOCALE } = ZQDeviceInfo;
+const version = Platform.OS === 'ios' ? APP_BUILD_VERSION : APP_VERSION;
+const product = `${ENV.userAgentPrefix}/${version}`;
+const device = `${DEVICE_MODEL}; ${OS_NAME} ${OS_VERSION}; ${DEVICE_LOCALE}`;
+
+export const userAgent = `${product} (${device})`;
+export const webviewUserAgent = `${product} (${device}; webkit)`;

@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { crashlytics, splashScreen } from '@zq/platform';
+import { Page } from '@zq/components';
+import { useEffect, useState } from 'react';
+import { Routes, type RouteName, type ScreenProps } from '@/navigation/routes';
+import { useActivateFetchedRemoteConfig } from '@/remote-config';
+import { chooseDestination } from './chooseDestination';
+import { forgetCustomer } from './handleExpiredSession';
+
+type Props = ScreenProps<typeof Routes.AppEntryLoading>;
+
+/** The first screen of the root stack: empty, and gone as soon as the destination is known. */
+export const AppEntryLoadingScreen = ({ route, navigation }: Props) => {
+  const { sessionExpired, cleanUp } = route.params ?? {};
+  const isFocused = useIsFocused();
+  const [destination, setDestination] = useState<RouteName>();
+  useActivateFetchedRemoteConfig();
+
+  useEffect(() => {
+    // A reload of the page in a browser keeps the route but not its functions.
+    if (typeof cleanUp === 'function') {
+      cleanUp();
+    }
+  }, [cleanUp]);
+
+  useEffect(() => {
+    let isShown = true;
+    const decide = async () => {
+      try {
+        return await chooseDestination({ sessionExpired });
+      } catch (error) {
+        crashlytics.recordError(error as Error, 'useAppEntryLoading#decision');
+        forgetCustomer();
+        return Routes.FirstAccessSection;
+      }
+    };
+    void decide().then((chosen) => {
+      splashScreen.hide();
+      if (isShown) {
+        setDestination(chosen);
+      }
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [sessionExpired]);
+
+  useEffect(() => {
+    if (isFocused && destination) {
+      navigation.replace(destination);
+    }
+  }, [isFocused, destination, navigation]);
+
+  return <Page />;
+};

@@ -1,0 +1,15 @@
+import { AuthenticationQueueManager } from '@zq/authentication';
+import { Fetcher, SessionManager } from '@zq/core';
+import { rootStore } from '@/store/access';
+
+/** Nothing of an expired session may stay: neither its data nor a sign-in that it had begun. */
+export const handleExpiredSession = (): void => {
+  SessionManager.resetLastBackgroundTime();
+  Fetcher.setMode('sequential');
+  forgetCustomer();
+};
+
+export const forgetCustomer = (): void => {
+  AuthenticationQueueManager.clearRecovery();
+  rootStore().resetAll();
+};

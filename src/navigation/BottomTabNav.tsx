@@ -1,0 +1,103 @@
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { AnalyticsService, Clicks } from '@/analytics';
+import { useScrollY } from '@/home/header/ScrollYContext';
+import { Icon, useComponentsTheme, useScaledFontSize, type IconName } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HomeNavigator } from './HomeNavigator';
+import { Routes, type RouteName } from './routes';
+import { makeStack } from './stackScreens';
+
+/** Without the bottom inset of the device. */
+export const TABBAR_HEIGHT = 62;
+
+const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
+
+const tabs: { route: RouteName; navigator: React.ComponentType; icon: IconName }[] = [
+  { route: Routes.Accueil, navigator: HomeNavigator, icon: 'ico_accueil_active' },
+  {
+    route: Routes.Virements,
+    navigator: makeStack([], 'transfers', Routes.TransfersHub),
+    icon: 'ico_virement_active',
+  },
+  { route: Routes.Cartes, navigator: makeStack([], 'cards', Routes.CardsHub), icon: 'ico_cartes_active' },
+  {
+    route: Routes.Contact,
+    navigator: makeStack([], 'contact', Routes.ContactHub),
+    icon: 'ico_contact_active',
+  },
+  {
+    route: Routes.Autres,
+    navigator: makeStack([], 'others', Routes.OthersHub),
+    icon: 'ico_menu_burger_active',
+  },
+];
+
+/** The signed-in part of the application. */
+export const BottomTabNav = () => {
+  const theme = useComponentsTheme();
+  const { bottom } = useSafeAreaInsets();
+  const fontSize = useScaledFontSize();
+  const { resetY } = useScrollY();
+  const screenOptions = makeScreenOptions({ theme, bottom, fontSize });
+
+  return (
+    <Tab.Navigator
+      initialRouteName={Routes.Accueil}
+      backBehavior="history"
+      screenOptions={screenOptions}
+      screenListeners={({ route }) => ({
+        tabPress: () => {
+          resetY();
+          trackTabPress(route.name);
+        },
+      })}
+    >
+      {tabs.map(({ route, navigator, icon }) => (
+        <Tab.Screen
+          key={route}
+          name={route}
+          component={navigator}
+          options={{ tabBarIcon: ({ color }) => <Icon name={icon} color={color} size={24} /> }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+};
+
+type TabBarLook = { theme: ReturnType<typeof useComponentsTheme>; bottom: number; fontSize: number };
+
+export const makeScreenOptions = ({ theme, bottom, fontSize }: TabBarLook): BottomTabNavigationOptions => {
+  const { tabBar, headerCommon } = theme.components;
+  return {
+    headerShown: false,
+    freezeOnBlur: true,
+    tabBarActiveTintColor: tabBar.activeTintColor,
+    tabBarInactiveTintColor: tabBar.inactiveTintColor,
+    tabBarLabelPosition: 'below-icon',
+    tabBarAllowFontScaling: false,
+    tabBarLabelStyle: {
+      fontSize,
+      fontFamily: 'SourceSansPro-Regular',
+      marginTop: Platform.OS === 'ios' ? -4 : 0,
+    },
+    tabBarStyle: {
+      height: TABBAR_HEIGHT + bottom,
+      paddingTop: 8,
+      paddingBottom: bottom || 8,
+      borderTopWidth: 1,
+      borderTopColor: tabBar.borderTopColor,
+      backgroundColor: headerCommon.light.backgroundColor,
+    },
+  };
+};
+
+const trackTabPress = (tab: string) => {
+  const route = ReactNavigationHelper.getCurrentRoute()?.name ?? '';
+  void AnalyticsService.trackClick(Clicks.Menu, route, {
+    libelleMenu: tab,
+    route,
+    feature_1_enabled: 'false',
+  });
+};

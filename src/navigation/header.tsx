@@ -1,0 +1,55 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { HeaderBackButton, HeaderBackground, SharedStatusBar, Title } from '@zq/components';
+import { Routes, type Navigation } from './routes';
+
+type HeaderSettings = { onBackPress?: () => void; kind?: 'dark' };
+
+export const getDefaultHeaderNavigationOptions = ({
+  onBackPress,
+  kind,
+}: HeaderSettings): NativeStackNavigationOptions => ({
+  headerBackVisible: false,
+  headerBackButtonMenuEnabled: false,
+  headerBackButtonDisplayMode: 'minimal',
+  contentStyle: { borderBottomWidth: 0, elevation: 0 },
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+  headerLargeTitleEnabled: false,
+  headerLargeTitleShadowVisible: false,
+  headerLeft: () => <HeaderBackButton onPress={onBackPress} kind={kind ?? 'light'} />,
+  headerTitle: ({ children }) => <NavigationHeaderTitle kind={kind}>{children}</NavigationHeaderTitle>,
+});
+
+/** The red header of every stack group. */
+export const getHeaderNavigationOptions = (settings: HeaderSettings): NativeStackNavigationOptions => ({
+  ...getDefaultHeaderNavigationOptions(settings),
+  headerBackground: () => (
+    <HeaderBackground size={128}>
+      <SharedStatusBar kind="connected" />
+    </HeaderBackground>
+  ),
+});
+
+/** Goes back, or decides the start anew when nothing lies beneath the screen. */
+export const handleNavigationBackPress =
+  (navigation: Pick<Navigation, 'canGoBack' | 'goBack' | 'navigate'>) => () => {
+    if (navigation.canGoBack()) {
+      navigation.goBack();
+    } else {
+      navigation.navigate(Routes.AppEntryLoading);
+    }
+  };
+
+/** One centred line; nothing without a title. */
+export const NavigationHeaderTitle = ({ children, kind }: { children?: string; kind?: 'dark' }) =>
+  children ? (
+    <Title
+      kind="secondary"
+      kindColor={kind === 'dark' ? 'regular' : 'reverse'}
+      centered
+      numberOfLines={1}
+      ellipsizeMode="tail"
+    >
+      {children}
+    </Title>
+  ) : null;

@@ -1,0 +1,120 @@
+/** A member of the root store and the operation that empties it. */
+type ResetStep = readonly [member: string, operation: string];
+
+const clear = (...members: string[]): ResetStep[] => members.map((member) => [member, 'clear']);
+const reset = (...members: string[]): ResetStep[] => members.map((member) => [member, 'reset']);
+
+const resetWero = clear(
+  'weroListAccountsDataStore',
+  'weroGetPlafondDemandeDataStore',
+  'weroListAccountsRequestDataStore',
+  'weroGeneratingQrCodeDataStore',
+  'weroTransferStore',
+  'weroRequestStore',
+  'weroStore',
+  'weroListQrCodeDataStore',
+  'weroDecodeQrCodeDataStore',
+);
+
+const signOutReset: ResetStep[] = [
+  ...reset(
+    'widgetConfigStore',
+    'abmOperationsStore',
+    'accountsStore',
+    'abmAccountsStore',
+    'appRatingStore',
+    'externalAccountsStore',
+    'gaugeStore',
+    'gaugeSettingsStore',
+  ),
+  ...clear('lastCnxStore', 'lastOperationsStore'),
+  ...reset(
+    'lifeInsuranceOperationsStore',
+    'operationsCardStore',
+    'operationsStore',
+    'operationDetailsStore',
+    'signatureStore',
+  ),
+  ['signatureStore', 'resetCsaJetonTransaction'],
+  ...reset('pelagioAccountsStore', 'tiersStore', 'cashbackStore', 'saveGaugeSettingsStore', 'reviveStore'),
+  ...clear('cardDetailStore', 'plafondCardStore', 'cardHubStore', 'oobEnrollment'),
+  ...reset('screenshotStore', 'permanentTransferStore'),
+  ...clear('categoriesDataStore'),
+  ...reset('addBeneficiaryStore', 'vupriStore'),
+  ...clear(
+    'carboInfoDataStore',
+    'pelListeComptesDataStore',
+    'pelHistoriqueDataStore',
+    'weroPendingMoneyRequestServiceDataStore',
+  ),
+  ...reset('contactsDataStore'),
+  ...clear('detailsBeneficiaryVupriDataStore', 'detailsEditBeneficiaryVupriDataStore'),
+  ...reset('kwiboStore'),
+  ...resetWero,
+];
+
+const transferFollowUp = clear(
+  'ordersListVupriDataStore',
+  'orderDetailVupriDataStore',
+  'countriesVupriDataStore',
+  'cancelOrderVupriDataStore',
+  'reachabilitiesVupriDataStore',
+  'orderDetailModificationPermanentTransferVupriDataStore',
+);
+
+/**
+ * What each reset empties, in order. The table is whole from the start: a step whose member comes with a later
+ * feature waits for it.
+ */
+export const resetGroups = {
+  reset: signOutReset,
+  resetAll: [
+    ...signOutReset,
+    ...reset('authenticationNavigationStore', 'zoneSecuStore', 'changeCodeSecStore', 'performanceStore'),
+    ...clear('authInfoStore'),
+    ...reset('xtorStore'),
+    ...transferFollowUp,
+    ...reset('alerteStore'),
+  ],
+  /** After a sign-out nothing of the customer may stay for the next one. */
+  resetAfterSignOut: [
+    ...signOutReset,
+    ...reset('performanceStore', 'xtorStore', 'changeCodeSecStore'),
+    ...transferFollowUp,
+    ...reset('alerteStore'),
+  ],
+  resetWero,
+  resetTunnelWero: clear('weroTransferStore', 'weroRequestStore'),
+  resetAfterSettingsWero: clear(
+    'weroListAccountsDataStore',
+    'weroListAccountsRequestDataStore',
+    'weroListQrCodeDataStore',
+  ),
+  resetAfterTransfer: [
+    ...clear('weroListAccountsDataStore', 'weroListAccountsRequestDataStore', 'weroListQrCodeDataStore'),
+    ...reset('accountsStore', 'operationsStore', 'vupriStore'),
+    ...clear('ordersListVupriDataStore'),
+  ],
+  resetCBO: [
+    ...reset(
+      'operationsCardStore',
+      'operationsStore',
+      'operationDetailsStore',
+      'externalAccountsStore',
+      'accountsStore',
+    ),
+    ...clear('categoriesDataStore', 'carboInfoDataStore'),
+  ],
+  resetPendingMoney: clear('weroPendingMoneyRequestServiceDataStore'),
+} as const satisfies Record<string, readonly ResetStep[]>;
+
+export type ResetGroup = keyof typeof resetGroups;
+
+type Emptiable = Record<string, (() => void) | undefined>;
+
+export const runResetGroup = (root: object, group: ResetGroup): void => {
+  for (const [member, operation] of resetGroups[group]) {
+    const store = (root as Record<string, Emptiable | undefined>)[member];
+    store?.[operation]?.();
+  }
+};
