@@ -4,7 +4,12 @@ process.env.EXPO_PUBLIC_STATICS_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_WEBSITE_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_AD_SERVER_URL = 'https://bank.test';
 
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('react-native-mmkv', () => require('./packages/platform/testing/mmkv'));
 jest.mock('expo-secure-store', () => require('./packages/platform/testing/secureStore'));
-jest.mock('@preeternal/react-native-cookie-manager', () => require('./packages/platform/testing/cookieManager'));
+jest.mock('@preeternal/react-native-cookie-manager', () =>
+  require('./packages/platform/testing/cookieManager'),
+);
