@@ -1,4 +1,5 @@
 import { Either, Option, RequestFlag, type ResponseInterceptor, type ServerAnswer } from '@zq/core';
+import { recordError } from '../errors/recordError';
 
 type Handlers = { handleSasData: (answer: ServerAnswer) => Promise<void> };
 
@@ -8,7 +9,8 @@ export const AuthSasDataResponseInterceptor = ({ handleSasData }: Handlers): Res
     if (Option.isSome(result) && Either.isRight(result.value) && requestFlags & RequestFlag.AUTH_REQUEST) {
       const answer = result.value.right as ServerAnswer;
       if (answer?.commun?.origine?.toUpperCase() === 'SAS') {
-        await handleSasData(answer);
+        // The customer is signed in, whether or not the device could store what came with it.
+        await handleSasData(answer).catch(recordError('AuthSasDataResponseInterceptor#handleSasData'));
       }
     }
     return result;

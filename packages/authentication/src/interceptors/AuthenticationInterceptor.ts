@@ -8,7 +8,7 @@ import {
   type ServerAnswer,
   type TransportResult,
 } from '@zq/core';
-import { crashlytics } from '@zq/platform';
+import { recordError } from '../errors/recordError';
 import { AuthenticationQueueManager } from '../pipeline/AuthenticationQueueManager';
 import {
   AuthenticationTaskManager,
@@ -77,10 +77,5 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
 const withoutWaiting =
   (handler?: AuthenticationEndHandler): AuthenticationEndHandler =>
   (...end) => {
-    (async () => handler?.(...end))().catch((error: unknown) => {
-      crashlytics.recordError(
-        error instanceof Error ? error : new Error(String(error)),
-        'AuthenticationInterceptor#afterAuthentication',
-      );
-    });
+    (async () => handler?.(...end))().catch(recordError('AuthenticationInterceptor#afterAuthentication'));
   };

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
 import { crashlytics } from '@zq/platform';
+import { recordError } from '../errors/recordError';
 import { AuthenticationQueueManager } from '../pipeline/AuthenticationQueueManager';
 import type { AuthenticationNavigationStore } from './AuthenticationNavigationStore';
 import type { AuthInfoStore } from './AuthInfoStore';
@@ -76,5 +77,5 @@ const log = (message: string, context: object) => crashlytics.log(`${message} | 
 
 const record = (error: unknown, origin: string, context: object) => {
   crashlytics.log(JSON.stringify(context));
-  crashlytics.recordError(error instanceof Error ? error : new Error(JSON.stringify(error)), origin);
+  recordError(origin)(error);
 };
