@@ -21,8 +21,13 @@ export {
 
 export { Icon, type IconName, type IconProps, type IconSource } from './icons';
 
+export { AppVersion } from './typography/AppVersion';
+export { BulletParagraph } from './typography/BulletParagraph';
+export { LineSeparator } from './typography/LineSeparator';
 export { FlexParagraph, Paragraph, type ParagraphProps } from './typography/Paragraph';
+export { ResponsiveImage } from './typography/ResponsiveImage';
 export { FlexTitle, ImportantParagraph, Title, type TitleProps } from './typography/Title';
+export { TitleWithLine } from './typography/TitleWithLine';
 export { Wrapper, type WrapperProps } from './typography/Wrapper';
 export {
   EndRowWrapper,
@@ -33,13 +38,43 @@ export {
   RowWrapper,
 } from './typography/wrappers';
 
+export { ArrowButton } from './buttons/ArrowButton';
+export { Badge } from './buttons/Badge';
 export { Button, type ButtonProps } from './buttons/Button';
 export { ButtonIcon } from './buttons/ButtonIcon';
 export { ButtonLabel } from './buttons/ButtonLabel';
+export { ChevronButton } from './buttons/ChevronButton';
+export { IconBadge } from './buttons/IconBadge';
+export { Link } from './buttons/Link';
+export { LinkWithIcon } from './buttons/LinkWithIcon';
+export { PressableIcon } from './buttons/PressableIcon';
 export { Spinner } from './buttons/Spinner';
 
+export { BackgroundSafeAreaView } from './page/BackgroundSafeAreaView';
+export { Backdrop } from './page/Backdrop';
 export { OrientationChangeProvider } from './page/OrientationChangeProvider';
 export { Page, type PageProps } from './page/Page';
+export {
+  StyledReverseFlatList,
+  StyledReverseScrollView,
+  StyledReverseSectionList,
+} from './page/reverseContainers';
+
+export { HeaderBackButton } from './headers/HeaderBackButton';
+export { HeaderBackground } from './headers/HeaderBackground';
+export { HeaderCommon } from './headers/HeaderCommon';
+export { HeaderContextMenu } from './headers/HeaderContextMenu';
+export { HeaderTitle } from './headers/HeaderTitle';
+export { HomeHeader } from './headers/HomeHeader';
+export { SharedStatusBar } from './headers/SharedStatusBar';
+export { StackHeader, type StackHeaderProps } from './headers/StackHeader';
+export { useStackHeaderHeights } from './headers/useStackHeaderHeights';
+
+export { ProgressBar } from './progress/ProgressBar';
+export { StatusLed } from './progress/StatusLed';
+
+export { Chip } from './markers/Chip';
+export { Dot } from './markers/Dot';
 
 export {
   formatAmountInput,

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { getTextCap, useTheme, type Theme } from '../theme';
+import { keyboardPress } from './keyboardPress';
 
 export type ParagraphKind = keyof Theme['components']['common']['paragraph'];
 export type ParagraphColor = keyof Theme['components']['common']['paragraphColor'];
@@ -25,6 +26,8 @@ export const Paragraph = ({
   return (
     <Text
       maxFontSizeMultiplier={getTextCap()}
+      aria-hidden={props.accessibilityElementsHidden}
+      {...(props.onPress && keyboardPress(props.onPress))}
       {...props}
       style={[
         paragraph[kind],

@@ -21,6 +21,7 @@ export const Title = ({
       accessibilityRole="header"
       accessibilityLabel={textOf(props.children)}
       maxFontSizeMultiplier={getTextCap()}
+      aria-hidden={props.accessibilityElementsHidden}
       {...props}
       style={[centered ? styles.centered : styles.left, title[kind], titleColor[kindColor], style]}
     />

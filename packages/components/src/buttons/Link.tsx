@@ -1,0 +1,16 @@
+import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
+import { LINE_SLOP, Touchable, type TouchableProps } from './Touchable';
+
+export type LinkProps = Pick<TouchableProps, 'accessibilityLabel' | 'accessibilityRole' | 'disabled'> &
+  Pick<ParagraphProps, 'children' | 'kind' | 'kindColor' | 'centered'> & {
+    onPress?: () => void;
+    underlined?: boolean;
+  };
+
+export const Link = ({ children, kind, kindColor, centered, underlined = true, ...props }: LinkProps) => (
+  <Touchable {...props} hitSlop={LINE_SLOP}>
+    <Paragraph kind={kind} kindColor={kindColor} centered={centered} underLine={underlined}>
+      {children}
+    </Paragraph>
+  </Touchable>
+);

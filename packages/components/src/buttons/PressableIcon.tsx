@@ -1,0 +1,25 @@
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+
+import { Icon, type IconSource } from '../icons';
+import { useTheme, type Theme } from '../theme';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export type PressableIconProps = Pick<TouchableProps, 'accessible' | 'accessibilityLabel' | 'hitSlop'> & {
+  icon: IconSource;
+  /** Without a kind the picture keeps its own colours. */
+  kind?: keyof Theme['components']['pressableIcon'];
+  onPress?: () => void;
+  /** Of the touch area. */
+  innerStyle?: StyleProp<ViewStyle>;
+  /** Of the picture. */
+  innerIconStyle?: StyleProp<ImageStyle>;
+};
+
+export const PressableIcon = ({ icon, kind, innerStyle, innerIconStyle, ...props }: PressableIconProps) => {
+  const { pressableIcon } = useTheme().components;
+  return (
+    <Touchable hitSlop={10} {...props} style={innerStyle}>
+      <Icon testID="icon" name={icon} style={[kind && pressableIcon[kind], innerIconStyle]} />
+    </Touchable>
+  );
+};

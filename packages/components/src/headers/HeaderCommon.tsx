@@ -1,0 +1,75 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Paragraph } from '../typography/Paragraph';
+import type { SpacingKind } from '../typography/spacing';
+import { TitleWithLine } from '../typography/TitleWithLine';
+import { Wrapper } from '../typography/Wrapper';
+import { HeaderBackground } from './HeaderBackground';
+
+/** Header heights, by kind. */
+export const kindValues = { regular: 96, small: 88, large: 184 } as const;
+
+export type HeaderKind = keyof typeof kindValues;
+
+export const kindType = Object.keys(kindValues) as HeaderKind[];
+
+export type HeaderCommonProps = {
+  title?: string;
+  preTitle?: string;
+  /** Stands at the top right. */
+  children?: ReactNode;
+  leftChildren?: ReactNode;
+  centerChildren?: ReactNode;
+  bottomChildren?: ReactNode;
+  /** The room kept below the header. */
+  wrapperKind?: SpacingKind;
+  kind?: HeaderKind;
+  headerHeight?: number;
+  alignTop?: boolean;
+  accessibilityLabel?: string;
+};
+
+/** The big header in a page: a title on a red band. */
+export const HeaderCommon = memo(
+  ({
+    title = '',
+    preTitle,
+    children,
+    leftChildren,
+    centerChildren,
+    bottomChildren,
+    wrapperKind,
+    kind = 'regular',
+    headerHeight,
+    alignTop = false,
+    accessibilityLabel,
+  }: HeaderCommonProps) => (
+    <Wrapper testID="HeaderWrapper" kind={wrapperKind} style={{ height: headerHeight ?? kindValues[kind] }}>
+      <HeaderBackground size={headerHeight ?? 128} style={[styles.band, alignTop && styles.top]}>
+        {preTitle ? (
+          <Paragraph kind="caption" kindColor="reverse">
+            {preTitle}
+          </Paragraph>
+        ) : null}
+        {leftChildren ? <View style={styles.left}>{leftChildren}</View> : null}
+        {title ? (
+          <TitleWithLine kind="primary" kindColor="reverse" centered accessibilityLabel={accessibilityLabel}>
+            {title}
+          </TitleWithLine>
+        ) : null}
+        {children ? <View style={styles.right}>{children}</View> : null}
+        {centerChildren}
+        {bottomChildren ? <View style={styles.bottom}>{bottomChildren}</View> : null}
+      </HeaderBackground>
+    </Wrapper>
+  ),
+);
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', justifyContent: 'center' },
+  top: { justifyContent: 'flex-start' },
+  left: { position: 'absolute', top: 16, left: 0 },
+  right: { position: 'absolute', top: 8, right: 0 },
+  bottom: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+});

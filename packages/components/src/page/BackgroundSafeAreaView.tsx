@@ -1,0 +1,8 @@
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
+
+import { palette } from '../theme';
+
+/** Paints the brand red behind the red headers. */
+export const BackgroundSafeAreaView = ({ style, ...props }: SafeAreaViewProps) => (
+  <SafeAreaView {...props} style={[{ backgroundColor: palette.redZQPrimary }, style]} />
+);

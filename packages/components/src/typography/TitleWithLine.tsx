@@ -1,0 +1,90 @@
+import { memo, useState } from 'react';
+import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
+
+import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
+import type { TitleColor } from './Title';
+
+export type TitleWithLineProps = {
+  children: string;
+  kind?: Extract<keyof Theme['components']['common']['movingLine'], 'connexion' | 'primary' | 'secondary'>;
+  kindColor?: TitleColor;
+  centered?: boolean;
+  accessibilityLabel?: string;
+  numberOfLines?: number;
+};
+
+/** A title with an accent bar under the end of its last line. */
+export const TitleWithLine = memo(
+  ({
+    children,
+    kind = 'primary',
+    kindColor = 'regular',
+    centered = false,
+    accessibilityLabel = children,
+    numberOfLines,
+  }: TitleWithLineProps) => {
+    const { title, titleColor, movingLine, lineColor } = useTheme().components.common;
+    const line = movingLine[kind];
+    const [left, setLeft] = useState(0);
+    const isEnlarged = getMaxFontSizeMultiplier() > 1;
+
+    return (
+      <View
+        accessible
+        accessibilityRole="header"
+        accessibilityLabel={accessibilityLabel}
+        style={[centered ? styles.centered : styles.start, { marginBottom: line.height - line.bottom }]}
+      >
+        <Text
+          maxFontSizeMultiplier={getTextCap()}
+          numberOfLines={numberOfLines}
+          style={[centered && styles.centeredText, title[kind], titleColor[kindColor]]}
+        >
+          {children}
+        </Text>
+        {!isEnlarged && children ? (
+          <LastLine
+            text={children}
+            style={title[kind]}
+            onWidth={(width) => setLeft(computeLeftValue(width, line.left))}
+          />
+        ) : null}
+        <View style={[styles.bar, line, lineColor[kindColor], { left: isEnlarged ? 0 : left }]} />
+      </View>
+    );
+  },
+);
+
+/** Where the bar starts below a last line of this width. */
+export const computeLeftValue = (lineWidth: number, offset: number): number =>
+  Math.max(0, lineWidth + offset);
+
+type LastLineProps = {
+  text: string;
+  style: Theme['components']['common']['title'][keyof Theme['components']['common']['title']];
+  onWidth: (width: number) => void;
+};
+
+// Measures the text as it would stand on one line, in an unseen box that is wide enough for it.
+const LastLine = ({ text, style, onWidth }: LastLineProps) => (
+  <View aria-hidden pointerEvents="none" style={styles.measure}>
+    <View style={styles.measureRow}>
+      <Text
+        allowFontScaling={false}
+        onLayout={({ nativeEvent }: LayoutChangeEvent) => onWidth(nativeEvent.layout.width)}
+        style={style}
+      >
+        {text.slice(text.lastIndexOf('\n') + 1)}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  start: { alignSelf: 'flex-start' },
+  centered: { alignSelf: 'center' },
+  centeredText: { textAlign: 'center' },
+  bar: { position: 'absolute' },
+  measure: { position: 'absolute', left: 0, right: 0, height: 0, overflow: 'hidden' },
+  measureRow: { width: 4000, flexDirection: 'row' },
+});
