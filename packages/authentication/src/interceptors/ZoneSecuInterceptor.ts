@@ -20,17 +20,15 @@ export type BlockedRequest = {
   replayRequestAfterZS: boolean;
 };
 
-type Configuration = {
-  onRequestBlocked: (blocked: BlockedRequest) => void;
-  zoneSecuStore: ZoneSecuStore;
-};
-
 /** Holds every answer by which the bank puts the customer into a security zone, until the zone is over. */
 export class ZoneSecuInterceptor implements ResponseInterceptor {
   /** The answers held now, oldest first. */
   respQueue: ((mayBeSentAgain: boolean) => void)[] = [];
 
-  constructor(private readonly configuration: Configuration) {}
+  constructor(
+    private readonly onRequestBlocked: (blocked: BlockedRequest) => void,
+    private readonly zoneSecuStore: ZoneSecuStore,
+  ) {}
 
   async intercept(result: TransportResult, _request: FetchRequest, requestFlags: number) {
     if (Option.isNone(result)) {
@@ -50,7 +48,7 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
   }
 
   handleResponseBlocage(body: Partial<ServerAnswer>): Promise<boolean> {
-    const { onRequestBlocked, zoneSecuStore } = this.configuration;
+    const { zoneSecuStore } = this;
     const { raison, blocage } = body.commun ?? {};
     const isHidden = blocage?.isHidden ?? false;
     const url = blocage?.url;
@@ -65,7 +63,7 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
           zoneSecuStore.setVisibleUrl(url);
         }
       }
-      onRequestBlocked({
+      this.onRequestBlocked({
         url,
         isHidden,
         zone: raison,

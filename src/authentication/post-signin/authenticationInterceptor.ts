@@ -1,0 +1,29 @@
+import { AuthenticationInterceptor, EctLogger, type AuthenticationEndHandler } from '@zq/authentication';
+import type { ServerAnswer } from '@zq/core';
+import { rootStore } from '@/store/access';
+import { setAnalyticsUser } from './analyticsUser';
+import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
+
+const FULL_LEVEL = 300;
+
+const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, answer) => {
+  if (Number(cible) >= FULL_LEVEL) {
+    const needsFurtherStep = Boolean((answer as ServerAnswer).chgtnivauth);
+    if (!needsFurtherStep) {
+      // Also gives the sign-in screen the time to say when the customer was here last.
+      await managePushNotifEnrollment();
+    }
+    rootStore().lastCnxStore.showToast();
+  }
+  await Promise.all([updateEngagementUser(), setAnalyticsUser()]);
+};
+
+const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible) => {
+  void EctLogger.info(`Auth_${type_proc} Authentication ${type_proc} failed, cible=${cible}`);
+  await Promise.all([updateEngagementUser(), setAnalyticsUser()]);
+};
+
+export const authenticationInterceptor = new AuthenticationInterceptor({
+  onAuthentSucceeded,
+  onAuthentFailure,
+});

@@ -1,0 +1,29 @@
+import { storage } from '@zq/core';
+import { ZQDeviceInfo, remoteConfig } from '@zq/platform';
+import { isUserHasAcceptedAnalyticsPrivacy } from './analyticsUser';
+import { saveEngagementUser } from './engagement';
+
+const ENROLMENT_DELAY_MS = 100;
+
+/** Lets pushes find the customer on this device. */
+export const managePushNotifEnrollment = async (): Promise<void> => {
+  await new Promise((resolve) => setTimeout(resolve, ENROLMENT_DELAY_MS));
+  const identifier = storage.User.getItem('idStat');
+  if (identifier) {
+    saveEngagementUser({ identifier });
+  }
+};
+
+/** Tells the engagement service what the customer uses, so that the bank writes to the right ones. */
+export const updateEngagementUser = async (): Promise<void> =>
+  saveEngagementUser({
+    identifier: storage.User.getItem('idStat'),
+    attributes: {
+      app_build_version: ZQDeviceInfo.APP_BUILD_VERSION,
+      // Sign-ins can't be approved on this device yet.
+      vigilo_active: false,
+      biometrie_active: storage.User.getItem('tokenBioMetaData') !== null,
+      has_agreed_tracking: await isUserHasAcceptedAnalyticsPrivacy(),
+      poc_zqtalk: remoteConfig.getBoolean('zq_talk_3_enabled'),
+    },
+  });

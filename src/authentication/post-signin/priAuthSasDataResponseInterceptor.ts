@@ -1,0 +1,4 @@
+import { AuthSasDataResponseInterceptor } from '@zq/authentication';
+import { handleSasData } from './handleSasData';
+
+export const priAuthSasDataResponseInterceptor = AuthSasDataResponseInterceptor({ handleSasData });

@@ -1,0 +1,96 @@
+import {
+  AuthNavigationHelper,
+  handleAuthenticationErrorWithTag,
+  isUserIdValid,
+  type AuthenticationResult,
+  type AuthenticationTask,
+} from '@zq/authentication';
+import { VkAuthentService } from '@zq/authentication-virtual-keyboard';
+import { Either, storage, type ServerAnswer } from '@zq/core';
+import { getUniqueId } from '@zq/platform';
+import { Routes } from '@/navigation/routes';
+import { BiometricApi } from './BiometricApi';
+
+/** What the customer gave on the sign-in screen. */
+export type VkSignIn = {
+  /** Eight digits, or the masked number of a remembered customer. */
+  userId: string;
+  rememberMe: boolean;
+  /** Cryptogram of the keypad. */
+  crypto: string;
+  /** The secret code, as the keypad writes it. */
+  codsec: readonly string[];
+};
+
+/** What the sign-in screen with the keypad is given. */
+export type VkAuthenticationParameters = {
+  performAuthentication: (signIn: VkSignIn) => Promise<Either<Error, ServerAnswer>>;
+  endAuthentication: (result: AuthenticationResult) => void;
+  authServicePrefix?: string;
+};
+
+const reportError = handleAuthenticationErrorWithTag('[VK_Auth]');
+
+/** Sign-in by customer number and secret code. */
+export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => ({
+  type_proc: 'authniv2',
+
+  isAvailable: async () => true,
+
+  start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType }) => {
+    const service = new VkAuthentService(`${siteBaseUrl}${prefix}`);
+
+    const performAuthentication = async ({ userId, rememberMe, crypto, codsec }: VkSignIn) => {
+      const biometricProof = await readBiometricProof(lastCanceledProcedureType);
+      if (!rememberMe) {
+        storage.User.removeItem('codeEtoile');
+      }
+      storage.User.setItem('rememberMe', rememberMe);
+
+      const outcome = await service.authenticate({
+        cible,
+        cryptocvcs: crypto,
+        codsec,
+        userId: toNumberSent(userId),
+        deviceUniqueId: await getUniqueId(),
+        jeton: storage.User.getItem('authToken'),
+        topCodeEtoile: rememberMe,
+        topIdent: true,
+        ...biometricProof,
+      });
+      if (Either.isLeft(outcome)) {
+        reportError(outcome.left);
+      }
+      return outcome;
+    };
+
+    return new Promise((endAuthentication) => {
+      AuthNavigationHelper.navigate(Routes.VKAuthentication, {
+        performAuthentication,
+        endAuthentication,
+        authServicePrefix: prefix,
+      } satisfies VkAuthenticationParameters);
+    });
+  },
+});
+
+/** A masked number identifies nobody: the bank then knows the customer by the device token. */
+const toNumberSent = (userId: string): string | undefined => {
+  if (!isUserIdValid(userId)) {
+    return undefined;
+  }
+  return storage.User.isDemoUser(userId) ? storage.User.getDemoUser(userId) : userId;
+};
+
+/**
+ * With this proof the bank renews the customer's biometric token. Not for a customer who has just declined to use a
+ * token that is still good.
+ */
+const readBiometricProof = async (lastCanceledProcedureType: string) => {
+  const ktokenPdc = storage.User.getItem('jetonPDC');
+  const hasDeclinedGoodToken =
+    lastCanceledProcedureType === 'authbio' && (BiometricApi.getTokenBioExpDate() ?? 0) > Date.now();
+  return ktokenPdc && !hasDeclinedGoodToken
+    ? { ktokenPdc, bioHashDatabase: await BiometricApi.getBioHashDatabase() }
+    : {};
+};
