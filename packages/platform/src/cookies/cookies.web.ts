@@ -11,7 +11,7 @@ export const cookies: CookieStore = {
         return { name, value: value.join('=') };
       }),
   write: async (_url, { name, value, path = '/', expires }) => {
-    document.cookie = `${name}=${value}; path=${path}${expires ? `; expires=${expires}` : ''}`;
+    document.cookie = `${name}=${value}; path=${path}${expires ? `; expires=${new Date(expires).toUTCString()}` : ''}`;
   },
   remove: async (_url, name) => {
     document.cookie = `${name}=; path=/; max-age=0`;

@@ -1,4 +1,11 @@
-export type Cookie = { name: string; value: string; domain?: string; path?: string; expires?: string };
+export type Cookie = {
+  name: string;
+  value: string;
+  domain?: string;
+  path?: string;
+  /** ISO 8601; without it the cookie goes with the session. */
+  expires?: string;
+};
 
 /** The cookies that requests and bank pages send. */
 export type CookieStore = {
