@@ -13,9 +13,6 @@ export const bankRoutes = () => new Hono<Bank>();
 /** Lets signed-in customers through and asks the others to authenticate. */
 export const signedIn = createMiddleware<{ Variables: { session: Session } }>(async (c, next) => {
   const { world, session } = (c as unknown as BankContext).var;
-  if (session && session.level >= 300) {
-    await next();
-    return;
-  }
-  return c.json(stepUpDemand(world, session));
+  const isSignedIn = session !== undefined && session.level >= 300;
+  return isSignedIn ? next() : c.json(stepUpDemand(world, session));
 });

@@ -1,8 +1,11 @@
+import cookies from '@preeternal/react-native-cookie-manager';
 import { Fetcher } from '@zq/core';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { createBank } from './bank';
-import { CookieJar } from './CookieJar';
 import { DROPPED, type Fault } from './switches/Faults';
+
+/** Where the tests' settings say that the bank is. */
+const SITE = 'https://bank.test';
 
 type Connection = {
   /** How many operations one answer holds at most. */
@@ -15,36 +18,39 @@ type Connection = {
  */
 export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
   const bank = createBank();
-  const cookies = new CookieJar();
   if (operationsPerBatch) {
     bank.world.operationsPerBatch = operationsPerBatch;
   }
+  let cookiesWritten: Promise<unknown> = cookies.clearByName(SITE, SESSION_COOKIE);
 
   Fetcher.overrideDefaultFetcher(async (request, options) => {
+    await cookiesWritten;
     const sent = new Request(request, options);
-    sent.headers.set('Cookie', cookies.toHeader());
+    const jar = await cookies.getAsArray(sent.url);
+    sent.headers.set('Cookie', jar.map(({ name, value }) => `${name}=${value}`).join('; '));
     const response = await bank.fetch(sent);
     if (response.headers.has(DROPPED)) {
       throw new TypeError('Network request failed');
     }
-    cookies.keep(response);
+    await Promise.all(response.headers.getSetCookie().map((line) => keepCookie(sent.url, line)));
     return response;
   });
 
   return {
     bank,
-    cookies,
     /** The customer is signed in at once, without the keypad. */
     signIn: (customerNumber: string) => {
       const customer = bank.world.customer(customerNumber);
       if (!customer) {
         throw new Error(`The bank has no customer ${customerNumber}`);
       }
-      const before = bank.world.sessions.find(cookies.getAll()[SESSION_COOKIE]);
-      cookies.set(SESSION_COOKIE, bank.world.sessions.signIn(customer, before).id);
+      const { id } = bank.world.sessions.signIn(customer);
+      cookiesWritten = cookies.set(SITE, { name: SESSION_COOKIE, value: id });
       return customer;
     },
-    signOut: () => cookies.clear(SESSION_COOKIE),
+    signOut: () => {
+      cookiesWritten = cookies.clearByName(SITE, SESSION_COOKIE);
+    },
     /** The next request of a signed-in customer meets a step-up demand. */
     endSession: () => bank.world.sessions.endAll(),
     log: (path?: string) => bank.log.read(path),
@@ -53,4 +59,12 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     /** Keeps the answers back until the function that it gives is called. */
     hold: (path: string) => bank.faults.hold(path),
   };
+};
+
+const keepCookie = (url: string, line: string) => {
+  const [pair, ...attributes] = line.split('; ');
+  const [name, value] = pair.split('=', 2);
+  return attributes.includes('Max-Age=0')
+    ? cookies.clearByName(url, name)
+    : cookies.set(url, { name, value });
 };

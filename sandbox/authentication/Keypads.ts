@@ -58,7 +58,7 @@ const digitOf = ({ grid, digits }: Keypad, code: string, position: number) =>
 
 const shuffled = (digits: number[]): number[] => {
   const rest = [...digits];
-  return digits.map(() => rest.splice(randomInt(rest.length), 1)[0] as number);
+  return digits.map(() => rest.splice(randomInt(rest.length), 1)[0]);
 };
 
 const differentCodes = (): string[] => {

@@ -2,6 +2,7 @@ import { deleteCookie, setCookie } from 'hono/cookie';
 import { bankRoutes, signedIn, type BankContext } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import type { Customer } from '../world/Customer';
+import { drawKeypad } from './keypadPicture';
 import { COLUMNS, ROWS } from './Keypads';
 import { REFUSED_NUMBERS, type Refusal } from './refusals';
 import { SESSION_COOKIE } from './Sessions';
@@ -26,6 +27,15 @@ export const signInRoutes = bankRoutes()
   .get('/sec/vk/gen_crypto.json', (c) => {
     const { cryptogram, grid } = c.var.world.keypads.draw();
     return c.json(success({ crypto: cryptogram, grid, nbrows: ROWS, nbcols: COLUMNS }, SAS));
+  })
+  .get('/sec/vk/gen_ui', (c) => {
+    const keypad = c.var.world.keypads.find(c.req.query('cryptogramme') ?? '');
+    return keypad
+      ? c.body(new Uint8Array(drawKeypad(keypad)), 200, {
+          'Content-Type': 'image/png',
+          'Cache-Control': 'no-store',
+        })
+      : c.notFound();
   })
   .post('/sec/vk/authent.json', async (c) => {
     const { world } = c.var;

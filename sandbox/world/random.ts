@@ -3,7 +3,7 @@ export class SeededRandom {
   private state: number;
 
   constructor(seed: string) {
-    this.state = [...seed].reduce(
+    this.state = Array.from(seed).reduce(
       (hash, char) => Math.imul(hash ^ char.charCodeAt(0), 16_777_619),
       2_166_136_261,
     );
@@ -23,7 +23,7 @@ export class SeededRandom {
   }
 
   pick<Item>(items: readonly Item[]): Item {
-    return items[this.between(0, items.length - 1)] as Item;
+    return items[this.between(0, items.length - 1)];
   }
 
   digits(count: number): string {
