@@ -1,6 +1,7 @@
 import { useId, useState } from 'react';
 import { Modal as Window } from 'react-native';
 
+import { Paragraph } from '../typography/Paragraph';
 import { DialogModal, PanelModal, SimpleDialogModal, type ContentProps } from './contents';
 import { InfoModal } from './InfoModal';
 import { useModalContext } from './modalContext';
@@ -73,7 +74,13 @@ const withLatest = (frames: ModalSettings[], latest: ModalSettings): ModalSettin
 };
 
 const contentOf = ({ modalKind, contentProps, modalChildren }: ModalSettings, host: ContentProps) => {
-  const props = { ...contentProps, ...host, children: modalChildren };
+  const children =
+    typeof modalChildren === 'string' ? (
+      <Paragraph centered={modalKind !== 'panel'}>{modalChildren}</Paragraph>
+    ) : (
+      modalChildren
+    );
+  const props = { ...contentProps, ...host, children };
   switch (modalKind) {
     case 'simpleDialog':
       return <SimpleDialogModal {...props} />;

@@ -4,7 +4,6 @@ import { Button } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
 import { Icon } from '../icons';
 import { useTheme } from '../theme';
-import { Paragraph } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';
 import { CloseButton } from './CloseButton';
 import { StyledModalWrapper } from './containers';
@@ -54,7 +53,7 @@ export const InfoModal = ({
       {/* A long message scrolls, so that its buttons stay within reach. */}
       <ScrollView style={styles.message} bounces={false}>
         <Wrapper kind="large" nativeID={nameID}>
-          {typeof children === 'string' ? <Paragraph centered>{children}</Paragraph> : children}
+          {children}
         </Wrapper>
       </ScrollView>
       {primaryButton && (

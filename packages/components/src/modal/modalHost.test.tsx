@@ -1,0 +1,182 @@
+import { ConsumedError, RemoteData, TechnicalError } from '@zq/core';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal as Window, Text } from 'react-native';
+
+import { handleError, handleRemoteFailure, showDialogModal, showErrorModal, showInfoModal } from './messages';
+import { Modal } from './Modal';
+import { useModalContext } from './modalContext';
+import { ModalContextProvider } from './ModalContextProvider';
+import type { ModalSettings } from './settings';
+
+let host: ReturnType<typeof useModalContext>;
+
+const Application = () => {
+  host = useModalContext();
+  return <Text>Mes comptes</Text>;
+};
+
+const request = (uniqueID: string, settings: Partial<ModalSettings> = {}): ModalSettings => ({
+  uniqueID,
+  modalProps: { isVisible: true },
+  modalKind: 'dialog',
+  modalChildren: <Text>{uniqueID}</Text>,
+  ...settings,
+});
+
+const hidden = (uniqueID: string) => request(uniqueID, { modalProps: { isVisible: false } });
+const show = (settings: ModalSettings) => act(() => Modal.show(settings));
+const settle = () => act(() => jest.advanceTimersByTime(1000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(
+    <ModalContextProvider>
+      <Application />
+    </ModalContextProvider>,
+  );
+});
+
+afterEach(() => jest.useRealTimers());
+
+const press = (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  settle();
+};
+const pressBack = () => {
+  act(() => screen.UNSAFE_getByType(Window).props.onRequestClose());
+  settle();
+};
+
+test('modals wait for their turn', () => {
+  const onShowSecond = jest.fn();
+  show(request('premier'));
+  show(request('second', { onShowModal: onShowSecond }));
+  settle();
+  expect(screen.getByText('premier')).toBeOnTheScreen();
+  expect(screen.queryByText('second')).toBeNull();
+  expect(onShowSecond).not.toHaveBeenCalled();
+
+  press('Fermer la modal');
+  expect(screen.queryByText('premier')).toBeNull();
+  expect(screen.getByText('second')).toBeOnTheScreen();
+  expect(onShowSecond).toHaveBeenCalledTimes(1);
+});
+
+test('a request of the same identity replaces the former one where it stands', () => {
+  const onShowModal = jest.fn();
+  show(request('premier'));
+  show(request('second'));
+  show(request('troisième'));
+  show(request('premier', { modalChildren: 'L&#39;op&eacute;ration', onShowModal }));
+  show(request('second', { modalChildren: <Text>second, modifié</Text> }));
+  settle();
+  expect(screen.getByText("L'opération")).toBeOnTheScreen();
+  expect(onShowModal).toHaveBeenCalledTimes(1);
+
+  press('Fermer la modal');
+  expect(screen.getByText('second, modifié')).toBeOnTheScreen();
+});
+
+test('a hidden request withdraws its own modal, shown or waiting, and no other', () => {
+  const onModalHide = jest.fn();
+  const onUserClose = jest.fn();
+  show(request('premier', { modalProps: { isVisible: true, onModalHide }, onUserClose }));
+  show(request('second'));
+  show(request('troisième'));
+  show(hidden('inconnu'));
+  show(hidden('second'));
+  settle();
+  expect(screen.getByText('premier')).toBeOnTheScreen();
+
+  show({ ...hidden('premier'), modalProps: { isVisible: false, onModalHide } });
+  settle();
+  expect(screen.getByText('troisième')).toBeOnTheScreen();
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+  expect(onUserClose).not.toHaveBeenCalled();
+});
+
+test('closing all drops those that wait without a word to their callers', () => {
+  const callbacks = { onShowModal: jest.fn(), onUserClose: jest.fn() };
+  show(request('premier'));
+  show(request('second', callbacks));
+  show(request('troisième', callbacks));
+  act(() => void host.closeModal(true));
+  settle();
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(callbacks.onShowModal).not.toHaveBeenCalled();
+  expect(callbacks.onUserClose).not.toHaveBeenCalled();
+
+  const afterClose = jest.fn();
+  host.closeModal().then(afterClose);
+  expect(afterClose).not.toHaveBeenCalled();
+  settle();
+  expect(afterClose).toHaveBeenCalledTimes(1);
+});
+
+test('what follows an answer may ask for the next modal', () => {
+  act(() =>
+    showErrorModal({ message: 'Code refusé', onPress: () => showErrorModal({ message: 'Accès bloqué' }) }),
+  );
+  settle();
+  press('Fermer');
+  expect(screen.getByText('Accès bloqué')).toBeOnTheScreen();
+  press('Fermer');
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+describe('the ways out of a message', () => {
+  const question = () => {
+    const yes = jest.fn();
+    const no = jest.fn();
+    act(() =>
+      showDialogModal({
+        message: 'Supprimer ce bénéficiaire ?',
+        primaryButton: { text: 'Supprimer', onPress: yes },
+        secondaryButton: { text: 'Annuler', onPress: no },
+      }),
+    );
+    settle();
+    return () => [yes.mock.calls.length, no.mock.calls.length];
+  };
+
+  test.each([
+    ['its first button', () => press('Supprimer'), [1, 0]],
+    ['its second button', () => press('Annuler'), [0, 1]],
+    ['a press beside it', () => press('Fermer la modal'), [0, 1]],
+    ['the back button of the device', pressBack, [0, 1]],
+  ])('%s', (_, leave, answers) => {
+    const answered = question();
+    leave();
+    expect(answered()).toEqual(answers);
+    expect(screen.queryByText('Supprimer ce bénéficiaire ?')).toBeNull();
+  });
+
+  test('an information without a button is closed by a press beside it alone', () => {
+    act(() => showInfoModal({ message: 'Service disponible dès 7 h' }));
+    settle();
+    expect(screen.getAllByRole('button')).toHaveLength(1);
+    press('Fermer la modal');
+    expect(screen.queryByText('Service disponible dès 7 h')).toBeNull();
+  });
+});
+
+test('a failed load is told, unless the customer was told before', () => {
+  const error = new TechnicalError();
+  act(() => {
+    handleRemoteFailure(RemoteData.initial());
+    handleRemoteFailure(RemoteData.success(1));
+    handleRemoteFailure(RemoteData.failure(new ConsumedError(error)));
+    handleError(undefined);
+  });
+  settle();
+  expect(screen.queryByRole('button')).toBeNull();
+
+  act(() => handleRemoteFailure(RemoteData.failure(error)));
+  settle();
+  expect(screen.getByText(error.userFriendlyMessage)).toBeOnTheScreen();
+});
+
+test('without a host on screen, a request is dropped', () => {
+  screen.unmount();
+  expect(() => showErrorModal({ message: 'Service indisponible' })).not.toThrow();
+});
