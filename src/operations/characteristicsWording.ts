@@ -1,6 +1,5 @@
 import { formatAmountWithoutPositiveSymbol, getCurrencySymbol } from '@zq/components';
-import { formatDateFr } from '@zq/core';
-import type { DateValue } from './records';
+import { formatDateFr, type DateValue } from '@zq/core';
 
 /** The upper bound by which the bank marks a tranche without one. */
 const OPEN_ENDED = 9999999999999.99;

@@ -1,13 +1,6 @@
-import { formatDateFr, formatDisplayDateFr } from '@zq/core';
+import { formatDateFr, formatDisplayDateFr, type DateValue } from '@zq/core';
 import { obfuscateAccountNumber } from '@zq/components';
-import type {
-  Categorie,
-  DateValue,
-  OperationCouranteDTO,
-  OperationFutureDTO,
-  SourceOperation,
-  Tag,
-} from './records';
+import type { Categorie, OperationCouranteDTO, OperationFutureDTO, SourceOperation, Tag } from './records';
 
 /** The operations of one day. */
 export type OperationsSection<Operation> = { readonly title: string; readonly data: Operation[] };

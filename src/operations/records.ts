@@ -1,4 +1,4 @@
-import type { ServerAnswer } from '@zq/core';
+import type { DateValue, ServerAnswer } from '@zq/core';
 import type { Carte } from '@/accounts/prestation';
 
 /** Which of the bank's engines gave an account's operations their categories. */
@@ -9,9 +9,6 @@ export const SourceOperation = {
   INCONNU: 'INCONNU',
 } as const;
 export type SourceOperation = (typeof SourceOperation)[keyof typeof SourceOperation];
-
-/** A day as the bank sends it: a text or a number of milliseconds. */
-export type DateValue = string | number;
 
 export type Categorie = { id: string; lib: string };
 export type Tag = { label: string };

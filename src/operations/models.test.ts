@@ -1,0 +1,117 @@
+import { runInThisContext } from 'node:vm';
+import {
+  mapOperationDTOtoOperationModel,
+  mapOperationFutureDTOtoOperationModel,
+  mapOperationsSectionByDate,
+} from './models';
+import {
+  isOperationCouranteDTO,
+  isOperationMereCourante,
+  type OperationCouranteDTO,
+  type OperationFutureDTO,
+} from './records';
+
+const booked = (idOpe: string, dateOpe: string | number, more: object = {}) =>
+  ({ idOpe, dateOpe, mnt: -12.5, libOpe: idOpe, listeOpeFilles: [], ...more }) as OperationCouranteDTO;
+
+const future = (more: object = {}) =>
+  ({
+    idOpe: '1',
+    montant: { value: '-45.20' },
+    libelle: 'VISA',
+    libelleAAfficher: 'Carte Visa',
+    operationsFilles: [],
+    dateEcheance: '2024-01-31',
+    ...more,
+  }) as OperationFutureDTO;
+
+const sectionsOf = (records?: OperationCouranteDTO[]) =>
+  mapOperationsSectionByDate(records, 'dateOpe', mapOperationDTOtoOperationModel).map(({ title, data }) => [
+    title,
+    data.map(({ idOpe }) => idOpe),
+  ]);
+
+describe('date sections', () => {
+  const zones = ['Europe/Paris', 'America/Martinique', 'Pacific/Noumea'];
+  const device = runInThisContext('process') as NodeJS.Process;
+  const zoneBefore = device.env.TZ;
+  afterEach(() => {
+    if (zoneBefore === undefined) {
+      delete device.env.TZ;
+    } else {
+      device.env.TZ = zoneBefore;
+    }
+  });
+
+  it.each(zones)('are the calendar days of the bank for a customer in %s', (zone) => {
+    device.env.TZ = zone;
+    const midnightInParis = Date.UTC(2024, 5, 30, 22);
+    expect(
+      sectionsOf([
+        booked('a', '2024-07-14'),
+        booked('b', midnightInParis),
+        booked('c', '2024-07-14'),
+        booked('d', '2024-02-29'),
+      ]),
+    ).toEqual([
+      ['14 juillet 2024', ['a', 'c']],
+      ['1er juillet 2024', ['b']],
+      ['29 février 2024', ['d']],
+    ]);
+  });
+
+  it('are none without operations', () => {
+    expect([sectionsOf([]), sectionsOf(undefined)]).toEqual([[], []]);
+  });
+});
+
+describe('a booked operation', () => {
+  it('groups the purchases of a card debit by their own days', () => {
+    const purchases = [booked('x', '2024-01-03'), booked('y', '2024-01-02'), booked('z', '2024-01-03')];
+    const operation = mapOperationDTOtoOperationModel(
+      booked('debit', '2024-01-31', { listeOpeFilles: purchases }),
+    );
+    expect(operation.agregat).toBe(true);
+    expect(operation.operationsFillesByDate.map(({ title, data }) => [title, data.length])).toEqual([
+      ['3 janvier 2024', 2],
+      ['2 janvier 2024', 1],
+    ]);
+  });
+
+  it.each([
+    ['an empty list of purchases', { listeOpeFilles: [] }, false],
+    ['no list', { listeOpeFilles: null }, undefined],
+  ])('is no aggregate with %s', (_, more, agregat) => {
+    expect(mapOperationDTOtoOperationModel(booked('a', '2024-01-31', more))).toMatchObject({
+      agregat,
+      operationsFillesByDate: [],
+    });
+  });
+
+  it.each([
+    [{ listeOpeFilles: null, operationCategorisable: 'OPERATION_MERE' }, true, true],
+    [{ listeOpeFilles: [], operationCategorisable: 'OPERATION_SIMPLE' }, true, false],
+    [{ operationCategorisable: 'OPERATION_MERE' }, false, false],
+  ])('is told by its keys: %j', (record, isBooked, isMother) => {
+    expect([isOperationCouranteDTO(record), isOperationMereCourante(record)]).toEqual([isBooked, isMother]);
+  });
+});
+
+describe('an operation to come', () => {
+  it('has its amount as a number and no category, whatever the record says', () => {
+    expect(mapOperationFutureDTOtoOperationModel(future({ operationType: 'TALLYON' }))).toMatchObject({
+      montant: -45.2,
+      operationType: 'GTC',
+      libelle: 'Carte Visa',
+    });
+  });
+
+  const card = { agregat: true, labelNumeroCompte: 'N°', numeroCompteFormate: '4970 0000 0000 4821' };
+  it.each([
+    ['names its card and its day', card, 'VISA N° **** 4821 débités au 31/01/2024'],
+    ['can lack a number', { ...card, numeroCompteFormate: '' }, 'VISA N°  débités au 31/01/2024'],
+    ['without a day keeps its own label', { ...card, dateEcheance: '' }, 'Carte Visa'],
+  ])('that groups others %s', (_, more, libelle) => {
+    expect(mapOperationFutureDTOtoOperationModel(future(more)).libelle).toBe(libelle);
+  });
+});

@@ -1,0 +1,38 @@
+import {
+  mapOperationDTOtoOperationModel,
+  mapOperationFutureDTOtoOperationModel,
+  mapOperationsSectionByDate,
+} from './models';
+import { SourceOperation, type OperationsCourantesAnswer, type OperationsFuturesAnswer } from './records';
+
+/** What the booked list draws. */
+export const selectOperationsData =
+  (groupeProduit?: string) =>
+  ({ donnees }: OperationsCourantesAnswer) => ({
+    groupeProduit,
+    devise: donnees.devise,
+    operationType: donnees.operationType ?? SourceOperation.GTC,
+    operationsSectionByDate: mapOperationsSectionByDate(
+      donnees.operations?.operations,
+      'dateOpe',
+      mapOperationDTOtoOperationModel,
+    ),
+    soldePrestationAssociee: donnees.soldePrestationAssociee,
+    prestationAssocieIsCavTempsReel: donnees.prestationAssocieIsCavTempsReel,
+    recapitulatifCompte: donnees.recapitulatifCompte,
+  });
+
+export type OperationsData = ReturnType<ReturnType<typeof selectOperationsData>>;
+
+/** What the list of operations to come draws. */
+export const selectOperationFuturesData = ({ donnees }: OperationsFuturesAnswer) => ({
+  devise: donnees.devise,
+  soldeTotalOperations: donnees.soldeTotalOperations,
+  operationsFutureSectionByDate: mapOperationsSectionByDate(
+    donnees.operations?.operations,
+    'dateEcheance',
+    mapOperationFutureDTOtoOperationModel,
+  ),
+});
+
+export type OperationFuturesData = ReturnType<typeof selectOperationFuturesData>;

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { RemoteData, TechnicalError, useLoadOnFocus } from '@zq/core';
+import { useEffect, useMemo, useRef } from 'react';
+import type { Prestation } from '@/accounts/prestation';
+import { selectAccount, selectSyntheseParGroupeProduit } from '@/accounts/selectors';
+import { useAccounts } from '@/accounts/useAccounts';
+import { useStores } from '@/store/access';
+
+const NOT_LOADED = RemoteData.initial();
+const WAITING = RemoteData.pending(new Promise(() => undefined));
+const NOT_FOUND = RemoteData.failure(new TechnicalError());
+
+type Loads = {
+  load: (idTechnique: string) => unknown;
+  retry: (idTechnique: string) => unknown;
+};
+
+/**
+ * One list of the account that a screen names, loaded while the screen is in front. The bank wants the account's own
+ * id, and the screen may know another one, or that of a card: so the customer's accounts come first.
+ */
+export const useAccountOperations = <Answer, Mapped>(
+  id: string | undefined,
+  held: RemoteData<Answer>,
+  select: (answer: Answer) => Mapped,
+  { load, retry }: Loads,
+): { operations: RemoteData<Mapped>; retry: () => void; account: Prestation | undefined } => {
+  const { operationsStore } = useStores();
+  const isFocused = useIsFocused();
+  const [accounts, reloadAccounts] = useAccounts((answer) =>
+    selectAccount(id)(selectSyntheseParGroupeProduit(answer)),
+  );
+  const account = RemoteData.isSuccess(accounts) ? accounts.value : undefined;
+  const idTechnique = account?.idTechnique;
+
+  const isActive = !id || operationsStore.currentIdPrestationTechnique === id;
+  useEffect(() => {
+    if (isFocused && id && !isActive) {
+      operationsStore.setActivePrestation(id);
+    }
+  }, [operationsStore, isFocused, id, isActive]);
+
+  const list = id && !idTechnique ? withoutAccount(accounts) : isActive ? held : NOT_LOADED;
+  useLoadOnFocus(list, () => idTechnique && load(idTechnique));
+
+  const latestSelect = useRef(select);
+  latestSelect.current = select;
+  const operations = useMemo(() => RemoteData.selectRemoteData(list, latestSelect.current), [list]);
+
+  return { operations, retry: () => void (idTechnique ? retry(idTechnique) : reloadAccounts()), account };
+};
+
+/** The list waits for the accounts, and fails with them. */
+const withoutAccount = (accounts: RemoteData<unknown>): RemoteData<never> => {
+  if (RemoteData.isFailure(accounts)) {
+    return accounts;
+  }
+  return RemoteData.isSuccess(accounts) ? NOT_FOUND : WAITING;
+};
