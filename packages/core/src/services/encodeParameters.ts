@@ -1,12 +1,5 @@
-export type Parameter =
-  | string
-  | number
-  | boolean
-  | Date
-  | null
-  | undefined
-  | Parameters
-  | readonly Parameter[];
+type Scalar = string | number | boolean | Date | null | undefined;
+export type Parameter = Scalar | Parameters | readonly Parameter[];
 export type Parameters = { readonly [name: string]: Parameter };
 
 type ArrayForm = 'repeat' | 'comma';
@@ -28,19 +21,21 @@ const encodeMember = (name: string, value: Parameter, arrays: ArrayForm): string
     }
     return present.length > 0 ? [pair(name, present.map(toText).join(','))] : [];
   }
-  if (value !== null && typeof value === 'object' && !(value instanceof Date)) {
+  if (isRecord(value)) {
     return Object.entries(value).flatMap(([key, member]) => encodeMember(`${name}[${key}]`, member, arrays));
   }
   return [pair(name, toText(value))];
 };
 
 const isList = (value: Parameter): value is readonly Parameter[] => Array.isArray(value);
+const isRecord = (value: Scalar | Parameters): value is Parameters =>
+  value !== null && typeof value === 'object' && !(value instanceof Date);
 
 const toText = (value: Parameter): string => {
   if (value instanceof Date) {
     return value.toISOString();
   }
-  return value == null ? '' : String(value as string | number | boolean);
+  return typeof value === 'object' || value === undefined ? '' : String(value);
 };
 
 const pair = (name: string, text: string) => `${encode(name)}=${encode(text)}`;

@@ -1,0 +1,135 @@
+import { autorun } from 'mobx';
+import { DataStore, Either, RemoteData, RemoteField, TechnicalError } from '..';
+
+type Answer = Either<Error, string>;
+
+/** A service whose answers the test gives when it wants to. */
+const slowService = () => {
+  const calls: ((answer: Answer) => void)[] = [];
+  const service = () => new Promise<Answer>((resolve) => calls.push(resolve));
+  const answer = async (call: number, value: Answer) => {
+    calls[call]?.(value);
+    await new Promise(process.nextTick);
+  };
+  return { service, answer, calls };
+};
+
+const success = (value: string) => RemoteData.success(value);
+
+describe('RemoteField', () => {
+  test('shows a load from initial to its outcome', async () => {
+    const field = new RemoteField<string>();
+    const { service, answer } = slowService();
+    const states: string[] = [];
+    const stop = autorun(() => states.push(field.data.tag));
+    const load = field.load(service);
+    await answer(0, Either.right('A'));
+    await load;
+    stop();
+    expect(states).toEqual(['RemoteInitial', 'RemotePending', 'RemoteSuccess']);
+  });
+
+  test('of two loads only the newest one is kept, whichever ends last, and both callers get their own', async () => {
+    const field = new RemoteField<string>();
+    const { service, answer } = slowService();
+    const forA = field.load(service);
+    const forB = field.load(service);
+    await answer(1, Either.right('account B'));
+    await answer(0, Either.right('account A'));
+    expect(field.data).toEqual(success('account B'));
+    expect(await Promise.all([forA, forB])).toEqual([Either.right('account A'), Either.right('account B')]);
+  });
+
+  test('a reset forgets what is under way, and its caller still learns the outcome', async () => {
+    const field = new RemoteField<string>();
+    const { service, answer } = slowService();
+    const load = field.load(service);
+    field.reset();
+    expect(RemoteData.isInitial(field.data)).toBe(true);
+    await answer(0, Either.right('the former customer'));
+    expect(RemoteData.isInitial(field.data)).toBe(true);
+    expect(await load).toEqual(Either.right('the former customer'));
+  });
+
+  test('a reload keeps the value on screen until its own outcome', async () => {
+    const field = new RemoteField<string>();
+    const { service, answer } = slowService();
+    void field.load(service);
+    await answer(0, Either.right('old'));
+    void field.reload(service);
+    expect(field.data).toEqual(success('old'));
+    await answer(1, Either.left(new TechnicalError()));
+    expect(RemoteData.isFailure(field.data)).toBe(true);
+    void field.reload(service);
+    expect(RemoteData.isPending(field.data)).toBe(true);
+  });
+
+  test('a load that throws becomes a failure', async () => {
+    const field = new RemoteField<string>();
+    const thrown = new Error('broken');
+    expect(await field.load(() => Promise.reject(thrown))).toEqual(Either.left(thrown));
+    expect(field.data).toEqual(RemoteData.failure(thrown));
+  });
+
+  test('adds one batch at a time, and drops the batch of a list that was replaced', async () => {
+    const field = new RemoteField<string>();
+    const { service, answer, calls } = slowService();
+    const append = (current: string, batch: string) => current + batch;
+    expect(await field.extend(service, append)).toBeUndefined();
+
+    void field.load(service);
+    await answer(0, Either.right('a'));
+    void field.extend(service, append);
+    void field.extend(service, append);
+    expect(calls).toHaveLength(2);
+    expect(field.isExtending).toBe(true);
+    await answer(1, Either.right('b'));
+    expect(field.data).toEqual(success('ab'));
+    expect(field.isExtending).toBe(false);
+
+    void field.extend(service, append);
+    void field.load(service);
+    await answer(3, Either.right('new'));
+    await answer(2, Either.right('late'));
+    expect(field.data).toEqual(success('new'));
+  });
+});
+
+describe('DataStore', () => {
+  test('calls the service once for each distinct query, failures included, until the entry is cleared', async () => {
+    const { service, answer, calls } = slowService();
+    const store = new DataStore<{ a?: number; b?: number }, string>(service);
+    expect(store.getData({ a: 1, b: 2 })).toBe(store.getData({ a: 1, b: 2 }));
+    store.getData({ b: 2, a: 1 });
+    store.getData();
+    expect(calls).toHaveLength(3);
+    expect([...store.cache.keys()]).toContain('noArgs');
+
+    await answer(0, Either.left(new TechnicalError()));
+    expect(RemoteData.isFailure(store.getData({ a: 1, b: 2 }))).toBe(true);
+    store.clearData({ a: 1, b: 2 });
+    expect(store.hasData({ a: 1, b: 2 })).toBe(false);
+    expect(store.hasData({ b: 2, a: 1 })).toBe(true);
+    store.getData({ a: 1, b: 2 });
+    expect(calls).toHaveLength(4);
+  });
+
+  test('drops the outcome of an entry that was cleared meanwhile', async () => {
+    const { service, answer } = slowService();
+    const store = new DataStore<void, string>(service);
+    store.getData();
+    store.clear();
+    await answer(0, Either.right('the former customer'));
+    expect(store.hasData()).toBe(false);
+    store.getData();
+    await answer(1, Either.right('the next one'));
+    expect(store.getData()).toEqual(success('the next one'));
+  });
+
+  test('a service that breaks its promise gives a failure', async () => {
+    const store = new DataStore<void, string>(() => Promise.reject(new Error('broken')));
+    store.getData();
+    await new Promise(process.nextTick);
+    expect(RemoteData.isFailure(store.getData())).toBe(true);
+  });
+});

@@ -1,0 +1,140 @@
+import { connectToBank } from '../../../../sandbox/testing';
+import {
+  ConsumedError,
+  ENV,
+  Either,
+  Fetcher,
+  HTTPError,
+  NetworkError,
+  Option,
+  REPLAY,
+  RequestService,
+  RequestServiceBase,
+  ResponseFormatError,
+  ServiceBuilder,
+  TechnicalError,
+  type PerformanceInspector,
+  type ResponseInterceptor,
+} from '../index';
+
+const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
+const builder = new ServiceBuilder(ENV.zqSiteBaseUrl);
+const fetchAccounts = builder.build({ method: 'GET', endpoint: ACCOUNTS });
+
+let bank: ReturnType<typeof connectToBank>;
+let shown: Error[];
+const interceptor: ResponseInterceptor = { intercept: (result) => intercept(result) };
+let intercept = async (
+  result: Parameters<ResponseInterceptor['intercept']>[0],
+): ReturnType<ResponseInterceptor['intercept']> => result;
+
+RequestService.registerResponseInterceptor(interceptor);
+
+beforeEach(() => {
+  bank = connectToBank();
+  bank.signIn('10000002');
+  shown = [];
+  intercept = async (result) => result;
+  RequestServiceBase.setErrorHandler((error) => shown.push(error));
+  Fetcher.setMode('sequential');
+});
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+describe('the lock', () => {
+  test('lets one request through until the bank has answered once, then all of them', async () => {
+    const release = bank.hold(ACCOUNTS);
+    const requests = [fetchAccounts(), fetchAccounts()];
+    await settled();
+    expect(bank.log(ACCOUNTS)).toHaveLength(1);
+    release();
+    await Promise.all(requests);
+    expect(Fetcher.mode).toBe('parallel');
+
+    const releaseBoth = bank.hold(ACCOUNTS);
+    const both = [fetchAccounts(), fetchAccounts()];
+    await settled();
+    expect(bank.log(ACCOUNTS)).toHaveLength(4);
+    releaseBoth();
+    await Promise.all(both);
+  });
+
+  test('is given up after thirty seconds without an answer', async () => {
+    jest.useFakeTimers();
+    const release = bank.hold(ACCOUNTS);
+    const requests = [fetchAccounts(), fetchAccounts()];
+    await jest.advanceTimersByTimeAsync(29_000);
+    expect(bank.log(ACCOUNTS)).toHaveLength(1);
+    await jest.advanceTimersByTimeAsync(1_500);
+    expect(bank.log(ACCOUNTS)).toHaveLength(2);
+    jest.useRealTimers();
+    release();
+    await Promise.all(requests);
+  });
+});
+
+describe('what comes back', () => {
+  test.each([
+    ['an HTTP failure', { status: 500 }, HTTPError],
+    ['a body that is not JSON', { body: '<html>' }, ResponseFormatError],
+    ['no connection', { status: 0 }, NetworkError],
+  ])('%s is shown once and gives a consumed error', async (_name, fault, shownError) => {
+    bank.fail(ACCOUNTS, fault);
+    const outcome = await fetchAccounts();
+    expect(shown).toEqual([expect.any(shownError)]);
+    expect(outcome).toEqual(Either.left(expect.any(ConsumedError)));
+  });
+
+  test('a refusal is not shown, and carries the answer on an error', async () => {
+    bank.fail(ACCOUNTS, { raison: 'err_tech' });
+    const result = await RequestServiceBase.fetch({ request: ENV.zqSiteBaseUrl + ACCOUNTS });
+    expect(result).toMatchObject({ tag: 'Some', value: { left: { commun: { raison: 'err_tech' } } } });
+    expect(await fetchAccounts()).toEqual(Either.left(expect.any(TechnicalError)));
+    expect(shown).toEqual([]);
+  });
+
+  test('a request that its screen gave up says nothing', async () => {
+    const screen = new AbortController();
+    const release = bank.hold(ACCOUNTS);
+    const request = fetchAccounts(undefined, { signal: screen.signal });
+    screen.abort();
+    bank.fail(ACCOUNTS, { status: 0 });
+    release();
+    await request;
+    expect(shown).toEqual([]);
+  });
+});
+
+describe('interceptors', () => {
+  test('can have a request sent again, and see its new answer too', async () => {
+    let answers = 0;
+    intercept = async (result) => (++answers === 1 ? REPLAY : result);
+    expect(Either.isRight(await fetchAccounts())).toBe(true);
+    expect(bank.log(ACCOUNTS)).toHaveLength(2);
+  });
+
+  test('can swallow an answer', async () => {
+    intercept = async () => Option.none();
+    expect(await fetchAccounts()).toEqual(Either.left(expect.any(ConsumedError)));
+  });
+
+  test('that throw leave the service with a failure that names the cause', async () => {
+    const cause = new Error('no procedure');
+    intercept = () => Promise.reject(cause);
+    expect(await fetchAccounts()).toMatchObject({
+      tag: 'EitherLeft',
+      left: { name: 'TechnicalError', cause },
+    });
+  });
+});
+
+test('a failing measurement does not fail the request', async () => {
+  const broken: PerformanceInspector = {
+    start: () => {
+      throw new Error('no monitoring');
+    },
+    stop: () => Promise.reject(new Error('no monitoring')),
+  };
+  Fetcher.registerPerformanceInspector(broken);
+  expect(Either.isRight(await fetchAccounts())).toBe(true);
+});
