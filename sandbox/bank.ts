@@ -1,55 +1,69 @@
+import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { accountRoutes } from './accounts/routes';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
 import { operationRoutes } from './operations/routes';
+import { pageRoutes } from './pages/routes';
+import { remoteConfigRoutes } from './remoteConfig';
 import { Faults } from './switches/Faults';
 import { RequestLog } from './switches/RequestLog';
+import { switchRoutes } from './switches/routes';
+import { createSwitches } from './switches/switches';
 import { World } from './world/World';
 
-/** Every feature of the bank; a new one adds its routes here. */
-const FEATURES = [signInRoutes, sessionRoutes, accountRoutes, operationRoutes];
+/** Every feature of the bank. A new one adds its routes here, before the pages that catch the rest. */
+const FEATURES = [signInRoutes, sessionRoutes, accountRoutes, operationRoutes, remoteConfigRoutes];
 
 /** Where a step-up demand can send the sign-in instead of the usual address. */
 const SIGN_IN_PREFIX = '/acces';
 
+export type BankOptions = {
+  /** What the bank takes for now; its history ends on that day. */
+  now?: Date;
+};
+
 export type Bank = ReturnType<typeof createBank>;
 
-export const createBank = () => {
-  let world = new World();
+/** A bank with a world of its own, which is reached through `fetch` alone. */
+export const createBank = ({ now }: BankOptions = {}) => {
   const faults = new Faults();
   const log = new RequestLog();
-  const app = bankRoutes();
+  const bank = {
+    world: new World(now),
+    faults,
+    log,
+    reset: () => {
+      bank.world = new World(now);
+      faults.clear();
+      log.clear();
+    },
+  };
+  const switches = createSwitches(bank);
 
-  app.use(async (c, next) => {
-    const session = world.sessions.find(getCookie(c, SESSION_COOKIE));
-    c.set('world', world);
+  const services = bankRoutes().use(async (c, next) => {
+    const { path } = c.req;
+    const session = bank.world.sessions.find(getCookie(c, SESSION_COOKIE));
+    c.set('world', bank.world);
     c.set('session', session);
-    await log.write(c.req, session?.number ?? null);
-    const fault = faults.take(c.req.path);
+    const entry = await log.write(c.req, session?.number ?? null);
+    const fault = faults.take(path);
     if (fault) {
       c.res = fault;
     } else {
       await next();
     }
-    await faults.wait(c.req.path);
+    await faults.wait(path);
+    entry.status = c.res.status;
   });
-  FEATURES.forEach((routes) => app.route('/', routes));
-  app.route(SIGN_IN_PREFIX, signInRoutes);
+  FEATURES.forEach((routes) => services.route('/', routes));
+  services.route(SIGN_IN_PREFIX, signInRoutes).route('/', pageRoutes);
 
-  return {
-    get world() {
-      return world;
-    },
-    faults,
-    log,
+  const app = new Hono().route('/sandbox', switchRoutes(switches)).route('/', services);
+  return Object.assign(bank, {
+    switches,
     fetch: async (request: string | URL | Request, init?: RequestInit): Promise<Response> =>
       app.fetch(new Request(request, init)),
-    reset: () => {
-      world = new World();
-      faults.clear();
-      log.clear();
-    },
-  };
+  });
 };

@@ -2,7 +2,7 @@ import cookies from '@preeternal/react-native-cookie-manager';
 import { Fetcher } from '@zq/core';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { createBank } from './bank';
-import { DROPPED, type Fault } from './switches/Faults';
+import { DROPPED } from './switches/Faults';
 
 /** Where the tests' settings say that the bank is. */
 const SITE = 'https://bank.test';
@@ -12,10 +12,7 @@ type Connection = {
   operationsPerBatch?: number;
 };
 
-/**
- * Gives the transport a bank of its own, without a network and with nobody signed in. Paths are named by their
- * end ("liste-prestations-authsec.json"); an empty path means all of them.
- */
+/** Gives the transport a bank of its own, without a network and with nobody signed in; see also its switches. */
 export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
   const bank = createBank();
   if (operationsPerBatch) {
@@ -51,13 +48,7 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     signOut: () => {
       cookiesWritten = cookies.clearByName(SITE, SESSION_COOKIE);
     },
-    /** The next request of a signed-in customer meets a step-up demand. */
-    endSession: () => bank.world.sessions.endAll(),
-    log: (path?: string) => bank.log.read(path),
-    fail: (path: string, fault?: Fault) => bank.faults.fail(path, fault),
-    delay: (path: string, ms: number) => bank.faults.delay(path, ms),
-    /** Keeps the answers back until the function that it gives is called. */
-    hold: (path: string) => bank.faults.hold(path),
+    ...bank.switches,
   };
 };
 

@@ -8,6 +8,7 @@ export const baptiste = (today: Day): Customer =>
   customer(today, {
     number: '10000002',
     name: 'M. BAPTISTE LEROUX',
+    about: 'un seul compte courant',
     accounts: [
       {
         family: 'COMPTE_A_VUE',

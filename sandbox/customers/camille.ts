@@ -8,6 +8,7 @@ export const camille = (today: Day): Customer =>
   customer(today, {
     number: '10000001',
     name: 'MME CAMILLE MOREAU',
+    about: 'tous les produits, dont un compte joint de 10 000 opérations',
     mortgage: true,
     consumerCredit: true,
     tiers: { HI214: 'true', HI425: 'true' },

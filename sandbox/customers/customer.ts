@@ -2,7 +2,7 @@ import { Account, type AccountTerms } from '../accounts/Account';
 import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 
-type Description = Pick<Customer, 'number' | 'name'> &
+type Description = Pick<Customer, 'number' | 'name' | 'about'> &
   Partial<Omit<Customer, 'accounts'>> & { accounts: AccountTerms[] };
 
 /** A seed customer: what their file says, and what is the same for all of them. */

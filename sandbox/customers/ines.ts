@@ -8,6 +8,7 @@ export const ines = (today: Day): Customer =>
   customer(today, {
     number: '10000005',
     name: 'MLLE INES CARVALHO',
+    about: "rien qu'un livret",
     accounts: [
       {
         family: 'COMPTE_EPARGNE',

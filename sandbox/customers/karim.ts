@@ -8,6 +8,7 @@ export const karim = (today: Day): Customer =>
   customer(today, {
     number: '10000004',
     name: 'M. KARIM BENSAÏD',
+    about: 'la liste des comptes échoue au premier essai',
     accountListFailures: 1,
     accounts: [
       {

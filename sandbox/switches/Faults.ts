@@ -17,40 +17,39 @@ export type Fault = {
 /** Marks an answer that must not arrive: whoever carries it breaks the connection instead. */
 export const DROPPED = 'X-Sandbox-Dropped';
 
-/** Makes the bank slow or faulty at chosen paths. A path is named by its end; an empty one means all. */
+type Slow = { path: string; ready: () => Promise<unknown>; release?: () => void };
+
+/** Makes the bank slow or faulty at chosen paths. */
 export class Faults {
   private failing: { path: string; fault: Fault; left: number }[] = [];
-  private slow: { path: string; ready: () => Promise<unknown> }[] = [];
+  private slow: Slow[] = [];
 
-  fail(path: string, fault: Fault = {}) {
+  fail = (path: string, fault: Fault = {}) => {
     this.failing.unshift({ path, fault, left: fault.times ?? Infinity });
-  }
+  };
 
-  delay(path: string, ms: number) {
-    this.slow = this.slow.filter((known) => known.path !== path);
-    if (ms > 0) {
-      this.slow.push({ path, ready: () => new Promise((resolve) => setTimeout(resolve, ms)) });
-    }
-  }
+  delay = (path: string, ms: number) => {
+    this.slow.push({ path, ready: () => new Promise((resolve) => setTimeout(resolve, ms)) });
+  };
 
-  /** Keeps answers back until the function that it gives is called. */
-  hold(path: string): () => void {
+  hold = (path: string): (() => void) => {
     let release = () => {};
     const released = new Promise<void>((resolve) => {
       release = resolve;
     });
-    const held = { path, ready: () => released };
+    const held = { path, ready: () => released, release };
     this.slow.push(held);
-    return () => {
-      this.slow = this.slow.filter((known) => known !== held);
-      release();
-    };
-  }
+    return () => this.let(held);
+  };
 
-  clear() {
+  release = (path: string) => {
+    this.slow.filter((known) => known.path === path).forEach((held) => this.let(held));
+  };
+
+  clear = () => {
     this.failing = [];
-    this.slow = [];
-  }
+    this.slow.forEach((held) => this.let(held));
+  };
 
   /** The faulty answer that a request gets, if any. */
   take(path: string): Response | undefined {
@@ -60,6 +59,11 @@ export class Faults {
     }
     found.left--;
     return toResponse(found.fault);
+  }
+
+  private let(held: Slow) {
+    this.slow = this.slow.filter((known) => known !== held);
+    held.release?.();
   }
 
   async wait(path: string) {

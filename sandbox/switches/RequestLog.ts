@@ -1,12 +1,13 @@
 export type LoggedRequest = {
   method: string;
   path: string;
-  /** Of the address and the form, secret ones masked. */
   parameters: Record<string, string>;
   /** ISO 8601 */
   time: string;
   /** Number of the session, nothing before the first sign-in. */
   session: number | null;
+  /** Of the answer, nothing while the request is under way. */
+  status: number | null;
 };
 
 const SECRETS = new Set(['codsec', 'code', 'jeton', 'ktoken_pdc', 'ktoken_bio', 'bio_hash_database']);
@@ -23,17 +24,30 @@ export class RequestLog {
     this.requests = [];
   }
 
-  async write(request: { method: string; url: string; text: () => Promise<string> }, session: number | null) {
-    const { pathname, searchParams } = new URL(request.url);
-    const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
-    this.requests.push({
+  /** Gives the entry, whose status is filled in when the answer is known. */
+  async write(request: ReadableRequest, session: number | null): Promise<LoggedRequest> {
+    const entry: LoggedRequest = {
       method: request.method,
-      path: pathname,
-      parameters: Object.fromEntries(
-        [...searchParams, ...form].map(([name, value]) => [name, SECRETS.has(name) && value ? '***' : value]),
-      ),
+      path: new URL(request.url).pathname,
+      parameters: await parametersOf(request),
       time: new Date().toISOString(),
       session,
-    });
+      status: null,
+    };
+    this.requests.push(entry);
+    return entry;
   }
 }
+
+export type ReadableRequest = { method: string; url: string; text: () => Promise<string> };
+
+/** Of the address and the form, secret ones masked. */
+export const parametersOf = async (request: ReadableRequest): Promise<Record<string, string>> => {
+  const form = new URLSearchParams(request.method === 'POST' ? await request.text() : '');
+  return Object.fromEntries(
+    [...new URL(request.url).searchParams, ...form].map(([name, value]) => [
+      name,
+      SECRETS.has(name) && value ? '***' : value,
+    ]),
+  );
+};

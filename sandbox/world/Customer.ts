@@ -6,6 +6,8 @@ export type Customer = {
   secretCode: string;
   /** "MME CAMILLE MOREAU" */
   name: string;
+  /** What this customer is made to show. */
+  about: string;
   accounts: Account[];
   privateBanking: boolean;
   /** Credits that the account list does not detail. */

@@ -1,0 +1,38 @@
+import { bankRoutes } from '../bankRoutes';
+import { failure } from '../envelope';
+import { parametersOf } from '../switches/RequestLog';
+import { stubPage } from './stubPage';
+
+/** First parts of the addresses that belong to the bank's sites; others are places in the application. */
+const SECTIONS = new Set([
+  'abm',
+  'accessibilitenumerique',
+  'applimobile',
+  'asvdata',
+  'banque-assurance',
+  'charte-cookies-zorvan',
+  'comptes-banque',
+  'epargner-placer-son-argent',
+  'fr',
+  'gbi-web',
+  'icd',
+  'informations-mentions-legales',
+  'ouvrir-compte-bancaire-en-ligne',
+  'pri',
+  'sbm-mob',
+  'sec',
+  'securite',
+  'services-en-ligne',
+  'swm',
+]);
+
+export const isBankPage = (path: string): boolean => SECTIONS.has(path.split('/')[1]) || /\.\w+$/.test(path);
+
+const SERVICE_OR_FILE = /\.(json|pdf|png|jpe?g|svg|ico|js|css|map)$/;
+
+/** Comes last: pages that the sandbox does not have are shown by a stub, services and files are missing. */
+export const pageRoutes = bankRoutes().all('*', async (c) =>
+  SERVICE_OR_FILE.test(c.req.path)
+    ? c.json(failure('err_tech'), 404)
+    : c.html(stubPage(c.req.path, await parametersOf(c.req))),
+);

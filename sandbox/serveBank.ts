@@ -1,0 +1,39 @@
+import type { AddressInfo } from 'node:net';
+import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { createBank, type BankOptions } from './bank';
+import { DROPPED } from './switches/Faults';
+import { webBuild } from './web/webBuild';
+
+type ServerOptions = BankOptions & {
+  /** Any free port when absent. */
+  port?: number;
+  /** Folder of the web build to serve beside the bank. */
+  web?: string;
+};
+
+/** Opens a bank over HTTP, from one origin with the application. */
+export const serveBank = async ({ port = 0, web, ...options }: ServerOptions = {}) => {
+  const bank = createBank(options);
+  const readWebBuild = web === undefined ? undefined : webBuild(web);
+
+  const server = createAdaptorServer({
+    fetch: async (request, env) => {
+      const response = (await readWebBuild?.(request)) ?? (await bank.fetch(request));
+      if (response.headers.has(DROPPED)) {
+        (env as HttpBindings).incoming.socket.destroy();
+        return RESPONSE_ALREADY_SENT;
+      }
+      return response;
+    },
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+  return {
+    bank,
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () => new Promise((resolve) => server.close(resolve)),
+  };
+};

@@ -1,0 +1,24 @@
+import { parseArgs } from 'node:util';
+import { serveBank } from './serveBank';
+
+const USUAL_PORT = 4000;
+
+const { values } = parseArgs({ options: { port: { type: 'string' }, web: { type: 'string' } } });
+
+const open = async () => {
+  const { bank, url } = await (values.port
+    ? serveBank({ port: Number(values.port), web: values.web })
+    : serveBank({ port: USUAL_PORT, web: values.web }).catch(() => serveBank({ web: values.web })));
+
+  console.log(`\nLa banque est ouverte : ${url}\n`);
+  console.log('Clients de démonstration (numéro client, code secret) :');
+  for (const { number, secretCode, name, about } of bank.world.customers) {
+    console.log(`  ${number}  ${secretCode}  ${name}, ${about}`);
+  }
+  console.log('\nTrois codes faux de suite bloquent un client. Ctrl+C ferme la banque.');
+};
+
+open().catch((error: unknown) => {
+  console.error(error);
+  process.exitCode = 1;
+});

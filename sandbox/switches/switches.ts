@@ -1,0 +1,46 @@
+import type { Refusal } from '../authentication/refusals';
+import type { Procedure } from '../authentication/stepUpDemand';
+import type { World } from '../world/World';
+import type { Faults } from './Faults';
+import type { RequestLog } from './RequestLog';
+
+type Bank = { readonly world: World; faults: Faults; log: RequestLog; reset: () => void };
+
+/**
+ * What a test can do to the bank, in process or as POST /sandbox/NAME with the arguments as a JSON list. Paths are
+ * named by their end ("liste-prestations-authsec.json"); an empty path means all of them.
+ */
+export const createSwitches = (bank: Bank) => ({
+  /** The requests so far, oldest first, without secret codes. */
+  log: (path?: string) => bank.log.read(path),
+  fail: bank.faults.fail,
+  delay: bank.faults.delay,
+  /** Keeps the answers back until `release`, or until the function that it gives is called. */
+  hold: bank.faults.hold,
+  release: bank.faults.release,
+  /** No path is slow or faulty any more. */
+  repair: bank.faults.clear,
+  /** The next request of each signed-in customer meets a step-up demand. */
+  endSession: () => bank.world.sessions.endAll(),
+  /** What step-up demands offer from now on, and the prefix under which the sign-in then answers ("/acces"). */
+  offer: (procedures: Procedure[], prefix = '') => {
+    bank.world.stepUp = { procedures, prefix };
+  },
+  /** The next sign-in is refused, whatever its code. */
+  refuseSignIn: (refusal: Refusal) => {
+    bank.world.refusals.push(refusal);
+  },
+  /** The digits of a keypad in the order of its keys. */
+  keypad: (cryptogram: string) => bank.world.keypads.find(cryptogram)?.digits ?? null,
+  setRemoteFlag: (key: string, value: unknown) => {
+    bank.world.remoteConfig[key] = value;
+  },
+  /** How many operations one answer holds at most. */
+  setOperationsPerBatch: (count: number) => {
+    bank.world.operationsPerBatch = count;
+  },
+  /** Everything as at the start. */
+  reset: () => bank.reset(),
+});
+
+export type Switches = ReturnType<typeof createSwitches>;

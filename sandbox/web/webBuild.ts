@@ -1,0 +1,79 @@
+import { readFile, stat } from 'node:fs/promises';
+import { join, normalize } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import { getMimeType } from 'hono/utils/mime';
+import { isBankPage } from '../pages/routes';
+
+type WebFile = { type: string; content: Buffer; compressed?: Buffer; writtenAt: number };
+
+const COMPRESSIBLE = /^(text\/|application\/(javascript|json|wasm)|image\/svg|font\/(ttf|otf))/;
+/** Such a name changes with the content, so a browser need not ask again. */
+const HASHED_NAME = /[.-][0-9a-f]{32}\./;
+
+/**
+ * Serves the files of a web build, and its page for each place in the application. Gives nothing for what the bank
+ * itself has to answer.
+ */
+export const webBuild = (folder: string) => {
+  const files = new Map<string, WebFile>();
+
+  const read = async (path: string): Promise<WebFile | undefined> => {
+    const file = join(folder, normalize(path));
+    const found = await stat(file).catch(() => undefined);
+    if (!found?.isFile()) {
+      return undefined;
+    }
+    const known = files.get(file);
+    if (known?.writtenAt === found.mtimeMs) {
+      return known;
+    }
+    const content = await readFile(file);
+    const type = getMimeType(file) ?? 'application/octet-stream';
+    const compressed = COMPRESSIBLE.test(type) ? await promisify(gzip)(content) : undefined;
+    const fresh = { type, content, compressed, writtenAt: found.mtimeMs };
+    files.set(file, fresh);
+    return fresh;
+  };
+
+  return async (request: Request): Promise<Response | undefined> => {
+    const path = decoded(new URL(request.url).pathname);
+    const isPage = request.headers.get('Sec-Fetch-Dest') !== 'iframe' && !isBankPage(path);
+    const file =
+      request.method === 'GET'
+        ? ((await read(path)) ?? (isPage ? await read('/index.html') : undefined))
+        : undefined;
+    return file && toResponse(file, request, HASHED_NAME.test(path));
+  };
+};
+
+const decoded = (path: string) => {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
+};
+
+const toResponse = (
+  { type, content, compressed, writtenAt }: WebFile,
+  request: Request,
+  isHashed: boolean,
+) => {
+  const tag = `"${writtenAt}"`;
+  const headers = new Headers({
+    'Content-Type': type,
+    'Cache-Control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
+    ETag: tag,
+    Vary: 'Accept-Encoding',
+  });
+  if (request.headers.get('If-None-Match') === tag) {
+    return new Response(null, { status: 304, headers });
+  }
+  const accepted = request.headers.get('Accept-Encoding') ?? '';
+  if (compressed && accepted.includes('gzip')) {
+    headers.set('Content-Encoding', 'gzip');
+    return new Response(new Uint8Array(compressed), { headers });
+  }
+  return new Response(new Uint8Array(content), { headers });
+};
