@@ -1,0 +1,102 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { themeWrapper } from '@zq/components';
+import { SDKProvider, type SDKConfiguration } from '@zq/core';
+import { createRef } from 'react';
+import { connectToBank } from '../../../../sandbox/testing';
+import { getKeyLabel } from '../keyboard/geometry';
+import { VirtualKeyboardForm, type VirtualKeyboardFormHandle } from './VirtualKeyboardForm';
+
+const configuration = {
+  zqSiteBaseUrl: 'https://bank.test',
+  oobSiteBaseUrl: 'https://bank.test',
+  userAgent: 'tests',
+  acceptLanguage: 'fr-FR',
+} as SDKConfiguration;
+
+const show = (properties: Partial<Parameters<typeof VirtualKeyboardForm>[0]> = {}) => {
+  const form = createRef<VirtualKeyboardFormHandle>();
+  const onPressValidate = jest.fn<void, [string, readonly string[]]>();
+  const draw = (changes: typeof properties) =>
+    themeWrapper(
+      <SDKProvider config={configuration}>
+        <VirtualKeyboardForm ref={form} onPressValidate={onPressValidate} {...properties} {...changes} />
+      </SDKProvider>,
+    );
+  const { rerender } = render(draw({}));
+  return { form, onPressValidate, change: (changes: typeof properties) => rerender(draw(changes)) };
+};
+
+const keypad = () => screen.findByRole('button', { name: getKeyLabel(0) });
+const press = (...keys: number[]) =>
+  keys.forEach((key) => fireEvent.press(screen.getByRole('button', { name: getKeyLabel(key) })));
+const typed = () => screen.getByRole('progressbar', { name: /chiffres sur 6 entrés$/ }).props['aria-label'];
+const validate = () => screen.getByRole('button', { name: 'Valider le code secret' });
+
+test('six keys give the code that the bank reads on them, and a seventh nothing', async () => {
+  const { bank } = connectToBank();
+  const { onPressValidate } = show();
+  await keypad();
+
+  press(0, 9, 4, 4, 5);
+  expect(typed()).toBe('5 chiffres sur 6 entrés');
+  expect(validate()).toBeDisabled();
+  press(2, 7);
+  fireEvent.press(validate());
+
+  const [crypto, codes] = onPressValidate.mock.calls[0] ?? ['', []];
+  const digits = bank.world.keypads.find(crypto)?.digits ?? [];
+  expect(bank.world.keypads.read(crypto, codes)).toBe([0, 9, 4, 4, 5, 2].map((key) => digits[key]).join(''));
+});
+
+test('erasing keeps the keypad, renewing brings another one with nothing typed', async () => {
+  const { log } = connectToBank();
+  const { form, change } = show();
+  await keypad();
+
+  press(1, 2);
+  fireEvent.press(screen.getByRole('button', { name: 'Effacer le code saisi' }));
+  expect(typed()).toBe('0 chiffres sur 6 entrés');
+  expect(screen.queryByRole('button', { name: 'Effacer le code saisi' })).toBeNull();
+  expect(log('gen_crypto.json')).toHaveLength(1);
+
+  press(1, 2, 3);
+  act(() => form.current?.renew());
+  expect(screen.queryByRole('button', { name: getKeyLabel(0) })).toBeNull();
+  await keypad();
+  expect(typed()).toBe('0 chiffres sur 6 entrés');
+
+  press(1);
+  change({ shouldUpdate: true });
+  await keypad();
+  change({ shouldUpdate: false });
+  await keypad();
+  expect(typed()).toBe('0 chiffres sur 6 entrés');
+  expect(log('gen_crypto.json')).toHaveLength(4);
+});
+
+test('a keypad that arrives after a newer one changes nothing', async () => {
+  const { bank, delay, log } = connectToBank();
+  delay('gen_crypto.json', 200);
+  const { form, onPressValidate } = show();
+  await waitFor(() => expect(log('gen_crypto.json')).toHaveLength(1));
+  bank.faults.clear();
+  act(() => form.current?.renew());
+  await keypad();
+
+  press(3, 3, 3);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  expect(typed()).toBe('3 chiffres sur 6 entrés');
+  press(3, 3, 3);
+  fireEvent.press(validate());
+
+  const [crypto, codes] = onPressValidate.mock.calls[0] ?? ['', []];
+  expect(bank.world.keypads.read(crypto, codes)).toMatch(/^(\d)\1{5}$/);
+});
+
+test('a keypad that could not be fetched can be asked for again', async () => {
+  const { fail } = connectToBank();
+  fail('gen_crypto.json', { times: 1 });
+  show();
+  fireEvent.press(await screen.findByRole('button', { name: 'Réessayer' }));
+  expect(await keypad()).toBeOnTheScreen();
+});

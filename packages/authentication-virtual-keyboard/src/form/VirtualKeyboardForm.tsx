@@ -1,0 +1,133 @@
+import { Button, ButtonLabel, Link, Paragraph, Spinner, Wrapper } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KEYBOARD, SECRET_CODE_LENGTH } from '../keyboard/geometry';
+import { ProgressBar } from '../keyboard/ProgressBar';
+import { VirtualKeyboard, type KeyboardKind } from '../keyboard/VirtualKeyboard';
+import type { Keypad } from './genCrypto';
+import { useGenCryptoState } from './useGenCryptoState';
+
+export type VirtualKeyboardFormHandle = {
+  /** Fetches a new keypad and forgets what was typed. */
+  renew: () => void;
+  resetSecrectCode: () => void;
+};
+
+type VirtualKeyboardFormProps = {
+  ref?: Ref<VirtualKeyboardFormHandle>;
+  /** Receives the keypad's cryptogram and the codes of the six keys pressed. */
+  onPressValidate?: (crypto: string, codsec: readonly string[]) => void;
+  /** True while the caller uses what was validated. */
+  showLoading?: boolean;
+  /** True while something else on the screen keeps the customer from validating. */
+  validateDisabled?: boolean;
+  /** Each change of its value, in either direction, renews the keypad. */
+  shouldUpdate?: boolean;
+  /** Each change of its value, in either direction, clears the entry. */
+  shouldUpdateCodeSec?: boolean;
+  vkVisuel?: string;
+  authServicePrefix?: string;
+  kind?: KeyboardKind;
+};
+
+type Entry = { keypad?: Keypad; codsec: readonly string[]; currentGridOffset: number };
+const emptyEntry: Entry = { codsec: [], currentGridOffset: 0 };
+
+/** The one place where a secret code is typed. It hands the entry over and never sends it. */
+export const VirtualKeyboardForm = observer(
+  ({
+    ref,
+    onPressValidate,
+    showLoading = false,
+    validateDisabled = false,
+    shouldUpdate = false,
+    shouldUpdateCodeSec = false,
+    vkVisuel,
+    authServicePrefix,
+    kind = 'SAS',
+  }: VirtualKeyboardFormProps) => {
+    const [remoteKeypad, renew] = useGenCryptoState(kind, authServicePrefix);
+    const keypad = RemoteData.isSuccess(remoteKeypad) ? remoteKeypad.value : undefined;
+    const [typed, setTyped] = useState(emptyEntry);
+    // Codes of one keypad mean nothing on another: a new keypad starts with an empty entry, however it came.
+    const { codsec, currentGridOffset } = typed.keypad === keypad ? typed : emptyEntry;
+    const resetSecrectCode = () => setTyped(emptyEntry);
+    const [pictureless, setPictureless] = useState<Keypad>();
+
+    useImperativeHandle(ref, () => ({ renew, resetSecrectCode }), [renew]);
+    useOnChange(shouldUpdate, renew);
+    useOnChange(shouldUpdateCodeSec, resetSecrectCode);
+
+    return (
+      <View>
+        <Paragraph kind="regular" centered>
+          Saisissez votre code secret
+        </Paragraph>
+        <ProgressBar
+          progress={codsec.length}
+          codeSecretMaxLength={SECRET_CODE_LENGTH}
+          onResetSecretCode={resetSecrectCode}
+        />
+        <Wrapper kind="regular" style={styles.keyboard}>
+          {keypad ? (
+            <VirtualKeyboard
+              {...keypad}
+              codsec={codsec}
+              currentGridOffset={currentGridOffset}
+              onBtnClick={(code, nextGridOffset) =>
+                setTyped({ keypad, codsec: [...codsec, code], currentGridOffset: nextGridOffset })
+              }
+              visuel={vkVisuel}
+              kind={kind}
+              authServicePrefix={authServicePrefix}
+              onImageError={() => setPictureless(keypad)}
+            />
+          ) : (
+            !RemoteData.isFailure(remoteKeypad) && <Spinner size="large" />
+          )}
+          {(RemoteData.isFailure(remoteKeypad) || (keypad && pictureless === keypad)) && (
+            <MissingKeypad onRetry={renew} />
+          )}
+        </Wrapper>
+        <Wrapper centered>
+          <Button
+            accessibilityLabel="Valider le code secret"
+            disabled={validateDisabled || showLoading || codsec.length !== SECRET_CODE_LENGTH}
+            loading={showLoading}
+            loadingSize="large"
+            onPress={() => keypad && onPressValidate?.(keypad.crypto, codsec)}
+          >
+            <ButtonLabel>Valider</ButtonLabel>
+          </Button>
+        </Wrapper>
+      </View>
+    );
+  },
+);
+
+const MissingKeypad = ({ onRetry }: { onRetry: () => void }) => (
+  <View>
+    <Paragraph kind="regular" centered>
+      {"Le clavier n'a pas pu s'afficher."}
+    </Paragraph>
+    <Link centered accessibilityLabel="Réessayer" onPress={onRetry}>
+      Réessayer
+    </Link>
+  </View>
+);
+
+const useOnChange = (value: boolean, react: () => void) => {
+  const known = useRef(value);
+  useEffect(() => {
+    if (known.current !== value) {
+      known.current = value;
+      react();
+    }
+  });
+};
+
+const styles = StyleSheet.create({
+  keyboard: { minHeight: KEYBOARD.HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,23 @@
+import { RemoteField, useSDKContext, type RemoteData } from '@zq/core';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import type { KeyboardKind } from '../keyboard/VirtualKeyboard';
+import { buildGenCryptoService, type Keypad } from './genCrypto';
+
+/** The keypad to type on, and a function that asks for a new one. Call it from an observer. */
+export const useGenCryptoState = (
+  kind: KeyboardKind = 'SAS',
+  prefix?: string,
+): [keypad: RemoteData<Keypad>, reload: () => void] => {
+  const { serviceBuilder, oobServiceBuilder } = useSDKContext();
+  const builder = kind === 'SAS' ? serviceBuilder : oobServiceBuilder;
+  const genCrypto = useMemo(() => buildGenCryptoService(builder, prefix), [builder, prefix]);
+  const [field] = useState(() => new RemoteField<Keypad>());
+
+  const reload = useCallback(() => void field.load(genCrypto), [field, genCrypto]);
+  useEffect(() => {
+    reload();
+    return () => field.reset();
+  }, [field, reload]);
+
+  return [field.data, reload];
+};

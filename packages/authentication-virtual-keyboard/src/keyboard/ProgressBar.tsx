@@ -1,0 +1,44 @@
+import { Dot, PressableIcon, RowWrapper } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+
+type ProgressBarProps = {
+  /** How many positions of the secret code have been typed. */
+  progress: number;
+  codeSecretMaxLength: number;
+  onResetSecretCode: () => void;
+};
+
+export const ProgressBar = ({ progress, codeSecretMaxLength, onResetSecretCode }: ProgressBarProps) => (
+  <RowWrapper kind="small" marginHorizontal={30} style={styles.row}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={`${progress} chiffres sur ${codeSecretMaxLength} entrés`}
+      aria-live="polite"
+      aria-valuemin={0}
+      aria-valuemax={codeSecretMaxLength}
+      aria-valuenow={progress}
+      style={styles.dots}
+    >
+      {Array.from({ length: codeSecretMaxLength }, (_, position) => (
+        <Dot key={position} enabled={progress > position} />
+      ))}
+    </View>
+    {progress > 0 ? (
+      <PressableIcon
+        icon="ico_close"
+        innerStyle={styles.erase}
+        accessibilityLabel="Effacer le code saisi"
+        onPress={onResetSecretCode}
+      />
+    ) : (
+      <View style={styles.erase} />
+    )}
+  </RowWrapper>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', justifyContent: 'center' },
+  dots: { flexDirection: 'row', alignItems: 'center' },
+  erase: { width: 24, height: 24, margin: 8 },
+});

@@ -1,0 +1,51 @@
+import { Paragraph } from '@zq/components';
+import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
+import { isEchecAuthentError } from './errors';
+import { ErrorPortalComponent } from './ErrorPortalComponent';
+import { isPortalAction } from './portals';
+import type { RefusalTracking } from './tracking';
+
+type EchecAuthentErrorModalProps = RefusalTracking & { error: Error; link: string; appType: string };
+
+/** What the customer reads when the bank did not recognise them. */
+export const EchecAuthentErrorModal = ({
+  error,
+  link,
+  appType,
+  ...tracking
+}: EchecAuthentErrorModalProps) => {
+  const refusal = isEchecAuthentError(error) ? error : undefined;
+  if (refusal && isPortalAction(refusal.action)) {
+    return <ErrorPortalComponent error={refusal} appType={appType} {...tracking} />;
+  }
+
+  const openHelp = () => {
+    const { analyticsService, trackingClics } = tracking;
+    analyticsService.trackClick(
+      trackingClics.AuthentVkModalErrorLink,
+      ReactNavigationHelper.getCurrentRoute()?.name,
+    );
+    void openLinkInExternalBrowser(link);
+  };
+
+  return (
+    <Paragraph centered>
+      {getMessage(error, appType)}
+      {refusal?.action === 'ACCOMPAGNEMENT' && (
+        <>
+          {' '}
+          <Paragraph underLine accessibilityRole="link" onPress={openHelp}>
+            En savoir plus.
+          </Paragraph>
+        </>
+      )}
+    </Paragraph>
+  );
+};
+
+const getMessage = (error: Error, appType: string) => {
+  if (!isEchecAuthentError(error)) {
+    return "Echec d'authentification.";
+  }
+  return appType === 'PRO' || appType === 'PRI' ? error.userFriendlyMessage : error.userFriendlyMessageENT;
+};
