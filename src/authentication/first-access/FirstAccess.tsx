@@ -1,0 +1,114 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useNavigateWithAuthentication } from '@zq/authentication';
+import {
+  Button,
+  ButtonLabel,
+  LinkWithIcon,
+  Page,
+  SharedStatusBar,
+  TitleWithLine,
+  Wrapper,
+  useDimensions,
+} from '@zq/components';
+import { ENV, ReactNavigationHelper, RemoteData, openLinkInExternalBrowser } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsService, Clicks, type ClickKey } from '@/analytics';
+import { Routes } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { LoginHeader } from '../headers/LoginHeader';
+import { authAndNavigationServiceConfigurer } from '../navigation/navigateWithAuthenticationTo';
+
+/** Welcomes a customer whom this device does not know. */
+export const FirstAccess = observer(() => {
+  const { authInfoStore } = useStores();
+  const { isSmallDevice } = useDimensions();
+  const navigateWithAuthentication = useNavigateWithAuthentication(authAndNavigationServiceConfigurer);
+  const isLoading = useIsLoading(authInfoStore.remoteGetAuthInfo);
+
+  const goToAccounts = () => {
+    void navigateWithAuthentication(Routes.MainAppSection, { screen: Routes.Accueil });
+    trackClick(Clicks.GoToAccounts);
+  };
+
+  const openAnAccount = () => {
+    trackClick(Clicks.OpenAnAccount);
+    void openLinkInExternalBrowser(`${ENV.zqWebsiteBaseUrl}/ouvrir-compte-bancaire-en-ligne`);
+  };
+
+  const goToProspects = () => {
+    trackClick(Clicks.AlreadyInitARequest);
+    ReactNavigationHelper.navigate(Routes.Prospects);
+  };
+
+  return (
+    <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
+      <SharedStatusBar />
+      <View style={styles.header}>
+        <LoginHeader />
+      </View>
+      <View style={styles.welcome}>
+        <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
+          Bienvenue
+        </TitleWithLine>
+      </View>
+      <View style={styles.buttons}>
+        <Wrapper kind="large">
+          <Button
+            stretch
+            accessibilityLabel="Accéder à mes comptes"
+            loading={isLoading}
+            loadingSize="large"
+            onPress={goToAccounts}
+          >
+            <ButtonLabel>Accéder à mes comptes</ButtonLabel>
+          </Button>
+        </Wrapper>
+        <Button stretch kind="dark-outline" accessibilityLabel="Ouvrir un compte" onPress={openAnAccount}>
+          <ButtonLabel>Ouvrir un compte</ButtonLabel>
+        </Button>
+      </View>
+      <View style={[styles.prospects, { flexGrow: isSmallDevice ? 1 : 0.5 }]}>
+        <LinkWithIcon
+          kind="semi"
+          iconSource="ico_chevron_right"
+          iconPosition="right"
+          imageStyle={styles.arrow}
+          accessibilityLabel="J'ai déjà initié une demande"
+          onPress={goToProspects}
+        >
+          {"J'ai déjà initié une demande"}
+        </LinkWithIcon>
+      </View>
+    </Page>
+  );
+});
+
+/** True during the level check, until a sign-in screen opens: back from there, the button can be pressed again. */
+const useIsLoading = (levelCheck: RemoteData<unknown>): boolean => {
+  const [isLoading, setIsLoading] = useState(false);
+  useEffect(() => {
+    if (!RemoteData.isInitial(levelCheck)) {
+      setIsLoading(RemoteData.isPending(levelCheck));
+    }
+  }, [levelCheck]);
+  useFocusEffect(
+    useCallback(() => {
+      setIsLoading(false);
+      return () => setIsLoading(false);
+    }, []),
+  );
+  return isLoading;
+};
+
+const trackClick = (click: ClickKey) =>
+  void AnalyticsService.trackClick(click, ReactNavigationHelper.getCurrentRoute()?.name);
+
+const styles = StyleSheet.create({
+  header: { flexGrow: 2 },
+  welcome: { flexGrow: 1, marginHorizontal: 24 },
+  buttons: { alignSelf: 'center', width: '100%', maxWidth: 496, paddingHorizontal: 48 },
+  prospects: { alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 16, height: 16 },
+});

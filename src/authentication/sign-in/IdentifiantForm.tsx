@@ -1,0 +1,128 @@
+import { CODE_CLIENT_MAX_LENGTH } from '@zq/authentication';
+import {
+  CommonSwitch,
+  FormInput,
+  Icon,
+  Paragraph,
+  PressableIcon,
+  RowWrapper,
+  Title,
+  Wrapper,
+  useComponentsTheme,
+  useModalContext,
+} from '@zq/components';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { keepTypedDigits } from './keepTypedDigits';
+
+type IdentifiantFormProps = {
+  userId: string;
+  rememberMe: boolean;
+  /** Shows the check mark. */
+  isUserIdValid: boolean;
+  onUserIdChange: (userId: string) => void;
+  onRememberMeChange: (rememberMe: boolean) => void;
+  /** The keyboard's own "done", or Enter. */
+  onSubmit?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+};
+
+export const IdentifiantForm = memo(
+  ({
+    userId,
+    rememberMe,
+    isUserIdValid,
+    onUserIdChange,
+    onRememberMeChange,
+    onSubmit,
+    onFocus,
+    onBlur,
+  }: IdentifiantFormProps) => {
+    const { setModalSettings } = useModalContext();
+    const { iconColor, lineSeparator } = useComponentsTheme().components;
+
+    const explainRememberMe = () =>
+      setModalSettings({
+        uniqueID: 'PRI_IdentifiantForm',
+        modalKind: 'info',
+        modalProps: { isVisible: true },
+        modalChildren: <RememberMeExplanation />,
+        contentProps: { primaryButton: { text: "J'ai compris" } },
+      });
+
+    return (
+      <>
+        <RowWrapper style={[styles.field, { borderBottomColor: lineSeparator.medium.borderBottomColor }]}>
+          <FormInput
+            kind="authentication"
+            containerStyle={styles.input}
+            value={userId}
+            onChangeText={(text) => onUserIdChange(keepTypedDigits(text))}
+            onSubmitEditing={onSubmit}
+            onFocus={onFocus}
+            onBlur={onBlur}
+            maxLength={CODE_CLIENT_MAX_LENGTH}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            placeholder="Saisissez votre identifiant"
+            accessibilityLabel="Saisissez votre identifiant"
+          />
+          {isUserIdValid && (
+            <Icon
+              name="input-valid"
+              size={20}
+              color={iconColor.valid}
+              style={styles.valid}
+              accessibilityLabel="Identifiant valide"
+            />
+          )}
+        </RowWrapper>
+        <RowWrapper style={styles.rememberMe}>
+          <Paragraph kind="mediumBold" aria-hidden>
+            Se souvenir de moi
+          </Paragraph>
+          <PressableIcon
+            icon="ico_message_info"
+            innerStyle={styles.information}
+            innerIconStyle={styles.informationIcon}
+            accessibilityLabel="Se souvenir de moi (information complémentaire sur la fonctionnalité)"
+            onPress={explainRememberMe}
+          />
+          <CommonSwitch
+            accessibilityLabel="Se souvenir de moi"
+            accessibilityRole="switch"
+            value={rememberMe}
+            onValueChange={onRememberMeChange}
+            style={styles.switch}
+          />
+        </RowWrapper>
+      </>
+    );
+  },
+);
+
+const RememberMeExplanation = () => (
+  <>
+    <Wrapper kind="regular">
+      <Title kind="secondary" centered>
+        Se souvenir de moi
+      </Title>
+    </Wrapper>
+    <Paragraph centered>
+      {'En cochant cette case, votre code client sera mémorisé sur cet appareil.\n\n' +
+        "De cette manière vous n'aurez plus à le saisir lors de vos prochaines connexions.\n\n" +
+        "Ceci est déconseillé si votre téléphone est utilisé par d'autres personnes."}
+    </Paragraph>
+  </>
+);
+
+const styles = StyleSheet.create({
+  field: { alignItems: 'center', borderBottomWidth: 2 },
+  input: { flex: 1, margin: 3 },
+  valid: { marginRight: 8 },
+  rememberMe: { alignItems: 'center', paddingTop: 10 },
+  information: { marginLeft: 8 },
+  informationIcon: { width: 24, height: 24 },
+  switch: { marginLeft: 'auto' },
+});
