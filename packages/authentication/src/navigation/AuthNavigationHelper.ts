@@ -1,4 +1,4 @@
-import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
 
 const isSignInRoute = (name?: string) => name?.endsWith('Authentication') ?? false;
@@ -15,9 +15,12 @@ export const AuthNavigationHelper = {
 
   /** Takes every sign-in screen off the stack: the customer is back on the page that asked. */
   reset: (): void => {
-    ReactNavigationHelper.dispatch((state: NavigationState) => {
-      const routes = state.routes.filter(({ name }) => !isSignInRoute(name));
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-    });
+    const root = ReactNavigationHelper.isReady() && ReactNavigationHelper.navigationRef.getRootState();
+    if (!root || !root.routes.some(({ name }) => isSignInRoute(name))) {
+      return;
+    }
+    const routes = root.routes.filter(({ name }) => !isSignInRoute(name));
+    const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
+    ReactNavigationHelper.dispatch({ ...reset, target: root.key });
   },
 };

@@ -7,7 +7,7 @@ import { AuthNavigationHelper } from './AuthNavigationHelper';
 
 export type NavigateWithAuthentication = (
   route: string,
-  params?: object & { authServicePrefix?: string },
+  params?: { authServicePrefix?: string; [name: string]: unknown },
 ) => Promise<void>;
 
 /** Opens a screen once the customer is authenticated; does nothing when they are not. */

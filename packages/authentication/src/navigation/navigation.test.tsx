@@ -1,0 +1,105 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ReactNavigationHelper, type ServerAnswer } from '@zq/core';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import {
+  AuthenticationNavigationStore,
+  AuthenticationQueueManager,
+  AuthenticationTaskManager,
+  AuthNavigationHelper,
+  buildAuthAndNavigationServiceConfigurer,
+  useEndAuthenticationNavigation,
+  useNavigateWithAuthentication,
+} from '..';
+
+const Stack = createNativeStackNavigator();
+const signedIn = { commun: { statut: 'OK' }, donnees: {} } as ServerAnswer;
+const demand = { cible: '300', courant: '0', list_proc: [{ type_proc: 'authniv2', priorite: 1 }] };
+const meetDemand = () => AuthenticationQueueManager.handleChgNivAuth({ chgtnivauth: demand });
+
+let store: AuthenticationNavigationStore;
+/** What the bank says of the level once the customer has signed in. */
+let isLevelReached: boolean;
+
+const Home = () => {
+  const navigate = useNavigateWithAuthentication(
+    buildAuthAndNavigationServiceConfigurer({
+      authInfoStore: { getAuthInfo: async () => (await meetDemand()) && isLevelReached },
+      authenticationNavigationStore: store,
+    }),
+  );
+  return <Text onPress={() => navigate('Accounts', { from: 'home' })}>My accounts</Text>;
+};
+
+const SignIn = () => {
+  const end = useEndAuthenticationNavigation(store);
+  return <Text onPress={() => end(signedIn)}>Sign in</Text>;
+};
+
+const Accounts = () => <Text>Accounts</Text>;
+
+const routes = () =>
+  ReactNavigationHelper.navigationRef.getRootState()?.routes.map(({ name, params }) => [name, params]);
+const routeNames = () => routes()?.map(([name]) => name);
+
+beforeEach(() => {
+  // The kit warns of the function that a sign-in screen is given.
+  jest.spyOn(console, 'warn').mockImplementation();
+  store = new AuthenticationNavigationStore();
+  isLevelReached = true;
+  AuthenticationQueueManager.clearRecovery();
+  AuthenticationTaskManager.registerAuthenticationTask('authniv2', {
+    type_proc: 'authniv2',
+    isAvailable: async () => true,
+    start: () =>
+      new Promise((endAuthentication) => {
+        AuthNavigationHelper.navigate('VKAuthentication', { endAuthentication });
+      }),
+  });
+  render(
+    <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name="Accounts" component={Accounts} />
+        <Stack.Screen name="VKAuthentication" component={SignIn} />
+        <Stack.Screen name="CsaAuthentication" component={SignIn} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+it('opens the wanted screen in place of the sign-in screen', async () => {
+  fireEvent.press(screen.getByText('My accounts'));
+  fireEvent.press(await screen.findByText('Sign in'));
+
+  await screen.findByText('Accounts');
+  expect(routes()).toEqual([
+    ['Home', undefined],
+    ['Accounts', { from: 'home' }],
+  ]);
+});
+
+it('brings the customer back when the wanted screen can not be reached after all', async () => {
+  isLevelReached = false;
+  fireEvent.press(screen.getByText('My accounts'));
+  fireEvent.press(await screen.findByText('Sign in'));
+
+  await waitFor(() => expect(routes()).toEqual([['Home', undefined]]));
+});
+
+it('brings the customer back to the page whose request asked, even after an earlier navigation', async () => {
+  fireEvent.press(screen.getByText('My accounts'));
+  fireEvent.press(await screen.findByText('Sign in'));
+  await screen.findByText('Accounts');
+
+  void meetDemand();
+  fireEvent.press(await screen.findByText('Sign in'));
+  await waitFor(() => expect(routeNames()).toEqual(['Home', 'Accounts']));
+});
+
+it('puts a further sign-in screen in place of the one on top', async () => {
+  act(() => AuthNavigationHelper.navigate('VKAuthentication'));
+  act(() => AuthNavigationHelper.navigate('CsaAuthentication'));
+  expect(routeNames()).toEqual(['Home', 'CsaAuthentication']);
+});

@@ -1,0 +1,241 @@
+import {
+  ConsumedError,
+  Either,
+  RemoteData,
+  RequestFlag,
+  RequestService,
+  TechnicalError,
+  serviceBuilder,
+  type ServerAnswer,
+} from '@zq/core';
+import { connectToBank } from '../../../sandbox/testing';
+import {
+  AuthInfoStore,
+  AuthSasDataResponseInterceptor,
+  AuthenticationInterceptor,
+  AuthenticationNavigationStore,
+  AuthenticationQueueManager,
+  AuthenticationTaskCancelResult,
+  AuthenticationTaskManager,
+  ZoneSecuInterceptor,
+  ZoneSecuStore,
+  buildAuthAndNavigationServiceConfigurer,
+  type AuthenticationResult,
+  type BlockedRequest,
+} from '.';
+
+const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
+const CUSTOM_ID = '/abm/peps/v2/peps_securedCustomId.json';
+const LEVEL_CHECK = '/sec/auth_info.json';
+const SIGN_IN = '/sec/vk/authent.json';
+
+type Connection = ReturnType<typeof connectToBank>;
+let bank: Connection;
+/** The sign-in screens that are open, by the function that ends each. */
+let screens: ((result: AuthenticationResult) => void)[];
+let storedAnswers: ServerAnswer[];
+let blocked: BlockedRequest[];
+const zoneSecuStore = new ZoneSecuStore();
+
+beforeAll(() => {
+  const handleSasData = async (answer: ServerAnswer) => {
+    storedAnswers.push(answer);
+    throw new Error('The disk is full');
+  };
+  RequestService.registerResponseInterceptor(AuthSasDataResponseInterceptor({ handleSasData }));
+  RequestService.registerResponseInterceptor(
+    new ZoneSecuInterceptor((request) => blocked.push(request), zoneSecuStore),
+  );
+  RequestService.registerResponseInterceptor(new AuthenticationInterceptor());
+  AuthenticationTaskManager.registerAuthenticationTask('authniv2', {
+    type_proc: 'authniv2',
+    isAvailable: async () => true,
+    start: () =>
+      new Promise((end) => {
+        screens.push(end);
+      }),
+  });
+});
+
+beforeEach(() => {
+  AuthenticationQueueManager.clearRecovery();
+  bank = connectToBank();
+  bank.signIn('10000001');
+  screens = [];
+  storedAnswers = [];
+  blocked = [];
+});
+
+const call = (endpoint: string) => serviceBuilder.build<void, ServerAnswer>({ method: 'GET', endpoint })();
+
+const untilAsked = async (count = 1) => {
+  while (screens.length < count) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+};
+
+/** Types the code on the bank's keypad, as the sign-in screen does. */
+const signIn = async (customerNumber = '10000001') => {
+  const keypad = bank.bank.world.keypads.draw();
+  const codsec = [1, 2, 3, 4, 5, 6].map(
+    (digit, position) => keypad.grid[position * keypad.digits.length + keypad.digits.indexOf(digit)],
+  );
+  const outcome = await serviceBuilder.build<object, ServerAnswer>({
+    method: 'POST',
+    endpoint: SIGN_IN,
+    requestFlags: RequestFlag.AUTH_REQUEST,
+  })({ user_id: customerNumber, cryptocvcs: keypad.cryptogram, codsec });
+  return Either.fold<Error, ServerAnswer, AuthenticationResult>(
+    outcome,
+    (error) => error,
+    (answer) => answer,
+  );
+};
+
+it('signs in once for two requests that meet a demand, then sends each again exactly once', async () => {
+  bank.endSession();
+  const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
+  await untilAsked();
+  screens[0]?.(await signIn());
+
+  expect((await Promise.all(calls)).map(Either.isRight)).toEqual([true, true]);
+  expect(screens).toHaveLength(1);
+  expect([ACCOUNTS, CUSTOM_ID, SIGN_IN].map((path) => bank.log(path).length)).toEqual([2, 2, 1]);
+});
+
+it('fails both requests when the customer gives up, and asks again when they retry', async () => {
+  bank.endSession();
+  const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
+  await untilAsked();
+  screens[0]?.(AuthenticationTaskCancelResult);
+  expect(await Promise.all(calls)).toEqual([
+    Either.left(expect.any(ConsumedError)),
+    Either.left(expect.any(ConsumedError)),
+  ]);
+
+  const retry = call(ACCOUNTS);
+  await untilAsked(2);
+  screens[1]?.(await signIn());
+  expect(Either.isRight(await retry)).toBe(true);
+});
+
+it('hands on the data of a sign-in and of nothing else, and signs in even where it can not be kept', async () => {
+  bank.endSession();
+  const accounts = call(ACCOUNTS);
+  await untilAsked();
+  const answer = await signIn();
+  screens[0]?.(answer);
+
+  expect(Either.isRight(await accounts)).toBe(true);
+  expect(Either.isRight(await call(LEVEL_CHECK))).toBe(true);
+  expect(storedAnswers).toEqual([answer]);
+});
+
+it('holds the requests of a blocked customer until the zone ends, then sends them again', async () => {
+  const blocage = { isHidden: false, url: '/zone.html' };
+  bank.fail('.json', { raison: 'ZONE', action: 'BLOCAGE', blocage, times: 2 });
+  const calls = [call(ACCOUNTS), call(CUSTOM_ID)];
+  while (blocked.length < 2) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  expect(blocked[0]).toEqual({
+    url: '/zone.html',
+    isHidden: false,
+    zone: 'ZONE',
+    replayRequestAfterZS: false,
+  });
+  expect(zoneSecuStore.visibleUrl).toBe('/zone.html');
+
+  zoneSecuStore.endZoneSecuCallback?.(true);
+  expect((await Promise.all(calls)).map(Either.isRight)).toEqual([true, true]);
+  expect(bank.log(ACCOUNTS)).toHaveLength(2);
+  expect(zoneSecuStore).toMatchObject({ visibleUrl: '', hiddenUrl: '', endZoneSecuCallback: null });
+});
+
+it('never sends the held request of a customer who leaves the zone by signing out', async () => {
+  bank.fail(ACCOUNTS, { raison: 'ZONE', action: 'BLOCAGE', times: 1 });
+  const accounts = call(ACCOUNTS);
+  while (blocked.length === 0) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  zoneSecuStore.reset();
+
+  expect(await accounts).toEqual(Either.left(expect.any(TechnicalError)));
+  expect(bank.log(ACCOUNTS)).toHaveLength(1);
+});
+
+describe('the check of the authentication level', () => {
+  it('signs in on the way, and tells that the customer is known', async () => {
+    bank.signOut();
+    const store = new AuthInfoStore(serviceBuilder);
+    const check = store.getAuthInfo('300');
+    expect(RemoteData.isPending(store.remoteGetAuthInfo)).toBe(true);
+    await untilAsked();
+    screens[0]?.(await signIn());
+
+    expect(await check).toBe(true);
+    expect(store.unsafeIsUserAuthenticated).toBe(true);
+    expect(bank.log(LEVEL_CHECK)[0]?.parameters).toEqual({ niv_authent: '300' });
+  });
+
+  it('keeps the outcome of the newest check, whichever ends last', async () => {
+    const store = new AuthInfoStore(serviceBuilder);
+    const release = bank.hold(`/acces${LEVEL_CHECK}`);
+    const older = store.getAuthInfo('300', '/acces');
+    bank.fail(LEVEL_CHECK, { raison: 'err_tech' });
+    expect(await store.getAuthInfo('300')).toBe(false);
+    release();
+
+    expect(await older).toBe(false);
+    expect(RemoteData.isFailure(store.remoteGetAuthInfo)).toBe(true);
+  });
+
+  it('fails with its cause when the bank offers no way to sign in that this device has', async () => {
+    bank.endSession();
+    bank.bank.world.stepUp.procedures = [{ type_proc: 'authbio', priorite: 1 }];
+    const cause = new Error('No authentication procedure available : [{"type_proc":"authbio","priorite":1}]');
+    expect(await call(ACCOUNTS)).toEqual(Either.left(expect.objectContaining({ cause })));
+
+    const authInfoStore = new AuthInfoStore(serviceBuilder);
+    await expect(authInfoStore.getAuthInfo('300')).rejects.toEqual(cause);
+    expect(RemoteData.isFailure(authInfoStore.remoteGetAuthInfo)).toBe(true);
+
+    const configure = buildAuthAndNavigationServiceConfigurer({
+      authInfoStore,
+      authenticationNavigationStore: new AuthenticationNavigationStore(),
+    });
+    expect(await configure('Accounts').authenticate()).toBe(false);
+  });
+
+  it('gives up the sign-in that another screen had begun', async () => {
+    bank.endSession();
+    const accounts = call(ACCOUNTS);
+    await untilAsked();
+    const check = buildAuthAndNavigationServiceConfigurer({
+      authInfoStore: new AuthInfoStore(serviceBuilder),
+      authenticationNavigationStore: new AuthenticationNavigationStore(),
+    })('Accounts').authenticate();
+    expect(Either.isLeft(await accounts)).toBe(true);
+
+    await untilAsked(2);
+    screens[1]?.(await signIn());
+    expect(await check).toBe(true);
+  });
+});
+
+it('passes on the answer to a sign-in that needed a further step, and never sends the sign-in again', async () => {
+  const { world } = bank.bank;
+  const chgtnivauth = { cible: '300', courant: '100', list_proc: world.stepUp.procedures };
+  const body = {
+    commun: { statut: 'OK', raison: '', action: null, origine: 'SAS' },
+    donnees: {},
+    chgtnivauth,
+  };
+  bank.fail(SIGN_IN, { body: JSON.stringify(body), times: 1 });
+  const outer = signIn();
+  await untilAsked();
+  screens[0]?.(await signIn());
+
+  expect(await outer).toEqual(body);
+  expect(bank.log(SIGN_IN)).toHaveLength(2);
+});
