@@ -19,6 +19,8 @@ export {
   type Theme,
 } from './theme';
 
+export { loadFonts } from './fonts/loadFonts';
+
 export { Icon, type IconName, type IconProps, type IconSource } from './icons';
 
 export { AppVersion } from './typography/AppVersion';
@@ -76,6 +78,7 @@ export { StatusLed } from './progress/StatusLed';
 export { Chip } from './markers/Chip';
 export { Dot } from './markers/Dot';
 
+export { AccountAmount } from './amount/AccountAmount';
 export {
   formatAmountInput,
   formatAmountWithoutPositiveSymbol,
@@ -86,6 +89,13 @@ export {
 } from './amount/amounts';
 export { CURRENCY, CurrencyType, getAccessibleCurrencyLabel, getCurrencySymbol } from './amount/currencies';
 export { obfuscateAccountNumber, obfuscateCardNumber } from './amount/masking';
+
+export { FunctionalCommonError } from './errors/FunctionalCommonError';
+export { InfoBox } from './errors/InfoBox';
+export { InfoBoxHorizontal } from './errors/InfoBoxHorizontal';
+export { RemoteCommonError } from './errors/RemoteCommonError';
+
+export { CloseButton } from './modal/CloseButton';
 export {
   handleError,
   handleRemoteFailure,
@@ -93,8 +103,23 @@ export {
   showErrorModal,
   showInfoModal,
 } from './modal/messages';
-export { CloseButton } from './modal/CloseButton';
 export { Modal } from './modal/Modal';
 export { useModalContext } from './modal/modalContext';
 export { ModalContextProvider } from './modal/ModalContextProvider';
 export { type ModalKind, type ModalSettings } from './modal/settings';
+
+export { CheckBox } from './selection/CheckBox';
+export { CommonSwitch } from './selection/CommonSwitch';
+export { LineSelect } from './selection/LineSelect';
+export { RadioButton } from './selection/RadioButton';
+export { ReasonButton } from './selection/ReasonButton';
+export { SwitchWithTitle } from './selection/SwitchWithTitle';
+
+export { StyledImageView } from './tiles/AccountIcon';
+export { AccountTile, type AccountTileProps } from './tiles/AccountTile';
+export { OperationTile, type OperationTileProps } from './tiles/OperationTile';
+export { RemoteErrorTile } from './tiles/RemoteErrorTile';
+export { ShadowWrapper } from './tiles/ShadowWrapper';
+export { SpinnerTile } from './tiles/SpinnerTile';
+export { Tag } from './tiles/Tag';
+export { TILE_BORDER_RADIUS, Tile, type TileProps } from './tiles/Tile';

@@ -43,7 +43,7 @@ const press = (name: string) => {
   settle();
 };
 const pressBack = () => {
-  act(() => screen.UNSAFE_getByType(Window).props.onRequestClose());
+  act(() => void screen.UNSAFE_getByType(Window).props.onRequestClose());
   settle();
 };
 

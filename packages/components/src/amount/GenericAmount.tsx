@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import { Paragraph } from '../typography/Paragraph';
+import type { AmountFormatter } from './amounts';
+import { getAccessibleCurrencyLabel, getCurrencySymbol } from './currencies';
+
+export type GenericAmountProps = {
+  /** Null while the bank still works it out. */
+  amount: number | null;
+  currency: string;
+  formatAmount: AmountFormatter;
+  style?: StyleProp<TextStyle>;
+  isBold?: boolean;
+};
+
+export const GenericAmount = memo(
+  ({ amount, currency, formatAmount, style, isBold = false }: GenericAmountProps) => {
+    const { text, accessibilityLabel } = writeAmount(amount, currency, formatAmount);
+    return (
+      <Paragraph
+        kind={(amount ?? 0) >= 0 ? 'positive' : 'negative'}
+        style={isBold ? [style, styles.bold] : style}
+        accessibilityLabel={accessibilityLabel}
+      >
+        {text}
+      </Paragraph>
+    );
+  },
+);
+
+/** The same amount for the eye and for the ear; the commas make a screen reader pause around it. */
+const writeAmount = (amount: number | null, currency: string, formatAmount: AmountFormatter) => {
+  const written = (amount === null ? '' : formatAmount(amount)) || 'En cours de traitement';
+  const minus = amount !== null && amount < 0 ? 'moins' : '';
+  return {
+    text: `${written} ${getCurrencySymbol(currency)}`,
+    accessibilityLabel: `,Montant : ${minus} ${written} ${getAccessibleCurrencyLabel(currency)},`,
+  };
+};
+
+const styles = StyleSheet.create({ bold: { fontFamily: 'Montserrat-SemiBold' } });

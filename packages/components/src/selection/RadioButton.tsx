@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { useTheme } from '../theme';
+
+export const DEFAULT_SIZE = 24;
+
+export type RadioButtonProps = { selected?: boolean; size?: number };
+
+/** The mark alone: what is pressed, and says what is selected, is the line or tile around it. */
+export const RadioButton = ({ selected = false, size = DEFAULT_SIZE }: RadioButtonProps) => {
+  const { borderColor, backgroundColor, selectedColor } = useTheme().components.radioButton;
+  const disc = (size || DEFAULT_SIZE) - 6;
+  return (
+    <View
+      style={{
+        width: size,
+        height: size,
+        borderRadius: size,
+        borderWidth: 1,
+        padding: 2,
+        borderColor,
+        backgroundColor,
+      }}
+    >
+      <View
+        style={{
+          width: disc,
+          height: disc,
+          borderRadius: disc,
+          backgroundColor: selected ? selectedColor : undefined,
+        }}
+      />
+    </View>
+  );
+};

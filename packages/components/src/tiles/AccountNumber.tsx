@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { obfuscateAccountNumber } from '../amount/masking';
+import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
+import { Wrapper } from '../typography/Wrapper';
+import { Tag } from './Tag';
+
+export type AccountNumberProps = {
+  children: string;
+  /** Shows the last four characters alone. */
+  isNumberFormatted?: boolean;
+  prefix?: string;
+  suffix?: string;
+  kind?: ParagraphProps['kind'];
+  /** Leaves the number out, but not what stands around it. */
+  maskNumber?: boolean;
+  additionnalLabel?: string;
+  additionnalLabelColor?: ParagraphProps['kindColor'];
+  isClosed?: boolean;
+};
+
+export const AccountNumber = ({
+  children,
+  isNumberFormatted = false,
+  prefix,
+  suffix,
+  kind = 'captionMedium',
+  maskNumber = false,
+  additionnalLabel,
+  additionnalLabelColor = 'regular',
+  isClosed = false,
+}: AccountNumberProps) => (
+  <View style={styles.line}>
+    {!!prefix && (
+      <Paragraph kind={kind} style={styles.before}>
+        {prefix}
+      </Paragraph>
+    )}
+    {!maskNumber && (
+      <Paragraph kind={kind}>{isNumberFormatted ? obfuscateAccountNumber(children) : children}</Paragraph>
+    )}
+    {!!suffix && (
+      <Paragraph kind="captionSmallReverse" style={!maskNumber && styles.after}>
+        {suffix}
+      </Paragraph>
+    )}
+    {isClosed && (
+      <Wrapper kind="micro" marginHorizontal style={styles.closed}>
+        <Tag outline tagcolor="transparent" kind="tiny">
+          Clôturé
+        </Tag>
+      </Wrapper>
+    )}
+    {!!additionnalLabel && (
+      <Paragraph
+        kind="tinyBold"
+        kindColor={additionnalLabelColor}
+        style={(!maskNumber || !!suffix) && styles.after}
+      >
+        {additionnalLabel}
+      </Paragraph>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // What does not fit beside the number goes below it.
+  line: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center' },
+  before: { marginRight: 8 },
+  after: { marginLeft: 8 },
+  closed: { marginTop: 4 },
+});

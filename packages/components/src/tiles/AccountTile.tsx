@@ -1,0 +1,181 @@
+import { memo } from 'react';
+import { Animated, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
+
+import { AccountAmount } from '../amount/AccountAmount';
+import { Icon, type IconSource } from '../icons';
+import { ProgressBar } from '../progress/ProgressBar';
+import { Paragraph } from '../typography/Paragraph';
+import { Title, type TitleProps } from '../typography/Title';
+import { DateActualisation, EncoursOperations, InstantBalance, type CardOutstanding } from './accountDetails';
+import { AccountIcon, type AccountIconProps } from './AccountIcon';
+import { AccountNumber, type AccountNumberProps } from './AccountNumber';
+import { Tile, type TileProps } from './Tile';
+
+export type AccountTileProps = Pick<
+  TileProps,
+  | 'onPress'
+  | 'isFirstItem'
+  | 'isLastItem'
+  | 'isShadowVisible'
+  | 'withPadding'
+  | 'accessible'
+  | 'accessibilityLabel'
+  | 'accessibilityRole'
+  | 'accessibilityState'
+> &
+  Pick<
+    AccountNumberProps,
+    'isNumberFormatted' | 'maskNumber' | 'additionnalLabel' | 'additionnalLabelColor' | 'isClosed'
+  > &
+  Pick<AccountIconProps, 'isOpposed' | 'opposedKind'> & {
+    label?: string;
+    kindTitle?: TitleProps['kind'];
+    /** Currency of the amounts: without it none is shown. */
+    devise?: string;
+    /** Null while the bank still works it out. */
+    soldeTotal?: number | null;
+    displayAmount?: boolean;
+    hasBoldAmount?: boolean;
+    /** Keeps the amounts on a disabled tile. */
+    allowMontantOnTile?: boolean;
+    /** Takes the place of the date. */
+    displayInstantBalance?: boolean;
+    instantBalance?: number | null;
+    displayDateActualisation?: boolean;
+    dateActualisation?: string;
+    numeroCompte?: string;
+    numberPrefix?: string;
+    numberSuffix?: string;
+    kindNumCompte?: AccountNumberProps['kind'];
+    iconLeft?: IconSource;
+    iconLeftAccessibilityLabel?: string;
+    iconRight?: IconSource;
+    iconRightStyle?: StyleProp<ImageStyle>;
+    /** For a right icon whose style moves. */
+    animatedRightIcon?: boolean;
+    encoursCarteEcheance?: CardOutstanding;
+    note?: string;
+    progressBarValue?: number;
+    progressBarAccessibilityLabel?: string;
+    isDisabled?: boolean;
+  };
+
+/** One account, card or external account. */
+export const AccountTile = memo(
+  ({
+    label = '',
+    kindTitle = 'semi',
+    devise = '',
+    soldeTotal = 0,
+    displayAmount = true,
+    hasBoldAmount = false,
+    allowMontantOnTile = false,
+    displayInstantBalance = false,
+    instantBalance = 0,
+    displayDateActualisation = false,
+    dateActualisation = '',
+    numeroCompte = '',
+    numberPrefix,
+    numberSuffix,
+    kindNumCompte,
+    isNumberFormatted,
+    maskNumber,
+    additionnalLabel,
+    additionnalLabelColor,
+    isClosed,
+    iconLeft,
+    iconLeftAccessibilityLabel,
+    isOpposed,
+    opposedKind,
+    iconRight,
+    iconRightStyle,
+    animatedRightIcon = false,
+    encoursCarteEcheance,
+    note = '',
+    progressBarValue,
+    progressBarAccessibilityLabel,
+    isDisabled = false,
+    accessible = true,
+    ...tile
+  }: AccountTileProps) => {
+    const hasAmounts = devise !== '' && (!isDisabled || allowMontantOnTile);
+    const hasProgressBar = progressBarValue !== undefined;
+
+    return (
+      <Tile {...tile} accessible={accessible} disabled={isDisabled} innerStyle={styles.tile}>
+        <View style={[styles.row, (hasProgressBar || !!note) && styles.spaced]}>
+          {!!iconLeft && (
+            <AccountIcon
+              icon={iconLeft}
+              accessibilityLabel={iconLeftAccessibilityLabel}
+              isOpposed={isOpposed}
+              opposedKind={opposedKind}
+            />
+          )}
+          <View style={styles.content}>
+            <View style={styles.line}>
+              <Title kind={kindTitle} numberOfLines={1} accessibilityRole="text" style={styles.title}>
+                {label}
+              </Title>
+              {hasAmounts && displayAmount && (
+                <AccountAmount amount={soldeTotal} currency={devise} isBold={hasBoldAmount} />
+              )}
+            </View>
+            <View style={styles.line}>
+              {!!numeroCompte && (
+                <AccountNumber
+                  prefix={numberPrefix}
+                  suffix={numberSuffix}
+                  kind={kindNumCompte}
+                  isNumberFormatted={isNumberFormatted}
+                  maskNumber={maskNumber}
+                  additionnalLabel={additionnalLabel}
+                  additionnalLabelColor={additionnalLabelColor}
+                  isClosed={isClosed}
+                >
+                  {numeroCompte}
+                </AccountNumber>
+              )}
+              {displayInstantBalance
+                ? hasAmounts && <InstantBalance amount={instantBalance} currency={devise} />
+                : displayDateActualisation &&
+                  !!dateActualisation && <DateActualisation date={dateActualisation} />}
+            </View>
+            {encoursCarteEcheance && (
+              <EncoursOperations encoursCarte={encoursCarteEcheance} devise={devise} />
+            )}
+          </View>
+          {!!iconRight &&
+            (animatedRightIcon ? (
+              <Animated.View style={[styles.movingIcon, iconRightStyle]}>
+                <Icon name={iconRight} size={32} />
+              </Animated.View>
+            ) : (
+              <Icon name={iconRight} style={iconRightStyle} />
+            ))}
+        </View>
+        {!!note && (
+          <Paragraph kind="caption" style={hasProgressBar && styles.spaced}>
+            {note}
+          </Paragraph>
+        )}
+        {hasProgressBar && (
+          <ProgressBar
+            progressBarValue={progressBarValue}
+            accessibilityLabel={progressBarAccessibilityLabel}
+          />
+        )}
+      </Tile>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  tile: { flexDirection: 'column' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  spaced: { marginBottom: 12 },
+  content: { flex: 1 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
+  title: { flexShrink: 1, marginRight: 12 },
+  movingIcon: { width: 32, height: 32, marginRight: 8 },
+});

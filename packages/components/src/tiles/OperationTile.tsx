@@ -1,0 +1,146 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AccountAmount } from '../amount/AccountAmount';
+import { Touchable } from '../buttons/Touchable';
+import { Icon, type IconSource } from '../icons';
+import { CheckBox } from '../selection/CheckBox';
+import { lightTheme } from '../theme';
+import { Title } from '../typography/Title';
+import { shadow } from './shadow';
+
+export type OperationTileProps = {
+  label?: string;
+  amount?: number;
+  currency?: string;
+  icon?: IconSource;
+  iconBadge?: IconSource;
+  displayIconBadge?: boolean;
+  hasBoldAmount?: boolean;
+  isFirstItem?: boolean;
+  isLastItem?: boolean;
+  isShadowVisible?: boolean;
+  disabled?: boolean;
+  /** Whether the customer can tick the operation, once the list is in pointing mode. */
+  isOperationCategorisable?: boolean;
+  isPointingOperationModeEnabled?: boolean;
+  isChecked?: boolean;
+  onPressOperation?: (isChecked: boolean) => void;
+  onPressPointage?: (isChecked: boolean) => void;
+};
+
+/** One row of a list that can hold thousands: no more views than what it shows. */
+export const OperationTile = memo(
+  ({
+    label,
+    amount,
+    currency,
+    icon,
+    iconBadge,
+    displayIconBadge = false,
+    hasBoldAmount = false,
+    isFirstItem = false,
+    isLastItem = false,
+    isShadowVisible = true,
+    disabled = false,
+    isOperationCategorisable = false,
+    isPointingOperationModeEnabled = false,
+    isChecked = false,
+    onPressOperation,
+    onPressPointage,
+  }: OperationTileProps) => {
+    const [given, setGiven] = useState(isChecked);
+    const [isTicked, setIsTicked] = useState(isChecked);
+    if (given !== isChecked) {
+      setGiven(isChecked);
+      setIsTicked(isChecked);
+    }
+
+    const pressOperation = () => {
+      if (isPointingOperationModeEnabled) {
+        setIsTicked(!isTicked);
+      }
+      onPressOperation?.(!isTicked);
+    };
+    const pressPointage = () => {
+      setIsTicked(!isTicked);
+      onPressPointage?.(!isTicked);
+    };
+
+    const look = [
+      styles.tile,
+      isFirstItem && styles.first,
+      isLastItem && styles.last,
+      isShadowVisible && shadow,
+      disabled && styles.disabled,
+    ];
+    const texts = (
+      <>
+        <Title kind="section" numberOfLines={3} accessibilityRole="text" style={styles.label}>
+          {label}
+        </Title>
+        <AccountAmount amount={amount} currency={currency} isBold={hasBoldAmount} />
+      </>
+    );
+
+    if (isPointingOperationModeEnabled && isOperationCategorisable) {
+      // The box stands beside what else can be pressed, not in it: screen readers reach both.
+      return (
+        <View style={look}>
+          <CheckBox
+            checked={isTicked}
+            disabled={disabled}
+            label=""
+            accessibilityLabel={label}
+            innerStyle={styles.checkBox}
+            onPress={pressPointage}
+          />
+          <Touchable disabled={disabled} onPress={pressOperation} style={styles.besideBox}>
+            {texts}
+          </Touchable>
+        </View>
+      );
+    }
+    return (
+      <Touchable disabled={disabled} onPress={pressOperation} style={look}>
+        {!!icon && (
+          <View style={styles.icon}>
+            <Icon name={icon} size={32} />
+            {displayIconBadge && !!iconBadge && <Icon name={iconBadge} size={15} style={styles.badge} />}
+          </View>
+        )}
+        {texts}
+      </Touchable>
+    );
+  },
+);
+
+const { backgroundColor, borderBottomColor } = lightTheme.components.operationTile;
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 12,
+    borderBottomWidth: 1,
+    backgroundColor,
+    borderBottomColor,
+  },
+  first: { borderTopLeftRadius: 4, borderTopRightRadius: 4, marginTop: 4 },
+  last: { borderBottomLeftRadius: 4, borderBottomRightRadius: 4, borderBottomWidth: 0, marginBottom: 4 },
+  disabled: { opacity: 0.5 },
+  icon: { marginRight: 12 },
+  badge: { position: 'absolute', bottom: -4, left: 18 },
+  label: { flex: 1, marginRight: 12 },
+  checkBox: { marginHorizontal: 8 },
+  // Reaches to the edges of the tile.
+  besideBox: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: -12,
+    marginLeft: 0,
+    padding: 12,
+    paddingLeft: 0,
+  },
+});

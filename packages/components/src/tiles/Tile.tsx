@@ -1,0 +1,122 @@
+import type { PropsWithChildren } from 'react';
+import {
+  StyleSheet,
+  View,
+  type AccessibilityState,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { Touchable } from '../buttons/Touchable';
+import { lightTheme } from '../theme';
+import { shadow } from './shadow';
+
+const BORDER_RADIUS = 8;
+
+/** The corner of every tile, as style texts write it. */
+export const TILE_BORDER_RADIUS = `${BORDER_RADIUS}px`;
+
+type Look = {
+  disabled?: boolean;
+  isShadowVisible?: boolean;
+  withPadding?: boolean;
+  /** The first tile of a block has its upper corners rounded, the last one its lower corners. */
+  isFirstItem?: boolean;
+  isLastItem?: boolean;
+  kindColor?: string;
+  innerStyle?: StyleProp<ViewStyle>;
+};
+
+export type TileProps = PropsWithChildren<Look> &
+  Pick<
+    ViewProps,
+    | 'accessible'
+    | 'accessibilityLabel'
+    | 'accessibilityRole'
+    | 'accessibilityState'
+    | 'accessibilityElementsHidden'
+    | 'importantForAccessibility'
+    | 'testID'
+  > & { onPress?: () => void };
+
+/** The card on which rows and blocks sit; tiles of one block stack into a single rounded shape. */
+export const Tile = ({
+  disabled = false,
+  isShadowVisible = true,
+  withPadding = true,
+  isFirstItem = true,
+  isLastItem = true,
+  kindColor = 'regular',
+  innerStyle,
+  onPress,
+  accessibilityState,
+  ...props
+}: TileProps) => {
+  const tile = {
+    ...props,
+    ...ariaState(accessibilityState ?? { disabled: disabled || undefined }),
+    style: tileStyle({
+      disabled,
+      isShadowVisible,
+      withPadding,
+      isFirstItem,
+      isLastItem,
+      kindColor,
+      innerStyle,
+    }),
+  };
+  return onPress ? (
+    <Touchable
+      {...tile}
+      accessibilityRole={props.accessibilityRole ?? 'button'}
+      disabled={disabled}
+      onPress={onPress}
+    />
+  ) : (
+    <View {...tile} />
+  );
+};
+
+const tileStyle = (look: Look): StyleProp<ViewStyle> => [
+  styles.tile,
+  look.withPadding && styles.padded,
+  look.kindColor === 'primary' && styles.primary,
+  look.disabled && styles.disabled,
+  look.isFirstItem && styles.first,
+  look.isLastItem && styles.last,
+  look.isShadowVisible && shadow,
+  look.isFirstItem && look.isShadowVisible && styles.raised,
+  look.innerStyle,
+];
+
+/** Browsers know a control's state by these names only; phones know both. */
+const ariaState = ({ disabled, selected, checked, busy, expanded }: AccessibilityState) => ({
+  'aria-disabled': disabled,
+  'aria-selected': selected,
+  'aria-checked': checked,
+  'aria-busy': busy,
+  'aria-expanded': expanded,
+});
+
+const { common, lineSeparator } = lightTheme.components;
+
+const styles = StyleSheet.create({
+  tile: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    backgroundColor: common.tile.backgroundColor,
+    borderBottomWidth: 1,
+    borderBottomColor: lineSeparator.light.borderBottomColor,
+  },
+  padded: { paddingHorizontal: 12, paddingVertical: 16 },
+  primary: { backgroundColor: common.tile.backGroundColorPrimary },
+  disabled: { opacity: 0.5 },
+  first: { borderTopLeftRadius: BORDER_RADIUS, borderTopRightRadius: BORDER_RADIUS },
+  last: {
+    borderBottomLeftRadius: BORDER_RADIUS,
+    borderBottomRightRadius: BORDER_RADIUS,
+    borderBottomWidth: 0,
+  },
+  raised: { marginTop: 4 },
+});

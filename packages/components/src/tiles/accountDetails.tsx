@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AccountAmount } from '../amount/AccountAmount';
+import { palette } from '../theme';
+import { Paragraph } from '../typography/Paragraph';
+
+/** The day of a balance, in the words of the caller. */
+export const DateActualisation = ({ date }: { date: string }) => <Paragraph kind="caption">{date}</Paragraph>;
+
+export const InstantBalance = ({
+  amount = 0,
+  currency = '',
+}: {
+  amount?: number | null;
+  currency?: string;
+}) => (
+  <View style={styles.instantBalance}>
+    <Paragraph kind="captionSmall" numberOfLines={1} style={styles.label}>
+      Solde instantané :
+    </Paragraph>
+    <AccountAmount amount={amount} currency={currency} style={styles.smallAmount} />
+  </View>
+);
+
+export type CardOutstanding = { date: string; montant: number };
+
+/** What a deferred-debit card will take from the account, and when. */
+export const EncoursOperations = ({
+  encoursCarte,
+  devise,
+}: {
+  encoursCarte: CardOutstanding;
+  devise?: string;
+}) => (
+  <View style={styles.outstanding}>
+    <Paragraph kind="captionMedium">{`Dont débité le ${encoursCarte.date}`}</Paragraph>
+    <AccountAmount amount={encoursCarte.montant} currency={devise} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  instantBalance: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'baseline',
+    marginLeft: 8,
+  },
+  label: { flex: 1, textAlign: 'right', marginRight: 4 },
+  smallAmount: { fontSize: 12, color: palette.faceMedium },
+  outstanding: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'baseline',
+    marginTop: 8,
+  },
+});
