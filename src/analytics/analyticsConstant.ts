@@ -1,0 +1,2 @@
+/** Tracking functions that packages call by name. A name that is not here does nothing. */
+export const analyticsConstant = { trackScreen: {}, trackClick: {} };
