@@ -3,8 +3,8 @@ import type { KeyValueStore } from '../key-value-store/types';
 export type RemoteValue = string | number | boolean;
 type Texts = Record<string, string>;
 
-/** Gives every value of the service as text; rejects when the service can't be reached in time. */
-export type FetchRemoteValues = (timeoutInMs: number) => Promise<Texts>;
+/** Gives every value of the service as text; rejects when the service can't be reached. */
+export type FetchRemoteValues = () => Promise<Texts>;
 
 const ACTIVE_VALUES = 'activeValues';
 
@@ -37,7 +37,7 @@ export class RemoteValues {
     if (Date.now() - this.fetchedAt < expiryInSeconds * 1000) {
       return;
     }
-    this.fetched = await this.fetchValues(this.settings.fetchTimeMillis);
+    this.fetched = await inTime(this.fetchValues(), this.settings.fetchTimeMillis);
     this.fetchedAt = Date.now();
   }
 
@@ -76,6 +76,14 @@ export class RemoteValues {
     }
   }
 }
+
+const inTime = async <Answer>(answer: Promise<Answer>, limitInMs: number): Promise<Answer> => {
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    limit = setTimeout(() => reject(new Error('Remote configuration did not answer in time')), limitInMs);
+  });
+  return Promise.race([answer, tooLate]).finally(() => clearTimeout(limit));
+};
 
 const toBoolean = (text: string): boolean | undefined => {
   if (/^(1|true|t|yes|y|on)$/i.test(text)) {

@@ -2,12 +2,12 @@ import { openKeyValueStore } from '../key-value-store/keyValueStore';
 import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import { RemoteValues } from './RemoteValues';
 
-type NativeRemoteConfig = { fetchValues: (timeoutInMs: number) => Promise<Record<string, string>> };
+type NativeRemoteConfig = { fetchValues: () => Promise<Record<string, string>> };
 
-export const remoteConfig = new RemoteValues(async (timeoutInMs) => {
+export const remoteConfig = new RemoteValues(async () => {
   const service = TurboModuleRegistry.get<NativeRemoteConfig & TurboModule>('ZQRemoteConfig');
   if (!service) {
     throw new Error('Remote configuration is not available on this device');
   }
-  return service.fetchValues(timeoutInMs);
+  return service.fetchValues();
 }, openKeyValueStore('remote-config'));

@@ -1,0 +1,2 @@
+export { useActivateFetchedRemoteConfig, useFetchAndActivateRemoteConfig } from './activation';
+export { getCmpRemoteConfig, getRemoteRecord, remoteConfig, setupRemoteConfigDefaults } from './remoteConfig';
