@@ -1,0 +1,70 @@
+import { storage, serviceBuilder, ConsumedError, TechnicalError } from '@zq/core';
+import { openKeyValueStore } from '@zq/platform';
+import { connectToBank } from '../../../../sandbox/testing';
+import {
+  buildLogout,
+  handleAuthenticationErrorWithTag,
+  isARestoredDevice,
+  isUserIdEtoile,
+  isUserIdLengthValid,
+  isUserIdValid,
+} from '..';
+
+jest.mock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  getIosIdForVendorAsync: async () => 'this phone',
+}));
+
+it.each([
+  ['12345678', { isValid: true, isMasked: false, isLongEnough: true }],
+  ['******78', { isValid: false, isMasked: true, isLongEnough: true }],
+  ['*****678', { isValid: false, isMasked: false, isLongEnough: true }],
+  ['1234567a', { isValid: false, isMasked: false, isLongEnough: true }],
+  ['1234567', { isValid: false, isMasked: false, isLongEnough: false }],
+  ['123456789', { isValid: false, isMasked: false, isLongEnough: false }],
+])('reads "%s" as a customer number', (userId, expected) => {
+  expect({
+    isValid: isUserIdValid(userId),
+    isMasked: isUserIdEtoile(userId),
+    isLongEnough: isUserIdLengthValid(userId),
+  }).toEqual(expected);
+});
+
+it('notices once that a backup was restored on another phone', async () => {
+  openKeyValueStore('device').set('uniqueId', 'the former phone');
+  expect(await isARestoredDevice()).toBe(true);
+  expect(await isARestoredDevice()).toBe(false);
+});
+
+it('tells whether the bank ended the session', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  const logout = buildLogout(serviceBuilder);
+  expect(await logout()).toBe(true);
+  bank.fail('/logout.json', { raison: 'err_tech' });
+  expect(await logout()).toBe(false);
+});
+
+describe('a failed sign-in', () => {
+  const kept = { authToken: 'token', codeEtoile: '******78', cleSession: 'key', idCle: '1' } as const;
+  const stored = () =>
+    (Object.keys(kept) as (keyof typeof kept)[]).filter((key) => storage.User.getItem(key));
+
+  class DeadToken extends TechnicalError {
+    mustDeleteToken = () => true;
+    mustDeleteSIData = () => true;
+  }
+  class UnknownCustomer extends TechnicalError {
+    mustDeleteUserInfoData = () => true;
+  }
+
+  it.each([
+    ['what the dead token opened', new DeadToken(), ['codeEtoile']],
+    ['the remembered number', new UnknownCustomer(), ['authToken', 'cleSession', 'idCle']],
+    ['nothing when the network failed', new ConsumedError(new DeadToken()), Object.keys(kept)],
+  ])('deletes %s', (_, error, left) => {
+    (Object.keys(kept) as (keyof typeof kept)[]).forEach((key) => storage.User.setItem(key, kept[key]));
+    handleAuthenticationErrorWithTag('[VK_Auth]')(error);
+    expect(stored()).toEqual(left);
+  });
+});
