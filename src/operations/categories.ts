@@ -1,3 +1,4 @@
+import type { IconName } from '@zq/components';
 import type { Operation } from './models';
 import { SourceOperation, type Categorie, type OperationCouranteDTO } from './records';
 
@@ -35,37 +36,37 @@ export const CategoriesTallyon = {
   NON_CATEGORISEE: '10000',
 } as const;
 
-const ENGINE_ICONS: Partial<Record<string, string>> = {
-  [CategoriesTallyon.ABONNEMENT]: 'telephonie',
-  [CategoriesTallyon.AUTO_MOTO]: 'auto_moto',
-  [CategoriesTallyon.EDUCATION_FAMILLE]: 'education_famille',
-  [CategoriesTallyon.IMPOTS_TAXES]: 'impots_taxes',
-  [CategoriesTallyon.LOGEMENT]: 'logement',
-  [CategoriesTallyon.CADEAUX_SOLIDARITE]: 'cadeaux_solidarite',
-  [CategoriesTallyon.EMPRUNT_HORS_IMMO]: 'emprunts_hors_immo',
-  [CategoriesTallyon.DEPENSE_EPARGNE]: 'depense_epargne',
-  [CategoriesTallyon.SANTE]: 'sante',
-  [CategoriesTallyon.SERVICES_FINANCIERS]: 'services_financiers',
-  [CategoriesTallyon.LOISIRS]: 'loisirs',
-  [CategoriesTallyon.VIE_QUOTIDIENNE]: 'vie_quotidienne',
-  [CategoriesTallyon.VOYAGE_TRANSPORT]: 'voyage_transports',
-  [CategoriesTallyon.MOUVEMENTS_INTERNES_DEBITEURS]: 'mouvements_internes_debiteurs',
-  [CategoriesTallyon.AUTRE_DEPENSES]: 'autres_depenses',
-  [CategoriesTallyon.REVENU_TRAVAIL]: 'revenu_travail',
-  [CategoriesTallyon.PENSIONS]: 'pensions_rentes',
-  [CategoriesTallyon.REVENU_EPARGNE]: 'revenu_epargne',
-  [CategoriesTallyon.ALLOCATION]: 'allocations',
-  [CategoriesTallyon.REMBOURSEMENT]: 'remboursement',
-  [CategoriesTallyon.MOUVEMENTS_INTERNES_CREDITEURS]: 'mouvements_internes_crediteurs',
-  [CategoriesTallyon.AUTRES_REVENUS]: 'autres_revenus',
-  [CategoriesTallyon.RETRAITS]: 'retrait_depots',
-  [CategoriesTallyon.FRAIS_PROFESSIONNELS]: 'frais_professionnel',
-  [CategoriesTallyon.CHEQUES]: 'cheques',
-  [CategoriesTallyon.DEPOTS]: 'retrait_depots',
-  [CategoriesTallyon.VIREMENT_RECU]: 'virements_recus',
-  [CategoriesTallyon.VIREMENT_EMIS]: 'virements_emis',
-  [CategoriesTallyon.INTRADAY]: 'intraday',
-  [CategoriesTallyon.NON_CATEGORISEE]: 'non_categorise',
+const ENGINE_ICONS: Partial<Record<string, IconName>> = {
+  [CategoriesTallyon.ABONNEMENT]: 'operations/telephonie',
+  [CategoriesTallyon.AUTO_MOTO]: 'operations/auto_moto',
+  [CategoriesTallyon.EDUCATION_FAMILLE]: 'operations/education_famille',
+  [CategoriesTallyon.IMPOTS_TAXES]: 'operations/impots_taxes',
+  [CategoriesTallyon.LOGEMENT]: 'operations/logement',
+  [CategoriesTallyon.CADEAUX_SOLIDARITE]: 'operations/cadeaux_solidarite',
+  [CategoriesTallyon.EMPRUNT_HORS_IMMO]: 'operations/emprunts_hors_immo',
+  [CategoriesTallyon.DEPENSE_EPARGNE]: 'operations/depense_epargne',
+  [CategoriesTallyon.SANTE]: 'operations/sante',
+  [CategoriesTallyon.SERVICES_FINANCIERS]: 'operations/services_financiers',
+  [CategoriesTallyon.LOISIRS]: 'operations/loisirs',
+  [CategoriesTallyon.VIE_QUOTIDIENNE]: 'operations/vie_quotidienne',
+  [CategoriesTallyon.VOYAGE_TRANSPORT]: 'operations/voyage_transports',
+  [CategoriesTallyon.MOUVEMENTS_INTERNES_DEBITEURS]: 'operations/mouvements_internes_debiteurs',
+  [CategoriesTallyon.AUTRE_DEPENSES]: 'operations/autres_depenses',
+  [CategoriesTallyon.REVENU_TRAVAIL]: 'operations/revenu_travail',
+  [CategoriesTallyon.PENSIONS]: 'operations/pensions_rentes',
+  [CategoriesTallyon.REVENU_EPARGNE]: 'operations/revenu_epargne',
+  [CategoriesTallyon.ALLOCATION]: 'operations/allocations',
+  [CategoriesTallyon.REMBOURSEMENT]: 'operations/remboursement',
+  [CategoriesTallyon.MOUVEMENTS_INTERNES_CREDITEURS]: 'operations/mouvements_internes_crediteurs',
+  [CategoriesTallyon.AUTRES_REVENUS]: 'operations/autres_revenus',
+  [CategoriesTallyon.RETRAITS]: 'operations/retrait_depots',
+  [CategoriesTallyon.FRAIS_PROFESSIONNELS]: 'operations/frais_professionnel',
+  [CategoriesTallyon.CHEQUES]: 'operations/cheques',
+  [CategoriesTallyon.DEPOTS]: 'operations/retrait_depots',
+  [CategoriesTallyon.VIREMENT_RECU]: 'operations/virements_recus',
+  [CategoriesTallyon.VIREMENT_EMIS]: 'operations/virements_emis',
+  [CategoriesTallyon.INTRADAY]: 'operations/intraday',
+  [CategoriesTallyon.NON_CATEGORISEE]: 'operations/non_categorise',
 };
 
 /** Categories of the bank's former table. */
@@ -86,18 +87,20 @@ const CategoriesVintage = {
   OPERATION_INTRADAY: '3000',
 } as const;
 
-const VINTAGE_IDS: readonly unknown[] = Object.values(CategoriesVintage);
+const VINTAGE_ICONS: Partial<Record<string, IconName>> = Object.fromEntries(
+  Object.values(CategoriesVintage).map((id) => [id, `operations/${id}` as const]),
+);
 
 /** The hourglass of the operations that are still under way. */
-export const getIconCategoryDefault = () => CategoriesVintage.OPERATION_INTRADAY;
+export const getIconCategoryDefault = (): IconName => 'operations/3000';
 
-/** The icon of a category, whose id means something else for each source. */
-export const getIconCategory = (source?: SourceOperation, idCategorie = ''): string | undefined => {
+/** A category's icon; the same id means another category for each source. */
+export const getIconCategory = (source?: SourceOperation, idCategorie = ''): IconName | undefined => {
   switch (source) {
     case SourceOperation.Tallyon:
       return ENGINE_ICONS[idCategorie] ?? getIconCategoryDefault();
     case SourceOperation.Vintage:
-      return VINTAGE_IDS.includes(idCategorie) ? idCategorie : CategoriesVintage.NON_CLASSES;
+      return VINTAGE_ICONS[idCategorie] ?? 'operations/1200';
     case SourceOperation.GTC:
       return undefined;
     default:

@@ -12,7 +12,14 @@ import {
 } from './records';
 
 const booked = (idOpe: string, dateOpe: string | number, more: object = {}) =>
-  ({ idOpe, dateOpe, mnt: -12.5, libOpe: idOpe, listeOpeFilles: [], ...more }) as OperationCouranteDTO;
+  ({
+    idOpe,
+    dateOpe,
+    mnt: -12.5,
+    libOpe: idOpe,
+    listeOpeFilles: [],
+    ...more,
+  }) as unknown as OperationCouranteDTO;
 
 const future = (more: object = {}) =>
   ({
@@ -23,7 +30,7 @@ const future = (more: object = {}) =>
     operationsFilles: [],
     dateEcheance: '2024-01-31',
     ...more,
-  }) as OperationFutureDTO;
+  }) as unknown as OperationFutureDTO;
 
 const sectionsOf = (records?: OperationCouranteDTO[]) =>
   mapOperationsSectionByDate(records, 'dateOpe', mapOperationDTOtoOperationModel).map(({ title, data }) => [

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { RemoteData, TechnicalError, useLoadOnFocus } from '@zq/core';
-import { useEffect, useMemo, useRef } from 'react';
-import type { Prestation } from '@/accounts/prestation';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import type { AccountsListAnswer, Prestation } from '@/accounts/prestation';
 import { selectAccount, selectSyntheseParGroupeProduit } from '@/accounts/selectors';
 import { useAccounts } from '@/accounts/useAccounts';
 import { useStores } from '@/store/access';
@@ -27,8 +27,12 @@ export const useAccountOperations = <Answer, Mapped>(
 ): { operations: RemoteData<Mapped>; retry: () => void; account: Prestation | undefined } => {
   const { operationsStore } = useStores();
   const isFocused = useIsFocused();
-  const [accounts, reloadAccounts] = useAccounts((answer) =>
-    selectAccount(id)(selectSyntheseParGroupeProduit(answer)),
+
+  const [accounts, reloadAccounts] = useAccounts(
+    useCallback(
+      (answer: AccountsListAnswer) => selectAccount(id)(selectSyntheseParGroupeProduit(answer)),
+      [id],
+    ),
   );
   const account = RemoteData.isSuccess(accounts) ? accounts.value : undefined;
   const idTechnique = account?.idTechnique;
@@ -40,14 +44,25 @@ export const useAccountOperations = <Answer, Mapped>(
     }
   }, [operationsStore, isFocused, id, isActive]);
 
-  const list = id && !idTechnique ? withoutAccount(accounts) : isActive ? held : NOT_LOADED;
+  const current = isActive ? held : NOT_LOADED;
+  const list = idTechnique || (!id && !RemoteData.isInitial(current)) ? current : withoutAccount(accounts);
   useLoadOnFocus(list, () => idTechnique && load(idTechnique));
 
   const latestSelect = useRef(select);
   latestSelect.current = select;
   const operations = useMemo(() => RemoteData.selectRemoteData(list, latestSelect.current), [list]);
 
-  return { operations, retry: () => void (idTechnique ? retry(idTechnique) : reloadAccounts()), account };
+  return {
+    operations,
+    account,
+    retry: () => {
+      if (idTechnique) {
+        retry(idTechnique);
+      } else {
+        void reloadAccounts();
+      }
+    },
+  };
 };
 
 /** The list waits for the accounts, and fails with them. */

@@ -1,0 +1,18 @@
+import { AccountAmount, RowWrapper } from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { InfoBulleModal } from './InfoBulleModal';
+
+type Props = { amount?: number; currency: string; info: string; infoLabel: string };
+
+/** The balance above a list of operations, and what it takes into account. */
+export const AccountBalance = ({ amount, currency, info, infoLabel }: Props) => (
+  <RowWrapper kind="small" style={styles.row}>
+    <AccountAmount amount={amount} currency={currency} style={styles.amount} />
+    <InfoBulleModal listParagraph={[info]} accessibilityLabel={infoLabel} />
+  </RowWrapper>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', justifyContent: 'center' },
+  amount: { fontFamily: 'Montserrat-ExtraBold', fontSize: 26, lineHeight: 34, textAlign: 'center' },
+});

@@ -1,0 +1,112 @@
+import { Paragraph, Spinner, Wrapper } from '@zq/components';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { INFO_BULLE_SOLDE_INDICATIF } from '@/accounts/accountTexts';
+import { BankCardItem } from '@/accounts/cards/BankCardItem';
+import { AccountBalance } from './AccountBalance';
+import { findAggregateCard } from './aggregateCard';
+import { CardOperation } from './CardOperation';
+import { getIconCategory } from './categories';
+import { IntradayInfo } from './IntradayInfo';
+import type { OperationItem } from './listItems';
+import type { OperationCourante, OperationsSection } from './models';
+import type { OperationsData } from './operationsData';
+import { OperationsList } from './OperationsList';
+import { targetOf } from './operationTargets';
+import { useOpenOperation } from './useOpenOperation';
+import { useTrackBookedOperations } from './useTrackBookedOperations';
+
+type Props = {
+  data: OperationsData;
+  prestationIdTechnique?: string;
+  topSpace: number;
+  loadMore: () => unknown;
+  isLoadingMore: boolean;
+};
+
+/** The balance of an account, then its booked operations. */
+export const BookedOperations = ({
+  data,
+  prestationIdTechnique,
+  topSpace,
+  loadMore,
+  isLoadingMore,
+}: Props) => {
+  const { groupeProduit, operationType, operationsSectionByDate: sections, soldePrestationAssociee } = data;
+  const currency = data.devise.nomDevise;
+  const cartes = data.recapitulatifCompte?.cartes;
+
+  useTrackBookedOperations(data, prestationIdTechnique);
+  const context = { currency, operationType, typePrestation: groupeProduit, prestationIdTechnique };
+  const open = useOpenOperation('OperationsDetailOperation', sections, context);
+
+  const renderOperation = useCallback(
+    ({ operation, isFirst, isLast }: OperationItem<OperationCourante>) => {
+      const carte = findAggregateCard(operation, cartes);
+      return carte ? (
+        <Wrapper marginHorizontal>
+          <BankCardItem
+            carte={{ ...carte, montantProchaineEcheance: operation.montant }}
+            isLastItem={isLast}
+            allowMontantOnTile
+            isAgregat
+          />
+        </Wrapper>
+      ) : (
+        <CardOperation
+          idOpe={operation.idOpe}
+          label={operation.libelle}
+          amount={operation.montant}
+          currency={currency}
+          hasBoldAmount
+          isFirstItem={isFirst}
+          isLastItem={isLast}
+          isOperationCategorisable={operation.categorisable}
+          icon={getIconCategory(operationType, operation.cat?.id)}
+          displayIconBadge={!!operation.tagged}
+          onPress={targetOf(operation) && open}
+        />
+      );
+    },
+    [cartes, currency, operationType, open],
+  );
+
+  const renderDayInfo = useCallback(
+    ({ data: operations }: OperationsSection<OperationCourante>) =>
+      !!cartes?.length &&
+      operations.some(({ statutOperation }) => statutOperation === 'INTRADAY') && (
+        <IntradayInfo cartes={cartes} />
+      ),
+    [cartes],
+  );
+
+  const header =
+    sections.length > 0 || soldePrestationAssociee !== undefined ? (
+      <AccountBalance
+        amount={soldePrestationAssociee}
+        currency={currency}
+        info={INFO_BULLE_SOLDE_INDICATIF}
+        infoLabel="Pop-In plus d'information sur votre solde indicatif"
+      />
+    ) : undefined;
+
+  if (sections.length === 0) {
+    return (
+      <View style={{ marginTop: topSpace }}>
+        {header}
+        <Paragraph centered>Vous n'avez pas d'opération récente</Paragraph>
+      </View>
+    );
+  }
+  return (
+    <OperationsList
+      sections={sections}
+      renderOperation={renderOperation}
+      renderDayInfo={renderDayInfo}
+      topSpace={topSpace}
+      header={header}
+      footer={isLoadingMore ? <Spinner size="large" /> : undefined}
+      onEndReached={prestationIdTechnique && groupeProduit === 'COMPTE_A_VUE' ? loadMore : undefined}
+    />
+  );
+};

@@ -1,0 +1,18 @@
+import { OperationTile, Wrapper } from '@zq/components';
+import { memo, useCallback, type ComponentProps } from 'react';
+
+type Props = Omit<ComponentProps<typeof OperationTile>, 'iconBadge' | 'onPressOperation'> & {
+  idOpe: string;
+  /** Absent for an operation that has no more to show. */
+  onPress?: (idOpe: string) => void;
+};
+
+/** An operation as a row of a list; it is drawn again only when one of its plain values changes. */
+export const CardOperation = memo(({ idOpe, onPress, ...tile }: Props) => {
+  const press = useCallback(() => onPress?.(idOpe), [onPress, idOpe]);
+  return (
+    <Wrapper marginHorizontal>
+      <OperationTile {...tile} iconBadge="input-valid" onPressOperation={onPress && press} />
+    </Wrapper>
+  );
+});

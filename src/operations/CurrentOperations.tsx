@@ -1,0 +1,34 @@
+import { useStackHeaderHeights } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import type { AccountParameters } from './accountParameters';
+import { BookedOperations } from './BookedOperations';
+import { TOP_TABBAR_OPERATIONS } from './measures';
+import { OperationsFailure } from './OperationsFailure';
+import { OperationsLoading } from './OperationsLoading';
+import { selectOperationsData } from './operationsData';
+import { useCurrentOperations } from './useCurrentOperations';
+
+/** The tab "Solde indicatif". */
+export const CurrentOperations = observer(({ idTechnique, typePrestation }: AccountParameters) => {
+  const topSpace = useStackHeaderHeights().fullHeaderHeight + TOP_TABBAR_OPERATIONS + 16;
+  const [operations, loadMore, retry, isLoadingMore, account] = useCurrentOperations(
+    idTechnique,
+    selectOperationsData(typePrestation),
+  );
+
+  if (RemoteData.isFailure(operations)) {
+    return <OperationsFailure topSpace={topSpace} retry={retry} />;
+  }
+  return RemoteData.isSuccess(operations) ? (
+    <BookedOperations
+      data={operations.value}
+      prestationIdTechnique={account?.idTechnique ?? idTechnique}
+      topSpace={topSpace}
+      loadMore={loadMore}
+      isLoadingMore={isLoadingMore}
+    />
+  ) : (
+    <OperationsLoading topSpace={topSpace} />
+  );
+});

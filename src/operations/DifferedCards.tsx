@@ -1,0 +1,23 @@
+import { ShadowWrapper, Title, Wrapper } from '@zq/components';
+import { BankCardList } from '@/accounts/cards/BankCardList';
+import type { Prestation } from '@/accounts/prestation';
+
+/** The account's deferred-debit cards, with what they will debit next. */
+export const DifferedCards = ({ account }: { account?: Prestation }) => {
+  const cartes = differedCardsOf(account);
+  return (
+    cartes.length > 0 && (
+      <>
+        <Wrapper marginHorizontal={8} marginVertical>
+          <Title kind="semi">Encours cartes</Title>
+        </Wrapper>
+        <ShadowWrapper marginHorizontal={8} kind="regular">
+          <BankCardList cartes={cartes} typePrestation={account?.typePrestation} />
+        </ShadowWrapper>
+      </>
+    )
+  );
+};
+
+export const differedCardsOf = (account?: Prestation) =>
+  (account?.cartes ?? []).filter(({ carteDebitDiffere }) => carteDebitDiffere);

@@ -1,0 +1,27 @@
+import { HeaderBackButton, StackHeader } from '@zq/components';
+import { Animated, StyleSheet } from 'react-native';
+import { handleNavigationBackPress } from '@/navigation/header';
+import type { ScreenProps } from '@/navigation/routes';
+import { AccountHeaderTitle } from './AccountHeaderTitle';
+import { accountParametersOf } from './accountParameters';
+import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperationsStyle';
+
+/** Floats above the account's operations, and makes room for them as they scroll. */
+export const HeaderSearchOperations = ({ navigation, route }: ScreenProps<'OperationsDetail'>) => {
+  const { animatedHeaderOperations, animatedStylesOpacity } = useScrollAnimationOperationsStyle();
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.floating, animatedHeaderOperations]}>
+      <StackHeader
+        navigation={navigation}
+        headerStyle={animatedStylesOpacity}
+        headerLeft={() => <HeaderBackButton onPress={handleNavigationBackPress(navigation)} />}
+      >
+        <AccountHeaderTitle idTechnique={accountParametersOf(route.params).idTechnique} />
+      </StackHeader>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+});

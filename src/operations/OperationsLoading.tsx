@@ -1,0 +1,29 @@
+import { Wrapper } from '@zq/components';
+import { View } from 'react-native';
+import { Skeleton } from '@/accounts/loading/Skeleton';
+
+/** Height of one operation's row. */
+const ROW = 57;
+
+/** The balance, then a day with its operations. */
+const BARS = [
+  { left: '30%', top: 8, width: '40%', height: 26 },
+  { left: 0, top: 70, width: 96, height: 12 },
+  ...Array.from({ length: 7 }, (_, index) => 94 + index * ROW).flatMap(
+    (top) =>
+      [
+        { left: 12, top: top + 12, width: 32, height: 32 },
+        { left: 56, top: top + 21, width: '40%', height: 14 },
+        { right: 12, top: top + 21, width: 64, height: 14 },
+      ] as const,
+  ),
+] as const;
+
+/** In the place of an account's operations. */
+export const OperationsLoading = ({ topSpace }: { topSpace: number }) => (
+  <View accessible accessibilityRole="progressbar" accessibilityLabel="Chargement en cours">
+    <Wrapper marginHorizontal style={{ marginTop: topSpace }}>
+      <Skeleton bars={BARS} height={500} />
+    </Wrapper>
+  </View>
+);

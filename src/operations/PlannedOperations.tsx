@@ -1,0 +1,102 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Paragraph, Title, Wrapper } from '@zq/components';
+import { useCallback } from 'react';
+import { INFO_MODAL_OPERATION_A_VENIR } from '@/accounts/accountTexts';
+import type { Prestation } from '@/accounts/prestation';
+import { calculMontantEncoursCarte } from '@/accounts/prestationRules';
+import { AnalyticsService } from '@/analytics';
+import { AccountBalance } from './AccountBalance';
+import type { AccountParameters } from './accountParameters';
+import { CardOperation } from './CardOperation';
+import { getIconCategoryDefault } from './categories';
+import { DifferedCards, differedCardsOf } from './DifferedCards';
+import type { OperationItem } from './listItems';
+import type { OperationFuture } from './models';
+import { calculateNumberOfOperations } from './operationRules';
+import type { OperationFuturesData } from './operationsData';
+import { OperationsList } from './OperationsList';
+import { targetOf } from './operationTargets';
+import { useOpenOperation } from './useOpenOperation';
+
+type Props = AccountParameters & { data: OperationFuturesData; account?: Prestation; topSpace: number };
+
+/** What an account's balance will be, then the debits and transfers that are planned. */
+export const PlannedOperations = ({ data, account, idTechnique, typePrestation, topSpace }: Props) => {
+  const { operationsFutureSectionByDate: sections, soldeTotalOperations = 0 } = data;
+  const currency = data.devise.nomDevise;
+
+  const open = useOpenOperation('OperationAVenirDetailOperation', sections, {
+    currency,
+    operationType: 'GTC',
+    typePrestation,
+    prestationIdTechnique: idTechnique,
+  });
+  useFocusEffect(
+    useCallback(() => {
+      void AnalyticsService.trackScreen('FutureOperationsSuccess', {
+        typeCompte: customSlugify(typePrestation),
+        nombreOperations: String(calculateNumberOfOperations(sections)),
+      });
+    }, [typePrestation, sections]),
+  );
+
+  const icon = typePrestation === 'COMPTE_EPARGNE' ? undefined : getIconCategoryDefault();
+  const renderOperation = useCallback(
+    ({ operation, isFirst, isLast }: OperationItem<OperationFuture>) => (
+      <CardOperation
+        idOpe={operation.idOpe}
+        label={operation.libelle}
+        amount={operation.montant}
+        currency={currency}
+        hasBoldAmount
+        isFirstItem={isFirst}
+        isLastItem={isLast}
+        isOperationCategorisable={operation.categorisable}
+        icon={icon}
+        onPress={targetOf(operation) && open}
+      />
+    ),
+    [currency, icon, open],
+  );
+
+  return (
+    <OperationsList
+      sections={sections}
+      renderOperation={renderOperation}
+      topSpace={topSpace}
+      header={
+        account && (
+          <>
+            <Wrapper kind="regular" />
+            <AccountBalance
+              amount={differedCardsOf(account).reduce(
+                (sum, { montantProchaineEcheance }) =>
+                  calculMontantEncoursCarte(sum, montantProchaineEcheance),
+                soldeTotalOperations,
+              )}
+              currency={currency}
+              info={INFO_MODAL_OPERATION_A_VENIR}
+              infoLabel="Pop-In plus d'information sur votre solde à venir"
+            />
+            <DifferedCards account={account} />
+            <Wrapper marginHorizontal kind="regular">
+              <Title kind="semi">Prélèvements et virements à venir</Title>
+            </Wrapper>
+          </>
+        )
+      }
+      footer={<NoContent operationsData={data} />}
+    />
+  );
+};
+
+/** Room below the last operation, or the word that there is none. */
+export const NoContent = ({ operationsData }: { operationsData: OperationFuturesData }) =>
+  operationsData.operationsFutureSectionByDate.length > 0 ? (
+    <Wrapper kind="large" />
+  ) : (
+    <Wrapper marginVertical>
+      <Paragraph centered>Vous n'avez pas d'opération à venir identifiée</Paragraph>
+    </Wrapper>
+  );

@@ -1,0 +1,71 @@
+import {
+  createMaterialTopTabNavigator,
+  MaterialTopTabBar,
+  type MaterialTopTabBarProps,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { Page, useComponentsTheme, useScaledFontSize, useStackHeaderHeights } from '@zq/components';
+import { Animated, Platform, StyleSheet } from 'react-native';
+import { Routes, type ScreenProps } from '@/navigation/routes';
+import { accountParametersOf } from './accountParameters';
+import { CurrentOperations } from './CurrentOperations';
+import { FutureOperations } from './FutureOperations';
+import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperationsStyle';
+
+const Tabs = createMaterialTopTabNavigator();
+
+/** An account's operations: those that are booked, and those to come. */
+export const TabsListOperations = ({ route }: ScreenProps<'OperationsDetail'>) => {
+  const account = accountParametersOf(route.params);
+  return (
+    <Page forceInset={NO_INSET}>
+      <Tabs.Navigator backBehavior="none" screenOptions={useTabOptions()} tabBar={renderTabBar}>
+        <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
+          {() => <CurrentOperations {...account} />}
+        </Tabs.Screen>
+        <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
+          {() => <FutureOperations {...account} />}
+        </Tabs.Screen>
+      </Tabs.Navigator>
+    </Page>
+  );
+};
+
+const NO_INSET = { top: 'never', bottom: 'never' } as const;
+
+const useTabOptions = (): MaterialTopTabNavigationOptions => {
+  const { common } = useComponentsTheme().components;
+  const labelColor = common.paragraph.regular.color;
+  return {
+    lazy: true,
+    tabBarActiveTintColor: labelColor,
+    tabBarInactiveTintColor: labelColor,
+    tabBarIndicatorStyle: {
+      borderBottomWidth: 2,
+      borderBottomColor: common.titleColor.regular.color,
+    },
+    tabBarLabelStyle: {
+      fontFamily: 'Montserrat-Medium',
+      fontSize: useScaledFontSize(),
+      textTransform: 'none',
+    },
+    tabBarStyle: [styles.tabBar, common.pageBackground],
+  };
+};
+
+const TabBar = (props: MaterialTopTabBarProps) => {
+  const { fullHeaderHeight } = useStackHeaderHeights();
+  const { animatedTopTabBarOperations } = useScrollAnimationOperationsStyle();
+  return (
+    <Animated.View style={[styles.floating, { top: fullHeaderHeight }, animatedTopTabBarOperations]}>
+      <MaterialTopTabBar {...props} />
+    </Animated.View>
+  );
+};
+
+const renderTabBar = (props: MaterialTopTabBarProps) => <TabBar {...props} />;
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
+  tabBar: { marginTop: Platform.OS === 'ios' ? -4 : 0, elevation: 0, boxShadow: 'none' },
+});

@@ -1,0 +1,22 @@
+import type { Carte } from '@/accounts/prestation';
+import type { OperationCourante } from './models';
+import { getSplitedOpeInfos } from './operationRules';
+
+/** The card whose purchases of a month an operation debits at once. */
+export const findAggregateCard = (
+  { operationsFillesByDate, cat, libelleComplet, idOpe }: OperationCourante,
+  cartes: readonly Carte[] = [],
+): Carte | undefined => {
+  if (operationsFillesByDate.length === 0 || cat?.lib !== 'Agregat') {
+    return undefined;
+  }
+  const { prestationIdTechnique } = getSplitedOpeInfos(idOpe);
+  return cartes.find(
+    ({ idTechnique, numeroCompteFormate }) =>
+      idTechnique === prestationIdTechnique && (libelleComplet ?? '').endsWith(`X${numeroCompteFormate}`),
+  );
+};
+
+/** Cards whose payments at a petrol station show as two operations for a while. */
+export const isAccountHasCardLumerOrPindro = (cartes: readonly Carte[] = []): boolean =>
+  cartes.some(({ id }) => ['329', '371'].includes(id.slice(-3)));

@@ -1,0 +1,2 @@
+/** Height of the tab bar above an account's operations. */
+export const TOP_TABBAR_OPERATIONS = 48;

@@ -1,0 +1,32 @@
+import { customSlugify } from '@zq/analytics';
+import { useCallback, useRef } from 'react';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import type { ClickKey } from '@/analytics';
+import type { Operation, OperationsSection } from './models';
+import { calculateNumberOfOperations } from './operationRules';
+import { targetOf, type OperationContext } from './operationTargets';
+
+/** What a press on one of the listed operations does; it stays the same function, so that no row is drawn again. */
+export const useOpenOperation = (
+  click: ClickKey,
+  sections: readonly OperationsSection<Operation>[],
+  context: OperationContext,
+) => {
+  const latest = useRef({ sections, context });
+  latest.current = { sections, context };
+
+  return useCallback(
+    (idOpe: string) => {
+      const { sections, context } = latest.current;
+      trackClickHere(click, {
+        typeCompte: customSlugify(context.typePrestation),
+        nombreOperations: String(calculateNumberOfOperations(sections)),
+      });
+      const operation = sections.flatMap(({ data }) => data).find((candidate) => candidate.idOpe === idOpe);
+      if (operation) {
+        targetOf(operation)?.open(operation, context);
+      }
+    },
+    [click],
+  );
+};
