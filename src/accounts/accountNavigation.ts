@@ -1,9 +1,8 @@
 import { remoteConfig } from '@zq/platform';
-import { AnalyticsService, Clicks } from '@/analytics';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
-import { ReactNavigationHelper } from '@zq/core';
 import type { Prestation } from './prestation';
 import { ProductType } from './productType';
+import { trackClickHere } from './trackClickHere';
 
 type NavigationTarget = { name: RouteName; params: object };
 
@@ -17,10 +16,7 @@ export const navigateToAccountDetails = (
     return;
   }
   if (prestation.typePrestation === 'COMPTE_A_VUE') {
-    AnalyticsService.trackClick(
-      Clicks.AccueilAccesCompteCourant,
-      ReactNavigationHelper.getCurrentRoute()?.name,
-    );
+    trackClickHere('AccueilAccesCompteCourant');
   }
   navigation.navigate(target.name, target.params);
 };

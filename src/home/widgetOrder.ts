@@ -5,14 +5,18 @@ import type { WidgetId } from './widgetConfiguration';
 export const getUserWidgetsOrder = (): WidgetId[] | null => readIds('widgetOrder');
 
 export const saveWidgetsOrder = (ids: WidgetId[]): void => {
-  storage.User.setItem('widgetOrder', ids);
-  storage.User.setItem('widgetHistory', [...new Set([...getUserWidgetsHistory(), ...ids])]);
+  writeIds('widgetOrder', ids);
+  writeIds('widgetHistory', [...new Set([...getUserWidgetsHistory(), ...ids])]);
 };
 
 /** Every widget that was ever in the saved order. */
 export const getUserWidgetsHistory = (): WidgetId[] => readIds('widgetHistory') ?? [];
 
-const readIds = (key: 'widgetOrder' | 'widgetHistory'): WidgetId[] | null => {
+type Key = 'widgetOrder' | 'widgetHistory';
+
+const writeIds = (key: Key, ids: readonly unknown[]) => storage.User.setItem(key, ids as string[]);
+
+const readIds = (key: Key): WidgetId[] | null => {
   const ids: unknown = storage.User.getItem(key);
   return Array.isArray(ids) ? (ids as WidgetId[]) : null;
 };

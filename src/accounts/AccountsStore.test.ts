@@ -1,0 +1,142 @@
+import { Modal } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { autorun } from 'mobx';
+import { connectToBank } from '../../sandbox/testing';
+import { AccountsStore } from './AccountsStore';
+
+const LIST = 'liste-prestations-authsec.json';
+
+const labelsOf = (store: AccountsStore) => store.allAccounts?.map(({ labelToDisplay }) => labelToDisplay);
+
+let shown: unknown[];
+
+beforeEach(() => {
+  shown = [];
+  Modal.modalActionsRef = { show: ({ modalChildren }) => shown.push(modalChildren) };
+});
+
+test('lists every account once: current accounts, loans, then savings', async () => {
+  connectToBank().signIn('10000001');
+  const store = new AccountsStore();
+  expect([store.allAccounts, store.hasAccounts, store.recieveDataButHasntAccount]).toEqual([
+    null,
+    false,
+    false,
+  ]);
+
+  await expect(store.fetchAccounts(true)).resolves.toBe(true);
+
+  expect(store.hasAccounts).toBe(true);
+  expect(labelsOf(store)).toEqual([
+    'Compte courant',
+    'Compte joint',
+    'Compte courant Léo',
+    'Compte de M. Henri Moreau',
+    'Crédit Fluvia',
+    'Crédits immobiliers',
+    'Crédits à la consommation',
+    'Livret A',
+    'Livret Développement Durable et Solidaire',
+    'Compte sur livret',
+    'Assurance vie Vistela',
+    'Compte-titres',
+    'PEA espèces',
+    'PEL',
+    'Compte à terme 3 ans',
+  ]);
+  expect(store.accounts('COMPTES_EXTERNES')).toBeUndefined();
+  expect(store.soldeGroupe('COMPTE_EPARGNE')).toMatchObject({ solde: 30452.33, devise: 'EUR' });
+});
+
+test('the answer for one customer never reaches the next', async () => {
+  const bank = connectToBank();
+  const store = new AccountsStore();
+  const release = bank.hold(LIST);
+  bank.signIn('10000001');
+  const first = store.fetchAccounts(true);
+
+  store.reset();
+  expect(store.remoteAccountsList).toEqual(RemoteData.initial());
+  release();
+  await expect(first).resolves.toBe(false);
+  expect(store.allAccounts).toBeNull();
+
+  bank.signIn('10000005');
+  await store.fetchAccounts(true);
+  expect(labelsOf(store)).toEqual(['Livret A']);
+});
+
+test('a list stays on screen while it loads anew', async () => {
+  const bank = connectToBank();
+  const customer = bank.signIn('10000002');
+  const store = new AccountsStore();
+  await store.fetchAccounts(true);
+  const balances: unknown[] = [];
+  const stop = autorun(() => balances.push(store.allAccounts?.[0]?.soldes?.soldeTotal));
+
+  Object.assign(customer.accounts[0], { balance: 1 });
+  await store.fetchAccounts(true);
+  stop();
+
+  expect(balances).toEqual([642.17, 0.01]);
+});
+
+test('of two loads the later one counts, although its answer comes first', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000002');
+  const store = new AccountsStore();
+  bank.fail(LIST, { raison: 'err_tech' });
+  bank.delay(LIST, 50);
+  const first = store.fetchAccounts(true);
+  while (bank.log(LIST).length === 0) {
+    await new Promise((resolve) => setTimeout(resolve, 1));
+  }
+  bank.bank.faults.clear();
+
+  await expect(store.fetchAccounts(true)).resolves.toBe(true);
+  await expect(first).resolves.toBe(true);
+  expect(labelsOf(store)).toEqual(['Compte courant']);
+  expect(shown).toEqual([]);
+});
+
+test('a refusal is shown once, and stays until a retry has an answer', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000004');
+  const store = new AccountsStore();
+  await expect(store.fetchAccounts(true)).resolves.toBe(false);
+  expect(shown).toEqual(['Le service est momentanément indisponible. Veuillez réessayer ultérieurement.']);
+
+  const states: string[] = [];
+  const stop = autorun(() => states.push(store.remoteAccountsList.tag));
+  await expect(store.fetchAccounts(true)).resolves.toBe(true);
+  stop();
+
+  expect(states).toEqual(['RemoteFailure', 'RemoteSuccess']);
+  expect(shown).toHaveLength(1);
+});
+
+test('a failure that the transport has shown is not shown again', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000002');
+  bank.fail(LIST, { status: 500 });
+  const store = new AccountsStore();
+  await store.fetchAccounts(true);
+
+  expect(store.remoteAccountsList.tag).toBe('RemoteFailure');
+  expect(shown).toEqual([]);
+});
+
+test('the list without amounts stands in while the other one is missing', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000002');
+  bank.fail(LIST, { status: 500, times: 1 });
+  const store = new AccountsStore();
+  await store.fetchAccounts(true);
+  await store.fetchAccounts(false);
+
+  expect(labelsOf(store)).toEqual(['Compte courant']);
+  expect(bank.log(LIST).map(({ parameters }) => parameters)).toEqual([
+    { n10_avecMontant: '1' },
+    { n10_avecMontant: '0' },
+  ]);
+});

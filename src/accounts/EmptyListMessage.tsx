@@ -1,0 +1,24 @@
+import { Icon, Paragraph, Wrapper, type IconSource } from '@zq/components';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = { icon?: IconSource; paragraph: string; children?: ReactNode };
+
+/** In the place of a list that holds nothing. */
+export const EmptyListMessage = ({ icon, paragraph, children }: Props) => (
+  <View>
+    {icon && (
+      <Wrapper centered marginVertical>
+        <Icon name={icon} size={70} />
+      </Wrapper>
+    )}
+    <Wrapper marginHorizontal="25%" style={styles.text}>
+      <Paragraph kind="semiLink" centered>
+        {paragraph}
+      </Paragraph>
+    </Wrapper>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ text: { alignItems: 'center' } });

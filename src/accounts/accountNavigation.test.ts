@@ -1,0 +1,92 @@
+import { remoteConfig } from '@zq/platform';
+import { buildNavigationDataForPrestation } from './accountNavigation';
+import type { Prestation, PrestationType } from './prestation';
+
+const ids = {
+  id: 'id',
+  idTechnique: 'technique',
+  idTechniquePourMobile: 'mobile',
+  idTechniquePourMobileBase64: 'mobile64',
+};
+
+const detailOf = (typePrestation: PrestationType, rest: Partial<Prestation>) => {
+  const target = buildNavigationDataForPrestation({
+    ...ids,
+    typePrestation,
+    labelToDisplay: '',
+    etatPrestation: 'AFFICHE',
+    ...rest,
+  });
+  if (!target) {
+    return undefined;
+  }
+  const { screen, initial, params } = (target.params as { params: Record<string, unknown> }).params;
+  expect([target.name, initial]).toEqual(['MainAppSection', false]);
+  return [screen, params];
+};
+
+const MOBILE = { idTechniquePourMobile: 'mobile' };
+
+const operationsOf = (typePrestation: PrestationType, produitPrestation?: string) => {
+  const account = { idTechnique: 'technique', ...MOBILE, typePrestation, produitPrestation };
+  return { ...account, screen: 'CurrentOperations', params: account };
+};
+
+test.each<[PrestationType, Partial<Prestation>, ...(string | object | undefined)[]]>([
+  ['COMPTE_A_VUE', { produit: 'COMPTE_BANCAIRE' }, 'OperationsDetail'],
+  ['COMPTE_EPARGNE', { produit: 'LIVRET_A' }, 'OperationsDetail'],
+  [
+    'COMPTE_EPARGNE',
+    { produit: 'LIVRET_EPARGNE_POPULAIRE' },
+    'ABMDetails',
+    {
+      ...MOBILE,
+      idTechnique: 'mobile',
+      typePrestation: 'COMPTE_EPARGNE',
+      produitPrestation: 'LIVRET_EPARGNE_POPULAIRE',
+      isFutureOperations: false,
+    },
+  ],
+  ['EPARGNE_FINANCIERE', { produit: 'PEA_ESPECES', assuranceVie: true }, 'OperationsDetail'],
+  [
+    'EPARGNE_FINANCIERE',
+    { assuranceVie: true, regroupementProduits: 'ASSURNO' },
+    'AssuranceVieDetail',
+    MOBILE,
+  ],
+  ['EPARGNE_FINANCIERE', { assuranceVie: true, regroupementProduits: 'PRIV' }, 'AssuranceVieDetail', MOBILE],
+  [
+    'EPARGNE_FINANCIERE',
+    { assuranceVie: true, regroupementProduits: 'AUTRE' },
+    'DetailBourse',
+    { idTechniquePourMobileBase64: 'mobile64' },
+  ],
+  [
+    'EPARGNE_FINANCIERE',
+    { produit: 'COUVERTURE_SRD' },
+    'ABMDetails',
+    { ...MOBILE, isFutureOperations: false },
+  ],
+  ['EPARGNE_A_TERME', { produit: 'PEL' }, 'OperationsDetail'],
+  ['EPARGNE_A_TERME', { produit: 'CAT_TROIS_ANS' }, 'PonCatUnavailable', undefined],
+  ['EPARGNE_A_TERME', { produit: 'PEP' }, 'SbmRlvDetailPEP', MOBILE],
+  ['PRET', { produit: 'PROVISA' }, 'OperationsDetail'],
+  ['PRET', { produit: 'COMPTE_FLUVIA' }, 'EspacePrets', undefined],
+  ['PRET', {}, 'EspacePrets', undefined],
+  ['INVESTISSEMENT', { produit: 'CREDIT_FIDEVA' }, 'OperationsDetail'],
+  ['INVESTISSEMENT', { produit: 'AUTRE' }],
+  ['COMPTES_EXTERNES', {}],
+])('%s %j opens %s', (famille, prestation, ...[screen, params]) => {
+  const expected = screen === 'OperationsDetail' ? operationsOf(famille, prestation.produit) : params;
+  expect(detailOf(famille, prestation)).toEqual(screen && [screen, expected]);
+});
+
+test('the bank can open the pages of term deposits and revolving credits from afar', async () => {
+  await remoteConfig.setDefaults({ detail_cat_enabled: true, credit_fluvia_link_enabled: true });
+  expect(detailOf('EPARGNE_A_TERME', { produit: 'CAT_GENERAL' })).toEqual([
+    'DetailCat',
+    { idTechniquePourMobile: 'technique' },
+  ]);
+  expect(detailOf('PRET', { produit: 'COMPTE_FLUVIA' })).toEqual(['CreditFluvia', { idPrestation: 'id' }]);
+  await remoteConfig.setDefaults({});
+});

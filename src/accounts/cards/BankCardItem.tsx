@@ -1,0 +1,70 @@
+import { AccountTile, CurrencyType, useComponentsTheme } from '@zq/components';
+import { TypeCarteDisplayed } from '../accountTexts';
+import type { Carte } from '../prestation';
+import {
+  buildEncoursCarteImputation,
+  calculMontantEncoursCarte,
+  getStateCard,
+  isDoubleEncoursDisplayed,
+} from '../prestationRules';
+
+type Props = {
+  carte: Carte;
+  onPress?: () => void;
+  isLastItem?: boolean;
+  disabled?: boolean;
+  /** Keeps the amount of a disabled row. */
+  allowMontantOnTile?: boolean;
+  /** The card stands for the sum of its operations: only its next debit counts. */
+  isAgregat?: boolean;
+  isShadowVisible?: boolean;
+};
+
+/** One bank card as a row under its account. */
+export const BankCardItem = ({
+  carte,
+  onPress,
+  isLastItem,
+  disabled = false,
+  allowMontantOnTile,
+  isAgregat = false,
+  isShadowVisible = true,
+}: Props) => {
+  const { iconColor } = useComponentsTheme().components;
+  const { isOpposed, isIndispo, label, labelColor } = getStateCard(carte.etatCarte);
+  const { carteDebitDiffere, montantProchaineEcheance, montantProchaineEcheanceMoisSuivant } = carte;
+  const hasTwoDebits = !isAgregat && isDoubleEncoursDisplayed(carte);
+  const montant = hasTwoDebits
+    ? calculMontantEncoursCarte(montantProchaineEcheance, montantProchaineEcheanceMoisSuivant)
+    : (montantProchaineEcheance ?? 0);
+  const hasChevron = !carteDebitDiffere && !isIndispo;
+
+  return (
+    <AccountTile
+      label={carte.carteHlvDataDTO?.labelHlv || carte.labelToDisplay}
+      kindTitle="section"
+      isOpposed={isOpposed}
+      opposedKind="secondary"
+      numeroCompte={carte.numeroCompteFormate || carte.etatCarte}
+      isNumberFormatted
+      numberPrefix={isIndispo ? '' : 'N°'}
+      maskNumber={isIndispo}
+      numberSuffix={carteDebitDiffere ? TypeCarteDisplayed.DEBIT_DIFFEREE : TypeCarteDisplayed.DEBIT_IMMEDIAT}
+      kindNumCompte="captionSmall"
+      additionnalLabel={label}
+      additionnalLabelColor={labelColor}
+      displayAmount={carteDebitDiffere}
+      soldeTotal={montant}
+      devise={carte.devise || CurrencyType.EUR}
+      allowMontantOnTile={allowMontantOnTile}
+      encoursCarteEcheance={hasTwoDebits ? buildEncoursCarteImputation(carte) : undefined}
+      iconRight={hasChevron ? 'ico_chevron_right' : undefined}
+      iconRightStyle={{ width: 16, height: 10, tintColor: iconColor.medium }}
+      onPress={onPress}
+      isDisabled={disabled || isIndispo}
+      isFirstItem={false}
+      isLastItem={isLastItem}
+      isShadowVisible={isShadowVisible}
+    />
+  );
+};

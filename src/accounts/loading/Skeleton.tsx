@@ -1,0 +1,53 @@
+import { useComponentsTheme } from '@zq/components';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type Bar = Pick<ViewStyle, 'left' | 'right' | 'top' | 'width' | 'height'>;
+
+/** The account's label and number, and its balance. */
+export const ACCOUNT_BARS: readonly Bar[] = [
+  { left: 0, top: 0, width: 124, height: 14 },
+  { left: 0, top: 22, width: 77, height: 10 },
+  { right: 0, top: 0, width: 77, height: 14 },
+];
+
+/** A card's picture, its label and its number. */
+export const CARD_BARS: readonly Bar[] = [
+  { left: 0, top: 0, width: 38, height: 23 },
+  { left: 50, top: 1, width: 62, height: 10 },
+  { left: 50, top: 15, width: 62, height: 8 },
+];
+
+/** Pulsing bars in the place of a text that is still to come. */
+export const Skeleton = ({ bars, height }: { bars: readonly Bar[]; height: number }) => {
+  const { backgroundColor } = useComponentsTheme().components.card.separator;
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    const pulse = Animated.loop(Animated.sequence([fade(opacity, 0.4), fade(opacity, 1)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [opacity]);
+
+  return (
+    <Animated.View style={[styles.skeleton, { height, opacity }]}>
+      {bars.map((bar, index) => (
+        <View key={index} style={[styles.bar, { backgroundColor }, bar]} />
+      ))}
+    </Animated.View>
+  );
+};
+
+const fade = (opacity: Animated.Value, toValue: number) =>
+  Animated.timing(opacity, {
+    toValue,
+    duration: 1000,
+    easing: Easing.inOut(Easing.ease),
+    useNativeDriver: Platform.OS !== 'web',
+    isInteraction: false,
+  });
+
+const styles = StyleSheet.create({
+  skeleton: { alignSelf: 'stretch', overflow: 'hidden' },
+  bar: { position: 'absolute', borderRadius: 2 },
+});

@@ -1,0 +1,46 @@
+import { LineSeparator, Tile, Wrapper } from '@zq/components';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ACCOUNT_BARS, CARD_BARS, Skeleton } from './Skeleton';
+
+/** In the place of an account. */
+export const LoadingAccount = () => (
+  <Placeholder>
+    <Tile innerStyle={styles.column}>
+      <Skeleton bars={ACCOUNT_BARS} height={32} />
+    </Tile>
+  </Placeholder>
+);
+
+/** In the place of an account with the cards below it. */
+export const LoadingAccountWithCards = () => (
+  <Placeholder>
+    <Tile innerStyle={styles.fullWidthColumn}>
+      <Wrapper marginHorizontal kind="regular">
+        <Skeleton bars={ACCOUNT_BARS} height={32} />
+      </Wrapper>
+      <Wrapper kind="regular">
+        <LineSeparator kind="light" />
+      </Wrapper>
+      <Wrapper marginHorizontal>
+        <Skeleton bars={CARD_BARS} height={23} />
+      </Wrapper>
+    </Tile>
+  </Placeholder>
+);
+
+/** In the place of a service's widget. */
+export const LoadingService = LoadingAccount;
+
+const Placeholder = ({ children }: { children: ReactNode }) => (
+  <View accessible accessibilityRole="progressbar" accessibilityLabel="Chargement en cours">
+    <Wrapper marginHorizontal kind="regular">
+      {children}
+    </Wrapper>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flexDirection: 'column' },
+  fullWidthColumn: { flexDirection: 'column', paddingHorizontal: 0 },
+});

@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import { RemoteCommonError, Wrapper } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef, type ReactNode } from 'react';
+import { EmptyListMessage } from '../EmptyListMessage';
+import { getIconAndTextByAccountType } from '../emptyAccounts';
+import { LoadingAccount, LoadingAccountWithCards } from '../loading/placeholders';
+import type { AccountsListAnswer, PrestationType, SyntheseProduit as Synthese } from '../prestation';
+import { selectIsPrivateBank, selectSyntheseParGroupeProduit, selectSyntheseProduit } from '../selectors';
+import { AccountSections } from '../tiles/AccountSections';
+import { useAccounts } from '../useAccounts';
+
+type Reports = {
+  onSuccess?: () => void;
+  /** Told the error's name and the bank's reason. */
+  onFailure?: (name: string, raison: string) => void;
+};
+
+type Props = Reports & {
+  prestationType: PrestationType;
+  /** Below the accounts. */
+  children?: ReactNode;
+  trackClick?: () => void;
+};
+
+/** The customer's accounts of one family. */
+export const SyntheseProduit = observer(({ prestationType, ...props }: Props) => {
+  const select = useCallback(
+    (answer: AccountsListAnswer) =>
+      selectSyntheseProduit(prestationType)(
+        selectSyntheseParGroupeProduit(answer),
+        selectIsPrivateBank(answer),
+      ),
+    [prestationType],
+  );
+  const [synthese, reload] = useAccounts(select);
+  useReportOnFocus(synthese, props);
+
+  if (RemoteData.isSuccess(synthese)) {
+    return <SyntheseProduitSuccess {...props} prestationType={prestationType} synthese={synthese.value} />;
+  }
+  if (RemoteData.isFailure(synthese)) {
+    return (
+      <Wrapper centered>
+        <RemoteCommonError onPress={() => void reload()} />
+      </Wrapper>
+    );
+  }
+  return prestationType === 'COMPTE_A_VUE' ? <LoadingAccountWithCards /> : <LoadingAccount />;
+});
+
+const SyntheseProduitSuccess = ({
+  synthese: { prestations },
+  prestationType,
+  trackClick,
+  children,
+}: Props & { synthese: Synthese }) => {
+  if (prestations.length === 0) {
+    const { iconNotEnoughMoney, textNotEnoughMoney } = getIconAndTextByAccountType(prestationType);
+    return <EmptyListMessage icon={iconNotEnoughMoney} paragraph={textNotEnoughMoney} />;
+  }
+  return (
+    <>
+      <AccountSections prestations={prestations} trackClick={trackClick} />
+      {children}
+    </>
+  );
+};
+
+/** Tells the outcome each time that the customer sees it. */
+const useReportOnFocus = (data: RemoteData<unknown>, reports: Reports) => {
+  const isFocused = useIsFocused();
+  const latest = useRef(reports);
+  latest.current = reports;
+  useEffect(() => {
+    if (!isFocused) {
+      return;
+    }
+    if (RemoteData.isSuccess(data)) {
+      latest.current.onSuccess?.();
+    } else if (RemoteData.isFailure(data)) {
+      latest.current.onFailure?.(data.error.name, raisonOf(data.error));
+    }
+  }, [data, isFocused]);
+};
+
+const raisonOf = (error: Error) => ('raison' in error ? String(error.raison) : '');

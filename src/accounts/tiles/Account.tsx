@@ -1,0 +1,100 @@
+import { AccountTile, Wrapper, type IconSource, type WrapperProps } from '@zq/components';
+import { formatDisplayDateFr } from '@zq/core';
+import { memo } from 'react';
+import { BankCardList } from '../cards/BankCardList';
+import { calculSoldeJauge } from '../prestationRules';
+import type { Carte, EtatPrestation, Prestation, PrestationType } from '../prestation';
+import { UnavailableAccountCard } from './UnavailableAccountCard';
+
+export type AccountProps = {
+  label: string;
+  numeroCompteFormate?: string;
+  /** Without a currency no amount shows. */
+  devise?: string;
+  soldeTotal?: number | null;
+  soldeActuel?: number | null;
+  montantPlafond?: number | null;
+  plafondDefini?: boolean;
+  etatPrestation?: EtatPrestation;
+  dateSuspension?: Prestation['dateSuspension'];
+  cartes?: readonly Carte[];
+  typePrestation?: PrestationType;
+  icon?: IconSource;
+  onPress?: () => void;
+  displayAmount?: boolean;
+  isDisabled?: boolean;
+  /** False leaves the cards out. */
+  footer?: boolean;
+  /** What is read for the gauge. */
+  accessibilityLabel?: string;
+  isFirstItem?: boolean;
+  isLastItem?: boolean;
+  displayDateActualisation?: boolean;
+  dateActualisation?: string;
+  /** The space below. */
+  kind?: WrapperProps['kind'];
+  isClosed?: boolean;
+};
+
+/** One account with its cards. */
+export const Account = memo(
+  ({
+    cartes,
+    typePrestation,
+    footer = true,
+    isFirstItem = true,
+    isLastItem = true,
+    displayAmount = true,
+    isDisabled = false,
+    displayDateActualisation = false,
+    dateActualisation = '',
+    kind = 'medium',
+    isClosed = false,
+    ...account
+  }: AccountProps) => {
+    if (account.etatPrestation === 'INDISPONIBLE') {
+      return <UnavailableAccountCard label={account.label} />;
+    }
+    const gauge = gaugeOf(account);
+    return (
+      <Wrapper kind={kind}>
+        <AccountTile
+          label={account.label}
+          numeroCompte={account.numeroCompteFormate}
+          isNumberFormatted
+          numberPrefix="N°"
+          devise={account.devise}
+          soldeTotal={account.soldeTotal}
+          displayAmount={displayAmount}
+          hasBoldAmount
+          iconLeft={account.icon}
+          progressBarValue={gauge}
+          progressBarAccessibilityLabel={
+            account.accessibilityLabel || `solde actuel ${((gauge ?? 0) * 100).toFixed(2)}% du plafond`
+          }
+          note={suspensionNoteOf(account)}
+          onPress={account.onPress}
+          isDisabled={isDisabled}
+          isFirstItem={isFirstItem}
+          isLastItem={isLastItem}
+          isShadowVisible={false}
+          displayDateActualisation={displayDateActualisation}
+          dateActualisation={dateActualisation}
+          isClosed={isClosed}
+        />
+        {footer && cartes && <BankCardList cartes={cartes} typePrestation={typePrestation} />}
+      </Wrapper>
+    );
+  },
+);
+
+/** The balance against the ceiling of an account that has one. */
+const gaugeOf = ({ soldeTotal, soldeActuel, plafondDefini, montantPlafond }: AccountProps) => {
+  const solde = soldeTotal === undefined ? soldeActuel : soldeTotal;
+  return plafondDefini && solde && montantPlafond ? calculSoldeJauge(solde, montantPlafond) : undefined;
+};
+
+const suspensionNoteOf = ({ label, etatPrestation, dateSuspension }: AccountProps) =>
+  etatPrestation === 'SUSPENDU' && dateSuspension
+    ? `Votre ${label.toLowerCase()} a été suspendu depuis le ${formatDisplayDateFr(dateSuspension)} car inactif depuis plus de 12 mois`
+    : undefined;

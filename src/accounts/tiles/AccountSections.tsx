@@ -1,0 +1,30 @@
+import { Title, Wrapper } from '@zq/components';
+import { useMemo } from 'react';
+import { getSectionListDataGroupBy } from '../getSectionListDataGroupBy';
+import type { Prestation } from '../prestation';
+import { addCustomRenderingInfoForPrestations, getRoleLabel } from '../prestationRules';
+import { AccountRow } from './AccountRow';
+
+type Props = { prestations: readonly Prestation[]; trackClick?: () => void };
+
+/** Accounts under the capacity in which the customer sees them; the customer's own stand under no title. */
+export const AccountSections = ({ prestations, trackClick }: Props) => {
+  const sections = useMemo(() => groupByRole(prestations), [prestations]);
+  return sections.map(({ key, data }) => (
+    <Wrapper key={key}>
+      {key !== '' && (
+        <Wrapper marginHorizontal kind="small">
+          <Title kind="semi">{key}</Title>
+        </Wrapper>
+      )}
+      {data.map((prestation) => (
+        <AccountRow key={prestation.id} prestation={prestation} trackClick={trackClick} />
+      ))}
+    </Wrapper>
+  ));
+};
+
+export const groupByRole = (prestations: readonly Prestation[]) =>
+  getSectionListDataGroupBy(addCustomRenderingInfoForPrestations(prestations), ({ groupeRoleDTO }) =>
+    groupeRoleDTO === 'TITULAIRE' ? '' : getRoleLabel(groupeRoleDTO),
+  );

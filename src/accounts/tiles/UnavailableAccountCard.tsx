@@ -1,0 +1,26 @@
+import { Icon, Paragraph, RowWrapper, Tile } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+
+/** An account that is still being opened. */
+export const UnavailableAccountCard = ({ label }: { label: string }) => (
+  <Tile isShadowVisible={false}>
+    <Icon name="picto_info" size={16} style={styles.icon} />
+    <RowWrapper style={styles.texts}>
+      <View style={styles.account}>
+        <Paragraph kind="regularSmallBold" numberOfLines={1}>
+          {label}
+        </Paragraph>
+        <Paragraph kind="captionMedium">{'Consultation bientôt\ndisponible'}</Paragraph>
+      </View>
+      <Paragraph kind="caption" numberOfLines={2}>
+        {"En cours\nd'ouverture"}
+      </Paragraph>
+    </RowWrapper>
+  </Tile>
+);
+
+const styles = StyleSheet.create({
+  icon: { marginRight: 12, alignSelf: 'center' },
+  texts: { flex: 1, justifyContent: 'space-between', columnGap: 12 },
+  account: { flexShrink: 1 },
+});

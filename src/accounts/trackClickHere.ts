@@ -1,0 +1,9 @@
+import { ReactNavigationHelper } from '@zq/core';
+import { AnalyticsService, type ClickKey } from '@/analytics';
+
+type Values = Parameters<typeof AnalyticsService.trackClick>[2];
+
+/** Reports a press on the current screen. */
+export const trackClickHere = (click: ClickKey, values?: Values): void => {
+  void AnalyticsService.trackClick(click, ReactNavigationHelper.getCurrentRoute()?.name, values);
+};

@@ -1,0 +1,46 @@
+import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { FlatList, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Navigation } from '@/navigation/routes';
+import { Footer } from './Footer';
+import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
+import { useScrollAnimation } from './scroll/useScrollAnimation';
+import type { WidgetRecord } from './widgetConfiguration';
+import { makeWidget } from './widgets/widgetFactory';
+
+const HEADER_HEIGHT = ICON_BAR_HEIGHT + NAVBAR_HEIGHT;
+
+type Props = { userWidgets: readonly WidgetRecord[]; onAccessibilityPress: () => void };
+
+/** The customer's widgets, which scroll under the header. */
+export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => {
+  const navigation = useNavigation<Navigation>();
+  const { top } = useSafeAreaInsets();
+  const { scrollHandler } = useScrollAnimation(HEADER_HEIGHT);
+  const list = useRef<FlatList>(null);
+
+  useScrollToTop(list);
+  useFocusEffect(
+    useCallback(() => {
+      if (Platform.OS === 'ios') {
+        list.current?.flashScrollIndicators();
+      }
+    }, []),
+  );
+
+  return (
+    <FlatList
+      ref={list}
+      {...scrollHandler}
+      data={userWidgets}
+      keyExtractor={({ type }) => type}
+      renderItem={({ item }) => {
+        const Widget = makeWidget(item.type);
+        return <Widget config={item} navigation={navigation} />;
+      }}
+      ListFooterComponent={<Footer onAccessibilityPress={onAccessibilityPress} />}
+      contentContainerStyle={{ paddingTop: HEADER_HEIGHT + top + 22 }}
+    />
+  );
+};

@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Paragraph, useComponentsTheme } from '@zq/components';
+import { storage } from '@zq/core';
+import { remoteConfig } from '@zq/platform';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useIsPBUser } from '@/accounts/privateBank';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
+import { NAVBAR_HEIGHT } from './measures';
+
+type Tab = {
+  label: string;
+  hint: string;
+  route: RouteName;
+  /** Played instead, as long as the flag under this key is set. */
+  onboarding?: {
+    flag: 'playEmprunterOnboarding' | 'playEpargnerOnboarding' | 'playAssurerOnboarding';
+    route: RouteName;
+  };
+};
+
+const EMPRUNTER: Tab = {
+  label: 'Emprunter',
+  hint: 'Accéder à l’espace Emprunter',
+  route: Routes.EspacePrets,
+  onboarding: { flag: 'playEmprunterOnboarding', route: Routes.OnboardingEmprunterStack },
+};
+const INVESTIR: Tab = { label: 'Investir', hint: 'Accéder à l’espace Investir', route: Routes.Investir };
+const EPARGNER: Tab = {
+  label: 'Épargner',
+  hint: 'Accéder à l’espace Épargner',
+  route: Routes.Epargner,
+  onboarding: { flag: 'playEpargnerOnboarding', route: Routes.OnboardingEpargnerStack },
+};
+const ASSURER: Tab = {
+  label: 'Assurer',
+  hint: 'Accéder à l’espace Assurance',
+  route: Routes.Assurance,
+  onboarding: { flag: 'playAssurerOnboarding', route: Routes.OnboardingAssuranceStack },
+};
+
+/** The way from the customer's accounts to what the bank offers. */
+export const AnimatedNavBar = () => {
+  const navigation = useNavigation<Navigation>();
+  const [isPrivateBanking] = useIsPBUser();
+  const { indicatorActiveBackgroundColor } = useComponentsTheme().components.topTabBar;
+
+  const open = ({ label, route, onboarding }: Tab) => {
+    trackClickHere('AccueilNavbarProduit', { produit: customSlugify(label) });
+    if (onboarding && isDue(onboarding.flag)) {
+      navigation.navigate(onboarding.route);
+    } else {
+      navigation.navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: { screen: route } });
+    }
+  };
+
+  return (
+    <View style={styles.bar} accessibilityRole="tablist" accessibilityLabel="Barre de navigation principale">
+      <View
+        style={[styles.tab, styles.selected, { borderBottomColor: indicatorActiveBackgroundColor }]}
+        accessible
+        accessibilityRole="tab"
+        accessibilityState={{ selected: true }}
+        accessibilityLabel="Comptes"
+        accessibilityHint="Accéder à l’espace Comptes"
+      >
+        <Label kind="semiLarge">Comptes</Label>
+      </View>
+      {[EMPRUNTER, isPrivateBanking ? INVESTIR : EPARGNER, ASSURER].map((tab) => (
+        <Pressable
+          key={tab.label}
+          style={styles.tab}
+          accessibilityRole="tab"
+          accessibilityState={{ selected: false }}
+          accessibilityLabel={tab.label}
+          accessibilityHint={tab.hint}
+          onPress={() => open(tab)}
+        >
+          <Label kind="semi">{tab.label}</Label>
+        </Pressable>
+      ))}
+    </View>
+  );
+};
+
+const isDue = (flag: NonNullable<Tab['onboarding']>['flag']) =>
+  remoteConfig.getBoolean('display_new_accueil_introduction') && storage.Global.getItem(flag, false);
+
+/** Keeps its size when the system enlarges texts: the four tabs share one line. */
+const Label = ({ kind, children }: { kind: 'semi' | 'semiLarge'; children: string }) => (
+  <Paragraph kind={kind} kindColor="reverse" maxFontSizeMultiplier={1} numberOfLines={1}>
+    {children}
+  </Paragraph>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: NAVBAR_HEIGHT,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    marginHorizontal: 16,
+  },
+  tab: { height: 30, paddingHorizontal: 8, paddingBottom: 8 },
+  selected: { borderBottomWidth: 1.5 },
+});

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { ActionTile, Wrapper } from '@zq/components';
+import type { ComponentProps } from 'react';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import type { Navigation, RouteName } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import type { WidgetRecord } from '../widgetConfiguration';
+import { WidgetHeaderWithContextMenu } from './WidgetHeaderWithContextMenu';
+
+type Props = Pick<ComponentProps<typeof ActionTile>, 'Icon' | 'titleText' | 'subTitleText'> & {
+  /** Without a record, nothing is reported; without a title too, the tile stands alone. */
+  config?: WidgetRecord;
+  headerTitle?: string;
+  route: RouteName;
+  showMenuConfigureAccounts?: boolean;
+};
+
+/** A widget that only leads to a page. */
+export const ActionTileWidget = ({
+  config,
+  headerTitle,
+  route,
+  showMenuConfigureAccounts = false,
+  ...tile
+}: Props) => {
+  const { widgetConfigStore } = useStores();
+  const navigation = useNavigation<Navigation>();
+
+  const open = () => {
+    if (config) {
+      trackClickHere('OpenWidget', {
+        nomWidget: customSlugify(config.label),
+        position: String(widgetConfigStore.getCurrentWidgetPosition(config.id)),
+      });
+    }
+    navigation.navigate(route);
+  };
+
+  return (
+    <>
+      {config && headerTitle && (
+        <WidgetHeaderWithContextMenu config={config} showMenuConfigureAccounts={showMenuConfigureAccounts}>
+          {headerTitle}
+        </WidgetHeaderWithContextMenu>
+      )}
+      <Wrapper marginHorizontal={12}>
+        <ActionTile {...tile} onPress={open} />
+      </Wrapper>
+    </>
+  );
+};

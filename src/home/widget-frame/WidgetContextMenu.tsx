@@ -1,0 +1,87 @@
+import { ReactNavigationHelper } from '@zq/core';
+import type { ClickKey } from '@/analytics';
+import { customSlugify } from '@zq/analytics';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Routes } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import type { WidgetRecord } from '../widgetConfiguration';
+import { ContextMenu, ContextMenuItem } from './ContextMenu';
+import { hideItemLayoutAnimation } from './hideItemLayoutAnimation';
+
+/** What the menu offers beside the list of widgets. */
+export type WidgetMenuOptions = {
+  showMenuHideWidget?: boolean;
+  showMenuBudgetManagement?: boolean;
+  showMenuConfigureAccounts?: boolean;
+  showWeroManagement?: boolean;
+  showAddBank?: boolean;
+};
+
+type Props = WidgetMenuOptions & { config: WidgetRecord; onRequestClose: () => void };
+
+export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props) => {
+  const { widgetConfigStore } = useStores();
+  const track = (click: ClickKey) => trackClickHere(click, { widgetName: customSlugify(config.label) });
+
+  const hide = () => {
+    track('HideWidgetContextMenu');
+    onRequestClose();
+    widgetConfigStore.removeWidget(config);
+    hideItemLayoutAnimation();
+  };
+  const manageBudget = () => {
+    track('WidgetContextMenuManageBudget');
+    onRequestClose();
+    ReactNavigationHelper.navigate(Routes.BudgetManagement);
+  };
+  const manageWidgets = () => {
+    onRequestClose();
+    ReactNavigationHelper.navigate(Routes.WidgetsConfiguration);
+    track('HandleWidgetContextMenu');
+  };
+  const configureAccounts = () => {
+    onRequestClose();
+    ReactNavigationHelper.navigate(Routes.AccountSettings);
+    track('SetUpMyAccountsWidgetContextMenu');
+  };
+  const configureWero = () => {
+    onRequestClose();
+    ReactNavigationHelper.navigate(Routes.MainAppSection, {
+      screen: Routes.Virements,
+      params: { screen: Routes.WeroSettings, initial: false },
+    });
+    track('SetUpMyAccountsWidgetContextMenu');
+  };
+  const addBank = () => {
+    trackClickHere('AddABankDepuisWidget');
+    onRequestClose();
+    ReactNavigationHelper.navigate(Routes.AddExternalBank);
+  };
+  const close = () => {
+    track('CloseWidgetContextMenu');
+    onRequestClose();
+  };
+
+  return (
+    <ContextMenu onRequestClose={close}>
+      {options.showMenuHideWidget && (
+        <ContextMenuItem icon="ico_widget_hide" label="Masquer ce widget" onPress={hide} />
+      )}
+      {options.showMenuBudgetManagement && (
+        <ContextMenuItem icon="ico_budget" label="Gestion de budget" onPress={manageBudget} />
+      )}
+      <ContextMenuItem icon="ico_widget_manage" label="Gérer les widgets" onPress={manageWidgets} />
+      {options.showMenuConfigureAccounts && (
+        <ContextMenuItem
+          icon="ico_settings"
+          label="Paramétrer mes comptes et services"
+          onPress={configureAccounts}
+        />
+      )}
+      {options.showWeroManagement && (
+        <ContextMenuItem icon="ico_settings" label="Paramétrer Wero" onPress={configureWero} />
+      )}
+      {options.showAddBank && <ContextMenuItem icon="ico_add" label="Ajouter une banque" onPress={addBank} />}
+    </ContextMenu>
+  );
+};

@@ -1,0 +1,57 @@
+import { customSlugify } from '@zq/analytics';
+import { PressableIcon, TitleWithLine, Wrapper, useModalContext } from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { AnalyticsService } from '@/analytics';
+import type { WidgetRecord } from '../widgetConfiguration';
+import { WidgetContextMenu, type WidgetMenuOptions } from './WidgetContextMenu';
+
+type Props = WidgetMenuOptions & { config: WidgetRecord; children: string };
+
+/** The title of a widget and the button that opens its menu. */
+export const WidgetHeaderWithContextMenu = ({
+  config,
+  children,
+  showMenuHideWidget = true,
+  showMenuConfigureAccounts = true,
+  ...options
+}: Props) => {
+  const { setModalSettings, closeModal } = useModalContext();
+
+  const openMenu = () => {
+    const widgetName = customSlugify(config.label);
+    trackClickHere('WidgetContextMenuButton', { widgetName });
+    setModalSettings({
+      uniqueID: 'PRI_ContextMenuWidget',
+      modalKind: 'panel',
+      modalProps: { isVisible: true },
+      contentProps: { isCloseIconHidden: true, innerStyle: { paddingHorizontal: 0 } },
+      modalChildren: (
+        <WidgetContextMenu
+          {...options}
+          showMenuHideWidget={showMenuHideWidget}
+          showMenuConfigureAccounts={showMenuConfigureAccounts}
+          config={config}
+          onRequestClose={closeModal}
+        />
+      ),
+    });
+    void AnalyticsService.trackScreen('WidgetContextMenu', { widgetName });
+  };
+
+  return (
+    <Wrapper marginHorizontal kind="small" style={styles.header}>
+      <TitleWithLine kind="secondary">{children}</TitleWithLine>
+      <PressableIcon
+        icon="ico_context_menu"
+        kind="dark"
+        accessibilityLabel="ouvrir le menu de gestion des widgets"
+        onPress={openMenu}
+      />
+    </Wrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+});

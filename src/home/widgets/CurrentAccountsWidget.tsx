@@ -1,0 +1,15 @@
+import { Wrapper } from '@zq/components';
+import { memo } from 'react';
+import { SyntheseProduit } from '@/accounts/synthese/SyntheseProduit';
+import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
+import type { WidgetProps } from './widgetFactory';
+
+/** The first thing that a signed-in customer sees. */
+export const CurrentAccountsWidget = memo(({ config }: WidgetProps) => (
+  <Wrapper kind="large">
+    <WidgetHeaderWithContextMenu config={config} showMenuHideWidget={false} showMenuBudgetManagement>
+      Mes comptes courants
+    </WidgetHeaderWithContextMenu>
+    <SyntheseProduit prestationType="COMPTE_A_VUE" />
+  </Wrapper>
+));

@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+import type { Navigation } from '@/navigation/routes';
+import type { WidgetRecord, WidgetType } from '../widgetConfiguration';
+import { Assurance } from './Assurance';
+import { CurrentAccountsWidget } from './CurrentAccountsWidget';
+
+export type WidgetProps = { config: WidgetRecord; navigation: Navigation };
+
+/** Holds the place of a widget that is still to come. */
+const ToCome = () => null;
+
+const widgets: Record<WidgetType, ComponentType<WidgetProps>> = {
+  COMPTE_A_VUE: CurrentAccountsWidget,
+  COMPTE_EPARGNE: ToCome,
+  INVESTIR: ToCome,
+  PRET: ToCome,
+  ASSURANCE: Assurance,
+  PARRAINAGE: ToCome,
+  PELAGIO: ToCome,
+  GESTION_CONSEIL: ToCome,
+  GESTION_DELEGUEE: ToCome,
+  PATRIMOINE: ToCome,
+  WERO: ToCome,
+  BOURSE: ToCome,
+  JOVIX: ToCome,
+  COMPTES_EXTERNES: ToCome,
+  CASHBACK: ToCome,
+  CARBO: ToCome,
+};
+
+export const makeWidget = (type: WidgetType): ComponentType<WidgetProps> => {
+  if (!(type in widgets)) {
+    throw new Error('Widget not exist.');
+  }
+  return widgets[type];
+};
