@@ -1,8 +1,6 @@
 import { formatTo_D_MMMM_YYYY } from '@zq/core';
 import { action, makeObservable, observable } from 'mobx';
 
-const DAY_LENGTH = 8;
-
 /** When the customer was here last, to tell them once after a sign-in. */
 export class LastCnxStore {
   isShowing = false;
@@ -22,8 +20,8 @@ export class LastCnxStore {
   /** The bank writes day and time without a break: "20240115093000". */
   setLastCnxDate = (compactDate?: string | null): void => {
     if (compactDate) {
-      const readable = `${compactDate.slice(0, DAY_LENGTH)} ${compactDate.slice(DAY_LENGTH)}`;
-      this.lastConnexionDate = formatTo_D_MMMM_YYYY(readable);
+      const day = compactDate.replace(/^(\d{4})(\d\d)(\d\d).*/, '$1-$2-$3');
+      this.lastConnexionDate = formatTo_D_MMMM_YYYY(day);
     }
   };
 
