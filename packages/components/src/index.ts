@@ -95,6 +95,12 @@ export { InfoBox } from './errors/InfoBox';
 export { InfoBoxHorizontal } from './errors/InfoBoxHorizontal';
 export { RemoteCommonError } from './errors/RemoteCommonError';
 
+export { FormInput, type FieldKind, type FormInputProps } from './form/FormInput';
+export { StyledErrorMessage } from './form/StyledErrorMessage';
+export { useForm } from './form/useForm';
+
+export { KeyboardDismiss } from './inputs/KeyboardDismiss';
+
 export { CloseButton } from './modal/CloseButton';
 export {
   handleError,
@@ -123,3 +129,6 @@ export { ShadowWrapper } from './tiles/ShadowWrapper';
 export { SpinnerTile } from './tiles/SpinnerTile';
 export { Tag } from './tiles/Tag';
 export { TILE_BORDER_RADIUS, Tile, type TileProps } from './tiles/Tile';
+
+export { Toast } from './toast/Toast';
+export { ToastMessage } from './toast/ToastMessage';

@@ -31,8 +31,14 @@ export const GenericAmount = memo(
 
 /** The same amount for the eye and for the ear; the commas make a screen reader pause around it. */
 const writeAmount = (amount: number | null, currency: string, formatAmount: AmountFormatter) => {
-  const written = (amount === null ? '' : formatAmount(amount)) || 'En cours de traitement';
-  const minus = amount !== null && amount < 0 ? 'moins' : '';
+  const written = amount === null ? '' : formatAmount(amount);
+  if (amount === null || !written) {
+    return {
+      text: `En cours de traitement ${getCurrencySymbol(currency)}`,
+      accessibilityLabel: ',Montant en cours de traitement,',
+    };
+  }
+  const minus = amount < 0 ? 'moins' : '';
   return {
     text: `${written} ${getCurrencySymbol(currency)}`,
     accessibilityLabel: `,Montant : ${minus} ${written} ${getAccessibleCurrencyLabel(currency)},`,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -8,9 +8,9 @@ import {
   View,
 } from 'react-native';
 
-import { moveTo } from './motion';
 import { MODAL_DEFAULT } from './presenterSettings';
 import type { ModalSettings } from './settings';
+import { useTransition } from './useTransition';
 
 const FADE = { animationIn: 'fadeIn', animationOut: 'fadeOut' } as const;
 
@@ -83,27 +83,6 @@ export const ModalFrame = ({ settings, onPressBackdrop, onHidden, children }: Pr
       )}
     </View>
   );
-};
-
-type Transition = { duration: number; onStart?: () => void; onEnd?: () => void };
-
-/** A value that moves to 1 when something comes on screen, and back to 0 when it leaves. */
-const useTransition = (isOn: boolean, transition: Transition) => {
-  const [value] = useState(() => new Animated.Value(0));
-
-  const start = useEffectEvent(() => {
-    transition.onStart?.();
-    return moveTo(value, isOn ? 1 : 0, transition.duration);
-  });
-  const end = useEffectEvent(() => transition.onEnd?.());
-
-  useEffect(() => {
-    const animation = start();
-    animation.start(({ finished }) => finished && end());
-    return () => animation.stop();
-  }, [isOn]);
-
-  return value;
 };
 
 const styles = StyleSheet.create({

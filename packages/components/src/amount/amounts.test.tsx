@@ -1,0 +1,72 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { AccountAmount, type AccountAmountProps } from './AccountAmount';
+import {
+  formatAmountWithoutPositiveSymbol,
+  formatAmountWithPositiveSymbol,
+  formatNumberFrenchFormat,
+  formatStringToNumberProBalance,
+  toDecimal,
+} from './amounts';
+import { obfuscateAccountNumber, obfuscateCardNumber } from './masking';
+
+test.each([
+  [0, '0,00', '+ 0,00'],
+  [0.5, '0,50', '+ 0,50'],
+  [7, '7,00', '+ 7,00'],
+  [1000, '1 000,00', '+ 1 000,00'],
+  [1234.5, '1 234,50', '+ 1 234,50'],
+  [-1234.5, '- 1 234,50', '- 1 234,50'],
+  [1234567.891, '1 234 567,89', '+ 1 234 567,89'],
+  [999999.999, '1 000 000,00', '+ 1 000 000,00'],
+  [1.005, '1,01', '+ 1,01'],
+  [0.1 + 0.2 - 0.3, '0,00', '+ 0,00'],
+  [-0.001, '0,00', '+ 0,00'],
+  ['42.1', '42,10', '+ 42,10'],
+  [Number.NaN, '', ''],
+])('%s is written "%s"', (amount, plain, signed) => {
+  expect(formatAmountWithoutPositiveSymbol(amount)).toBe(plain);
+  expect(formatAmountWithPositiveSymbol(amount)).toBe(signed);
+});
+
+test.each<[AccountAmountProps, string, string]>([
+  [{}, '0,00 €', ',Montant :  0,00 euros,'],
+  [{ amount: 1234.5, currency: 'EUR' }, '1 234,50 €', ',Montant :  1 234,50 euros,'],
+  [{ amount: -12, currency: 'EUR' }, '- 12,00 €', ',Montant : moins - 12,00 euros,'],
+  [{ amount: 7, currency: 'USD', hasPositiveSymbol: true }, '+ 7,00 $', ',Montant :  + 7,00 dollars,'],
+  [{ amount: 7, currency: 'CHF' }, '7,00 CHF', ',Montant :  7,00 CHF,'],
+  [{ amount: null }, 'En cours de traitement €', ',Montant en cours de traitement,'],
+  [{ amount: Number.NaN }, 'En cours de traitement €', ',Montant en cours de traitement,'],
+])('%j shows "%s" and is read "%s"', (props, text, label) => {
+  render(<AccountAmount {...props} />);
+  expect(screen.getByText(text)).toHaveProp('accessibilityLabel', label);
+});
+
+test('amounts of the bank become numbers, and written ones are read back', () => {
+  const decimals = [
+    toDecimal(123456, 2),
+    toDecimal(-2550, 2),
+    toDecimal(12, 0),
+    toDecimal(12),
+    toDecimal(null, 2),
+  ];
+  expect(decimals).toEqual([1234.56, -25.5, 12, 0, 0]);
+
+  const read = ['- 1 234,50', '+ 12,00', '1 234,50 €', 'abc'].map(formatStringToNumberProBalance);
+  expect(read).toEqual([-1234.5, 12, 1234.5, Number.NaN]);
+
+  expect(formatNumberFrenchFormat(1234.5).replace(/\s/, ' ')).toBe('1 234,5');
+});
+
+test('account and card numbers show their last four characters', () => {
+  expect(['12345678', ' 4321 ', '123', '  '].map(obfuscateAccountNumber)).toEqual([
+    '**** 5678',
+    '**** 4321',
+    '**** 123',
+    '****',
+  ]);
+  expect(['1234567812341234', ''].map(obfuscateCardNumber)).toEqual([
+    '**** **** **** 1234',
+    '**** **** **** ****',
+  ]);
+});

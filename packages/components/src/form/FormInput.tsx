@@ -1,0 +1,107 @@
+import type { Ref } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { Icon } from '../icons';
+import { getTextCap, useTheme, type Theme } from '../theme';
+import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
+import { FieldLabel } from './FieldLabel';
+import { StyledErrorMessage } from './StyledErrorMessage';
+
+export type FieldKind = keyof Theme['components']['formInput'];
+
+export type FormInputProps = Omit<TextInputProps, 'style'> & {
+  label?: string;
+  labelKind?: ParagraphProps['kind'];
+  required?: boolean;
+  /** The state of the field, which the screen decides: see `useForm`. */
+  kind?: FieldKind;
+  enableValidStatusIcon?: boolean;
+  enableInvalidStatusIcon?: boolean;
+  /** Shown in the kind "invalid" alone. */
+  errorMessage?: string;
+  helper?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<TextInput>;
+};
+
+export const FormInput = ({
+  label,
+  labelKind,
+  required,
+  kind,
+  enableValidStatusIcon = true,
+  enableInvalidStatusIcon = true,
+  errorMessage,
+  helper,
+  containerStyle,
+  ...props
+}: FormInputProps) => {
+  const { formInput, formInputCommon, formInputPlaceholder, formInputHelperMessage } = useTheme().components;
+  const isInvalid = kind === 'invalid';
+  const { frame, text } = splitLook({ ...formInputCommon, ...(kind && formInput[kind]) });
+
+  return (
+    <>
+      <FieldLabel label={label} labelKind={labelKind} required={required} />
+      <View style={[styles.frame, (isInvalid || kind === 'valid') && styles.withIcon, frame, containerStyle]}>
+        <TextInput
+          autoComplete="off"
+          autoCorrect={false}
+          spellCheck={false}
+          underlineColorAndroid="transparent"
+          placeholderTextColor={formInputPlaceholder.color}
+          maxFontSizeMultiplier={getTextCap()}
+          editable={kind !== 'disabled'}
+          accessibilityLabel={label}
+          aria-invalid={isInvalid}
+          {...props}
+          style={[styles.text, text]}
+        />
+        {kind === 'valid' && enableValidStatusIcon && <Icon name="input-valid" style={styles.icon} />}
+        {isInvalid && enableInvalidStatusIcon && <Icon name="input-invalid" style={styles.icon} />}
+      </View>
+      {isInvalid && errorMessage ? (
+        <StyledErrorMessage>{errorMessage}</StyledErrorMessage>
+      ) : (
+        !!helper && (
+          <Paragraph kind="caption" style={[formInputHelperMessage, styles.helper]}>
+            {helper}
+          </Paragraph>
+        )
+      )}
+    </>
+  );
+};
+
+/** Of a kind's look, the text in the field takes colour and font, the frame around it the rest. */
+const splitLook = ({ color, fontSize, fontFamily, padding, ...box }: TextStyle) => ({
+  frame:
+    padding === undefined
+      ? box
+      : { ...box, paddingVertical: padding, paddingLeft: padding, paddingRight: padding },
+  text: fontSize === undefined ? { color } : { color, fontSize, fontFamily },
+});
+
+const styles = StyleSheet.create({
+  frame: {
+    borderWidth: 1,
+    borderStyle: 'solid',
+    paddingVertical: Platform.OS === 'android' ? 8 : 12,
+    paddingLeft: 12,
+    paddingRight: 12,
+  },
+  withIcon: { paddingRight: 48 },
+  // The frame shows the focus.
+  text: { fontFamily: 'SourceSansPro-Regular', fontSize: 16, borderWidth: 0, padding: 0, outlineWidth: 0 },
+  icon: { position: 'absolute', right: 13, top: 9 },
+  helper: { fontFamily: 'SourceSansPro-Regular', fontSize: 12, paddingTop: 8 },
+});

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+import { useTheme } from '../theme';
+import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
+
+/** What is wrong with a field, under it; read out as soon as it appears. */
+export const StyledErrorMessage = ({ style, ...props }: ParagraphProps) => (
+  <Paragraph
+    accessibilityLiveRegion="polite"
+    {...props}
+    kind="caption"
+    style={[useTheme().components.formInputErrorMessage, styles.message, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  message: { fontFamily: 'SourceSansPro-Regular', fontSize: 14, paddingLeft: 11, paddingTop: 8 },
+});

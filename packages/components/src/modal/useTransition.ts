@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated } from 'react-native';
+
+import { moveTo } from './motion';
+
+type Transition = { duration: number; onStart?: () => void; onEnd?: () => void };
+
+/** A value that moves to 1 when something comes on screen, and back to 0 when it leaves. */
+export const useTransition = (isOn: boolean, transition: Transition) => {
+  const [value] = useState(() => new Animated.Value(0));
+
+  const start = useEffectEvent(() => {
+    transition.onStart?.();
+    return moveTo(value, isOn ? 1 : 0, transition.duration);
+  });
+  const end = useEffectEvent(() => transition.onEnd?.());
+
+  useEffect(() => {
+    const animation = start();
+    animation.start(({ finished }) => finished && end());
+    return () => animation.stop();
+  }, [isOn]);
+
+  return value;
+};

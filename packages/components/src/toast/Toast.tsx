@@ -1,0 +1,37 @@
+import { Animated, StyleSheet } from 'react-native';
+
+import { useTheme } from '../theme';
+import { Paragraph } from '../typography/Paragraph';
+import { useTranslateY, type ToastMove } from './useTranslateY';
+
+export type ToastProps = ToastMove & { message?: string };
+
+/** A short confirmation that slides in at the bottom of its screen. */
+export const Toast = ({ message, ...move }: ToastProps) => {
+  const translateY = useTranslateY(move);
+  const { toast } = useTheme().components;
+  return move.isVisible ? (
+    <Animated.View
+      accessible
+      accessibilityRole="alert"
+      accessibilityLabel={message}
+      accessibilityViewIsModal
+      style={[styles.pill, toast, { transform: [{ translateY }] }]}
+    >
+      <Paragraph kind="regularSmallBold" kindColor="reverse" centered>
+        {message}
+      </Paragraph>
+    </Animated.View>
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    borderRadius: 24,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
+});

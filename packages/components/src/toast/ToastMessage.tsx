@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { ToastLayout, type ToastType } from './ToastLayout';
+
+export type ToastSettings = {
+  position?: 'bottom' | 'top';
+  bottomOffset?: number;
+  topOffset?: number;
+  /** Stays until it is hidden by code when off. */
+  autoHide?: boolean;
+  visibilityTime?: number;
+};
+
+type ToastRequest = ToastSettings & {
+  type: ToastType;
+  text1: string;
+  /** Called when this toast has gone. */
+  onHide?: () => void;
+};
+
+type Actions = { show: (toast: ToastRequest) => void; hide: () => void };
+
+const host: { current: Actions | null } = { current: null };
+
+const ToastHost = ({
+  position = 'bottom',
+  bottomOffset = Platform.OS === 'ios' ? 102 : 62,
+  topOffset = 40,
+  autoHide = true,
+  visibilityTime = 4000,
+}: ToastSettings) => {
+  const [shown, setShown] = useState<ToastRequest | null>(null);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const latest = useRef<ToastRequest>(null);
+
+  const replaceBy = (toast: ToastRequest | null) => {
+    const former = latest.current;
+    latest.current = toast;
+    setShown(toast);
+    setIsLeaving(false);
+    former?.onHide?.();
+  };
+
+  useEffect(() => {
+    host.current = { show: replaceBy, hide: () => setIsLeaving(true) };
+    return () => {
+      host.current = null;
+    };
+  }, []);
+
+  const settings = { position, bottomOffset, topOffset, autoHide, visibilityTime, ...shown };
+  const duration = settings.autoHide ? settings.visibilityTime : null;
+
+  useEffect(() => {
+    if (shown && duration !== null) {
+      const timer = setTimeout(() => setIsLeaving(true), duration);
+      return () => clearTimeout(timer);
+    }
+    return undefined;
+  }, [shown, duration]);
+
+  return (
+    shown && (
+      <ToastLayout
+        type={shown.type}
+        text={shown.text1}
+        isVisible={!isLeaving}
+        style={settings.position === 'top' ? { top: settings.topOffset } : { bottom: settings.bottomOffset }}
+        onHidden={() => replaceBy(null)}
+      />
+    )
+  );
+};
+
+/** The outcome of an action, told by any code; the host is mounted once, at the root. */
+export const ToastMessage = Object.assign(ToastHost, {
+  /** Takes the place of a toast that is still on screen. */
+  show: (toast: ToastRequest) => host.current?.show(toast),
+  hide: () => host.current?.hide(),
+});

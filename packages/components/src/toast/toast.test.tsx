@@ -1,0 +1,46 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { Toast } from './Toast';
+import { ToastMessage } from './ToastMessage';
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a toast comes, stays two seconds and goes; what changes meanwhile is not played afterwards', () => {
+  const onEnd = jest.fn();
+  const draw = (isVisible: boolean) => (
+    <Toast message="Réglage enregistré" isVisible={isVisible} onEnd={onEnd} />
+  );
+  const { rerender } = render(draw(true));
+  expect(screen.getByRole('alert', { name: 'Réglage enregistré' })).toBeOnTheScreen();
+
+  wait(1000);
+  rerender(draw(false));
+  expect(screen.queryByRole('alert')).toBeNull();
+  rerender(draw(true));
+  wait(900);
+  expect(onEnd).not.toHaveBeenCalled();
+  wait(1000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  wait(10_000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('the outcome of an action shows for four seconds, or until the next one', () => {
+  const onHide = jest.fn();
+  ToastMessage.show({ type: 'error', text1: 'Personne pour le montrer' });
+  render(<ToastMessage />);
+  act(() => ToastMessage.show({ type: 'success', text1: 'Virement annulé', onHide }));
+  wait(3900);
+  expect(screen.getByText('Virement annulé')).toBeOnTheScreen();
+  expect(onHide).not.toHaveBeenCalled();
+
+  act(() => ToastMessage.show({ type: 'error', text1: 'Virement refusé' }));
+  expect(onHide).toHaveBeenCalledTimes(1);
+  wait(3900);
+  expect(screen.getByText('Virement refusé')).toBeOnTheScreen();
+  wait(1000);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
