@@ -1,4 +1,4 @@
-import { AnalyticsService, type EventDescription } from '@zq/analytics';
+import { AnalyticsService, type EventDescription, type EventTables } from '@zq/analytics';
 import { ENV, storage } from '@zq/core';
 import { rootStore } from '@/store/access';
 import type { ClickValues, KnownClick, KnownScreen, ScreenValues } from './eventValues';
@@ -15,8 +15,8 @@ const loadTables = async () => {
 
 /** Adds to every event whether the customer is signed in, and who they are if they let us know. */
 export class PriAnalyticsService extends AnalyticsService {
-  constructor() {
-    super(ENV.ENV, loadTables);
+  constructor(tables: EventTables | (() => Promise<EventTables>) = loadTables) {
+    super(ENV.ENV, tables);
   }
 
   override trackScreen<Key extends string>(

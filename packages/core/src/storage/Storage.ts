@@ -79,11 +79,9 @@ export class Storage<Values extends object> {
 
   /** Replaces everything that the store holds by a snapshot. */
   hydrate(snapshot: string): void {
-    const values = JSON.parse(snapshot) as Values;
+    const values = Object.entries(JSON.parse(snapshot) as Values) as [KeyOf<Values>, Values[KeyOf<Values>]][];
     Storage.prototype.clearAll.call(this);
-    for (const key in values) {
-      this.setItem(key, values[key]);
-    }
+    values.forEach(([key, value]) => this.setItem(key, value));
   }
 
   /** Brings the store up to this build's version; a failure shows in `isReady` only. */

@@ -23,13 +23,15 @@ const stores = (): IOSCookieStoreOptions[] =>
 const inEachStore = async <Result>(
   act: (manager: typeof CookieManager, store: IOSCookieStoreOptions) => Promise<Result>,
 ): Promise<Result[]> => {
-  const manager = await loadManager();
+  const manager = findManager();
   return manager ? Promise.all(stores().map((store) => act(manager, store))) : [];
 };
 
 /** The library throws when it is loaded into an application that lacks its native half. */
-const loadManager = () =>
-  import('@preeternal/react-native-cookie-manager').then(
-    (library) => library.default,
-    () => null,
-  );
+const findManager = (): typeof CookieManager | undefined => {
+  try {
+    return (require('@preeternal/react-native-cookie-manager') as { default: typeof CookieManager }).default;
+  } catch {
+    return undefined;
+  }
+};

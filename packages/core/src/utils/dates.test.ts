@@ -1,0 +1,71 @@
+import { execFileSync } from 'node:child_process';
+import {
+  formatDate,
+  formatToDateUtc,
+  isDateExpired,
+  parseDateFrToUtc,
+  parseDateOptionFrToDate,
+  Patterns,
+} from './dates';
+
+/** A process reads its time zone when it starts. */
+const runIn = (zone: string, expression: string): unknown => {
+  const program = `const d = require('./packages/core/src/utils/dates.ts'); console.log(JSON.stringify(${expression}))`;
+  const answer = execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', program], {
+    env: { ...process.env, TZ: zone },
+  });
+  return JSON.parse(answer.toString());
+};
+
+const MARCH_5TH = [
+  `d.parseDateFrToUtc('05/03/2026')`,
+  `'05/03/2026'`,
+  `'2026-03-05'`,
+  `'2026-03-05T00:00:00'`,
+  `'2026-03-05T23:30:00'`,
+  `'2026-03-05T00:00:00+01:00'`,
+  // Midnight and late evening of that day in Paris, as time stamps
+  `Date.UTC(2026, 2, 4, 23)`,
+  `String(Date.UTC(2026, 2, 4, 23))`,
+  `Date.UTC(2026, 2, 5, 22, 59)`,
+  // Picked on the device
+  `new Date(2026, 2, 5)`,
+  `new Date(2026, 2, 5, 23, 59)`,
+];
+
+test.each(['Europe/Paris', 'America/Martinique', 'Pacific/Noumea'])('a day is the same day in %s', (zone) => {
+  expect(runIn(zone, `[${MARCH_5TH.join()}].map((date) => d.formatDateFr(date))`)).toEqual(
+    MARCH_5TH.map(() => '05/03/2026'),
+  );
+});
+
+test.each([
+  ['05/03/2026', 'd MMMM yyyy', '5 mars 2026'],
+  ['01/08/2026', 'd MMMM yyyy', '1er août 2026'],
+  ['05/12/2026', Patterns.MONTH_DATE_FR, 'décembre 2026'],
+  ['', Patterns.DATE_FR, ''],
+  ['bientôt', Patterns.DATE_FR, 'bientôt'],
+] as const)('%s as %s', (date, pattern, expected) => {
+  expect(formatDate(date, pattern)).toBe(expected);
+});
+
+test.each(['31/02/2026', '5/3/2026', '2026-03-05', ''])('%s is no French date', (text) => {
+  expect(parseDateFrToUtc(text).getTime()).toBeNaN();
+});
+
+test('an absent date stays absent', () => {
+  expect([parseDateOptionFrToDate(), parseDateOptionFrToDate('')]).toEqual([undefined, undefined]);
+  expect(parseDateOptionFrToDate('05/03/2026')?.toISOString()).toBe('2026-03-05T00:00:00.000Z');
+});
+
+test('a time that the bank writes is the time in Paris, in winter and in summer', () => {
+  expect(formatToDateUtc('05/03/2026 14:30')).toBe('2026-03-05T13:30:00.000Z');
+  expect(formatToDateUtc('2026-07-05T14:30:00')).toBe('2026-07-05T12:30:00.000Z');
+});
+
+test('a date one second ago has expired', () => {
+  expect([isDateExpired(Date.now() - 1000), isDateExpired(new Date(Date.now() + 60_000))]).toEqual([
+    true,
+    false,
+  ]);
+});

@@ -1,0 +1,36 @@
+import { cookies } from '@zq/platform';
+import { clearSessionCookies } from './sessionCookies';
+import { filterAsync, tuple } from './lists';
+import { Base64, prependUrlSlashIfNecessary } from './texts';
+import { getAppType } from './device';
+
+test.each([
+  ['Relevé d’été à 3 €', 'UmVsZXbDqSBk4oCZw6l0w6kgw6AgMyDigqw='],
+  ['', ''],
+])('Base64 of "%s" and back', (text, base64) => {
+  expect(Base64.encode(text)).toBe(base64);
+  expect(Base64.decode(base64, 'utf-8')).toBe(text);
+});
+
+test('small helpers', async () => {
+  expect(['img/a.png', '/img/a.png'].map(prependUrlSlashIfNecessary)).toEqual(['/img/a.png', '/img/a.png']);
+  expect([tuple(), tuple(1, 'a')]).toEqual([[], [1, 'a']]);
+  expect(['fr.zq.particuliers', 'fr.zq.professionnels', 'zqmobile'].map(getAppType)).toEqual([
+    'PRI',
+    'PRO',
+    'PRI',
+  ]);
+  const slowFirst = async (wait: number) => {
+    await new Promise((resolve) => setTimeout(resolve, wait));
+    return wait !== 5;
+  };
+  expect(await filterAsync([20, 5, 1], slowFirst)).toEqual([20, 1]);
+});
+
+test('signing out spares consent and the mark of a known device', async () => {
+  const url = 'https://bank.test';
+  const names = ['JSESSIONID', 'TC_PRIVACY', 'NAVID', 'niveau'];
+  await Promise.all(names.map((name) => cookies.write(url, { name, value: '1' })));
+  await clearSessionCookies(url);
+  expect((await cookies.read(url)).map(({ name }) => name)).toEqual(['TC_PRIVACY', 'NAVID']);
+});

@@ -1,0 +1,41 @@
+import { createMMKV } from 'react-native-mmkv';
+import { isFileEncrypted } from '../../testing/mmkv';
+import { lockKeyStore, loseKeys } from '../../testing/secureStore';
+import { openProtectedKeyValueStore } from './keyValueStore';
+
+afterEach(() => lockKeyStore(false));
+
+test('a new store is encrypted, and read again at the next start', () => {
+  openProtectedKeyValueStore('new').set('token', 'secret');
+  expect(isFileEncrypted('new')).toBe(true);
+  expect(openProtectedKeyValueStore('new').get('token')).toBe('secret');
+});
+
+test('a store of an earlier build is read as it is, and encrypted once with its content', () => {
+  createMMKV({ id: 'old' }).set('token', 'secret');
+  const store = openProtectedKeyValueStore('old');
+  expect([store.get('token'), isFileEncrypted('old')]).toEqual(['secret', false]);
+
+  store.protect();
+  store.protect();
+  expect([store.get('token'), isFileEncrypted('old')]).toEqual(['secret', true]);
+  expect(openProtectedKeyValueStore('old').get('token')).toBe('secret');
+});
+
+test('a key that cannot be read yet is not replaced: the store opens once the phone is unlocked', () => {
+  openProtectedKeyValueStore('locked').set('token', 'secret');
+  lockKeyStore(true);
+  const store = openProtectedKeyValueStore('locked');
+  expect(() => store.get('token')).toThrow('User interaction is not allowed.');
+  lockKeyStore(false);
+  expect(store.get('token')).toBe('secret');
+});
+
+test('a store whose key is gone for good starts anew', () => {
+  openProtectedKeyValueStore('restored').set('token', 'secret');
+  loseKeys();
+  const store = openProtectedKeyValueStore('restored');
+  expect(store.get('token')).toBeUndefined();
+  store.set('token', 'next');
+  expect(openProtectedKeyValueStore('restored').get('token')).toBe('next');
+});
