@@ -1,6 +1,6 @@
 import cookies from '@preeternal/react-native-cookie-manager';
 import { Fetcher } from '@zq/core';
-import { SESSION_COOKIE } from './authentication/Sessions';
+import { SESSION_COOKIE, type Session } from './authentication/Sessions';
 import { createBank } from './bank';
 import { DROPPED } from './switches/Faults';
 
@@ -18,6 +18,7 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
   if (operationsPerBatch) {
     bank.world.operationsPerBatch = operationsPerBatch;
   }
+  let session: Session | undefined;
   let cookiesWritten: Promise<unknown> = cookies.clearByName(SITE, SESSION_COOKIE);
 
   Fetcher.overrideDefaultFetcher(async (request, options) => {
@@ -41,8 +42,8 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
       if (!customer) {
         throw new Error(`The bank has no customer ${customerNumber}`);
       }
-      const { id } = bank.world.sessions.signIn(customer);
-      cookiesWritten = cookies.set(SITE, { name: SESSION_COOKIE, value: id });
+      session = bank.world.sessions.signIn(customer, session);
+      cookiesWritten = cookies.set(SITE, { name: SESSION_COOKIE, value: session.id });
       return customer;
     },
     signOut: () => {

@@ -14,7 +14,6 @@ export type AccountTerms = {
   number: string;
   /** What the bank shows today. */
   balance: Cents;
-  holder?: string;
   role?: Role;
   state?: 'AFFICHE' | 'INDISPONIBLE' | 'SUSPENDU';
   suspendedSince?: Day;
@@ -31,6 +30,7 @@ export type AccountTerms = {
 
 export class Account {
   balance: Cents;
+  readonly role: Role;
   readonly id: string;
   readonly technicalId: string;
   readonly mobileId: string;
@@ -40,6 +40,7 @@ export class Account {
 
   constructor(readonly terms: AccountTerms) {
     this.balance = terms.balance;
+    this.role = terms.role ?? 'TITULAIRE';
     this.id = terms.number.replace(' ', '').padStart(32, '0');
     this.technicalId = opaqueId(terms.number);
     this.mobileId = opaqueId(`mobile ${terms.number}`);

@@ -1,15 +1,10 @@
-import type { Account, Family, Role } from './Account';
-import { opaqueId } from './Account';
-import { lastDigits, type Card } from './Card';
 import { toFrenchDay } from '../world/days';
-import { sumOf } from '../operations/Operation';
-
-const euros = (cents: number) => cents / 100;
+import { opaqueId, type Account } from './Account';
+import type { Card } from './Card';
 
 /** An account as the account list shows it. */
 export const toPrestation = (account: Account, withAmounts: boolean) => {
-  const { terms } = account;
-  const role = terms.role ?? 'TITULAIRE';
+  const { terms, cards, balance } = account;
   return {
     id: account.id,
     idTechnique: account.technicalId,
@@ -20,90 +15,60 @@ export const toPrestation = (account: Account, withAmounts: boolean) => {
     labelToDisplay: terms.label,
     labelUtilisateursPrestation: terms.label,
     soldes: {
-      soldeActuel: euros(account.balance),
+      soldeActuel: balance / 100,
       soldeEnCours: 0,
       avecSoldeEnCours: withAmounts,
       devise: 'EUR',
       montantOperationsCartes: 0,
       codeDecimalisation: 2,
-      soldeTotal: euros(account.balance),
+      soldeTotal: balance / 100,
     },
     role: terms.joint ? 'COTITULAIRE' : 'TITULAIRE',
     numeroOrdre: 1,
     idprli: '',
     regroupementProduits: terms.productGroup ?? '',
-    cartes: account.cards.map(toCarte),
+    cartes: cards.map(toCarte),
     produit: terms.product,
     plafondDefini: terms.ceiling !== undefined,
     releveEnLigneEligible: true,
-    montantPlafond: euros(terms.ceiling ?? 0),
+    montantPlafond: (terms.ceiling ?? 0) / 100,
     etatPrestation: terms.state ?? 'AFFICHE',
     dateSuspension: terms.suspendedSince ?? null,
-    groupeRoleDTO: role,
+    groupeRoleDTO: account.role,
     libelleOriginal: terms.label,
     affichageMontantOperationsCartes: false,
     codeFamille: '',
     rapprochement: false,
     prefixe: null,
-    montantIntradayBienRecupere: withAmounts ? true : null,
+    montantIntradayBienRecupere: withAmounts || null,
     dateSolde: null,
     assuranceVie: terms.lifeInsurance ?? false,
     compteJoint: terms.joint ?? false,
-    hasCDD: account.cards.some(({ deferred }) => deferred),
+    hasCDD: cards.some(({ deferred }) => deferred),
     ferme: terms.closed ?? false,
   };
 };
 
-export const toCarte = (card: Card) => ({
-  numeroCompteFormate: card.number,
-  id: card.number.replaceAll(' ', '').padStart(32, '0'),
-  idTechnique: opaqueId(card.number),
-  idTechniquePourMobile: opaqueId(`mobile ${card.number}`),
-  labelToDisplay: card.label,
-  regroupementProduits: card.productGroup,
+export const toCarte = ({ label, number, productGroup, state = 'AFFICHE', deferred }: Card) => ({
+  numeroCompteFormate: number,
+  id: number.replaceAll(' ', '').padStart(32, '0'),
+  idTechnique: opaqueId(number),
+  idTechniquePourMobile: opaqueId(`mobile ${number}`),
+  labelToDisplay: label,
+  regroupementProduits: productGroup,
   montantRestantADepenser: null,
   montantDepense: null,
   montantTotalPossibleADepenser: null,
   dateFinDepense: null,
   devise: 'EUR',
-  etatCarte: card.state ?? 'AFFICHE',
-  carteDebitDiffere: card.deferred !== undefined,
-  montantProchaineEcheance: euros(card.deferred?.next ?? 0),
+  etatCarte: state,
+  carteDebitDiffere: deferred !== undefined,
+  montantProchaineEcheance: (deferred?.next ?? 0) / 100,
   labelUtilisateursPrestation: '',
-  numeroCarteTechnique: opaqueId(`card ${lastDigits(card)}`),
-  ...(card.deferred && {
-    montantProchaineEcheanceMoisSuivant: euros(card.deferred.following),
-    dateProchaineEcheanceFormatee: toFrenchDay(card.deferred.nextDay),
-    dateProchaineEcheanceMoisSuivantFormatee: toFrenchDay(card.deferred.followingDay),
+  numeroCarteTechnique: opaqueId(`technical ${number}`),
+  ...(deferred && {
+    montantProchaineEcheanceMoisSuivant: deferred.following / 100,
+    dateProchaineEcheanceFormatee: toFrenchDay(deferred.nextDay),
+    dateProchaineEcheanceMoisSuivantFormatee: toFrenchDay(deferred.followingDay),
   }),
 });
-
-/** All accounts of one family, whole and split by the customer's role. */
-export const toSynthese = (
-  family: Family,
-  accounts: Account[],
-  withAmounts: boolean,
-  credits: { mortgage: boolean; consumerCredit: boolean },
-) => {
-  const roles = [...new Set(accounts.map(({ terms }) => terms.role ?? 'TITULAIRE'))];
-  const inRole = (role: Role) => accounts.filter(({ terms }) => (terms.role ?? 'TITULAIRE') === role);
-  const total = (some: Account[]) => ({
-    solde: withAmounts ? euros(sumOf(some.map(({ balance }) => ({ amount: balance })))) : null,
-    devise: 'EUR',
-    calculPossible: withAmounts,
-  });
-  return {
-    groupeProduit: family,
-    listeSyntheseParRole: roles.map((role) => ({
-      prestations: inRole(role).map((account) => toPrestation(account, withAmounts)),
-      groupeRole: role,
-      avecMontant: withAmounts,
-      soldesParGroupeRole: { ...total(inRole(role)), groupeRole: role },
-    })),
-    avecMontant: withAmounts,
-    hasGroupeTitulaire: roles.includes('TITULAIRE'),
-    ...(family === 'PRET' && { avecCreditConso: credits.consumerCredit, avecCreditImmo: credits.mortgage }),
-    soldesParGroupeProduit: { ...total(accounts), groupeProduit: family },
-    prestations: roles.flatMap((role) => inRole(role).map((account) => toPrestation(account, withAmounts))),
-  };
-};

@@ -1,51 +1,23 @@
 import { randomBytes } from 'node:crypto';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
-import { opaqueId, type Family } from './Account';
-import { toSynthese } from './prestation';
+import { toAccountList } from './accountList';
+import { requestedAccount } from './requestedAccount';
+import { toRib } from './rib';
 
-const FAMILIES: Family[] = [
-  'COMPTE_A_VUE',
-  'COMPTE_EPARGNE',
-  'EPARGNE_A_TERME',
-  'EPARGNE_FINANCIERE',
-  'PRET',
-];
-
-export const accountRoutes = bankRoutes().get(
-  '/icd/cbo/data/liste-prestations-authsec.json',
-  signedIn,
-  (c) => {
-    const session = c.get('session');
-    const { customer } = session;
-    if (++session.accountListRequests <= customer.accountListFailures) {
-      return c.json(failure('err_tech'));
-    }
-    const withAmounts = c.req.query('n10_avecMontant') === '1';
-    const families = FAMILIES.filter(
-      (family) =>
-        customer.accounts.some(({ terms }) => terms.family === family) ||
-        (family === 'PRET' && (customer.mortgage || customer.consumerCredit)),
-    );
+export const accountRoutes = bankRoutes()
+  .get('/icd/cbo/data/liste-prestations-authsec.json', signedIn, (c) => {
+    const { session } = c.var;
+    const fails = ++session.accountListRequests <= session.customer.accountListFailures;
     return c.json(
-      success({
-        syntheseParGroupeProduit: families.map((family) =>
-          toSynthese(
-            family,
-            customer.accounts.filter(({ terms }) => terms.family === family),
-            withAmounts,
-            customer,
-          ),
-        ),
-        idTransaction: randomBytes(24).toString('base64'),
-        hasSpecificProfilTiers: false,
-        banquePrivee: customer.privateBanking,
-        droitUtilisateurs: { consultationCompte: true, personnalisation: true, modificationRce: true },
-        idAbonneEncoded: opaqueId(customer.number),
-        avecMontant: withAmounts,
-        compteJointAvecCDD: false,
-        memeDevise: true,
-      }),
+      fails
+        ? failure('err_tech')
+        : success(toAccountList(session.customer, c.req.query('n10_avecMontant') === '1')),
     );
-  },
-);
+  })
+  .get('/icd/cbo/data/rib-authsec.json', signedIn, requestedAccount, (c) =>
+    c.json(success(toRib(c.var.account, c.var.session.customer.name))),
+  )
+  .get('/icd/cbo/data/get-idtransaction-authsec.json', signedIn, requestedAccount, (c) =>
+    c.json(success(randomBytes(24).toString('base64'))),
+  );

@@ -3,6 +3,7 @@ import { bankRoutes, signedIn, type BankContext } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import type { Customer } from '../world/Customer';
 import { drawKeypad } from './keypadPicture';
+import { speakKeypad } from './keypadSound';
 import { COLUMNS, ROWS } from './Keypads';
 import { REFUSED_NUMBERS, type Refusal } from './refusals';
 import { SESSION_COOKIE } from './Sessions';
@@ -30,12 +31,14 @@ export const signInRoutes = bankRoutes()
   })
   .get('/sec/vk/gen_ui', (c) => {
     const keypad = c.var.world.keypads.find(c.req.query('cryptogramme') ?? '');
-    return keypad
-      ? c.body(new Uint8Array(drawKeypad(keypad)), 200, {
-          'Content-Type': 'image/png',
-          'Cache-Control': 'no-store',
-        })
-      : c.notFound();
+    if (!keypad) {
+      return c.notFound();
+    }
+    const isSpoken = c.req.query('modeClavier') === '2';
+    return c.body(new Uint8Array(isSpoken ? speakKeypad(keypad) : drawKeypad(keypad)), 200, {
+      'Content-Type': isSpoken ? 'audio/mpeg' : 'image/png',
+      'Cache-Control': 'no-store',
+    });
   })
   .post('/sec/vk/authent.json', async (c) => {
     const { world } = c.var;

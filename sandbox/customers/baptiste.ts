@@ -31,7 +31,7 @@ export const baptiste = (today: Day): Customer =>
           months: 3,
           purchaseEvery: 0.9,
           standing: [
-            { dayOfMonth: 26, label: 'VIR SALAIRE ATELIERS CORVELLE', amount: 176_530, category: 'salaire' },
+            { dayOfMonth: 26, label: 'VIR SALAIRE ATELIERS CORVELLE', amount: 161_530, category: 'salaire' },
             { dayOfMonth: 4, label: 'PRLV LOYER IMMO SOLENIANE', amount: -58_500, category: 'loyer' },
             { dayOfMonth: 14, label: 'PRLV MOBILINE', amount: -1_299, category: 'internet' },
           ],

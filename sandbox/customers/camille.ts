@@ -180,7 +180,7 @@ const CAMILLE_STANDING: StandingOperation[] = [
     dayOfMonth: 27,
     label: 'VIR SALAIRE NOVALUNE',
     fullLabel: 'VIR RECU NOVALUNE SAS MOTIF SALAIRE',
-    amount: 268_412,
+    amount: 288_412,
     category: 'salaire',
   },
   { dayOfMonth: 5, label: 'ECHEANCE PRET IMMOBILIER', amount: -64_218, category: 'pretImmobilier' },
@@ -206,13 +206,13 @@ const CAMILLE_STANDING: StandingOperation[] = [
     category: 'internet',
   },
   { dayOfMonth: 28, label: 'VIR PERMANENT LIVRET A', amount: -15_000, category: 'epargne' },
-  { dayOfMonth: 28, label: 'VIR PERMANENT COMPTE JOINT', amount: -40_000, category: 'versCompte' },
+  { dayOfMonth: 28, label: 'VIR PERMANENT COMPTE JOINT', amount: -60_000, category: 'versCompte' },
   { dayOfMonth: 15, month: 10, label: 'PRLV IMPOTS TAXE FONCIERE', amount: -81_200, category: 'impots' },
 ];
 
 const JOINT_STANDING: StandingOperation[] = [
-  { dayOfMonth: 28, label: 'VIR MME CAMILLE MOREAU', amount: 40_000, category: 'deCompte' },
-  { dayOfMonth: 29, label: 'VIR M. JULIEN MOREAU', amount: 130_000, category: 'virementRecu' },
+  { dayOfMonth: 28, label: 'VIR MME CAMILLE MOREAU', amount: 60_000, category: 'deCompte' },
+  { dayOfMonth: 29, label: 'VIR M. JULIEN MOREAU', amount: 232_500, category: 'virementRecu' },
   { dayOfMonth: 5, label: 'ALLOCATIONS FAMILIALES', amount: 14_835, category: 'allocation' },
   { dayOfMonth: 7, label: 'PRLV CANTINE ECOLE DES PINSONS', amount: -7_420, category: 'ecole' },
 ];
@@ -222,7 +222,7 @@ const HENRI_STANDING: StandingOperation[] = [
     dayOfMonth: 9,
     label: 'VIR RETRAITE',
     fullLabel: 'VIR RECU CAISSE DE RETRAITE',
-    amount: 148_620,
+    amount: 133_620,
     category: 'pension',
   },
   { dayOfMonth: 3, label: 'PRLV RESIDENCE LES GLYCINES', amount: -118_000, category: 'loyer' },

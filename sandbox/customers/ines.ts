@@ -7,7 +7,7 @@ import { customer } from './customer';
 export const ines = (today: Day): Customer =>
   customer(today, {
     number: '10000005',
-    name: 'MLLE INES CARVALHO',
+    name: 'MME INES CARVALHO',
     about: "rien qu'un livret",
     accounts: [
       {

@@ -7,7 +7,7 @@ import { customer } from './customer';
 export const karim = (today: Day): Customer =>
   customer(today, {
     number: '10000004',
-    name: 'M. KARIM BENSAÏD',
+    name: 'M. KARIM BENSAID',
     about: 'la liste des comptes échoue au premier essai',
     accountListFailures: 1,
     accounts: [
@@ -26,7 +26,7 @@ export const karim = (today: Day): Customer =>
             {
               dayOfMonth: 28,
               label: 'VIR SALAIRE TRANSPORTS ARMORELLE',
-              amount: 198_040,
+              amount: 178_040,
               category: 'salaire',
             },
             { dayOfMonth: 3, label: 'PRLV LOYER IMMO SOLENIANE', amount: -71_000, category: 'loyer' },

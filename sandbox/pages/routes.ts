@@ -19,6 +19,7 @@ const SECTIONS = new Set([
   'informations-mentions-legales',
   'ouvrir-compte-bancaire-en-ligne',
   'pri',
+  'sandbox',
   'sbm-mob',
   'sec',
   'securite',

@@ -18,7 +18,7 @@ export const toBookedRecord = (account: Account, operation: Operation, today: Da
     cardId,
   } = operation;
   const ofToday = day === today;
-  const source = isCategorised(account) ? 'TALLYON' : 'GTC';
+  const source = sourceOf(account);
   return {
     idOpe: operationId(number, day, cardId ?? account.technicalId),
     mnt: amount / 100,
@@ -56,7 +56,7 @@ export const toFutureRecord = (account: Account, operation: PlannedOperation) =>
 });
 
 /** The categorisation engine works on current accounts only. */
-export const isCategorised = (account: Account) => account.terms.family === 'COMPTE_A_VUE';
+export const sourceOf = ({ terms }: Account) => (terms.family === 'COMPTE_A_VUE' ? 'TALLYON' : 'GTC');
 
 const operationId = (number: string, day: Day, technicalId: string) =>
   [number, day.split('-').toReversed().join(''), technicalId].join('/');

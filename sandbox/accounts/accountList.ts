@@ -1,0 +1,66 @@
+import { randomBytes } from 'node:crypto';
+import { sumOf } from '../operations/Operation';
+import type { Customer } from '../world/Customer';
+import { opaqueId, type Account, type Family } from './Account';
+import { toPrestation } from './prestation';
+
+const FAMILIES: Family[] = [
+  'COMPTE_A_VUE',
+  'COMPTE_EPARGNE',
+  'EPARGNE_A_TERME',
+  'EPARGNE_FINANCIERE',
+  'PRET',
+];
+
+/** Everything that a customer holds, by family. */
+export const toAccountList = (customer: Customer, withAmounts: boolean) => ({
+  syntheseParGroupeProduit: FAMILIES.map((family) => ({
+    family,
+    accounts: customer.accounts.filter(({ terms }) => terms.family === family),
+    credits: family === 'PRET' && {
+      avecCreditConso: customer.consumerCredit,
+      avecCreditImmo: customer.mortgage,
+    },
+  }))
+    .filter(({ accounts, credits }) => accounts.length > 0 || Object.values(credits).includes(true))
+    .map(({ family, accounts, credits }) => ({
+      groupeProduit: family,
+      ...toGroup(accounts, withAmounts),
+      ...credits,
+      soldesParGroupeProduit: { ...toTotal(accounts, withAmounts), groupeProduit: family },
+    })),
+  idTransaction: randomBytes(24).toString('base64'),
+  hasSpecificProfilTiers: false,
+  banquePrivee: customer.privateBanking,
+  droitUtilisateurs: { consultationCompte: true, personnalisation: true, modificationRce: true },
+  idAbonneEncoded: opaqueId(customer.number),
+  avecMontant: withAmounts,
+  compteJointAvecCDD: false,
+  memeDevise: true,
+});
+
+/** The accounts of one family, whole and split by the customer's role. */
+const toGroup = (accounts: Account[], withAmounts: boolean) => {
+  const roles = [...new Set(accounts.map(({ role }) => role))];
+  const byRole = roles.map((role) => {
+    const held = accounts.filter((account) => account.role === role);
+    return {
+      prestations: held.map((account) => toPrestation(account, withAmounts)),
+      groupeRole: role,
+      avecMontant: withAmounts,
+      soldesParGroupeRole: { ...toTotal(held, withAmounts), groupeRole: role },
+    };
+  });
+  return {
+    listeSyntheseParRole: byRole,
+    avecMontant: withAmounts,
+    hasGroupeTitulaire: roles.includes('TITULAIRE'),
+    prestations: byRole.flatMap(({ prestations }) => prestations),
+  };
+};
+
+const toTotal = (accounts: Account[], withAmounts: boolean) => ({
+  solde: withAmounts ? sumOf(accounts.map(({ balance }) => ({ amount: balance }))) / 100 : null,
+  devise: withAmounts ? 'EUR' : null,
+  calculPossible: withAmounts,
+});

@@ -1,0 +1,73 @@
+import { Fetcher } from '@zq/core';
+import { createBank } from '../bank';
+import { connectToBank } from '../testing';
+import { addDays } from '../world/days';
+
+const DATA = 'https://bank.test/icd/cbo/data';
+
+const get = async (path: string) => (await Fetcher.fetch(`${DATA}/${path}`)).json();
+
+const booked = async (id: string, more: boolean, rest = '') => {
+  const answer = await get(
+    `liste-operations-comptabilisees-intradays-authsec.json?b64e200_prestationIdTechnique=${id}` +
+      `&an200_operationsSupplementaires=${more}${rest}`,
+  );
+  return answer.donnees.operations.operations as { idOpe: string; libOpe: string; mnt: number }[];
+};
+
+test('older batches come one after the other until an empty one, also across a new sign-in', async () => {
+  const connection = connectToBank({ operationsPerBatch: 60 });
+  const [account] = connection.signIn('10000002').accounts;
+  const id = encodeURIComponent(account.technicalId);
+
+  const operations = await booked(id, false);
+  connection.endSession();
+  expect((await get(`rib-authsec.json?b64e200_prestationIdTechnique=${id}`)).chgtnivauth).toMatchObject({
+    cible: '300',
+    list_proc: [{ type_proc: 'authniv2' }],
+  });
+  connection.signIn('10000002');
+  for (let batch = await booked(id, true); batch.length > 0; batch = await booked(id, true)) {
+    operations.push(...batch);
+  }
+
+  expect(new Set(operations.map(({ idOpe }) => idOpe)).size).toBe(account.operations.length);
+  const total = operations.reduce((cents, { mnt }) => cents + Math.round(mnt * 100), 0);
+  expect(total).toBe(account.balance);
+});
+
+test('an account is found by its id with "+" as it stands, and only by its owner', async () => {
+  const connection = connectToBank();
+  const withPlus = connection
+    .signIn('10000001')
+    .accounts.find(({ technicalId }) => technicalId.includes('+'));
+  const path = `rib-authsec.json?b64e200_prestationIdTechnique=${withPlus?.technicalId}`;
+  expect((await get(path)).donnees.ibanFormate).toMatch(/^FR\d\d( \w{4}){5} \w{3}$/);
+  connection.signIn('10000002');
+  expect((await get(path)).commun).toMatchObject({ statut: 'NOK', raison: 'err_is' });
+});
+
+test('a search finds operations whatever the accents and capitals', async () => {
+  const [account] = connectToBank().signIn('10000001').accounts;
+  const found = await booked(
+    encodeURIComponent(account.technicalId),
+    false,
+    '&cl200_libelleOperation=Sàlaire',
+  );
+  expect(found.length).toBeGreaterThan(10);
+  expect(new Set(found.map(({ libOpe }) => libOpe))).toEqual(new Set(['VIR SALAIRE NOVALUNE']));
+});
+
+test('accounts open with money on them, whatever the day on which the bank starts', () => {
+  for (let day = '2026-01-02'; day < '2027-01-01'; day = addDays(day, 61)) {
+    const { customers } = createBank({ now: new Date(`${day}T12:00:00Z`) }).world;
+    const openings = customers.flatMap(({ accounts }) =>
+      accounts.map(({ operations, terms }) => ({
+        day,
+        label: terms.label,
+        amount: operations.at(-1)?.amount ?? 1,
+      })),
+    );
+    expect(openings.filter(({ amount }) => amount <= 0)).toEqual([]);
+  }
+});
