@@ -23,7 +23,7 @@ export const ReactNavigationHelper = {
 
   /** Returns to a route that is already open, and opens it otherwise. */
   navigate: (name: string, params?: object): void =>
-    dispatch(CommonActions.navigate({ name, params: returningToOpenScreens(params), pop: true })),
+    dispatch(CommonActions.navigate(name, returningToOpenScreens(params), { pop: true })),
 
   push: (name: string, params?: object): void => dispatch(StackActions.push(name, params)),
 

@@ -1,0 +1,64 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { ReactNavigationHelper } from './ReactNavigationHelper';
+
+const Root = createNativeStackNavigator();
+const Inner = createNativeStackNavigator();
+const Empty = () => null;
+
+const Section = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="Hub" component={Empty} />
+    <Inner.Screen name="Detail" component={Empty} />
+    <Inner.Screen name="More" component={Empty} />
+  </Inner.Navigator>
+);
+
+const App = () => (
+  <NavigationContainer
+    ref={ReactNavigationHelper.navigationRef}
+    onReady={ReactNavigationHelper.handleNavigationContainerReady}
+  >
+    <Root.Navigator>
+      <Root.Screen name="Entry" component={Empty} />
+      <Root.Screen name="Section" component={Section} />
+      <Root.Screen name="Other" component={Empty} options={{ presentation: 'transparentModal' }} />
+    </Root.Navigator>
+  </NavigationContainer>
+);
+
+const { navigate, push, replace, back, getCurrentRoute, getCurrentOptions, navigationRef } =
+  ReactNavigationHelper;
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test('what is asked before the container is ready happens once it is; open screens are returned to', () => {
+  expect([getCurrentRoute()?.name, getCurrentOptions(), ReactNavigationHelper.isReady()]).toEqual([
+    undefined,
+    undefined,
+    false,
+  ]);
+  navigate('Section', { screen: 'Detail', params: { id: 1 }, initial: false });
+  render(<App />);
+  expect(getCurrentRoute()).toMatchObject({ name: 'Detail', params: { id: 1 } });
+
+  act(() => navigate('Section', { screen: 'More' }));
+  act(() => push('Other'));
+  expect([openRoutes(), getCurrentOptions()]).toMatchObject([
+    ['Entry', 'Section', 'Other'],
+    { presentation: 'transparentModal' },
+  ]);
+
+  // Back to the section that is open, and inside it to the detail that is open.
+  act(() => navigate('Section', { screen: 'Detail', params: { id: 2 } }));
+  expect(openRoutes()).toEqual(['Entry', 'Section']);
+  expect(getCurrentRoute()).toMatchObject({ name: 'Detail', params: { id: 2 } });
+  act(() => back());
+  expect(getCurrentRoute()?.name).toBe('Hub');
+
+  act(() => replace('Other'));
+  expect(openRoutes()).toEqual(['Entry', 'Other']);
+  act(() => back());
+  act(() => back());
+  expect(openRoutes()).toEqual(['Entry']);
+});
