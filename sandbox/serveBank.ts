@@ -1,3 +1,4 @@
+import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
@@ -34,6 +35,11 @@ export const serveBank = async ({ port = 0, web, ...options }: ServerOptions = {
   return {
     bank,
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
-    close: () => new Promise((resolve) => server.close(resolve)),
+    close: () =>
+      new Promise((resolve) => {
+        server.close(resolve);
+        // Browsers keep idle connections, which would hold the server open.
+        (server as Server).closeAllConnections();
+      }),
   };
 };

@@ -1,10 +1,33 @@
 import type { Account } from '../accounts/Account';
+import { lastDigits } from '../accounts/Card';
+import { toCarte } from '../accounts/prestation';
 import type { Day } from '../world/days';
 import { categoryOf } from './categories';
-import type { Operation, PlannedOperation } from './Operation';
+import { sumOf, type Operation, type PlannedOperation } from './Operation';
 
-/** A booked operation as the bank's services send it. */
-export const toBookedRecord = (account: Account, operation: Operation, today: Day): object => {
+const EURO = { nomDevise: 'EUR', codeDecimalisation: 2 };
+
+export const toBookedList = (account: Account, operations: readonly Operation[], today: Day) => ({
+  operations: { operations: operations.map((operation) => toBookedRecord(account, operation, today)) },
+  devise: EURO,
+  operationType: sourceOf(account),
+  soldePrestationAssociee: account.balance / 100,
+  prestationAssocieIsCavTempsReel: account.terms.family === 'COMPTE_A_VUE',
+  recapitulatifCompte: {
+    produit: account.terms.product,
+    prestationTechniqueId: account.technicalId,
+    // Labels name a card by its last digits, and so does this list.
+    cartes: account.cards.map((card) => ({ ...toCarte(card), numeroCompteFormate: lastDigits(card) })),
+  },
+});
+
+export const toFutureList = (account: Account) => ({
+  operations: { operations: account.planned.map((operation) => toFutureRecord(account, operation)) },
+  devise: EURO,
+  soldeTotalOperations: sumOf(account.planned) / 100,
+});
+
+const toBookedRecord = (account: Account, operation: Operation, today: Day): object => {
   const {
     number,
     day,
@@ -38,7 +61,7 @@ export const toBookedRecord = (account: Account, operation: Operation, today: Da
   };
 };
 
-export const toFutureRecord = (account: Account, operation: PlannedOperation) => ({
+const toFutureRecord = (account: Account, operation: PlannedOperation) => ({
   idOpe: operationId(operation.number, operation.day, account.technicalId),
   montant: { value: (operation.amount / 100).toFixed(2), devise: 'EUR' },
   libelle: operation.label,
@@ -56,7 +79,7 @@ export const toFutureRecord = (account: Account, operation: PlannedOperation) =>
 });
 
 /** The categorisation engine works on current accounts only. */
-export const sourceOf = ({ terms }: Account) => (terms.family === 'COMPTE_A_VUE' ? 'TALLYON' : 'GTC');
+const sourceOf = ({ terms }: Account) => (terms.family === 'COMPTE_A_VUE' ? 'TALLYON' : 'GTC');
 
 const operationId = (number: string, day: Day, technicalId: string) =>
   [number, day.split('-').toReversed().join(''), technicalId].join('/');

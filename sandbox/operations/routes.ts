@@ -1,60 +1,38 @@
-import { lastDigits } from '../accounts/Card';
-import { toCarte } from '../accounts/prestation';
 import { requestedAccount } from '../accounts/requestedAccount';
 import type { Account } from '../accounts/Account';
 import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { success } from '../envelope';
-import { sumOf, type Operation } from './Operation';
-import { sourceOf, toBookedRecord, toFutureRecord } from './records';
+import { addMonths } from '../world/days';
+import type { Operation } from './Operation';
+import { toBookedList, toFutureList } from './records';
 
-const EURO = { nomDevise: 'EUR', codeDecimalisation: 2 };
+const DATA = '/icd/cbo/data';
 
 export const operationRoutes = bankRoutes()
+  .get(`${DATA}/liste-operations-comptabilisees-intradays-authsec.json`, signedIn, requestedAccount, (c) => {
+    const { world, session, account } = c.var;
+    const label = c.req.query('cl200_libelleOperation');
+    const more = c.req.query('an200_operationsSupplementaires') === 'true';
+    const operations = label
+      ? search(account, label)
+      : nextBatch(session, account, more, world.operationsPerBatch);
+    return c.json(success(toBookedList(account, operations, world.today)));
+  })
+  .get(`${DATA}/liste-operations-authsec.json`, signedIn, requestedAccount, (c) => {
+    const { world, account } = c.var;
+    const months = Number(c.req.query('n10_nbMois') ?? 3);
+    const since = addMonths(world.today, -months);
+    const operations = search(account, c.req.query('cl200_libelleOperation') ?? '').filter(
+      ({ day }) => day >= since,
+    );
+    return c.json(success(toBookedList(account, operations, world.today)));
+  })
   .get(
-    '/icd/cbo/data/liste-operations-comptabilisees-intradays-authsec.json',
+    `${DATA}/liste-operations-futures-sans-cdd-non-debitees-authsec.json`,
     signedIn,
     requestedAccount,
-    (c) => {
-      const { world, session, account } = c.var;
-      const label = c.req.query('cl200_libelleOperation');
-      const more = c.req.query('an200_operationsSupplementaires') === 'true';
-      const operations = label
-        ? account.operations.filter(({ fullLabel }) => isFoundIn(fullLabel, label))
-        : nextBatch(session, account, more, world.operationsPerBatch);
-      return c.json(
-        success({
-          operations: { operations: operations.map((one) => toBookedRecord(account, one, world.today)) },
-          devise: EURO,
-          operationType: sourceOf(account),
-          soldePrestationAssociee: account.balance / 100,
-          prestationAssocieIsCavTempsReel: account.terms.family === 'COMPTE_A_VUE',
-          recapitulatifCompte: {
-            produit: account.terms.product,
-            prestationTechniqueId: account.technicalId,
-            cartes: account.cards.map((card) => ({
-              ...toCarte(card),
-              numeroCompteFormate: lastDigits(card),
-            })),
-          },
-        }),
-      );
-    },
-  )
-  .get(
-    '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json',
-    signedIn,
-    requestedAccount,
-    (c) => {
-      const { account } = c.var;
-      return c.json(
-        success({
-          operations: { operations: account.planned.map((one) => toFutureRecord(account, one)) },
-          devise: EURO,
-          soldeTotalOperations: sumOf(account.planned) / 100,
-        }),
-      );
-    },
+    (c) => c.json(success(toFutureList(c.var.account))),
   );
 
 /** Older and older operations; the session remembers how many are left, so new ones disturb nothing. */
@@ -66,7 +44,8 @@ const nextBatch = (session: Session, account: Account, more: boolean, size: numb
   return operations.slice(start, start + size);
 };
 
-const isFoundIn = (text: string, part: string) => plain(text).includes(plain(part.trim()));
+const search = ({ operations }: Account, label: string) =>
+  operations.filter(({ fullLabel }) => plain(fullLabel).includes(plain(label.trim())));
 
 /** Without accents and capitals, which customers leave out. */
 const plain = (text: string) =>

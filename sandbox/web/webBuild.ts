@@ -11,30 +11,15 @@ const COMPRESSIBLE = /^(text\/|application\/(javascript|json|wasm)|image\/svg|fo
 /** Such a name changes with the content, so a browser need not ask again. */
 const HASHED_NAME = /[.-][0-9a-f]{32}\./;
 
+/** Shared by all servers of this program: compressing a build takes a while. */
+const files = new Map<string, WebFile>();
+
 /**
  * Serves the files of a web build, and its page for each place in the application. Gives nothing for what the bank
  * itself has to answer.
  */
 export const webBuild = (folder: string) => {
-  const files = new Map<string, WebFile>();
-
-  const read = async (path: string): Promise<WebFile | undefined> => {
-    const file = join(folder, normalize(path));
-    const found = await stat(file).catch(() => undefined);
-    if (!found?.isFile()) {
-      return undefined;
-    }
-    const known = files.get(file);
-    if (known?.writtenAt === found.mtimeMs) {
-      return known;
-    }
-    const content = await readFile(file);
-    const type = getMimeType(file) ?? 'application/octet-stream';
-    const compressed = COMPRESSIBLE.test(type) ? await promisify(gzip)(content) : undefined;
-    const fresh = { type, content, compressed, writtenAt: found.mtimeMs };
-    files.set(file, fresh);
-    return fresh;
-  };
+  const read = (path: string) => readWebFile(join(folder, normalize(path)));
 
   return async (request: Request): Promise<Response | undefined> => {
     const path = decoded(new URL(request.url).pathname);
@@ -45,6 +30,23 @@ export const webBuild = (folder: string) => {
         : undefined;
     return file && toResponse(file, request, HASHED_NAME.test(path));
   };
+};
+
+const readWebFile = async (file: string): Promise<WebFile | undefined> => {
+  const found = await stat(file).catch(() => undefined);
+  if (!found?.isFile()) {
+    return undefined;
+  }
+  const known = files.get(file);
+  if (known?.writtenAt === found.mtimeMs) {
+    return known;
+  }
+  const content = await readFile(file);
+  const type = getMimeType(file) ?? 'application/octet-stream';
+  const compressed = COMPRESSIBLE.test(type) ? await promisify(gzip)(content) : undefined;
+  const fresh = { type, content, compressed, writtenAt: found.mtimeMs };
+  files.set(file, fresh);
+  return fresh;
 };
 
 const decoded = (path: string) => {

@@ -16,5 +16,8 @@ export const dayOfMonth = (day: Day, monthsAgo: number, dayNumber: number): Day 
   return new Date(Date.UTC(year, month - 1 - monthsAgo, dayNumber)).toISOString().slice(0, 10);
 };
 
+/** The same day of another month, or the one after where that month is too short. */
+export const addMonths = (day: Day, count: number): Day => dayOfMonth(day, -count, Number(day.slice(8)));
+
 /** "12/03/2026" */
 export const toFrenchDay = (day: Day): string => day.split('-').toReversed().join('/');
