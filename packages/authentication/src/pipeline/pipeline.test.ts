@@ -113,9 +113,8 @@ describe('when all demands are given up from outside', () => {
     const old = [ask(), ask()];
     await settle();
     AuthenticationQueueManager.clearRecovery();
-    expect(await Promise.all(old)).toEqual([false, false]);
-
     const newer = ask();
+    expect(await Promise.all(old)).toEqual([false, false]);
     await settle();
     screens[0]?.end(signedIn);
     await settle();
