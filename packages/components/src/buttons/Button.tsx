@@ -63,7 +63,7 @@ export const Button = ({
           testID="button-activity-indicator"
           aria-hidden
           size={loadingSize}
-          color={(look.icon ?? icon).tintColor}
+          color={look.icon?.tintColor ?? look.label?.color ?? icon.tintColor}
           style={StyleSheet.absoluteFill}
         />
       )}

@@ -1,26 +1,28 @@
-import { Circle, Path, Rect, Svg } from 'react-native-svg';
+import { createElement, type ComponentType } from 'react';
+import { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect, Svg } from 'react-native-svg';
 
-import type { DrawingProps } from './drawing';
+import { grid, type DrawingProps, type Shape } from './shapes';
 
-const elements = { path: Path, circle: Circle, rect: Rect };
+const elements = {
+  path: Path,
+  circle: Circle,
+  rect: Rect,
+  line: Line,
+  polyline: Polyline,
+  polygon: Polygon,
+  ellipse: Ellipse,
+} satisfies Record<Shape[0], unknown>;
 
-export const Drawing = ({ shapes, color, grid = 24, accessibilityLabel, ...props }: DrawingProps) => (
+export const Drawing = ({ shapes, accessibilityLabel, ...props }: DrawingProps) => (
   <Svg
+    {...grid}
     {...props}
-    viewBox={`0 0 ${grid} ${grid}`}
-    color={color}
-    fill="none"
-    stroke="currentColor"
-    strokeWidth={2}
-    strokeLinecap="round"
-    strokeLinejoin="round"
     accessible={accessibilityLabel !== undefined}
     accessibilityRole="image"
     accessibilityLabel={accessibilityLabel}
   >
-    {shapes.map(([element, attributes], index) => {
-      const Element = elements[element] as typeof Path;
-      return <Element key={index} {...attributes} />;
-    })}
+    {shapes.map(([element, attributes], index) =>
+      createElement(elements[element] as ComponentType<object>, { key: index, ...attributes }),
+    )}
   </Svg>
 );

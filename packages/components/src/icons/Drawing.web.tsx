@@ -1,10 +1,10 @@
 import { createElement } from 'react';
 import { View } from 'react-native';
 
-import type { DrawingProps } from './drawing';
+import { grid, type DrawingProps } from './shapes';
 
 /** In a browser the drawing is the page's own vector image: the kit for phones stays out of the start. */
-export const Drawing = ({ shapes, color, grid = 24, style, testID, accessibilityLabel }: DrawingProps) => (
+export const Drawing = ({ shapes, color, style, testID, accessibilityLabel }: DrawingProps) => (
   <View
     style={style}
     testID={testID}
@@ -12,17 +12,7 @@ export const Drawing = ({ shapes, color, grid = 24, style, testID, accessibility
     role={accessibilityLabel === undefined ? undefined : 'img'}
     aria-label={accessibilityLabel}
   >
-    <svg
-      width="100%"
-      height="100%"
-      viewBox={`0 0 ${grid} ${grid}`}
-      color={String(color)}
-      fill="none"
-      stroke="currentColor"
-      strokeWidth={2}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    >
+    <svg {...grid} width="100%" height="100%" color={String(color)}>
       {shapes.map(([element, attributes], index) => createElement(element, { key: index, ...attributes }))}
     </svg>
   </View>

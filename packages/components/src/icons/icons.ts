@@ -1,12 +1,7 @@
 import { palette } from '../theme/palette';
-import type { Shape } from './drawing';
-
-type Row = {
-  /** A drawing is only made when it is first shown. */
-  shapes: () => readonly Shape[];
-  /** The colour of the drawing where nobody tints it. */
-  color?: string;
-};
+import { library, type Row } from './library';
+import { operationIcons } from './operationIcons';
+import type { Shape } from './shapes';
 
 const stroke = (d: string): Shape => ['path', { d }];
 
@@ -15,6 +10,11 @@ const disc: Shape = ['circle', { cx: 12, cy: 12, r: 11, fill: 'currentColor', st
 const triangle: Shape = ['path', { d: 'M12 3L22 20.5H2z', fill: 'currentColor' }];
 const white = (d: string): Shape => ['path', { d, stroke: palette.faceWhite }];
 
+/**
+ * Every icon of the application, by name. To add one, look for it on lucide.dev and write a row with its name there.
+ * What the library lacks is drawn here in the same way: on a grid of 24 by 24, in lines of 2 with round ends. A row
+ * without a colour of its own is black until it is tinted.
+ */
 const rows = {
   ico_back_button: { shapes: () => [stroke('M20 12H4'), stroke('M11 5l-7 7 7 7')] },
   ico_close: { shapes: () => [stroke('M6 6l12 12'), stroke('M18 6L6 18')] },
@@ -74,6 +74,47 @@ const rows = {
     ],
   },
   opposition: { shapes: () => [disc, white('M6.5 12h11')], color: palette.statusError },
+  ico_accueil_active: {
+    shapes: () => [stroke('M3 11l9-8 9 8'), stroke('M5.5 9.5V20h13V9.5'), stroke('M10 20v-6h4v6')],
+  },
+  ico_virement_active: {
+    shapes: () => [stroke('M3 8h17'), stroke('M16 4l4 4-4 4'), stroke('M21 16H4'), stroke('M8 12l-4 4 4 4')],
+  },
+  ico_cartes_active: {
+    shapes: () => [
+      ['rect', { x: 2.5, y: 5, width: 19, height: 14, rx: 2 }],
+      stroke('M2.5 10h19'),
+      stroke('M6 15h4'),
+    ],
+  },
+  ico_contact_active: {
+    shapes: () => [
+      stroke(
+        'M4 4h16a1.5 1.5 0 0 1 1.5 1.5v10A1.5 1.5 0 0 1 20 17h-8l-5 4v-4H4a1.5 1.5 0 0 1-1.5-1.5v-10A1.5 1.5 0 0 1 4 4z',
+      ),
+    ],
+  },
+  ico_menu_burger_active: { shapes: () => [stroke('M4 6h16'), stroke('M4 12h16'), stroke('M4 18h16')] },
+  ico_logout: {
+    shapes: () => [
+      stroke('M10 3H5a1.5 1.5 0 0 0-1.5 1.5v15A1.5 1.5 0 0 0 5 21h5'),
+      stroke('M9 12h12'),
+      stroke('M17 8l4 4-4 4'),
+    ],
+  },
+  ico_add: library(() => require('lucide-react-native/icons/plus')),
+  ico_add_widget: library(() => require('lucide-react-native/icons/circle-plus')),
+  ico_widget_hide: library(() => require('lucide-react-native/icons/eye-off')),
+  ico_widget_manage: library(() => require('lucide-react-native/icons/sliders-horizontal')),
+  ico_budget: library(() => require('lucide-react-native/icons/chart-pie')),
+  ico_settings: library(() => require('lucide-react-native/icons/settings')),
+  ico_insurance: library(() => require('lucide-react-native/icons/umbrella')),
+  ico_not_enough_saving: library(() => require('lucide-react-native/icons/piggy-bank')),
+  ico_not_enough_credit: library(() => require('lucide-react-native/icons/wallet')),
+  ico_not_enough_insurance: library(() => require('lucide-react-native/icons/umbrella')),
+  ico_not_enough_investment: library(() => require('lucide-react-native/icons/chart-line')),
+  ico_external_account: library(() => require('lucide-react-native/icons/wallet-cards')),
+  ...operationIcons,
 } satisfies Record<string, Row>;
 
 export type IconName = keyof typeof rows;

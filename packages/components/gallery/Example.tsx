@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+
+import { Paragraph, Wrapper } from '../src';
+
+/** One control under the name of its kind. */
+export const Example = ({ name, children }: { name: string; children: ReactNode }) => (
+  <Wrapper kind="regular" marginHorizontal>
+    <Wrapper kind="tiny">
+      <Paragraph kind="captionSmall">{name}</Paragraph>
+    </Wrapper>
+    {children}
+  </Wrapper>
+);

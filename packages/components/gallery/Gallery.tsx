@@ -1,0 +1,36 @@
+import { Platform, ScrollView } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { Link, Page, ThemeProvider, Title, Wrapper, lightTheme, setMaxFontSizeMultiplier } from '../src';
+import { sections } from './sections';
+
+/** Every control of the design system in all its kinds. Only test builds contain it. */
+export const Gallery = () => {
+  setMaxFontSizeMultiplier();
+  const { [chosenSection()]: Section } = sections;
+  return (
+    <SafeAreaProvider>
+      <ThemeProvider theme={lightTheme}>
+        <Page>
+          <ScrollView>{Section ? <Section /> : <Contents />}</ScrollView>
+        </Page>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+};
+
+const chosenSection = () =>
+  (Platform.OS === 'web' && new URLSearchParams(window.location.search).get('section')) || '';
+
+const Contents = () => (
+  <Wrapper marginHorizontal marginVertical>
+    <Wrapper kind="regular">
+      <Title>Composants</Title>
+    </Wrapper>
+    {Object.keys(sections).map((name) => (
+      <Wrapper key={name} kind="regular" style={{ alignItems: 'flex-start' }}>
+        <Link onPress={() => window.location.assign(`?section=${name}`)}>{name}</Link>
+      </Wrapper>
+    ))}
+  </Wrapper>
+);

@@ -1,0 +1,61 @@
+import {
+  AppVersion,
+  BulletParagraph,
+  LineSeparator,
+  Paragraph,
+  Title,
+  TitleWithLine,
+  Wrapper,
+  lightTheme,
+} from '../src';
+import { Example } from './Example';
+import { keysOf } from './keysOf';
+
+const { common, lineSeparator } = lightTheme.components;
+const SENTENCE = 'Retrouvez vos dernières opérations et gérez vos virements.';
+
+export const TextsSection = () => (
+  <Wrapper marginVertical>
+    {(['connexion', 'primary', 'secondary'] as const).map((kind) => (
+      <Example key={kind} name={`TitleWithLine ${kind}`}>
+        <TitleWithLine kind={kind}>Mes comptes courants</TitleWithLine>
+      </Example>
+    ))}
+    <Example name="TitleWithLine centré">
+      <TitleWithLine centered kindColor="alert">
+        Récapitulatif
+      </TitleWithLine>
+    </Example>
+    {keysOf(common.title).map((kind) => (
+      <Example key={kind} name={`Title ${kind}`}>
+        <Title kind={kind}>Mes comptes courants</Title>
+      </Example>
+    ))}
+    {keysOf(common.paragraph).map((kind) => (
+      <Example key={kind} name={`Paragraph ${kind}`}>
+        <Paragraph kind={kind}>{SENTENCE}</Paragraph>
+      </Example>
+    ))}
+    <Example name="Paragraph pressable">
+      <Paragraph>
+        {'Une question ? '}
+        <Paragraph underLine kindColor="alert" onPress={() => undefined}>
+          Consultez notre aide
+        </Paragraph>
+      </Paragraph>
+    </Example>
+    {keysOf(common.bulletParagraphBullet).map((kind) => (
+      <Example key={kind} name={`BulletParagraph ${kind}`}>
+        <BulletParagraph kind={kind}>{SENTENCE}</BulletParagraph>
+      </Example>
+    ))}
+    {keysOf(lineSeparator).map((kind) => (
+      <Example key={kind} name={`LineSeparator ${kind}`}>
+        <LineSeparator kind={kind} />
+      </Example>
+    ))}
+    <Example name="AppVersion">
+      <AppVersion appVersion="2.4.0" appBuildVersion="311" />
+    </Example>
+  </Wrapper>
+);

@@ -1,0 +1,1 @@
+export const keysOf = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table)[];

@@ -1,0 +1,13 @@
+import type { Shape } from './shapes';
+
+export type Row = {
+  /** A drawing is only made when it is first shown. */
+  shapes: () => readonly Shape[];
+  /** The colour of the drawing where nobody tints it. */
+  color?: string;
+};
+
+type LibraryIcon = { __iconData: { node: readonly Shape[] } };
+
+/** An icon of the library, which is brought in when it is first shown. */
+export const library = (load: () => LibraryIcon): Row => ({ shapes: () => load().__iconData.node });
