@@ -1,0 +1,38 @@
+import { connectToBank } from '../../../../sandbox/testing';
+import { EctLogger, RemoteLogger } from '..';
+
+const SITE = 'https://bank.test';
+const bank = connectToBank();
+const beacons = () => bank.log('/sec/spacer.png').map(({ parameters }) => parameters);
+
+it('sends nothing before it is told where to', async () => {
+  await EctLogger.log('info', 'early');
+  await RemoteLogger.log('info', 'early');
+  expect(bank.log()).toEqual([]);
+});
+
+it('describes the device with a line, unless the names alone would fill the address', async () => {
+  EctLogger.initializeLogger('APP.PRI', 'production', SITE, ['info']);
+  const longest = 'n'.repeat(228 - 'ect_p_'.length);
+  await EctLogger.log('info', 'line', { code: 7 });
+  await EctLogger.log('info', 'line', { [longest]: 1 });
+  await EctLogger.log('info', 'line', { [`${longest}n`]: 1 });
+  await EctLogger.log('debug', 'not wanted');
+
+  expect(beacons()).toEqual([
+    expect.objectContaining({
+      ect_appName: 'APP.PRI',
+      ect_message: 'line',
+      ect_level: 'info',
+      ect_p_code: '7',
+    }),
+    expect.objectContaining({ ect_env: 'production', ect_uid: expect.any(String) }),
+    { ect_appName: 'APP.PRI', ect_message: 'line', ect_level: 'info', [`ect_p_${longest}n`]: '1' },
+  ]);
+});
+
+it('sends text lines with their level', async () => {
+  RemoteLogger.initializeLogger(SITE);
+  await RemoteLogger.log('warning', 'é & =');
+  expect(bank.log('/sec/log.json')[0]?.parameters).toEqual({ log: 'é & =', level: 'warning' });
+});
