@@ -1,0 +1,60 @@
+import { screenshots } from '@zq/platform';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { ReactNavigationHelper } from './ReactNavigationHelper';
+import { useFocusTimeout } from './screenHooks';
+import { ScreenshotStore } from './ScreenshotStore';
+import { useAllowScreenshot } from './useAllowScreenshot';
+
+const Stack = createNativeStackNavigator();
+const Next = () => null;
+const { navigate, back, navigationRef } = ReactNavigationHelper;
+
+const showScreen = (Page: () => null) =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Page" component={Page} />
+        <Stack.Screen name="Next" component={Next} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+test('a page that forbids pictures of the screen forbids them only while it is shown', () => {
+  const [allow, block] = [jest.spyOn(screenshots, 'allow'), jest.spyOn(screenshots, 'block')];
+  const store = new ScreenshotStore();
+  const { setStatus } = store;
+  showScreen(() => {
+    useAllowScreenshot(store);
+    return null;
+  });
+  act(() => setStatus({ isAllowed: false }));
+  store.resume();
+  expect([store.isAllowed, block.mock.calls.length, allow.mock.calls.length]).toEqual([false, 2, 0]);
+
+  act(() => navigate('Next'));
+  expect([store.isAllowed, allow.mock.calls.length]).toEqual([true, 1]);
+});
+
+test('the time on a screen is counted from its last focus', () => {
+  jest.useFakeTimers();
+  let hasExpired = () => false;
+  let restart = () => {};
+  showScreen(() => {
+    [hasExpired, restart] = useFocusTimeout(300_000);
+    return null;
+  });
+  jest.advanceTimersByTime(299_999);
+  expect(hasExpired()).toBe(false);
+  jest.advanceTimersByTime(1);
+  expect(hasExpired()).toBe(true);
+
+  restart();
+  expect(hasExpired()).toBe(false);
+  jest.advanceTimersByTime(300_000);
+  act(() => navigate('Next'));
+  act(() => back());
+  expect(hasExpired()).toBe(false);
+  jest.useRealTimers();
+});
