@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
@@ -51,11 +51,11 @@ export const InfoModal = ({
         />
       </Wrapper>
       {/* A long message scrolls, so that its buttons stay within reach. */}
-      <ScrollView style={styles.message} bounces={false}>
-        <Wrapper kind="large" nativeID={nameID}>
-          {children}
-        </Wrapper>
-      </ScrollView>
+      <Wrapper kind="large" style={styles.message}>
+        <ScrollView bounces={false}>
+          <View nativeID={nameID}>{children}</View>
+        </ScrollView>
+      </Wrapper>
       {primaryButton && (
         <Wrapper centered>
           <Wrapper kind={secondaryButton && 'regular'}>{answer(primaryButton, 'primary')}</Wrapper>
@@ -66,4 +66,4 @@ export const InfoModal = ({
   );
 };
 
-const styles = StyleSheet.create({ message: { flexGrow: 0, flexShrink: 1 } });
+const styles = StyleSheet.create({ message: { flexShrink: 1 } });

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { useRef, type PropsWithChildren } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 
+import { giveFocus } from './giveFocus';
 import { MODAL_DEFAULT } from './presenterSettings';
 import type { ModalSettings } from './settings';
 import { useTransition } from './useTransition';
@@ -30,13 +31,22 @@ export const ModalFrame = ({ settings, onPressBackdrop, onHidden, children }: Pr
   const { isVisible } = presenter;
   const { height } = useWindowDimensions();
 
+  const body = useRef<View>(null);
+
+  const finishShowing = () => {
+    if (body.current) {
+      giveFocus(body.current);
+    }
+    presenter.onModalShow();
+  };
+
   const backdrop = useTransition(isVisible, {
     duration: isVisible ? presenter.backdropTransitionInTiming : presenter.backdropTransitionOutTiming,
   });
   const content = useTransition(isVisible, {
     duration: isVisible ? presenter.animationInTiming : presenter.animationOutTiming,
     onStart: isVisible ? presenter.onModalWillShow : presenter.onModalWillHide,
-    onEnd: isVisible ? presenter.onModalShow : onHidden,
+    onEnd: isVisible ? finishShowing : onHidden,
   });
   const animation = isVisible ? presenter.animationIn : presenter.animationOut;
 
@@ -44,6 +54,7 @@ export const ModalFrame = ({ settings, onPressBackdrop, onHidden, children }: Pr
     <View style={[StyleSheet.absoluteFill, { pointerEvents: isVisible ? 'auto' : 'none' }]}>
       <KeyboardAvoidingView behavior="padding" enabled={presenter.avoidKeyboard} style={styles.content}>
         <Animated.View
+          ref={body}
           style={[
             styles.content,
             animation === 'fadeIn' || animation === 'fadeOut'

@@ -118,7 +118,12 @@ export const AccountTile = memo(
                 {label}
               </Title>
               {hasAmounts && displayAmount && (
-                <AccountAmount amount={soldeTotal} currency={devise} isBold={hasBoldAmount} />
+                <AccountAmount
+                  amount={soldeTotal}
+                  currency={devise}
+                  isBold={hasBoldAmount}
+                  style={styles.amount}
+                />
               )}
             </View>
             <View style={styles.line}>
@@ -177,5 +182,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   title: { flexShrink: 1, marginRight: 12 },
+  // Of the two, the label gives way.
+  amount: { flexShrink: 0 },
   movingIcon: { width: 32, height: 32, marginRight: 8 },
 });

@@ -79,7 +79,7 @@ export const OperationTile = memo(
         <Title kind="section" numberOfLines={3} accessibilityRole="text" style={styles.label}>
           {label}
         </Title>
-        <AccountAmount amount={amount} currency={currency} isBold={hasBoldAmount} />
+        <AccountAmount amount={amount} currency={currency} isBold={hasBoldAmount} style={styles.amount} />
       </>
     );
 
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
   icon: { marginRight: 12 },
   badge: { position: 'absolute', bottom: -4, left: 18 },
   label: { flex: 1, marginRight: 12 },
+  amount: { flexShrink: 0 },
   checkBox: { marginHorizontal: 8 },
   // Reaches to the edges of the tile.
   besideBox: {

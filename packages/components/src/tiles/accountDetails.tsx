@@ -15,7 +15,7 @@ export const InstantBalance = ({
   currency?: string;
 }) => (
   <View style={styles.instantBalance}>
-    <Paragraph kind="captionSmall" numberOfLines={1} style={styles.label}>
+    <Paragraph kind="captionSmall" numberOfLines={1} style={styles.balanceLabel}>
       Solde instantané :
     </Paragraph>
     <AccountAmount amount={amount} currency={currency} style={styles.smallAmount} />
@@ -33,12 +33,14 @@ export const EncoursOperations = ({
   devise?: string;
 }) => (
   <View style={styles.outstanding}>
-    <Paragraph kind="captionMedium">{`Dont débité le ${encoursCarte.date}`}</Paragraph>
-    <AccountAmount amount={encoursCarte.montant} currency={devise} />
+    <Paragraph kind="captionMedium" style={styles.label}>{`Dont débité le ${encoursCarte.date}`}</Paragraph>
+    <AccountAmount amount={encoursCarte.montant} currency={devise} style={styles.amount} />
   </View>
 );
 
 const styles = StyleSheet.create({
+  label: { flexShrink: 1, marginRight: 8 },
+  amount: { flexShrink: 0 },
   instantBalance: {
     flex: 1,
     flexDirection: 'row',
@@ -46,7 +48,7 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     marginLeft: 8,
   },
-  label: { flex: 1, textAlign: 'right', marginRight: 4 },
+  balanceLabel: { flex: 1, textAlign: 'right', marginRight: 4 },
   smallAmount: { fontSize: 12, color: palette.faceMedium },
   outstanding: {
     flexDirection: 'row',
