@@ -8,15 +8,6 @@ import {
   Patterns,
 } from './dates';
 
-/** A process reads its time zone when it starts. */
-const runIn = (zone: string, expression: string): unknown => {
-  const program = `const d = require('./packages/core/src/utils/dates.ts'); console.log(JSON.stringify(${expression}))`;
-  const answer = execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', program], {
-    env: { ...process.env, TZ: zone },
-  });
-  return JSON.parse(answer.toString());
-};
-
 const MARCH_5TH = [
   `d.parseDateFrToUtc('05/03/2026')`,
   `'05/03/2026'`,
@@ -33,9 +24,21 @@ const MARCH_5TH = [
   `new Date(2026, 2, 5, 23, 59)`,
 ];
 
-test.each(['Europe/Paris', 'America/Martinique', 'Pacific/Noumea'])('a day is the same day in %s', (zone) => {
-  expect(runIn(zone, `[${MARCH_5TH.join()}].map((date) => d.formatDateFr(date))`)).toEqual(
-    MARCH_5TH.map(() => '05/03/2026'),
+const ZONES = { 'Europe/Paris': -60, 'America/Martinique': 240, 'Pacific/Noumea': -660 };
+
+test('a day is the same day in Paris, Martinique and Nouméa', () => {
+  // Jest keeps the time zone of its own process, so another one does the work.
+  const program = `
+    const d = require('./packages/core/src/utils/dates.ts');
+    const answers = ${JSON.stringify(Object.keys(ZONES))}.map((zone) => {
+      process.env.TZ = zone;
+      const days = [${MARCH_5TH.join()}].map((date) => d.formatDateFr(date));
+      return [zone, new Date(2026, 2, 5).getTimezoneOffset(), ...new Set(days)];
+    });
+    console.log(JSON.stringify(answers));`;
+  const answers = execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', program]).toString();
+  expect(JSON.parse(answers)).toEqual(
+    Object.entries(ZONES).map(([zone, offset]) => [zone, offset, '05/03/2026']),
   );
 });
 
