@@ -87,6 +87,7 @@ export {
   formatStringToNumberProBalance,
   toDecimal,
 } from './amount/amounts';
+export { getBankIcon, getBankName } from './amount/banks';
 export { CURRENCY, CurrencyType, getAccessibleCurrencyLabel, getCurrencySymbol } from './amount/currencies';
 export { obfuscateAccountNumber, obfuscateCardNumber } from './amount/masking';
 

@@ -1,3 +1,4 @@
+import { bankIcons } from '../amount/bankIcons';
 import { palette } from '../theme/palette';
 import { library, type Row } from './library';
 import { operationIcons } from './operationIcons';
@@ -115,6 +116,7 @@ const rows = {
   ico_not_enough_investment: library(() => require('lucide-react-native/icons/chart-line')),
   ico_external_account: library(() => require('lucide-react-native/icons/wallet-cards')),
   ...operationIcons,
+  ...bankIcons,
 } satisfies Record<string, Row>;
 
 export type IconName = keyof typeof rows;
