@@ -12,7 +12,9 @@ export const Gallery = () => {
     <SafeAreaProvider>
       <ThemeProvider theme={lightTheme}>
         <Page>
-          <ScrollView>{Section ? <Section /> : <Contents />}</ScrollView>
+          <ScrollView role="main" tabIndex={0}>
+            {Section ? <Section /> : <Contents />}
+          </ScrollView>
         </Page>
       </ThemeProvider>
     </SafeAreaProvider>

@@ -10,7 +10,7 @@ export const IconsSection = () => (
       <View key={name} style={{ width: 80, alignItems: 'center', marginBottom: 16 }}>
         <Icon name={name} size={32} />
         <Paragraph kind="tinyBadge" centered>
-          {name}
+          {name.replaceAll(/[_/]/g, ' ')}
         </Paragraph>
       </View>
     ))}

@@ -8,7 +8,7 @@ export type ChipProps = { kind: keyof Theme['components']['chip']; children: Rea
 
 export const Chip = ({ kind, children }: ChipProps) => (
   <View style={[styles.chip, useTheme().components.chip[kind]]}>
-    <Paragraph kind="tinyBold" kindColor="reverse">
+    <Paragraph kind="tinyBold" kindColor={kind === 'warning' ? 'dark' : 'reverse'}>
       {children}
     </Paragraph>
   </View>

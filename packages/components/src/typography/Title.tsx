@@ -19,6 +19,7 @@ export const Title = ({
   return (
     <Text
       accessibilityRole="header"
+      aria-level={headingLevel(kind)}
       accessibilityLabel={textOf(props.children)}
       maxFontSizeMultiplier={getTextCap()}
       aria-hidden={props.accessibilityElementsHidden}
@@ -27,6 +28,9 @@ export const Title = ({
     />
   );
 };
+
+/** How a browser ranks a title; phones know but one rank. */
+export const headingLevel = (kind: TitleKind): number => (kind === 'connexion' || kind === 'primary' ? 1 : 2);
 
 /** Emphasised body text: it looks like a title but is read as text. */
 export const ImportantParagraph = (props: TitleProps) => <Title {...props} accessibilityRole="text" />;

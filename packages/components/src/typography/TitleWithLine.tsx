@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 
 import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
-import type { TitleColor } from './Title';
+import { headingLevel, type TitleColor } from './Title';
 
 export type TitleWithLineProps = {
   children: string;
@@ -32,6 +32,7 @@ export const TitleWithLine = memo(
       <View
         accessible
         accessibilityRole="header"
+        aria-level={headingLevel(kind)}
         accessibilityLabel={accessibilityLabel}
         style={[centered ? styles.centered : styles.start, { marginBottom: line.height - line.bottom }]}
       >
@@ -49,7 +50,10 @@ export const TitleWithLine = memo(
             onWidth={(width) => setLeft(computeLeftValue(width, line.left))}
           />
         ) : null}
-        <View style={[styles.bar, line, lineColor[kindColor], { left: isEnlarged ? 0 : left }]} />
+        <View
+          testID="title-line"
+          style={[styles.bar, line, lineColor[kindColor], { left: isEnlarged ? 0 : left }]}
+        />
       </View>
     );
   },

@@ -17,7 +17,7 @@ export type SpacingKind = keyof typeof kindValues;
 export const kindType = Object.keys(kindValues) as SpacingKind[];
 
 /** `true` is the regular margin; any other value is taken as it is. */
-export type Margin = true | DimensionValue;
+export type Margin = true | DimensionValue | `${number}px`;
 
 export type Margins = {
   /** Keeps this much room below the box. */
@@ -30,8 +30,10 @@ const toLength = (margin: Margin): DimensionValue =>
   margin === true ? kindValues.regular : toPoints(margin);
 
 // "4px" is another way of writing 4.
-const toPoints = (margin: DimensionValue): DimensionValue =>
-  typeof margin === 'string' && margin.endsWith('px') ? Number.parseFloat(margin) : margin;
+const toPoints = (margin: Exclude<Margin, true>): DimensionValue =>
+  typeof margin === 'string' && margin.endsWith('px')
+    ? Number.parseFloat(margin)
+    : (margin as DimensionValue);
 
 export const getMargin = ({ kind, marginHorizontal, marginVertical }: Margins): ViewStyle => {
   const margins: ViewStyle = {};

@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { IconBadge } from './IconBadge';
+
+test.each([
+  [undefined, undefined],
+  [0, undefined],
+  [99, '99'],
+  [100, '99+'],
+])('a count of %s shows %s', (count, text) => {
+  render(<IconBadge count={count} accessibilityLabel="Notifications" />);
+  expect(screen.queryByText(/\d/)?.props.children.toString()).toBe(text);
+});
+
+test('an icon that is not accessible ignores presses and has no name', () => {
+  const onPress = jest.fn();
+  render(<IconBadge count={1} accessible={false} accessibilityLabel="Notifications" onPress={onPress} />);
+  fireEvent.press(screen.getByText('1'));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByLabelText('Notifications')).toBeNull();
+});

@@ -1,0 +1,42 @@
+import { PixelRatio } from 'react-native';
+
+import {
+  getMaxFontSizeMultiplier,
+  getTextCap,
+  scaledFontSize,
+  setMaxFontSizeMultiplier,
+} from './fontScaling';
+
+test.each([
+  ['ios', 1, 13],
+  ['ios', 1.5, 12],
+  ['ios', 2.59, 10],
+  ['ios', 2.6, 8],
+  ['ios', 3, 7],
+  ['ios', 3.2, 6],
+  ['ios', Number.NaN, 13],
+  ['ios', -1, 13],
+  ['android', 1.49, 14],
+  ['android', 1.5, 12],
+  ['android', 0, 14],
+  ['android', Infinity, 14],
+  ['android', undefined, 14],
+  ['web', 3, 14],
+] as const)('on %s, a scale of %s gives tab labels of %s', (platform, scale, size) => {
+  expect(scaledFontSize(scale, platform)).toBe(size);
+});
+
+test('text grows with the phone up to one maximum, known before it is put in force', () => {
+  const fontScale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1);
+  expect(getMaxFontSizeMultiplier()).toBe(1);
+  fontScale.mockReturnValue(1.2);
+  expect(getMaxFontSizeMultiplier()).toBe(1.2);
+  fontScale.mockReturnValue(3);
+  const maximum = getMaxFontSizeMultiplier();
+  expect(maximum).toBeLessThan(3);
+
+  expect(getTextCap()).toBeUndefined();
+  setMaxFontSizeMultiplier();
+  expect(getTextCap()).toBe(maximum);
+  fontScale.mockRestore();
+});
