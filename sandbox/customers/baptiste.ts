@@ -1,6 +1,6 @@
-import { livedIn } from '../operations/history';
+import { comingUp, livedIn, type StandingOperation } from '../operations/history';
 import type { Customer } from '../world/Customer';
-import { addDays, type Day } from '../world/days';
+import type { Day } from '../world/days';
 import { customer } from './customer';
 
 /** A single current account, opened a few months ago: its operations end soon. */
@@ -17,25 +17,19 @@ export const baptiste = (today: Day): Customer =>
         number: '03052 00050618230',
         balance: 64_217,
         cards: [{ label: 'Visa', number: '4970 0000 0000 2268', productGroup: 'CARTE_CBV' }],
-        planned: [
-          {
-            number: '9000001',
-            day: addDays(today, 4),
-            label: 'PRLV MOBILINE',
-            amount: -1_299,
-            isTransfer: false,
-          },
-        ],
+        planned: comingUp(today, STANDING),
         history: livedIn({
           today,
           months: 3,
           purchaseEvery: 0.9,
-          standing: [
-            { dayOfMonth: 26, label: 'VIR SALAIRE ATELIERS CORVELLE', amount: 161_530, category: 'salaire' },
-            { dayOfMonth: 4, label: 'PRLV LOYER IMMO SOLENIANE', amount: -58_500, category: 'loyer' },
-            { dayOfMonth: 14, label: 'PRLV MOBILINE', amount: -1_299, category: 'internet' },
-          ],
+          standing: STANDING,
         }),
       },
     ],
   });
+
+const STANDING: StandingOperation[] = [
+  { dayOfMonth: 26, label: 'VIR SALAIRE ATELIERS CORVELLE', amount: 161_530, category: 'salaire' },
+  { dayOfMonth: 4, label: 'PRLV LOYER IMMO SOLENIANE', amount: -58_500, category: 'loyer' },
+  { dayOfMonth: 14, label: 'PRLV MOBILINE', amount: -1_299, category: 'internet' },
+];

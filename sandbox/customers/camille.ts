@@ -1,6 +1,6 @@
-import { livedIn, type StandingOperation } from '../operations/history';
+import { comingUp, livedIn, type StandingOperation } from '../operations/history';
 import type { Customer } from '../world/Customer';
-import { addDays, dayOfMonth, type Day } from '../world/days';
+import { dayOfMonth, type Day } from '../world/days';
 import { customer } from './customer';
 
 /** Holds every kind of product, and shares an account with a very long history. */
@@ -33,36 +33,7 @@ export const camille = (today: Day): Customer =>
           },
           { label: 'Visa', number: '4970 0000 0000 7306', productGroup: 'CARTE_CBV' },
         ],
-        planned: [
-          {
-            number: '9000001',
-            day: addDays(today, 2),
-            label: 'PRLV FIBRALUNE',
-            amount: -2_999,
-            isTransfer: false,
-          },
-          {
-            number: '9000002',
-            day: addDays(today, 2),
-            label: 'PRLV LUMARINE ENERGIE',
-            amount: -8_640,
-            isTransfer: false,
-          },
-          {
-            number: '9000003',
-            day: addDays(today, 6),
-            label: 'VIR PERMANENT LIVRET A',
-            amount: -15_000,
-            isTransfer: true,
-          },
-          {
-            number: '9000004',
-            day: addDays(today, 11),
-            label: 'PRLV MUTUELLE SOLVANELLE',
-            amount: -3_840,
-            isTransfer: false,
-          },
-        ],
+        planned: comingUp(today, CAMILLE_STANDING),
         history: livedIn({ today, months: 18, purchaseEvery: 0.9, standing: CAMILLE_STANDING }),
       },
       {
@@ -96,6 +67,7 @@ export const camille = (today: Day): Customer =>
         number: '03187 00037415520',
         balance: -12_640,
         role: 'MANDATAIRE',
+        planned: comingUp(today, HENRI_STANDING),
         history: livedIn({ today, months: 6, purchaseEvery: 2.4, standing: HENRI_STANDING }),
       },
       {

@@ -1,4 +1,4 @@
-import { livedIn } from '../operations/history';
+import { comingUp, livedIn, type StandingOperation } from '../operations/history';
 import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
@@ -20,19 +20,12 @@ export const eleonore = (today: Day): Customer =>
         number: '03690 00050113875',
         balance: 14_236_890,
         cards: [{ label: 'Visa Infinite', number: '4970 0000 0000 8817', productGroup: 'CARTE_INF' }],
+        planned: comingUp(today, STANDING),
         history: livedIn({
           today,
           months: 12,
           purchaseEvery: 0.8,
-          standing: [
-            {
-              dayOfMonth: 25,
-              label: 'VIR HONORAIRES CABINET BRISSAY',
-              amount: 1_250_000,
-              category: 'salaire',
-            },
-            { dayOfMonth: 2, label: 'VIR ASSURANCE VIE', amount: -500_000, category: 'epargne' },
-          ],
+          standing: STANDING,
         }),
       },
       {
@@ -62,3 +55,13 @@ export const eleonore = (today: Day): Customer =>
       },
     ],
   });
+
+const STANDING: StandingOperation[] = [
+  {
+    dayOfMonth: 25,
+    label: 'VIR HONORAIRES CABINET BRISSAY',
+    amount: 1_250_000,
+    category: 'salaire',
+  },
+  { dayOfMonth: 2, label: 'VIR ASSURANCE VIE', amount: -500_000, category: 'epargne' },
+];

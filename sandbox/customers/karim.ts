@@ -1,9 +1,9 @@
-import { livedIn } from '../operations/history';
+import { comingUp, livedIn, type StandingOperation } from '../operations/history';
 import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
 
-/** After each sign-in, the first request for the account list fails. */
+/** In each session, the first request for the account list fails. */
 export const karim = (today: Day): Customer =>
   customer(today, {
     number: '10000004',
@@ -18,19 +18,12 @@ export const karim = (today: Day): Customer =>
         number: '03417 00050870064',
         balance: 91_508,
         cards: [{ label: 'Visa', number: '4970 0000 0000 3359', productGroup: 'CARTE_CBV' }],
+        planned: comingUp(today, STANDING),
         history: livedIn({
           today,
           months: 12,
           purchaseEvery: 1,
-          standing: [
-            {
-              dayOfMonth: 28,
-              label: 'VIR SALAIRE TRANSPORTS ARMORELLE',
-              amount: 178_040,
-              category: 'salaire',
-            },
-            { dayOfMonth: 3, label: 'PRLV LOYER IMMO SOLENIANE', amount: -71_000, category: 'loyer' },
-          ],
+          standing: STANDING,
         }),
       },
       {
@@ -44,3 +37,13 @@ export const karim = (today: Day): Customer =>
       },
     ],
   });
+
+const STANDING: StandingOperation[] = [
+  {
+    dayOfMonth: 28,
+    label: 'VIR SALAIRE TRANSPORTS ARMORELLE',
+    amount: 178_040,
+    category: 'salaire',
+  },
+  { dayOfMonth: 3, label: 'PRLV LOYER IMMO SOLENIANE', amount: -71_000, category: 'loyer' },
+];

@@ -3,7 +3,7 @@ import { lastDigits } from '../accounts/Card';
 import { addDays, dayOfMonth, toFrenchDay, type Day } from '../world/days';
 import { SeededRandom } from '../world/random';
 import type { CategoryKey } from './categories';
-import { sumOf, type Cents, type Operation } from './Operation';
+import { sumOf, type Cents, type Operation, type PlannedOperation } from './Operation';
 import { SHOPS } from './shops';
 
 export type StandingOperation = {
@@ -104,6 +104,25 @@ const standingOperations = ({ today, months, standing }: Habits, since: Day): Dr
       )
       .map((day) => ({ ...draft(day, label, amount, category), fullLabel })),
   );
+
+/** The next debit of each standing operation, soonest first. */
+export const comingUp = (today: Day, standing: readonly StandingOperation[]): PlannedOperation[] =>
+  standing
+    .filter(({ amount }) => amount < 0)
+    .flatMap(({ dayOfMonth: dayNumber, month, label, amount }, index) =>
+      [0, -1]
+        .map((monthsAgo) => dayOfMonth(today, monthsAgo, dayNumber))
+        .filter((day) => day > today && (month === undefined || Number(day.slice(5, 7)) === month))
+        .slice(0, 1)
+        .map((day) => ({
+          number: String(90_000_000 + index),
+          day,
+          label,
+          amount,
+          isTransfer: label.startsWith('VIR'),
+        })),
+    )
+    .toSorted((one, other) => one.day.localeCompare(other.day));
 
 /** On the last day of each month, the purchases made with each deferred-debit card are debited at once. */
 const cardDebits = (terms: AccountTerms, today: Day, since: Day): Draft[] => {

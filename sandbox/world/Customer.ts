@@ -19,6 +19,6 @@ export type Customer = {
   statisticsId: string;
   lastConnection: Date;
   wrongCodes: number;
-  /** How many requests for the account list fail after each sign-in. */
+  /** How many requests for the account list fail in each session. */
   accountListFailures: number;
 };

@@ -1,0 +1,30 @@
+import { createBank } from '../bank';
+
+const SITE = 'https://bank.test';
+
+test('a path that was made to fail once fails once, and the log keeps no secret', async () => {
+  const bank = createBank();
+  await bank.fetch(`${SITE}/sandbox/fail`, {
+    method: 'POST',
+    body: JSON.stringify(['authent.json', { status: 503, times: 1 }]),
+  });
+  const signIn = () =>
+    bank.fetch(`${SITE}/sec/jeton/authent.json`, { method: 'POST', body: 'cible=300&jeton=5e55' });
+
+  expect((await signIn()).status).toBe(503);
+  expect((await (await signIn()).json()).commun.raison).toBe('jeton_expire');
+  expect(await (await bank.fetch(`${SITE}/sandbox/log`)).json()).toEqual(
+    [503, 200].map((status) =>
+      expect.objectContaining({
+        status,
+        parameters: { cible: '300', jeton: '***' },
+        path: '/sec/jeton/authent.json',
+      }),
+    ),
+  );
+});
+
+test('a page that the bank does not have shows its fields as text, never as markup', async () => {
+  const page = await createBank().fetch(`${SITE}/icd/pch/faq?question=${encodeURIComponent('<img src=x>')}`);
+  expect(await page.text()).toContain('<dd>&lt;img src=x&gt;</dd>');
+});
