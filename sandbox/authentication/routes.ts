@@ -46,7 +46,8 @@ export const signInRoutes = bankRoutes()
     const number = form.get('user_id') ?? '';
     const code = world.keypads.read(form.get('cryptocvcs') ?? '', (form.get('codsec') ?? '').split(','));
     const customer = number ? world.customer(number) : world.deviceTokens.get(form.get('jeton') ?? '');
-    const refusal = world.refusals.shift() ?? REFUSED_NUMBERS[number] ?? refusalOf(customer, code, number);
+    const refusal =
+      world.refusals.shift() ?? REFUSED_NUMBERS.get(number) ?? refusalOf(customer, code, number);
     return refusal ? refuse(c, refusal) : signIn(c, customer as Customer);
   })
   .post('/sec/jeton/authent.json', async (c) => {
