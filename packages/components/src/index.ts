@@ -124,6 +124,7 @@ export { SwitchWithTitle } from './selection/SwitchWithTitle';
 
 export { StyledImageView } from './tiles/AccountIcon';
 export { AccountTile, type AccountTileProps } from './tiles/AccountTile';
+export { ActionTile } from './tiles/ActionTile';
 export { OperationTile, type OperationTileProps } from './tiles/OperationTile';
 export { RemoteErrorTile } from './tiles/RemoteErrorTile';
 export { ShadowWrapper } from './tiles/ShadowWrapper';

@@ -122,7 +122,7 @@ export const AccountTile = memo(
                   amount={soldeTotal}
                   currency={devise}
                   isBold={hasBoldAmount}
-                  style={styles.amount}
+                  style={soldeTotal === null ? styles.pending : styles.amount}
                 />
               )}
             </View>
@@ -184,5 +184,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, marginRight: 12 },
   // Of the two, the label gives way.
   amount: { flexShrink: 0 },
+  pending: { flexShrink: 3, minWidth: 110, textAlign: 'right' },
   movingIcon: { width: 32, height: 32, marginRight: 8 },
 });

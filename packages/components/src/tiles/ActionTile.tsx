@@ -1,0 +1,60 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon as NamedIcon } from '../icons';
+import { palette } from '../theme';
+import { Paragraph } from '../typography/Paragraph';
+import { Title } from '../typography/Title';
+import { Tile } from './Tile';
+
+export type ActionTileProps = {
+  /** A vector image. */
+  Icon: ComponentType<{ width?: number; height?: number }>;
+  titleText: string;
+  subTitleText: string;
+  onPress: () => void;
+  tileStyle?: StyleProp<ViewStyle>;
+  iconBackgroundColor?: string;
+};
+
+/** Leads to a service, which it names and sums up. */
+export const ActionTile = ({
+  Icon,
+  titleText,
+  subTitleText,
+  onPress,
+  tileStyle,
+  iconBackgroundColor = palette.grey100,
+}: ActionTileProps) => (
+  <Tile
+    accessibilityLabel={`${titleText} ${subTitleText}`}
+    onPress={onPress}
+    innerStyle={[styles.tile, tileStyle]}
+  >
+    <View aria-hidden style={[styles.icon, { backgroundColor: iconBackgroundColor }]}>
+      <Icon width={32} height={32} />
+    </View>
+    <View style={styles.texts}>
+      <Title kind="tertiary" accessibilityRole="text">
+        {titleText}
+      </Title>
+      <Paragraph kind="regularSmall" kindColor="dark" numberOfLines={1} ellipsizeMode="tail">
+        {subTitleText}
+      </Paragraph>
+    </View>
+    <NamedIcon name="ico_chevron_right" size={16} />
+  </Tile>
+);
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', paddingHorizontal: 16, marginTop: 0 },
+  icon: {
+    width: 49,
+    height: 49,
+    borderRadius: 8,
+    marginRight: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, justifyContent: 'center' },
+});

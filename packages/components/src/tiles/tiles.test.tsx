@@ -1,0 +1,107 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { Paragraph } from '../typography/Paragraph';
+import { AccountTile, type AccountTileProps } from './AccountTile';
+import { OperationTile, type OperationTileProps } from './OperationTile';
+import { Tile, type TileProps } from './Tile';
+
+test.each<[string, AccountTileProps, string[]]>([
+  ['a currency without a balance', { devise: 'EUR' }, ['0,00 €']],
+  ['a balance that the bank works out', { devise: 'EUR', soldeTotal: null }, ['En cours de traitement €']],
+  ['no currency', { soldeTotal: 12 }, []],
+  ['a hidden amount', { devise: 'EUR', soldeTotal: 12, displayAmount: false }, []],
+  ['a disabled tile', { devise: 'EUR', soldeTotal: 12, isDisabled: true }, []],
+  [
+    'a disabled tile that keeps its amounts',
+    {
+      devise: 'EUR',
+      soldeTotal: 12,
+      isDisabled: true,
+      allowMontantOnTile: true,
+      displayInstantBalance: true,
+      instantBalance: 7,
+    },
+    ['12,00 €', '7,00 €'],
+  ],
+])('amounts shown with %s', (_, props, amounts) => {
+  render(<AccountTile label="Compte" numeroCompte="12345678901" isNumberFormatted {...props} />);
+  expect(screen.getByText('**** 8901')).toBeOnTheScreen();
+  expect(screen.queryAllByText(/€/).map((amount) => amount.props.children)).toEqual(amounts);
+});
+
+test('the instant balance takes the place of the date, also where no amount may show', () => {
+  render(<AccountTile displayInstantBalance displayDateActualisation dateActualisation="au 12/03/2026" />);
+  expect(screen.queryByText('au 12/03/2026')).toBeNull();
+  screen.rerender(<AccountTile displayDateActualisation dateActualisation="au 12/03/2026" />);
+  expect(screen.getByText('au 12/03/2026')).toBeOnTheScreen();
+});
+
+test('tiles stack into one rounded block', () => {
+  const look = (props: TileProps) => {
+    render(<Tile {...props} testID="tile" />);
+    return StyleSheet.flatten(screen.getByTestId('tile').props.style);
+  };
+  expect(look({})).toMatchObject({ borderTopLeftRadius: 8, borderBottomLeftRadius: 8, borderBottomWidth: 0 });
+  const middle = look({ isFirstItem: false, isLastItem: false });
+  expect(middle).toMatchObject({ borderBottomWidth: 1 });
+  expect([middle.borderTopLeftRadius, middle.borderBottomLeftRadius, middle.marginTop]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+test('a tile that can be pressed is a button; a disabled one says so and refuses', () => {
+  const onPress = jest.fn();
+  const draw = (disabled: boolean) => (
+    <Tile disabled={disabled} onPress={onPress}>
+      <Paragraph>Mes contrats</Paragraph>
+    </Tile>
+  );
+  render(draw(false));
+  fireEvent.press(screen.getByRole('button', { name: 'Mes contrats' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  screen.rerender(draw(true));
+  fireEvent.press(screen.getByRole('button', { name: 'Mes contrats' }));
+  expect(screen.getByRole('button')).toBeDisabled();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+describe('an operation in pointing mode', () => {
+  const draw = (props: OperationTileProps = {}) => (
+    <OperationTile
+      label="BOULANGERIE"
+      amount={-12}
+      isOperationCategorisable
+      isPointingOperationModeEnabled
+      {...props}
+    />
+  );
+  const isTicked = () => screen.getByRole('checkbox').props.accessibilityState.checked;
+
+  test('is ticked by its box and by the rest of the tile, and follows the screen', () => {
+    const onPressPointage = jest.fn();
+    const onPressOperation = jest.fn();
+    render(draw({ onPressOperation, onPressPointage }));
+
+    fireEvent.press(screen.getByRole('checkbox', { name: 'BOULANGERIE' }));
+    expect(onPressPointage).toHaveBeenLastCalledWith(true);
+    expect(isTicked()).toBe(true);
+
+    fireEvent.press(screen.getByText('- 12,00 €'));
+    expect(onPressOperation).toHaveBeenLastCalledWith(false);
+    expect(isTicked()).toBe(false);
+
+    screen.rerender(draw({ isChecked: true }));
+    expect(isTicked()).toBe(true);
+    screen.rerender(draw({ isChecked: false }));
+    expect(isTicked()).toBe(false);
+  });
+
+  test('has no box when it cannot be ticked', () => {
+    render(draw({ isOperationCategorisable: false }));
+    expect(screen.queryByRole('checkbox')).toBeNull();
+  });
+});
