@@ -31,7 +31,7 @@ export type AccountProps = {
   isLastItem?: boolean;
   displayDateActualisation?: boolean;
   dateActualisation?: string;
-  /** The space below. */
+  /** The space below; none where a frame around the tile brings its own. */
   kind?: WrapperProps['kind'];
   isClosed?: boolean;
 };
@@ -48,7 +48,7 @@ export const Account = memo(
     isDisabled = false,
     displayDateActualisation = false,
     dateActualisation = '',
-    kind = 'medium',
+    kind,
     isClosed = false,
     ...account
   }: AccountProps) => {

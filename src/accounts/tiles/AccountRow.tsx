@@ -16,12 +16,7 @@ export const AccountRow = ({ prestation, trackClick }: Props) => {
   return (
     <ShadowWrapper kind={kind} marginHorizontal>
       {idTechnique ? (
-        <ZqAccount
-          idTechnique={idTechnique}
-          typePrestation={typePrestation}
-          kind={kind}
-          trackClick={trackClick}
-        />
+        <ZqAccount idTechnique={idTechnique} typePrestation={typePrestation} trackClick={trackClick} />
       ) : (
         <Account
           {...toAccountProps(prestation)}

@@ -13,7 +13,7 @@ export const AccountSections = ({ prestations, trackClick }: Props) => {
   return sections.map(({ key, data }) => (
     <Wrapper key={key}>
       {key !== '' && (
-        <Wrapper marginHorizontal kind="small">
+        <Wrapper marginHorizontal marginVertical={8}>
           <Title kind="semi">{key}</Title>
         </Wrapper>
       )}

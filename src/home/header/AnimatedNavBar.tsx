@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Paragraph, useComponentsTheme } from '@zq/components';
+import { Paragraph, useComponentsTheme, useDimensions } from '@zq/components';
 import { storage } from '@zq/core';
 import { remoteConfig } from '@zq/platform';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -8,6 +8,9 @@ import { useIsPBUser } from '@/accounts/privateBank';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
 import { NAVBAR_HEIGHT } from './measures';
+
+/** Below this width the four tabs have to stand closer. */
+const NARROW = 360;
 
 type Tab = {
   label: string;
@@ -45,6 +48,7 @@ export const AnimatedNavBar = () => {
   const navigation = useNavigation<Navigation>();
   const [isPrivateBanking] = useIsPBUser();
   const { indicatorActiveBackgroundColor } = useComponentsTheme().components.topTabBar;
+  const tabStyle = [styles.tab, useDimensions().width < NARROW && styles.narrowTab];
 
   const open = ({ label, route, onboarding }: Tab) => {
     trackClickHere('AccueilNavbarProduit', { produit: customSlugify(label) });
@@ -58,10 +62,10 @@ export const AnimatedNavBar = () => {
   return (
     <View style={styles.bar} accessibilityRole="tablist" accessibilityLabel="Barre de navigation principale">
       <View
-        style={[styles.tab, styles.selected, { borderBottomColor: indicatorActiveBackgroundColor }]}
+        style={[tabStyle, styles.selected, { borderBottomColor: indicatorActiveBackgroundColor }]}
         accessible
         accessibilityRole="tab"
-        accessibilityState={{ selected: true }}
+        aria-selected
         accessibilityLabel="Comptes"
         accessibilityHint="Accéder à l’espace Comptes"
       >
@@ -70,9 +74,10 @@ export const AnimatedNavBar = () => {
       {[EMPRUNTER, isPrivateBanking ? INVESTIR : EPARGNER, ASSURER].map((tab) => (
         <Pressable
           key={tab.label}
-          style={styles.tab}
+          style={tabStyle}
+          hitSlop={7}
           accessibilityRole="tab"
-          accessibilityState={{ selected: false }}
+          aria-selected={false}
           accessibilityLabel={tab.label}
           accessibilityHint={tab.hint}
           onPress={() => open(tab)}
@@ -103,5 +108,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   tab: { height: 30, paddingHorizontal: 8, paddingBottom: 8 },
+  narrowTab: { paddingHorizontal: 3 },
   selected: { borderBottomWidth: 1.5 },
 });

@@ -14,7 +14,7 @@ export const HeaderWithTopTabBar = () => {
       <Animated.View style={[row, animatedTopIconsStyle]}>
         <IconBar />
       </Animated.View>
-      <Animated.View style={[row, animatedTopNavBarStyle]}>
+      <Animated.View style={[row, styles.joined, animatedTopNavBarStyle]}>
         <AnimatedNavBar />
       </Animated.View>
       <View style={styles.statusBand}>
@@ -29,5 +29,7 @@ const TOP = ['top'] as const;
 const styles = StyleSheet.create({
   header: { pointerEvents: 'box-none' },
   row: { justifyContent: 'space-around', borderBottomWidth: 1 },
+  // The rows overlap, or a hairline would show between them while they move.
+  joined: { marginTop: -1 },
   statusBand: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,4 +1,4 @@
-import { CloseButton, FlexTitle, Icon, Tile, Wrapper, type IconSource } from '@zq/components';
+import { FlexTitle, Icon, PressableIcon, Tile, Wrapper, type IconSource } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,7 +7,9 @@ type MenuProps = { onRequestClose: () => void; children: ReactNode };
 /** The content of a panel that offers a few actions. */
 export const ContextMenu = ({ onRequestClose, children }: MenuProps) => (
   <View style={styles.menu}>
-    <CloseButton onPress={onRequestClose} innerStyle={styles.close} />
+    <Wrapper kind="regular" style={styles.close}>
+      <PressableIcon icon="ico_close" accessibilityLabel="Fermer le menu" onPress={onRequestClose} />
+    </Wrapper>
     {children}
   </View>
 );
@@ -27,7 +29,7 @@ export const ContextMenuItem = ({ icon, label, onPress }: ItemProps) => (
 
 const styles = StyleSheet.create({
   menu: { paddingHorizontal: 16 },
-  close: { flexGrow: 0 },
+  close: { alignItems: 'flex-end' },
   item: { alignItems: 'center' },
   icon: { marginRight: 12 },
 });

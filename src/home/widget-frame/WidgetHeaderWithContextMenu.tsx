@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { PressableIcon, TitleWithLine, Wrapper, useModalContext } from '@zq/components';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import type { WidgetRecord } from '../widgetConfiguration';
@@ -41,7 +41,9 @@ export const WidgetHeaderWithContextMenu = ({
 
   return (
     <Wrapper marginHorizontal kind="small" style={styles.header}>
-      <TitleWithLine kind="secondary">{children}</TitleWithLine>
+      <View style={styles.title}>
+        <TitleWithLine kind="secondary">{children}</TitleWithLine>
+      </View>
       <PressableIcon
         icon="ico_context_menu"
         kind="dark"
@@ -54,4 +56,5 @@ export const WidgetHeaderWithContextMenu = ({
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  title: { flexShrink: 1 },
 });
