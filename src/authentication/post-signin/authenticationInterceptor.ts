@@ -1,4 +1,10 @@
-import { AuthenticationInterceptor, EctLogger, type AuthenticationEndHandler } from '@zq/authentication';
+import {
+  AuthNavigationHelper,
+  AuthenticationInterceptor,
+  CanceledAuthentError,
+  EctLogger,
+  type AuthenticationEndHandler,
+} from '@zq/authentication';
 import type { ServerAnswer } from '@zq/core';
 import { rootStore } from '@/store/access';
 import { setAnalyticsUser } from './analyticsUser';
@@ -18,7 +24,11 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
   await Promise.all([updateEngagementUser(), setAnalyticsUser()]);
 };
 
-const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible) => {
+const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible, error) => {
+  if (error instanceof CanceledAuthentError) {
+    // Nothing would happen any more on a sign-in screen that the customer left.
+    AuthNavigationHelper.reset();
+  }
   void EctLogger.info(`Auth_${type_proc} Authentication ${type_proc} failed, cible=${cible}`);
   await Promise.all([updateEngagementUser(), setAnalyticsUser()]);
 };

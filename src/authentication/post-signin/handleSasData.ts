@@ -2,6 +2,7 @@ import { EctLogger } from '@zq/authentication';
 import { ProfileTier, storage, type ServerAnswer } from '@zq/core';
 import { uuidv4 } from '@zq/platform';
 import { BiometricApi, type BiometricTokenBlock } from '../tasks/BiometricApi';
+import { forgetFormerCustomer } from './forgetFormerCustomer';
 
 /** What the sign-in server tells of the customer; any member may be absent. */
 type SignInData = {
@@ -34,8 +35,9 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
   }
   const data = donnees as SignInData;
   const { User, Global } = storage;
-  const isNewCustomer = Boolean(data.id_stat) && data.id_stat !== User.getItem('idStat');
-  if (isNewCustomer) {
+  const formerCustomer = User.getItem('idStat');
+  const isNewCustomer = Boolean(data.id_stat) && data.id_stat !== formerCustomer;
+  if (isNewCustomer && formerCustomer) {
     forgetFormerCustomer();
   }
 
@@ -68,15 +70,4 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
   for (const member of Object.keys(storedAs) as (keyof typeof storedAs)[]) {
     User.setItem(storedAs[member], data[member] || undefined);
   }
-};
-
-/** The bank leaves out what a customer does not have: without this they would find another's rights or dates. */
-const forgetFormerCustomer = () => {
-  const { User } = storage;
-  (['codeEtoile', 'isEpiEnrolledInThisDevice', 'isWeroEnrolledInThisDevice'] as const).forEach((key) =>
-    User.removeItem(key),
-  );
-  Object.values(storedAs).forEach((key) => User.removeItem(key));
-  User.setRights([]);
-  User.setProfilTiers({});
 };

@@ -5,6 +5,7 @@ import {
   ENV,
   Either,
   ReactNavigationHelper,
+  RemoteData,
   RequestService,
   serviceBuilder,
   storage,
@@ -25,7 +26,7 @@ let bank: ReturnType<typeof connectToBank>;
 let root: RootStore;
 let signInScreen: VkAuthenticationParameters | undefined;
 
-const Home = () => null;
+const Pages = () => null;
 const SignIn = ({ route }: { route: { params?: object } }) => {
   signInScreen = route.params as VkAuthenticationParameters;
   return null;
@@ -56,7 +57,7 @@ beforeEach(() => {
   render(
     <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name="MainAppSection" component={Pages} />
         <Stack.Screen name="VKAuthentication" component={SignIn} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -81,7 +82,7 @@ const signInForAccounts = async (typed: Partial<VkSignIn> = {}) => {
     endpoint: '/icd/cbo/data/liste-prestations-authsec.json',
   })();
   await waitFor(() => expect(signInScreen).toBeDefined());
-  const outcome = await typeCode(typed);
+  const outcome = await act(async () => typeCode(typed));
   const { endAuthentication } = signInScreen as VkAuthenticationParameters;
   Either.fold<Error, ServerAnswer, void>(outcome, endAuthentication, (answer) => {
     endAuthentication(answer);
@@ -129,14 +130,19 @@ it('lets a remembered customer in by their masked number, and forgets it when th
 it('leaves nothing of one customer to the next', async () => {
   await signInForAccounts();
   expect(User.getProfilTiers()).toEqual({ HI214: 'true', HI425: 'true' });
+  act(() => ReactNavigationHelper.navigate('MainAppSection', { account: 'of Camille' }));
+  await root.accountsStore.fetchAccounts(true);
   const next = bank.bank.world.customer('10000002');
   Object.assign(next ?? {}, { tiers: {}, rights: [] });
-  await signInForAccounts({ userId: '10000002', rememberMe: false });
+  const heldRequest = await signInForAccounts({ userId: '10000002', rememberMe: false });
 
   expect(User.getProfilTiers()).toEqual({});
   expect(User.getRights()).toEqual([]);
   expect(User.getItem('isEpiEnrolledInThisDevice')).toBeNull();
   expect(User.getItem('codeEtoile')).toBeNull();
+  expect(Either.isLeft(heldRequest)).toBe(true);
+  expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
+  expect(ReactNavigationHelper.getCurrentRoute()?.params).toBeUndefined();
 });
 
 it('signs a demonstration customer in under the number that the test site knows', async () => {

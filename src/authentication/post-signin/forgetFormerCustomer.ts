@@ -1,0 +1,44 @@
+import { CommonActions } from '@react-navigation/native';
+import { AuthenticationQueueManager } from '@zq/authentication';
+import { ReactNavigationHelper, storage } from '@zq/core';
+import { Routes } from '@/navigation/routes';
+import { rootStore } from '@/store/access';
+
+const SIGN_IN_DATA = [
+  'codeEtoile',
+  'isEpiEnrolledInThisDevice',
+  'isWeroEnrolledInThisDevice',
+  'dateDernCon',
+  'canalDernCon',
+  'cleSession',
+  'idCle',
+  'id_reg_brand',
+] as const;
+
+/**
+ * Somebody else signs in where a customer did not sign out, for example when the session had ended. The bank leaves
+ * out what a customer does not have, so whatever stayed here would pass for theirs.
+ */
+export const forgetFormerCustomer = (): void => {
+  SIGN_IN_DATA.forEach((key) => storage.User.removeItem(key));
+  storage.User.setRights([]);
+  storage.User.setProfilTiers({});
+  rootStore().reset();
+  if (!rootStore().authenticationNavigationStore.authenticationUnderWay) {
+    // The requests that wait for this sign-in are the former customer's: they fail, and are not sent again.
+    AuthenticationQueueManager.clearRecovery();
+  }
+  closeTheirPages();
+};
+
+/** The signed-in pages below the sign-in screen start again from the home page. */
+const closeTheirPages = () => {
+  const root = ReactNavigationHelper.isReady() && ReactNavigationHelper.navigationRef.getRootState();
+  if (root && root.routes.some(isSignedInSection)) {
+    const routes = root.routes.map((route) => (isSignedInSection(route) ? { name: route.name } : route));
+    const reset = CommonActions.reset({ ...root, routes });
+    ReactNavigationHelper.dispatch({ ...reset, target: root.key });
+  }
+};
+
+const isSignedInSection = ({ name }: { name: string }) => name === Routes.MainAppSection;
