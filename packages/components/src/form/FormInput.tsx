@@ -101,7 +101,14 @@ const styles = StyleSheet.create({
   },
   withIcon: { paddingRight: 48 },
   // The frame shows the focus.
-  text: { fontFamily: 'SourceSansPro-Regular', fontSize: 16, borderWidth: 0, padding: 0, outlineWidth: 0 },
+  text: {
+    fontFamily: 'SourceSansPro-Regular',
+    fontSize: 16,
+    borderWidth: 0,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   icon: { position: 'absolute', right: 13, top: 9 },
   helper: { fontFamily: 'SourceSansPro-Regular', fontSize: 12, paddingTop: 8 },
 });
