@@ -48,12 +48,12 @@ export const FirstAccess = observer(() => {
       <View style={styles.header}>
         <LoginHeader />
       </View>
-      <View style={styles.welcome}>
+      <View style={[styles.column, styles.welcome]}>
         <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
           Bienvenue
         </TitleWithLine>
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.column, styles.buttons]}>
         <Wrapper kind="large">
           <Button
             stretch
@@ -106,9 +106,11 @@ const trackClick = (click: ClickKey) =>
   void AnalyticsService.trackClick(click, ReactNavigationHelper.getCurrentRoute()?.name);
 
 const styles = StyleSheet.create({
-  header: { flexGrow: 2 },
-  welcome: { flexGrow: 1, marginHorizontal: 24 },
-  buttons: { alignSelf: 'center', width: '100%', maxWidth: 496, paddingHorizontal: 48 },
+  header: { flexGrow: 2, justifyContent: 'center' },
+  // On a tablet the column keeps the width of a phone.
+  column: { alignSelf: 'center', width: '100%', maxWidth: 480 },
+  welcome: { flexGrow: 1, paddingHorizontal: 24 },
+  buttons: { paddingHorizontal: 48 },
   prospects: { alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 16, height: 16 },
 });

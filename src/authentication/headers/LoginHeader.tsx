@@ -26,7 +26,13 @@ export const LoginHeader = memo(({ onBackPress }: { onBackPress?: () => void }) 
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', marginHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    marginHorizontal: 16,
+    paddingTop: 8,
+  },
   side: { flex: 1, alignItems: 'flex-start' },
   centre: { flex: 1, alignItems: 'center' },
   logo: { width: 96, height: 56 },

@@ -140,7 +140,17 @@ const useStepTracking = (showStep2: boolean) => {
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'center', marginHorizontal: 24 },
+  // On a tablet the form keeps the size of a phone's, in the middle.
+  content: {
+    flex: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: 820,
+    marginVertical: 'auto',
+    paddingHorizontal: 24,
+  },
   number: { justifyContent: 'center' },
   step: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 10, paddingBottom: 10 },
 });

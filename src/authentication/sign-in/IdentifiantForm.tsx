@@ -91,7 +91,6 @@ export const IdentifiantForm = memo(
           />
           <CommonSwitch
             accessibilityLabel="Se souvenir de moi"
-            accessibilityRole="switch"
             value={rememberMe}
             onValueChange={onRememberMeChange}
             style={styles.switch}

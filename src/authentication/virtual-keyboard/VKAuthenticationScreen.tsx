@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import {
   AuthenticationQueueManager,
   AuthenticationTaskCancelResult,
   isUserIdLengthValid,
   useEndAuthenticationNavigation,
-  type AuthenticationResult,
 } from '@zq/authentication';
 import {
   ExpiredPasswordError,
@@ -16,109 +14,115 @@ import {
   increaseConnexionCount,
   storage,
   useFocusTimeout,
+  useIsMountedRef,
   type ServerAnswer,
 } from '@zq/core';
-import { useCallback, useReducer, useRef } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 import { AnalyticsService, Clicks } from '@/analytics';
 import { Routes, type ScreenProps } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { Authentication } from '../sign-in/Authentication';
 import { authenticationFormReducer, initialAuthenticationFormState } from '../sign-in/authenticationForm';
 import { goToRestitutionId } from '../sign-in/goToRestitutionId';
+import { trackSignInFailure, trackSignInSuccess } from '../sign-in/trackSignIn';
 import { useInitializeAuthFormEffect } from '../sign-in/useInitializeAuthFormEffect';
+import type { VkAuthenticationParameters } from '../tasks/vkAuthenticationTask';
 import { handleVkError } from './handleVkError';
+import { useSignInTrace } from './useSignInTrace';
 import { VkStep2 } from './VkStep2';
 
 const ENTRY_LIMIT_MS = 300_000;
 
-type VKAuthenticationParameters = {
-  endAuthentication?: (result: AuthenticationResult) => void;
-  authServicePrefix?: string;
-};
-
 /** Sign-in by customer number and secret code. */
 export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAuthentication'>) => {
-  const { endAuthentication, authServicePrefix } = (route.params ?? {}) as VKAuthenticationParameters;
-  const { authenticationNavigationStore, lastCnxStore, performanceStore } = useStores();
+  const { endAuthentication, authServicePrefix } = (route.params ??
+    {}) as Partial<VkAuthenticationParameters>;
+  const { authenticationNavigationStore, lastCnxStore } = useStores();
   const endAuthenticationNavigation = useEndAuthenticationNavigation(authenticationNavigationStore);
   const [form, dispatch] = useReducer(authenticationFormReducer, initialAuthenticationFormState);
   const [hasEntryExpired, restartTimeout] = useFocusTimeout(ENTRY_LIMIT_MS);
   const keyboard = useRef<VirtualKeyboardFormHandle>(null);
-  const isSigningIn = useRef(false);
+  const trace = useSignInTrace();
   useInitializeAuthFormEffect(dispatch);
 
-  const forgetTrace = () => performanceStore.deleteTrace({ id: 'auth_vk' });
-  const putStep = (attr: string, value: string) => performanceStore.putStep({ id: 'auth_vk', attr, value });
-
-  useFocusEffect(
-    useCallback(() => {
-      const startTrace = async () => {
-        performanceStore.putStep({ id: 'auth_main', attr: 'step_2', value: 'to VKAuth' });
-        await performanceStore.stop({ id: 'auth_main' });
-        await performanceStore.start({ id: 'auth_vk' });
-        performanceStore.putStep({ id: 'auth_vk', attr: 'step_1', value: 'start VKAuth' });
-      };
-      void startTrace();
-    }, [performanceStore]),
+  const isMounted = useIsMountedRef();
+  /** A sign-in runs, or the entry screen will end the procedure. */
+  const isEnding = useRef(false);
+  const cancel = () => endAuthentication?.(AuthenticationTaskCancelResult);
+  useEffect(
+    () => () => {
+      // Left by the browser's own back button: the requests that wait for this sign-in must not wait for ever.
+      if (!isEnding.current) {
+        endAuthentication?.(AuthenticationTaskCancelResult);
+      }
+    },
+    [endAuthentication],
   );
 
   const handleAuthenticationEnd = (answer: ServerAnswer) => {
     const navigationEnd = endAuthenticationNavigation(answer);
     void increaseConnexionCount();
     lastCnxStore.setLastCnxDate((answer.donnees as { date_dern_con?: string } | null)?.date_dern_con);
-    putStep('step_3', 'success');
-    trackStatus({ status: 'success', type: 'succes', pageErrorCode: '_', pageErrorLabel: '_' });
+    trace.putStep('step_3', 'success');
+    trackSignInSuccess();
     // The keypad stays busy until the next screen takes its place.
     return navigationEnd;
   };
 
   const handleFailure = (error: Error) => {
     handleVkError(error, keyboard, restartTimeout);
-    forgetTrace();
+    trace.forget();
     // The refusal may have cost the device its token, without which the masked number identifies nobody.
     if (form.isUserIdEtoile && !storage.User.getItem('authToken')) {
       dispatch({ type: 'setUserId', userId: '' });
     }
-    trackStatus({
-      status: 'fail',
-      type: 'erreur',
-      pageErrorCode: 'erreur',
-      pageErrorLabel: (error as { raison?: string }).raison ?? error.name,
-    });
+    trackSignInFailure(error);
   };
 
   const signIn = useVkAuthentication(handleAuthenticationEnd, handleFailure);
 
   const handleValidation = async (crypto: string, codsec: readonly string[]) => {
-    if (isSigningIn.current) {
+    if (isEnding.current) {
       return;
     }
     if (hasEntryExpired()) {
       handleVkError(new ExpiredPasswordError('expired session'), keyboard, restartTimeout);
       return;
     }
-    isSigningIn.current = true;
+    isEnding.current = true;
     dispatch({ type: 'setIsAuthenticationInProgress', isAuthenticationInProgress: true });
     try {
       await signIn({ userId: form.userId, rememberMe: form.rememberMe, crypto, codsec });
     } finally {
-      isSigningIn.current = false;
+      isEnding.current = false;
       dispatch({ type: 'setIsAuthenticationInProgress', isAuthenticationInProgress: false });
-      putStep('step_2', 'clickValider');
+      trace.putStep('step_2', 'clickValider');
+      // A further step of the sign-in took this screen's place, and failed.
+      if (!isMounted.current) {
+        cancel();
+      }
     }
   };
 
   const goBack = () => {
-    navigation.navigate(Routes.AppEntryLoading, {
+    isEnding.current = true;
+    // In this screen's place: beneath another one it would keep the customer's number.
+    navigation.replace(Routes.AppEntryLoading, {
       cleanUp: () => {
         AuthenticationQueueManager.clearRecovery();
-        endAuthentication?.(AuthenticationTaskCancelResult);
+        cancel();
       },
     });
-    forgetTrace();
+    trace.forget();
   };
 
-  const controlsDisabled = !isUserIdLengthValid(form.userId);
+  const goToForgottenId = () => {
+    goToRestitutionId();
+    trace.forget();
+    void AnalyticsService.trackClick(Clicks.ForgottenIdPopin, ReactNavigationHelper.getCurrentRoute()?.name);
+  };
+
+  const isNumberIncomplete = !isUserIdLengthValid(form.userId);
 
   return (
     <Authentication
@@ -127,29 +131,22 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
       isUserIdEtoile={form.isUserIdEtoile}
       rememberMe={form.rememberMe}
       showStep2={form.showStep2}
-      controlsDisabled={controlsDisabled}
+      controlsDisabled={isNumberIncomplete}
       onBackPress={goBack}
-      onPressForgottenId={() => {
-        goToRestitutionId();
-        forgetTrace();
-        void AnalyticsService.trackClick(
-          Clicks.ForgottenIdPopin,
-          ReactNavigationHelper.getCurrentRoute()?.name,
-        );
-      }}
+      onPressForgottenId={goToForgottenId}
       onUserIdChange={(userId) => {
-        forgetTrace();
+        trace.forget();
         dispatch({ type: 'setUserId', userId });
       }}
       onRememberMeChange={(rememberMe) => {
-        forgetTrace();
+        trace.forget();
         dispatch({ type: 'setRememberMe', rememberMe });
       }}
       onStep1ToStep2AnimationEnd={() => dispatch({ type: 'setShowStep2', showStep2: true })}
       Step2Component={
         <VkStep2
           ref={keyboard}
-          validateBtnDisabled={controlsDisabled}
+          validateBtnDisabled={isNumberIncomplete}
           onPressValidate={handleValidation}
           loading={form.isAuthenticationInProgress}
           authServicePrefix={authServicePrefix}
@@ -158,16 +155,3 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
     />
   );
 };
-
-const trackStatus = (status: {
-  status: string;
-  type: string;
-  pageErrorCode: string;
-  pageErrorLabel: string;
-}) =>
-  void AnalyticsService.trackClick(
-    Clicks.AuthentificationStatus,
-    ReactNavigationHelper.getCurrentRoute()?.name,
-    // The application does not ask for notifications yet, so nobody has allowed them.
-    { modeAuthentification: 'code-secret', optinNotifications: 'false', ...status },
-  );

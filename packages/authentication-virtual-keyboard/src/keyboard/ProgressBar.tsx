@@ -38,7 +38,8 @@ export const ProgressBar = ({ progress, codeSecretMaxLength, onResetSecretCode }
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', justifyContent: 'center' },
-  dots: { flexDirection: 'row', alignItems: 'center' },
+  // As much room before the dots as the cross takes after them, so that they stand in the middle.
+  row: { alignItems: 'center', justifyContent: 'center', paddingLeft: 40 },
+  dots: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   erase: { width: 24, height: 24, margin: 8 },
 });

@@ -1,5 +1,5 @@
 import { connectToBank } from '../../../../sandbox/testing';
-import { ConsumedError, Either, isConsumedError, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { Either, isConsumedError, serviceBuilder, type ConsumedError, type ServerAnswer } from '@zq/core';
 import { buildGenCryptoService } from '../form/genCrypto';
 import { EchecAuthentError } from './errors';
 import { generateVkAuthRequestParams, VkAuthentService } from './VkAuthentService';
@@ -17,7 +17,8 @@ const connect = () => {
     }
     const { crypto, grid, gridOffset } = outcome.right;
     const keys = connection.bank.world.keypads.find(crypto)?.digits ?? [];
-    const codsec = [...digits].map(
+    const codsec = Array.from(
+      digits,
       (digit, position) => grid[position * gridOffset + keys.indexOf(Number(digit))] ?? '',
     );
     return { cryptocvcs: crypto, codsec };

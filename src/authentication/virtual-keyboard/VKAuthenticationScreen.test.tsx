@@ -1,0 +1,165 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ModalContextProvider, themeWrapper } from '@zq/components';
+import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
+import type { ComponentType } from 'react';
+import { Image } from 'react-native';
+import { connectToBank } from '../../../sandbox/testing';
+import { Routes, type RouteParameters } from '@/navigation/routes';
+import { StoresContext } from '@/store/access';
+import { createRootStore } from '@/store/RootStore';
+import { vkAuthenticationTask } from '../tasks/vkAuthenticationTask';
+import { VKAuthenticationScreen } from './VKAuthenticationScreen';
+
+const SITE = 'https://bank.test';
+const configuration = { zqSiteBaseUrl: SITE, oobSiteBaseUrl: SITE } as SDKConfiguration;
+const Stack = createNativeStackNavigator();
+
+/** The sign-in screen, opened by its procedure as for a step-up demand of the bank. */
+const openSignIn = async () => {
+  const connection = connectToBank();
+  const stores = createRootStore();
+  render(
+    themeWrapper(
+      <SDKProvider config={configuration}>
+        <StoresContext.Provider value={stores}>
+          <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+            <ModalContextProvider>
+              <Stack.Navigator screenOptions={{ headerShown: false }}>
+                <Stack.Screen name={Routes.AppEntryLoading}>{() => null}</Stack.Screen>
+                <Stack.Screen
+                  name={Routes.VKAuthentication}
+                  component={VKAuthenticationScreen as ComponentType<object>}
+                />
+              </Stack.Navigator>
+            </ModalContextProvider>
+          </NavigationContainer>
+        </StoresContext.Provider>
+      </SDKProvider>,
+    ),
+  );
+  const procedure = { type_proc: 'authniv2', priorite: 1 };
+  let outcome: Promise<unknown> = Promise.resolve();
+  await act(async () => {
+    outcome = vkAuthenticationTask(SITE).start({
+      chgtnivauth: { cible: '300', courant: '0', list_proc: [procedure] },
+      procedure,
+      lastCanceledProcedureType: '',
+    });
+  });
+  return { ...connection, stores, outcome };
+};
+
+const button = (name: string) => screen.getByRole('button', { name });
+const number = () => screen.getByLabelText('Saisissez votre identifiant');
+const next = () => button('Valider le code client');
+const validate = () => button('Valider le code secret');
+
+const goToKeypad = async (userId?: string) => {
+  if (userId) {
+    fireEvent.changeText(number(), userId);
+  }
+  fireEvent.press(next());
+  await screen.findByText('Saisissez votre code secret');
+};
+
+/** Finds the digits as the bank has drawn them in the picture on screen. */
+const typeCode = async (bank: Awaited<ReturnType<typeof openSignIn>>['bank'], code: string) => {
+  const keys = await screen.findAllByRole('button', { name: /^Ligne du (haut|bas), / });
+  const pictures = screen.UNSAFE_getAllByType(Image).map(({ props }) => String(props.source.uri));
+  const cryptogram = /cryptogramme=([^&]+)/.exec(pictures.join())?.[1] ?? '';
+  const digits = bank.switches.keypad(cryptogram) ?? [];
+  Array.from(code).forEach((digit) => fireEvent.press(keys[digits.indexOf(Number(digit))]));
+};
+
+beforeEach(() => storage.User.clearAll());
+
+test('a customer signs in, after a first code that was wrong', async () => {
+  const { bank, log, outcome, stores } = await openSignIn();
+  expect(next()).toBeDisabled();
+  fireEvent.changeText(number(), '1000a000');
+  expect(number()).toHaveProp('value', '1000000');
+  expect(next()).toBeDisabled();
+
+  await goToKeypad('10000001');
+  await typeCode(bank, '999999');
+  fireEvent.press(validate());
+  fireEvent.press(validate());
+  await screen.findByText('Veuillez vérifier votre Code Client\net votre Code Secret.', { exact: false });
+  fireEvent.press(button('Fermer'));
+  await screen.findByRole('progressbar', { name: '0 chiffres sur 6 entrés' });
+
+  await typeCode(bank, '123456');
+  fireEvent.press(validate());
+  expect(await act(() => outcome)).toMatchObject({ donnees: { code_etoile: '******01' } });
+  expect(log('sec/vk/authent.json')).toHaveLength(2);
+  expect(storage.User.getItem('connexionCount')).toBe(1);
+  expect(stores.lastCnxStore.lastConnexionDate).toMatch(/^\d{1,2} \p{L}+ \d{4}$/u);
+});
+
+test('a code that was left for more than five minutes is not sent', async () => {
+  const { bank, log } = await openSignIn();
+  await goToKeypad('10000001');
+  await typeCode(bank, '123456');
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 300_001);
+  fireEvent.press(validate());
+  expect(await screen.findByText(/^Attention, vous avez dépassé la durée maximale/)).toBeOnTheScreen();
+  expect(log('sec/vk/authent.json')).toHaveLength(0);
+  clock.mockRestore();
+});
+
+test('a remembered number is shown masked, and goes when it can no longer identify the customer', async () => {
+  storage.User.setItem('codeEtoile', '******01');
+  storage.User.setItem('rememberMe', true);
+  storage.User.setItem('authToken', 'a token that the bank has forgotten');
+  const { bank } = await openSignIn();
+  expect(number()).toHaveProp('value', '******01');
+  expect(screen.getByRole('switch', { name: 'Se souvenir de moi' })).toHaveProp('value', true);
+
+  await goToKeypad();
+  await typeCode(bank, '123456');
+  fireEvent.press(validate());
+  await waitFor(() => expect(number()).toHaveProp('value', ''));
+  expect(storage.User.getItem('authToken')).toBeNull();
+  expect(validate()).toBeDisabled();
+});
+
+test('without a device token nothing is remembered; switched off, a masked number is dropped', async () => {
+  storage.User.setItem('codeEtoile', '******01');
+  await openSignIn();
+  expect(number()).toHaveProp('value', '');
+  screen.unmount();
+
+  storage.User.setItem('authToken', 'token');
+  await openSignIn();
+  expect(number()).toHaveProp('value', '******01');
+  fireEvent(screen.getByRole('switch', { name: 'Se souvenir de moi' }), 'valueChange', false);
+  expect(number()).toHaveProp('value', '');
+});
+
+test('a number of the professional application is shown the way there', async () => {
+  const { bank } = await openSignIn();
+  await goToKeypad('90000003');
+  await typeCode(bank, '123456');
+  fireEvent.press(validate());
+  expect(await screen.findByText('Etes-vous au bon endroit ?')).toBeOnTheScreen();
+  expect(button("Télécharger Z'Idade ZQ PRO")).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Fermer' })).toBeNull();
+});
+
+test('going back leaves the end of the procedure to the entry screen', async () => {
+  const { outcome } = await openSignIn();
+  fireEvent.press(button("Retour à l'écran précédent"));
+  const { name, params } = ReactNavigationHelper.getCurrentRoute() ?? {};
+  expect(name).toBe(Routes.AppEntryLoading);
+  (params as RouteParameters['AppEntryLoading']).cleanUp?.();
+  expect(await outcome).toBe('CANCELED');
+});
+
+test('left by the browser, the screen ends its procedure itself', async () => {
+  const { outcome } = await openSignIn();
+  act(() => ReactNavigationHelper.back());
+  expect(await outcome).toBe('CANCELED');
+});
