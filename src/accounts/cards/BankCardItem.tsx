@@ -7,6 +7,7 @@ import {
   getStateCard,
   isDoubleEncoursDisplayed,
 } from '../prestationRules';
+import { getCardImage } from './getCardImage';
 
 type Props = {
   carte: Carte;
@@ -43,6 +44,7 @@ export const BankCardItem = ({
     <AccountTile
       label={carte.carteHlvDataDTO?.labelHlv || carte.labelToDisplay}
       kindTitle="section"
+      iconLeft={getCardImage(carte.regroupementProduits, carte.carteHlvDataDTO?.idHlv)}
       isOpposed={isOpposed}
       opposedKind="secondary"
       numeroCompte={carte.numeroCompteFormate || carte.etatCarte}
