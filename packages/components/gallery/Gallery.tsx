@@ -7,13 +7,17 @@ import { sections } from './sections';
 /** Every control of the design system in all its kinds. Only test builds contain it. */
 export const Gallery = () => {
   setMaxFontSizeMultiplier();
-  const { [chosenSection()]: Section } = sections;
+  const name = chosenSection();
+  const { [name]: Section = Contents } = sections;
   return (
     <SafeAreaProvider>
       <ThemeProvider theme={lightTheme}>
         <Page>
           <ScrollView role="main" tabIndex={0}>
-            {Section ? <Section /> : <Contents />}
+            <Wrapper marginHorizontal marginVertical>
+              <Title>{name || 'Composants'}</Title>
+            </Wrapper>
+            <Section />
           </ScrollView>
         </Page>
       </ThemeProvider>
@@ -25,10 +29,7 @@ const chosenSection = () =>
   (Platform.OS === 'web' && new URLSearchParams(window.location.search).get('section')) || '';
 
 const Contents = () => (
-  <Wrapper marginHorizontal marginVertical>
-    <Wrapper kind="regular">
-      <Title>Composants</Title>
-    </Wrapper>
+  <Wrapper marginHorizontal>
     {Object.keys(sections).map((name) => (
       <Wrapper key={name} kind="regular" style={{ alignItems: 'flex-start' }}>
         <Link onPress={() => window.location.assign(`?section=${name}`)}>{name}</Link>

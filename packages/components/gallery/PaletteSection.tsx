@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
-import { Paragraph, RowWrapper, Title, Wrapper, palette } from '../src';
+import { Paragraph, RowWrapper, Wrapper, palette } from '../src';
 
 export const PaletteSection = () => (
   <Wrapper marginHorizontal marginVertical>
-    <Title>Couleurs</Title>
     {Object.entries(palette).map(([name, color]) => (
       <RowWrapper key={name} kind="tiny" style={{ alignItems: 'center', gap: 12 }}>
         <View

@@ -10,6 +10,7 @@ import {
 import { palette } from '../theme/palette';
 import { Drawing } from './Drawing';
 import { icons, type IconName } from './icons';
+import type { Shape } from './shapes';
 
 /** An icon's name, or a picture that brings its own file. */
 export type IconSource = IconName | ImageSourcePropType;
@@ -43,14 +44,22 @@ export const Icon = ({ name, size = 24, color, style, testID, accessibilityLabel
       />
     );
   }
-  const { shapes, color: ownColor = palette.primaryBlack } = icons[name];
   return (
     <Drawing
-      shapes={shapes()}
-      color={tintColor ?? ownColor}
+      shapes={shapesOf(name)}
+      color={tintColor ?? icons[name].color ?? palette.primaryBlack}
       style={box}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
     />
   );
+};
+
+const drawn = new Map<IconName, readonly Shape[]>();
+
+// A list shows the same few icons thousands of times: each is drawn up once.
+const shapesOf = (name: IconName): readonly Shape[] => {
+  const shapes = drawn.get(name) ?? icons[name].shapes();
+  drawn.set(name, shapes);
+  return shapes;
 };

@@ -12,14 +12,15 @@ export const Title = ({
   kind = 'primary',
   kindColor = 'regular',
   centered = false,
+  accessibilityRole = 'header',
   style,
   ...props
 }: TitleProps) => {
   const { title, titleColor } = useTheme().components.common;
   return (
     <Text
-      accessibilityRole="header"
-      aria-level={headingLevel(kind)}
+      accessibilityRole={accessibilityRole}
+      aria-level={accessibilityRole === 'header' ? headingLevel(kind) : undefined}
       accessibilityLabel={textOf(props.children)}
       maxFontSizeMultiplier={getTextCap()}
       aria-hidden={props.accessibilityElementsHidden}
