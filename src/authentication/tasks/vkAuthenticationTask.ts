@@ -5,7 +5,6 @@ import {
   type AuthenticationResult,
   type AuthenticationTask,
 } from '@zq/authentication';
-import { VkAuthentService } from '@zq/authentication-virtual-keyboard';
 import { Either, storage, type ServerAnswer } from '@zq/core';
 import { getUniqueId } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
@@ -38,8 +37,6 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
   isAvailable: async () => true,
 
   start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType }) => {
-    const service = new VkAuthentService(`${siteBaseUrl}${prefix}`);
-
     const performAuthentication = async ({ userId, rememberMe, crypto, codsec }: VkSignIn) => {
       const biometricProof = await readBiometricProof(lastCanceledProcedureType);
       if (!rememberMe) {
@@ -47,7 +44,9 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
       }
       storage.User.setItem('rememberMe', rememberMe);
 
-      const outcome = await service.authenticate({
+      // Comes with the keypad that the customer has just used, and has no place in the start of the application.
+      const { VkAuthentService } = await import('@zq/authentication-virtual-keyboard');
+      const outcome = await new VkAuthentService(`${siteBaseUrl}${prefix}`).authenticate({
         cible,
         cryptocvcs: crypto,
         codsec,

@@ -1,5 +1,5 @@
 import { storage, serviceBuilder, ConsumedError, TechnicalError } from '@zq/core';
-import { openKeyValueStore } from '@zq/platform';
+import { cookies, openKeyValueStore } from '@zq/platform';
 import { connectToBank } from '../../../../sandbox/testing';
 import {
   buildLogout,
@@ -8,6 +8,7 @@ import {
   isUserIdEtoile,
   isUserIdLengthValid,
   isUserIdValid,
+  removeAllNavIDCookies,
 } from '..';
 
 jest.mock('expo-application', () => ({
@@ -28,6 +29,15 @@ it.each([
     isMasked: isUserIdEtoile(userId),
     isLongEnough: isUserIdLengthValid(userId),
   }).toEqual(expected);
+});
+
+it('forgets by which cookies the site knew the device, and no other', async () => {
+  const site = 'https://bank.test';
+  for (const name of ['ZQ_NAVID', 'NAVID2', 'navid', 'session']) {
+    await cookies.write(site, { name, value: '1' });
+  }
+  await removeAllNavIDCookies(site);
+  expect((await cookies.read(site)).map(({ name }) => name)).toEqual(['navid', 'session']);
 });
 
 it('notices once that a backup was restored on another phone', async () => {
