@@ -103,8 +103,10 @@ const rows = {
       stroke('M17 8l4 4-4 4'),
     ],
   },
-  ico_add: library(() => require('lucide-react-native/icons/plus')),
-  ico_add_widget: library(() => require('lucide-react-native/icons/circle-plus')),
+  ico_add: { shapes: () => [stroke('M5 12h14'), stroke('M12 5v14')] },
+  ico_add_widget: {
+    shapes: () => [['circle', { cx: 12, cy: 12, r: 10 }], stroke('M8 12h8'), stroke('M12 8v8')],
+  },
   ico_widget_hide: library(() => require('lucide-react-native/icons/eye-off')),
   ico_widget_manage: library(() => require('lucide-react-native/icons/sliders-horizontal')),
   ico_budget: library(() => require('lucide-react-native/icons/chart-pie')),
