@@ -23,7 +23,7 @@ export const hasAccesConverterVisa = (
   cartes: readonly (Carte | null | undefined)[] = [],
 ): boolean =>
   famille === 'COMPTE_A_VUE' &&
-  cartes.some((carte) => !!carte && carte.regroupementProduits in CarteVisaType);
+  cartes.some((carte) => !!carte && Object.hasOwn(CarteVisaType, carte.regroupementProduits));
 
 export const shouldDisplayAvancePatrimoineShortcuts = (famille?: string, produit?: string): boolean =>
   famille === 'PRET' && produit === 'AVANCE_PATRIMOINE';

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { connectToBank } from '../../sandbox/testing';
@@ -11,16 +11,11 @@ import { Accueil } from './Accueil';
 
 const Stack = createNativeStackNavigator();
 
-type Bank = ReturnType<typeof connectToBank>;
-type Customer = ReturnType<Bank['signIn']>;
+type Customer = ReturnType<ReturnType<typeof connectToBank>['signIn']>;
 
-const open = (customerNumber: string, prepare?: (customer: Customer, bank: Bank) => void) => {
+const open = (customerNumber: string, change: (customer: Customer) => void = () => {}) => {
   storage.User.clearAll();
-  const bank = connectToBank();
-  prepare?.(bank.signIn(customerNumber), bank);
-  if (!prepare) {
-    bank.signIn(customerNumber);
-  }
+  change(connectToBank().signIn(customerNumber));
   render(
     themeWrapper(
       <StoresContext.Provider value={createRootStore()}>
@@ -35,7 +30,6 @@ const open = (customerNumber: string, prepare?: (customer: Customer, bank: Bank)
       </StoresContext.Provider>,
     ),
   );
-  return bank;
 };
 
 test('shows the accounts under the role of the customer, and opens one', async () => {
@@ -54,4 +48,37 @@ test('shows the accounts under the role of the customer, and opens one', async (
     name: 'MainAppSection',
     params: { screen: 'Accueil', params: { screen: 'OperationsDetail', initial: false } },
   });
+});
+
+test('tells what is special about an account and its cards', async () => {
+  open('10000002', ({ accounts: [account] }) => {
+    Object.assign(account.terms, { state: 'SUSPENDU', suspendedSince: '2025-03-14', ceiling: 128_434 });
+    const card = { label: 'Visa', number: '4970 0000 0000 0001', productGroup: 'CARTE_CBV' };
+    account.cards.push(
+      { ...card, label: 'Visa perdue', number: '4970 0000 0000 0002', state: 'OPPOSITION' },
+      { ...card, label: 'Visa à venir', number: '4970 0000 0000 0003', state: 'INDISPONIBLE' },
+    );
+  });
+  const account = await screen.findByRole('button', { name: /Compte courant/ });
+  expect(account).toHaveTextContent(
+    /Votre compte courant a été suspendu depuis le 14 mars 2025 car inactif depuis plus de 12 mois/,
+  );
+  expect(screen.getByLabelText('solde actuel 50.00% du plafond')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /Visa perdue/ })).toHaveTextContent(/0002.*Opposée/);
+  const coming = screen.getByRole('button', { name: /Visa à venir/ });
+  expect(coming).toBeDisabled();
+  expect(coming).toHaveTextContent('Visa à venirDébit immédiatIndisponible');
+});
+
+test('a customer without a current account is told so', async () => {
+  open('10000005');
+  expect(await screen.findByText('Vous ne disposez d’aucun compte courant')).toBeOnTheScreen();
+});
+
+test('accounts that failed to load come with a retry', async () => {
+  open('10000004');
+  fireEvent.press(await screen.findByRole('button', { name: 'Fermer' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Réessayer' }));
+  expect(await screen.findByRole('button', { name: /Compte courant/ })).toHaveTextContent(/915,08 €/);
+  expect(screen.queryByText("L'accès au service a échoué")).toBeNull();
 });

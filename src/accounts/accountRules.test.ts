@@ -1,0 +1,111 @@
+import { TechnicalError, type ServerFailure } from '@zq/core';
+import { remoteConfig } from '@zq/platform';
+import { getCardImage } from './cards/getCardImage';
+import { toCardParameters } from './cards/cardNavigation';
+import { CboFunctionalError, cboHandleError } from './cboHandleError';
+import type { Carte, Prestation } from './prestation';
+import {
+  addCustomRenderingInfoForPrestations,
+  hasAccesConverterVisa,
+  isAmountPrestationDisplayed,
+  isDoubleEncoursDisplayed,
+} from './prestationRules';
+import { groupByRole } from './tiles/AccountSections';
+
+const account = (rest: Partial<Prestation>): Prestation => ({
+  labelToDisplay: '',
+  typePrestation: 'EPARGNE_FINANCIERE',
+  etatPrestation: 'AFFICHE',
+  ...rest,
+});
+
+const card = (rest: Partial<Carte> = {}) =>
+  ({ idTechnique: 'carte', labelToDisplay: 'Visa', regroupementProduits: 'CARTE_CBV', ...rest }) as Carte;
+
+test('a contract stands close to the retirement plan that belongs to it', () => {
+  const plan = { produit: 'PERIN_SORBEL_C2', rapprochement: true };
+  const prestations = [account({}), account(plan), account({ typePrestation: 'PRET' }), account({})];
+  expect(addCustomRenderingInfoForPrestations(prestations)).toEqual([
+    account({ kind: 'micro' } as object),
+    account({ ...plan, kind: 'medium' } as object),
+    account({ typePrestation: 'PRET' }),
+    account({ kind: 'medium' } as object),
+  ]);
+});
+
+test('roles come in the order in which the list brings them, the own accounts and unknown roles as one', () => {
+  const roles = ['MANDATAIRE', 'TITULAIRE', 'AUTRES_COMPTES', 'NOUVEAU', null, 'MANDATAIRE'];
+  const sections = groupByRole(roles.map((role) => account({ groupeRoleDTO: role as never })));
+  expect(sections.map(({ key, data }) => [key, data.length])).toEqual([
+    ['Par procuration', 2],
+    ['', 3],
+    ['Autre compte', 1],
+  ]);
+});
+
+test('the amount of a revolving credit shows only where the bank allows it', async () => {
+  const credit = {
+    typePrestation: 'PRET',
+    produit: 'COMPTE_FLUVIA',
+    libelleOriginal: 'Crédit Fluvia',
+  } as const;
+  expect(isAmountPrestationDisplayed(account(credit))).toBe(false);
+  expect(isAmountPrestationDisplayed(account({ ...credit, libelleOriginal: 'Fluvia' }))).toBe(true);
+  await remoteConfig.setDefaults({ display_credit_amount_enabled: true });
+  expect(isAmountPrestationDisplayed(account(credit))).toBe(true);
+});
+
+test('two debits show together when the bank allows it and both have a date', async () => {
+  const deferred = {
+    carteDebitDiffere: true,
+    dateProchaineEcheanceFormatee: '31/01/2027',
+    dateProchaineEcheanceMoisSuivantFormatee: '28/02/2027',
+  };
+  expect(isDoubleEncoursDisplayed(card(deferred))).toBe(false);
+  await remoteConfig.setDefaults({ display_double_encours_cdd: true });
+  expect(isDoubleEncoursDisplayed(card(deferred))).toBe(true);
+  expect(isDoubleEncoursDisplayed(card({ ...deferred, dateProchaineEcheanceMoisSuivantFormatee: '' }))).toBe(
+    false,
+  );
+});
+
+test('exchange rates are offered with a card that has them', () => {
+  expect(hasAccesConverterVisa('COMPTE_A_VUE', [null, card()])).toBe(true);
+  expect(hasAccesConverterVisa('COMPTE_A_VUE', [card({ regroupementProduits: 'CARTE_RETRAIT' })])).toBe(
+    false,
+  );
+  expect(hasAccesConverterVisa('COMPTE_EPARGNE', [card()])).toBe(false);
+});
+
+test('a card without users has its own label as its type', () => {
+  expect(toCardParameters(card({ labelUtilisateursPrestation: '', carteDebitDiffere: true }))).toMatchObject({
+    typeCarte: { id: 'Visa', libelle: 'Visa' },
+    codeTypeDebit: '1',
+  });
+});
+
+test.each([
+  ['CARTE_CVP', undefined, 'VISA_PREMIER', undefined],
+  ['', 'visa_platinium_credit_dd', '', 'visa_platinum_di'],
+])('the card %s %s looks like %s %s', (group, sister, sameGroup, sameSister) => {
+  expect(getCardImage(group, sister)).toBeDefined();
+  expect(getCardImage(group, sister)).toBe(getCardImage(sameGroup, sameSister));
+});
+
+test('a code of the sister bank counts alone', () => {
+  expect(getCardImage('CARTE_CVP', 'inconnue')).toBeUndefined();
+});
+
+test.each<[string | undefined, Error]>([
+  [undefined, new TechnicalError()],
+  ['err_tech', new TechnicalError()],
+  ['Compte clos', new CboFunctionalError('Compte clos')],
+  ['', new CboFunctionalError('')],
+])('the refusal %s is told as %s', (raison, error) => {
+  const failure = raison === undefined ? undefined : ({ commun: { raison } } as ServerFailure);
+  expect(cboHandleError(failure)).toEqual(error);
+  expect(cboHandleError(failure)).toHaveProperty(
+    'userFriendlyMessage',
+    Reflect.get(error, 'userFriendlyMessage'),
+  );
+});
