@@ -38,6 +38,7 @@ export const CommonModal = () => {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
       visible={frames.length > 0}
       onRequestClose={closeAsUser}
       aria-labelledby={nameID}
@@ -46,6 +47,8 @@ export const CommonModal = () => {
         <ModalFrame
           key={frame.uniqueID}
           settings={frame}
+          // While one modal takes the place of another, a second tap meant for the first must not answer it.
+          isPressable={isVisible(frame) && frames.length === 1}
           onPressBackdrop={closeAsUser}
           onHidden={() => remove(frame)}
         >

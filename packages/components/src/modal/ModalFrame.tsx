@@ -17,12 +17,13 @@ const FADE = { animationIn: 'fadeIn', animationOut: 'fadeOut' } as const;
 
 type Props = PropsWithChildren<{
   settings: ModalSettings;
+  isPressable: boolean;
   onPressBackdrop: () => void;
   onHidden: () => void;
 }>;
 
 /** Brings one modal in over the dimmed application, and out again once it is no longer wanted. */
-export const ModalFrame = ({ settings, onPressBackdrop, onHidden, children }: Props) => {
+export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, children }: Props) => {
   const presenter = {
     ...MODAL_DEFAULT,
     ...(settings.modalKind !== 'panel' && FADE),
@@ -51,7 +52,7 @@ export const ModalFrame = ({ settings, onPressBackdrop, onHidden, children }: Pr
   const animation = isVisible ? presenter.animationIn : presenter.animationOut;
 
   return (
-    <View style={[StyleSheet.absoluteFill, { pointerEvents: isVisible ? 'auto' : 'none' }]}>
+    <View style={[StyleSheet.absoluteFill, { pointerEvents: isPressable ? 'auto' : 'none' }]}>
       <KeyboardAvoidingView behavior="padding" enabled={presenter.avoidKeyboard} style={styles.content}>
         <Animated.View
           ref={body}

@@ -95,6 +95,17 @@ test('a hidden request withdraws its own modal, shown or waiting, and no other',
   expect(onUserClose).not.toHaveBeenCalled();
 });
 
+test('a double tap closes one modal, not the one that follows', () => {
+  show(request('premier'));
+  show(request('second'));
+  settle();
+  const backdrop = () => screen.getAllByRole('button', { name: 'Fermer la modal' });
+  fireEvent.press(backdrop()[0]);
+  backdrop().forEach((each) => fireEvent.press(each));
+  settle();
+  expect(screen.getByText('second')).toBeOnTheScreen();
+});
+
 test('closing all drops those that wait without a word to their callers', () => {
   const callbacks = { onShowModal: jest.fn(), onUserClose: jest.fn() };
   show(request('premier'));
