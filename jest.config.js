@@ -1,12 +1,22 @@
 const base = require('jest-expo/jest-preset.js');
 
+const SCRIPTS = '\\.[jt]sx?$';
+const [transformer, options] = base.transform[SCRIPTS];
+
 module.exports = {
   preset: 'jest-expo',
   resolver: './jest.resolver.js',
   testMatch: ['**/src/**/*.test.ts?(x)', '**/packages/**/*.test.ts?(x)', '**/sandbox/**/*.test.ts'],
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transform: {
+    ...base.transform,
+    [SCRIPTS]: [
+      transformer,
+      { ...options, plugins: [...(options.plugins ?? []), require.resolve('./jest.importAsRequire.js')] },
+    ],
+  },
   transformIgnorePatterns: base.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!', '(?!mobx|hono|@hono|lucide-react-native|@zq|'),
+    pattern.replace('(?!', '(?!mobx|hono|@hono|@zq|'),
   ),
 };

@@ -68,8 +68,7 @@ const journeys = async () => {
   );
 };
 
-const bundle = (platform) =>
-  step(`${platform} bundle`, () => exportBundle(platform, join('dist', platform)));
+const bundle = (platform) => step(`${platform} bundle`, () => exportBundle(platform, join('dist', platform)));
 
 await Promise.all([
   step('types', () => runTool('tsc', ['--noEmit', '-p', '.'])),

@@ -1,3 +1,4 @@
+import { loadFonts } from '@zq/components';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { FirstAccess } from '@/navigation/RootNavigator';
@@ -7,6 +8,7 @@ import { setupSocle } from './setupSocle';
 
 // Modules run when they are first used, so the order of the start stands here, as calls.
 setupSocle(createRootStore());
+void loadFonts();
 FirstAccess.preload().catch(() => {});
 
 AppRegistry.registerComponent('zqmobile', () => App);

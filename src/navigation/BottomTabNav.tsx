@@ -82,6 +82,9 @@ export const makeScreenOptions = ({ theme, bottom, fontSize }: TabBarLook): Bott
       fontFamily: 'SourceSansPro-Regular',
       marginTop: Platform.OS === 'ios' ? -4 : 0,
     },
+    // The kit's own spacing would push the label out of the bar.
+    tabBarItemStyle: { padding: 0 },
+    tabBarIconStyle: { height: 24 },
     tabBarStyle: {
       height: TABBAR_HEIGHT + bottom,
       paddingTop: 8,

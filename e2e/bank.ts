@@ -1,0 +1,65 @@
+import { expect, test as base, type Page } from '@playwright/test';
+import { serveBank } from '../sandbox/serveBank';
+
+type ServedBank = Awaited<ReturnType<typeof serveBank>>;
+export type Bank = ServedBank['bank'];
+
+/** Each journey has a bank of its own, so that one may break what another needs. */
+export const test = base.extend<{ server: ServedBank; bank: Bank }>({
+  server: async ({}, use) => {
+    const server = await serveBank({ web: 'dist/web' });
+    await use(server);
+    await server.close();
+  },
+  bank: async ({ server }, use) => use(server.bank),
+  baseURL: async ({ server }, use) => use(server.url),
+});
+
+export { expect };
+
+export const customers = {
+  /** Every product family, and an account with 10 000 operations. */
+  camille: '10000001',
+  /** A single current account. */
+  single: '10000002',
+  /** The accounts list fails at the first try. */
+  unlucky: '10000004',
+};
+export const SECRET_CODE = '123456';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+export const numberField = (page: Page) => page.getByRole('textbox', { name: 'Saisissez votre identifiant' });
+
+export const currentAccounts = (page: Page) => page.getByRole('heading', { name: 'Mes comptes courants' });
+
+export const openSignIn = async (page: Page) => {
+  await page.goto('/');
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(numberField(page)).toBeVisible();
+};
+
+export const enterNumber = async (page: Page, number: string) => {
+  await numberField(page).fill(number);
+  await button(page, 'Valider le code client').click();
+  await expect(page.getByText('Saisissez votre code secret')).toBeVisible();
+};
+
+/** Types on the scrambled keypad that is on screen, reading it as a customer's eyes would. */
+export const typeSecretCode = async (page: Page, bank: Bank, code = SECRET_CODE) => {
+  const keys = page.getByRole('group', { name: 'Clavier du code secret' }).getByRole('button');
+  await expect(keys).toHaveCount(10);
+  const cryptogram = bank.log.read('/sec/vk/gen_ui').at(-1)?.parameters.cryptogramme ?? '';
+  const digits = bank.switches.keypad(cryptogram) ?? [];
+  for (const digit of code) {
+    await keys.nth(digits.indexOf(Number(digit))).click();
+  }
+};
+
+export const signIn = async (page: Page, bank: Bank, number = customers.camille) => {
+  await openSignIn(page);
+  await enterNumber(page, number);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(currentAccounts(page)).toBeVisible();
+};

@@ -1,0 +1,161 @@
+import {
+  SECRET_CODE,
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  numberField,
+  openSignIn,
+  signIn,
+  test,
+  typeSecretCode,
+} from './bank';
+
+const ACCOUNTS = 'liste-prestations-authsec.json';
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
+const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
+
+test('a new customer signs in on the scrambled keypad and sees their current accounts', async ({
+  page,
+  bank,
+}) => {
+  await openSignIn(page);
+  const next = button(page, 'Valider le code client');
+  await expect(next).toBeDisabled();
+  await enterNumber(page, customers.camille);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+
+  await expect(currentAccounts(page)).toBeVisible();
+  const joint = page.getByRole('button', { name: /Compte joint/ });
+  await expect(joint).toContainText('**** 1148');
+  await expect(joint).toContainText('1 234,50 €');
+});
+
+test('a wrong code is refused, then a new keypad takes the right one', async ({ page, bank }) => {
+  await openSignIn(page);
+  await enterNumber(page, customers.single);
+  await typeSecretCode(page, bank, '654321');
+  await button(page, 'Valider le code secret').click();
+
+  const refusal = page.getByRole('dialog');
+  await expect(refusal).toBeVisible();
+  await refusal.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(refusal).toBeHidden();
+  await expect(page.getByRole('progressbar', { name: '0 chiffres sur 6 entrés' })).toBeVisible();
+  await expect.poll(() => bank.log.read('gen_ui').length).toBe(2);
+
+  await typeSecretCode(page, bank, SECRET_CODE);
+  await button(page, 'Valider le code secret').click();
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('two services that find the session ended share one sign-in, and each is sent again once', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  bank.switches.endSession();
+  bank.log.clear();
+  const answerBooked = bank.switches.hold(BOOKED);
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await page.getByRole('tab', { name: 'À venir' }).click();
+  await expect.poll(() => bank.log.read(PLANNED).length).toBe(1);
+  answerBooked();
+
+  await enterNumber(page, customers.camille);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
+  await expect.poll(() => bank.log.read(BOOKED).length).toBe(2);
+  await expect.poll(() => bank.log.read(PLANNED).length).toBe(2);
+  expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
+  await page.getByRole('tab', { name: 'Solde indicatif' }).click();
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+});
+
+test('an account scrolls through its booked operations, batch by batch, to the end', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setOperationsPerBatch(40);
+  await signIn(page, bank, customers.single);
+  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
+  expect(bank.log.read(BOOKED)).toHaveLength(1);
+
+  const viewport = page.viewportSize()!;
+  await page.mouse.move(viewport.width / 2, viewport.height / 2);
+  await expect
+    .poll(
+      async () => {
+        await page.mouse.wheel(0, 20_000);
+        return bank.world.customer(customers.single)!.accounts[0].operations.length / 40 + 2 <=
+          bank.log.read(BOOKED).length + 1
+          ? 'all'
+          : 'more';
+      },
+      { timeout: 30_000 },
+    )
+    .toBe('all');
+  const asked = bank.log.read(BOOKED).length;
+  await page.mouse.wheel(0, -2_000);
+  await page.mouse.wheel(0, 20_000);
+  await page.waitForTimeout(500);
+  expect(bank.log.read(BOOKED)).toHaveLength(asked);
+});
+
+test('accounts that fail to load can be asked for again', async ({ page, bank }) => {
+  await openSignIn(page);
+  await enterNumber(page, customers.unlucky);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: /Compte courant/ }).first()).toBeVisible();
+});
+
+test('a bank that is down says so once', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  bank.switches.fail('');
+  await page.getByRole('button', { name: /Compte courant/ }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Service momentanément indisponible');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(dialog).toBeHidden();
+  await page.waitForTimeout(500);
+  await expect(dialog).toBeHidden();
+});
+
+test('a reload on a signed-in screen decides the start anew', async ({ page, bank }) => {
+  const failures: Error[] = [];
+  page.on('pageerror', (error) => failures.push(error));
+  await signIn(page, bank);
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  await expect(page.getByText('1 234,50 €')).toHaveCount(0);
+  expect(failures).toEqual([]);
+});
+
+test('the next customer on the device sees nothing of the former one', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await button(page, 'Se déconnecter').click();
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  const release = bank.switches.hold(ACCOUNTS);
+  await button(page, 'Accéder à mes comptes').click();
+  await numberField(page).fill(customers.single);
+  await button(page, 'Valider le code client').click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(button(page, 'Se déconnecter')).toBeVisible();
+  await expect(page.getByText('Compte joint')).toHaveCount(0);
+  release();
+  await expect(page.getByRole('button', { name: /Compte courant/ })).toHaveCount(1);
+});
