@@ -27,6 +27,11 @@ export const FirstAccess = observer(() => {
   const navigateWithAuthentication = useNavigateWithAuthentication(authAndNavigationServiceConfigurer);
   const isLoading = useIsLoading(authInfoStore.remoteGetAuthInfo);
 
+  useEffect(() => {
+    // The sign-in comes next: its code arrives while the customer reads this screen.
+    import('../virtual-keyboard/VKAuthenticationScreen').catch(() => {});
+  }, []);
+
   const goToAccounts = () => {
     void navigateWithAuthentication(Routes.MainAppSection, { screen: Routes.Accueil });
     trackClick(Clicks.GoToAccounts);
