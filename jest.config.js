@@ -8,7 +8,11 @@ module.exports = {
   resolver: './jest.resolver.js',
   testMatch: ['**/src/**/*.test.ts?(x)', '**/packages/**/*.test.ts?(x)', '**/sandbox/**/*.test.ts'],
   setupFiles: ['./jest.setup.js'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // The icons' own entry is for bundlers.
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
   transform: {
     ...base.transform,
     [SCRIPTS]: [
