@@ -2,5 +2,3 @@
 export const NAVBAR_HEIGHT = 40;
 /** The row of icons above it, which hides while the home screen scrolls. */
 export const ICON_BAR_HEIGHT = 36;
-/** The application's tab bar, without the safe area below it. */
-export const TABBAR_HEIGHT = 62;
