@@ -16,7 +16,7 @@ export const baptiste = (today: Day): Customer =>
         label: 'Compte courant',
         number: '03052 00050618230',
         balance: 64_217,
-        cards: [{ label: 'Visa', number: '4970 0000 0000 2268', productGroup: 'CARTE_CBV' }],
+        cards: [{ label: 'Carte Classique', number: '4970 0000 0000 2268', productGroup: 'CARTE_CBV' }],
         planned: comingUp(today, STANDING),
         history: livedIn({
           today,

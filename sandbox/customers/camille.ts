@@ -21,7 +21,7 @@ export const camille = (today: Day): Customer =>
         balance: 284_736,
         cards: [
           {
-            label: 'Visa Premier',
+            label: 'Carte Premier',
             number: '4970 0000 0000 4821',
             productGroup: 'CARTE_CVP',
             deferred: {
@@ -31,7 +31,7 @@ export const camille = (today: Day): Customer =>
               followingDay: dayOfMonth(today, -2, 0),
             },
           },
-          { label: 'Visa', number: '4970 0000 0000 7306', productGroup: 'CARTE_CBV' },
+          { label: 'Carte Classique', number: '4970 0000 0000 7306', productGroup: 'CARTE_CBV' },
         ],
         planned: comingUp(today, CAMILLE_STANDING),
         history: livedIn({ today, months: 18, purchaseEvery: 0.9, standing: CAMILLE_STANDING }),
@@ -43,7 +43,7 @@ export const camille = (today: Day): Customer =>
         number: '03214 00050291148',
         balance: 123_450,
         joint: true,
-        cards: [{ label: 'Visa', number: '4970 0000 0000 1594', productGroup: 'CARTE_CBV' }],
+        cards: [{ label: 'Carte Classique', number: '4970 0000 0000 1594', productGroup: 'CARTE_CBV' }],
         history: livedIn({
           today,
           months: 140,

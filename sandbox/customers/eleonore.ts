@@ -19,7 +19,7 @@ export const eleonore = (today: Day): Customer =>
         label: 'Compte courant',
         number: '03690 00050113875',
         balance: 14_236_890,
-        cards: [{ label: 'Visa Infinite', number: '4970 0000 0000 8817', productGroup: 'CARTE_INF' }],
+        cards: [{ label: 'Carte Infinie', number: '4970 0000 0000 8817', productGroup: 'CARTE_INF' }],
         planned: comingUp(today, STANDING),
         history: livedIn({
           today,

@@ -17,7 +17,7 @@ export const karim = (today: Day): Customer =>
         label: 'Compte courant',
         number: '03417 00050870064',
         balance: 91_508,
-        cards: [{ label: 'Visa', number: '4970 0000 0000 3359', productGroup: 'CARTE_CBV' }],
+        cards: [{ label: 'Carte Classique', number: '4970 0000 0000 3359', productGroup: 'CARTE_CBV' }],
         planned: comingUp(today, STANDING),
         history: livedIn({
           today,

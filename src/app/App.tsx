@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useFetchAndActivateRemoteConfig } from '@/remote-config';
 import { AppRoot } from './AppRoot';
@@ -7,13 +8,22 @@ import { useMigrateStoredData } from './useMigrateStoredData';
 export const App = () => {
   const isMigrated = useMigrateStoredData();
   const isConfigured = useFetchAndActivateRemoteConfig();
-  if (isMigrated && isConfigured) {
-    return <AppRoot />;
-  }
+  return isMigrated && isConfigured ? <AppRoot /> : <Waiting />;
+};
+
+/** A start in time shows no spinner: it would only flash. */
+const Waiting = () => {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <View style={styles.waiting}>
-      <ActivityIndicator size="large" />
-    </View>
+    isLong && (
+      <View style={styles.waiting}>
+        <ActivityIndicator size="large" />
+      </View>
+    )
   );
 };
 

@@ -47,7 +47,8 @@ export const AppEntryLoadingScreen = ({ route, navigation }: Props) => {
 
   useEffect(() => {
     if (isFocused && destination) {
-      navigation.replace(destination);
+      // Takes this screen's place, or returns to the destination where it already lies beneath.
+      navigation.popTo(destination);
     }
   }, [isFocused, destination, navigation]);
 

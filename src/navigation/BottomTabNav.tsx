@@ -1,9 +1,14 @@
-import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import {
+  createBottomTabNavigator,
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { AnalyticsService, Clicks } from '@/analytics';
 import { useScrollY } from '@/home/header/ScrollYContext';
 import { Icon, useComponentsTheme, useScaledFontSize, type IconName } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HomeNavigator } from './HomeNavigator';
 import { Routes, type RouteName } from './routes';
@@ -82,8 +87,7 @@ export const makeScreenOptions = ({ theme, bottom, fontSize }: TabBarLook): Bott
       fontFamily: 'SourceSansPro-Regular',
       marginTop: Platform.OS === 'ios' ? -4 : 0,
     },
-    // The kit's own spacing would push the label out of the bar.
-    tabBarItemStyle: { padding: 0 },
+    tabBarButton: TabButton,
     tabBarIconStyle: { height: 24 },
     tabBarStyle: {
       height: TABBAR_HEIGHT + bottom,
@@ -95,6 +99,13 @@ export const makeScreenOptions = ({ theme, bottom, fontSize }: TabBarLook): Bott
     },
   };
 };
+
+/** The kit's own spacing would push the label out of the bar. */
+const TabButton = ({ style, ...props }: BottomTabBarButtonProps) => (
+  <PlatformPressable {...props} style={[style, styles.tab]} />
+);
+
+const styles = StyleSheet.create({ tab: { padding: 0 } });
 
 const trackTabPress = (tab: string) => {
   const route = ReactNavigationHelper.getCurrentRoute()?.name ?? '';

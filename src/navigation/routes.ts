@@ -274,6 +274,7 @@ type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters
 export type Navigation = {
   navigate: (route: string, params?: object) => void;
   replace: (route: string, params?: object) => void;
+  popTo: (route: string, params?: object) => void;
   push: (route: string, params?: object) => void;
   goBack: () => void;
   canGoBack: () => boolean;

@@ -46,7 +46,7 @@ const accounts: Record<string, AccountTileProps> = {
   'suspendu, sans montant': { isDisabled: true, note: 'Ce compte est suspendu. Contactez votre conseiller.' },
   'désactivé, avec montant': { isDisabled: true, allowMontantOnTile: true },
   carte: {
-    label: 'Visa Premier',
+    label: 'Carte Premier',
     iconLeft: 'ico_cartes_active',
     isOpposed: true,
     numberPrefix: undefined,
