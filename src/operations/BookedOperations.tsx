@@ -8,10 +8,9 @@ import { findAggregateCard } from './aggregateCard';
 import { CardOperation } from './CardOperation';
 import { getIconCategory } from './categories';
 import { IntradayInfo } from './IntradayInfo';
-import type { OperationItem } from './listItems';
 import type { OperationCourante, OperationsSection } from './models';
 import type { OperationsData } from './operationsData';
-import { OperationsList } from './OperationsList';
+import { OperationsList, type RowPlace } from './OperationsList';
 import { targetOf } from './operationTargets';
 import { useOpenOperation } from './useOpenOperation';
 import { useTrackBookedOperations } from './useTrackBookedOperations';
@@ -41,7 +40,7 @@ export const BookedOperations = ({
   const open = useOpenOperation('OperationsDetailOperation', sections, context);
 
   const renderOperation = useCallback(
-    ({ operation, isFirst, isLast }: OperationItem<OperationCourante>) => {
+    (operation: OperationCourante, { isFirst, isLast }: RowPlace) => {
       const carte = findAggregateCard(operation, cartes);
       return carte ? (
         <Wrapper marginHorizontal>

@@ -1,13 +1,18 @@
 import { HeaderBackButton, StackHeader } from '@zq/components';
 import { Animated, StyleSheet } from 'react-native';
 import { handleNavigationBackPress } from '@/navigation/header';
-import type { ScreenProps } from '@/navigation/routes';
+import type { Navigation, RouteParameters } from '@/navigation/routes';
 import { AccountHeaderTitle } from './AccountHeaderTitle';
 import { accountParametersOf } from './accountParameters';
 import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperationsStyle';
 
+type Props = {
+  route: { params?: RouteParameters['OperationsDetail'] };
+  navigation: Pick<Navigation, 'canGoBack' | 'goBack' | 'navigate'>;
+};
+
 /** Floats above the account's operations, and makes room for them as they scroll. */
-export const HeaderSearchOperations = ({ navigation, route }: ScreenProps<'OperationsDetail'>) => {
+export const HeaderSearchOperations = ({ navigation, route }: Props) => {
   const { animatedHeaderOperations, animatedStylesOpacity } = useScrollAnimationOperationsStyle();
   return (
     <Animated.View pointerEvents="box-none" style={[styles.floating, animatedHeaderOperations]}>

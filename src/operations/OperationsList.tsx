@@ -2,14 +2,16 @@ import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Paragraph, RowWrapper } from '@zq/components';
 import { useCallback, useMemo, useRef, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useScrollAnimation } from '@/home/scroll/useScrollAnimation';
-import { toListItems, type ListItem, type OperationItem } from './listItems';
+import { toListItems, type ListItem } from './listItems';
 import type { OperationsSection } from './models';
+
+export type RowPlace = { isFirst: boolean; isLast: boolean };
 
 type Props<Model> = {
   sections: OperationsSection<Model>[];
-  renderOperation: (item: OperationItem<Model>) => ReactElement;
+  renderOperation: (operation: Model, place: RowPlace) => ReactElement;
   /** Stands beside a day's title. */
   renderDayInfo?: (section: OperationsSection<Model>) => ReactNode;
   /** Room for the header and the tab bar, which float above the list and slide away as it scrolls. */
@@ -38,17 +40,24 @@ export const OperationsList = <Model,>({
 
   const items = useMemo(() => toListItems(sections), [sections]);
   const renderItem = useCallback(
-    ({ item }: { item: ListItem<Model> }) =>
-      item.type === 'operation' ? (
-        <View style={item.isLast && styles.lastOfDay}>{renderOperation(item)}</View>
-      ) : (
-        <RowWrapper marginHorizontal kind="tiny" style={styles.day}>
+    ({ item, index: place }: { item: ListItem<Model>; index: number }) => {
+      const { section } = item;
+      if (item.type === 'operation') {
+        const { index } = item;
+        return renderOperation(section.data[index], {
+          isFirst: index === 0,
+          isLast: index === section.count - 1,
+        });
+      }
+      return (
+        <RowWrapper marginHorizontal kind="tiny" style={[styles.day, place > 0 && styles.nextDay]}>
           <Paragraph kind="caption" accessibilityRole="header">
-            {item.section.title}
+            {section.title}
           </Paragraph>
-          {renderDayInfo?.(item.section)}
+          {renderDayInfo?.(section)}
         </RowWrapper>
-      ),
+      );
+    },
     [renderOperation, renderDayInfo],
   );
 
@@ -61,10 +70,10 @@ export const OperationsList = <Model,>({
       getItemType={typeOf}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
-      contentContainerStyle={useMemo(() => ({ paddingTop: topSpace }), [topSpace])}
+      contentContainerStyle={useMemo(() => ({ paddingTop: topSpace, paddingBottom: GAP }), [topSpace])}
       onEndReached={onEndReached}
-      // The very end: older operations are only asked for when the customer wants to see them.
-      onEndReachedThreshold={0.000001}
+      // The very end, give or take a rounded pixel: older operations are asked for when the customer wants them.
+      onEndReachedThreshold={0.01}
       // Operations are only ever added below: nothing on screen has to be held in its place.
       maintainVisibleContentPosition={FREE}
     />
@@ -73,8 +82,10 @@ export const OperationsList = <Model,>({
 
 const typeOf = ({ type }: ListItem<unknown>) => type;
 const FREE = { disabled: true };
+/** Between two days, and below the last one. */
+const GAP = 24;
 
 const styles = StyleSheet.create({
   day: { alignItems: 'center' },
-  lastOfDay: { paddingBottom: 24 },
+  nextDay: { marginTop: GAP },
 });

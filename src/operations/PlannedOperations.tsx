@@ -11,11 +11,10 @@ import type { AccountParameters } from './accountParameters';
 import { CardOperation } from './CardOperation';
 import { getIconCategoryDefault } from './categories';
 import { DifferedCards, differedCardsOf } from './DifferedCards';
-import type { OperationItem } from './listItems';
 import type { OperationFuture } from './models';
 import { calculateNumberOfOperations } from './operationRules';
 import type { OperationFuturesData } from './operationsData';
-import { OperationsList } from './OperationsList';
+import { OperationsList, type RowPlace } from './OperationsList';
 import { targetOf } from './operationTargets';
 import { useOpenOperation } from './useOpenOperation';
 
@@ -43,7 +42,7 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
 
   const icon = typePrestation === 'COMPTE_EPARGNE' ? undefined : getIconCategoryDefault();
   const renderOperation = useCallback(
-    ({ operation, isFirst, isLast }: OperationItem<OperationFuture>) => (
+    (operation: OperationFuture, { isFirst, isLast }: RowPlace) => (
       <CardOperation
         idOpe={operation.idOpe}
         label={operation.libelle}
@@ -91,11 +90,9 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
   );
 };
 
-/** Room below the last operation, or the word that there is none. */
+/** Below the list: the word that there is none. */
 export const NoContent = ({ operationsData }: { operationsData: OperationFuturesData }) =>
-  operationsData.operationsFutureSectionByDate.length > 0 ? (
-    <Wrapper kind="large" />
-  ) : (
+  operationsData.operationsFutureSectionByDate.length === 0 && (
     <Wrapper marginVertical>
       <Paragraph centered>Vous n'avez pas d'opération à venir identifiée</Paragraph>
     </Wrapper>

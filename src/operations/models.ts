@@ -3,7 +3,12 @@ import { obfuscateAccountNumber } from '@zq/components';
 import type { Categorie, OperationCouranteDTO, OperationFutureDTO, SourceOperation, Tag } from './records';
 
 /** The operations of one day. */
-export type OperationsSection<Operation> = { readonly title: string; readonly data: Operation[] };
+export type OperationsSection<Model> = {
+  readonly title: string;
+  readonly data: readonly Model[];
+  /** How many there are, without working them out. */
+  readonly count: number;
+};
 
 /** A booked operation, as lists and details show it. */
 export type OperationCourante = {
@@ -115,10 +120,7 @@ export const formateLibelleAgregatOperationFuture = ({
     `débités au ${formatDateFr(dateEcheance)}`,
   ].join(' ');
 
-/**
- * One section for each day, in the order in which the days first appear. A list can hold ten thousand records: days
- * are told apart by their text, and titles are worded when they are first shown.
- */
+/** One section for each day, in the order in which the days first appear. */
 export const mapOperationsSectionByDate = <
   Field extends 'dateOpe' | 'dateEcheance',
   DTO extends Record<Field, DateValue>,
@@ -131,24 +133,42 @@ export const mapOperationsSectionByDate = <
   if (!records?.length) {
     return [];
   }
-  const sections = new Map<string, OperationsSection<Model>>();
+  const sections = new Map<string, DaySection<DTO, Model>>();
   for (const record of records) {
     const date = record[dateField];
     const day = String(date);
     let section = sections.get(day);
     if (!section) {
-      section = {
-        get title() {
-          return titleOf(date);
-        },
-        data: [],
-      };
+      section = new DaySection(date, toModel);
       sections.set(day, section);
     }
-    section.data.push(toModel(record));
+    section.records.push(record);
   }
   return [...sections.values()];
 };
+
+/** A list can hold ten thousand operations: those of a day are worked out when the day is first shown. */
+class DaySection<DTO, Model> implements OperationsSection<Model> {
+  readonly records: DTO[] = [];
+  private operations: Model[] | undefined;
+
+  constructor(
+    private readonly date: DateValue,
+    private readonly toModel: (record: DTO) => Model,
+  ) {}
+
+  get title(): string {
+    return titleOf(this.date);
+  }
+
+  get data(): readonly Model[] {
+    return (this.operations ??= this.records.map((record) => this.toModel(record)));
+  }
+
+  get count(): number {
+    return this.records.length;
+  }
+}
 
 const titles = new Map<DateValue, string>();
 

@@ -30,7 +30,7 @@ export const isOperationCategorisee = ({ cat }: OperationCourante): boolean =>
 
 /** An aggregate counts as one. */
 export const calculateNumberOfOperations = (sections: Sections<unknown>): number =>
-  sections.reduce((count, { data }) => count + data.length, 0);
+  sections.reduce((total, { count }) => total + count, 0);
 
 export const calculateNumberOfTaggedOperations = (operations: readonly OperationCourante[]): number =>
   operations.reduce((count, { tagged }) => count + (tagged ? 1 : 0), 0);

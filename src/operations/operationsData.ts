@@ -10,6 +10,7 @@ export const selectOperationsData =
   (groupeProduit?: string) =>
   ({ donnees }: OperationsCourantesAnswer) => ({
     groupeProduit,
+    compteurOpeTagged: donnees.operations?.operations?.filter(({ tagged }) => tagged).length ?? 0,
     devise: donnees.devise,
     operationType: donnees.operationType ?? SourceOperation.GTC,
     operationsSectionByDate: mapOperationsSectionByDate(

@@ -22,9 +22,12 @@ export const useOpenOperation = (
         typeCompte: customSlugify(context.typePrestation),
         nombreOperations: String(calculateNumberOfOperations(sections)),
       });
-      const operation = sections.flatMap(({ data }) => data).find((candidate) => candidate.idOpe === idOpe);
-      if (operation) {
-        targetOf(operation)?.open(operation, context);
+      for (const { data } of sections) {
+        const operation = data.find((candidate) => candidate.idOpe === idOpe);
+        if (operation) {
+          targetOf(operation)?.open(operation, context);
+          return;
+        }
       }
     },
     [click],

@@ -1,17 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import { AnalyticsService } from '@/analytics';
-import { calculateNumberOfAllOperations } from './operationRules';
+import { calculateNumberOfOperations } from './operationRules';
 import type { OperationsData } from './operationsData';
 
 /** Reports the list when it comes to the front and when it grows, unless it still is that of another account. */
 export const useTrackBookedOperations = (data: OperationsData, prestationIdTechnique?: string): void => {
-  const { groupeProduit, devise, operationsSectionByDate: sections, recapitulatifCompte } = data;
-  const { compteurOpe, compteurOpeTagged } = useMemo(
-    () => calculateNumberOfAllOperations(sections),
-    [sections],
-  );
+  const { groupeProduit, devise, compteurOpeTagged, recapitulatifCompte } = data;
+  const compteurOpe = calculateNumberOfOperations(data.operationsSectionByDate);
   const { nomDevise } = devise;
   const produit = recapitulatifCompte?.produit;
   const isOfThisAccount = recapitulatifCompte?.prestationTechniqueId === prestationIdTechnique;
