@@ -1,7 +1,6 @@
 import { handleRemoteFailure } from '@zq/components';
 import { RemoteData, RemoteField } from '@zq/core';
 import { action, computed, makeObservable, reaction, type IComputedValue } from 'mobx';
-import { AccountsListField } from './AccountsListField';
 import { PrestationType, type AccountsListAnswer, type Prestation, type SyntheseProduit } from './prestation';
 import { buildSynthese, genericLoan, selectSyntheseParGroupeProduit } from './selectors';
 import { fetchAccounts, fetchRibAccount, type RibAnswer } from './services';
@@ -11,8 +10,8 @@ const FAMILLES = ['COMPTE_A_VUE', 'PRET', 'COMPTE_EPARGNE', 'EPARGNE_FINANCIERE'
 
 /** The customer's accounts, for the whole application. */
 export class AccountsStore {
-  private readonly withAmounts = new AccountsListField();
-  private readonly withoutAmounts = new AccountsListField();
+  private readonly withAmounts = new RemoteField<AccountsListAnswer>();
+  private readonly withoutAmounts = new RemoteField<AccountsListAnswer>();
   private readonly rib = new RemoteField<RibAnswer>();
 
   /** A family's prestations, the customer's other loans summed up in one entry for each kind. */
@@ -72,8 +71,11 @@ export class AccountsStore {
   }
 
   /** Loads the list anew; tells whether there is one afterwards. */
-  fetchAccounts = (avecMontant: boolean): Promise<boolean> =>
-    (avecMontant ? this.withAmounts : this.withoutAmounts).reload(() => fetchAccounts(avecMontant));
+  fetchAccounts = async (avecMontant: boolean): Promise<boolean> => {
+    const list = avecMontant ? this.withAmounts : this.withoutAmounts;
+    await list.reload(() => fetchAccounts(avecMontant));
+    return RemoteData.isSuccess(list.data);
+  };
 
   fetchRibAccount = (idTechnique: string) => this.rib.load(() => fetchRibAccount(idTechnique));
 

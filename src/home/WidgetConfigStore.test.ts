@@ -105,7 +105,7 @@ test("the customer's own order outlives the session, and a change of products re
 });
 
 test('a customer who leaves the private bank keeps the place of savings, and loses its other widgets', async () => {
-  storage.User.setItem('widgetOrder', [8, 6, 1, 0] as never);
+  storage.User.setItem('widgetOrder', [8, 6, 1, 0]);
   tiers = PRIVATE_BANKING;
   const store = new WidgetConfigStore();
   await store.initializeUserWidgets();

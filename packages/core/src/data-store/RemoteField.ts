@@ -29,9 +29,9 @@ export class RemoteField<A> {
   /** Loads, and shows the load as pending. */
   load = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => this.run(start, false);
 
-  /** Loads anew while the value that is already there stays on screen. */
+  /** Loads anew while what is already there, a value or a failure, stays on screen. */
   reload = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> =>
-    this.run(start, RemoteData.isSuccess(this.data));
+    this.run(start, RemoteData.isSuccess(this.data) || RemoteData.isFailure(this.data));
 
   /**
    * Adds the next batch to a loaded value. One batch at a time; a batch that arrives after the value was loaded
@@ -76,13 +76,16 @@ export class RemoteField<A> {
     }
   }
 
-  private run<E extends Error>(start: () => Promise<Either<E, A>>, keepValue: boolean): Promise<Outcome<A>> {
+  private run<E extends Error>(
+    start: () => Promise<Either<E, A>>,
+    keepOutcome: boolean,
+  ): Promise<Outcome<A>> {
     const load = {};
     const outcome = settle(start);
     runInAction(() => {
       this.newest = load;
       this.forgetExtension();
-      if (!keepValue) {
+      if (!keepOutcome) {
         this.data = RemoteData.pending(outcome);
       }
     });

@@ -51,7 +51,7 @@ describe('RemoteField', () => {
     expect(await load).toEqual(Either.right('the former customer'));
   });
 
-  test('a reload keeps the value on screen until its own outcome', async () => {
+  test('a reload keeps what is on screen until its own outcome', async () => {
     const field = new RemoteField<string>();
     const { service, answer } = slowService();
     void field.load(service);
@@ -61,7 +61,7 @@ describe('RemoteField', () => {
     await answer(1, Either.left(new TechnicalError()));
     expect(RemoteData.isFailure(field.data)).toBe(true);
     void field.reload(service);
-    expect(RemoteData.isPending(field.data)).toBe(true);
+    expect(RemoteData.isFailure(field.data)).toBe(true);
   });
 
   test('a load that throws becomes a failure', async () => {

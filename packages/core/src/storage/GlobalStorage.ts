@@ -1,12 +1,12 @@
 import { openKeyValueStore } from '@zq/platform';
-import { flag, number, text, textByName, texts, type ValuesOf } from './kinds';
+import { flag, number, numbers, text, textByName, type ValuesOf } from './kinds';
 import { Storage } from './Storage';
 
 /** What the device remembers, whoever signs in. */
 const GLOBAL_VALUES = {
   appBuildNumber: text,
   playOnboarding: flag,
-  widgetOrder: texts,
+  widgetOrder: numbers,
   prestationWidgetConfigDisplayedHash: text,
   isGaugeAmountVisible: flag,
   isEncoursVisible: flag,

@@ -5,6 +5,7 @@ export const text: Kind<string> = {};
 export const flag: Kind<boolean> = {};
 export const number: Kind<number> = {};
 export const texts: Kind<string[]> = {};
+export const numbers: Kind<number[]> = {};
 export const textByName: Kind<Record<string, string>> = {};
 export const anything: Kind<unknown> = {};
 

@@ -1,4 +1,4 @@
-import { anything, flag, number, text, textByName, texts, type Kind, type ValuesOf } from './kinds';
+import { anything, flag, number, numbers, text, textByName, texts, type Kind, type ValuesOf } from './kinds';
 
 /** What the user store holds, in the order of the snapshots of the customer's profiles. */
 export const USER_VALUES = {
@@ -29,8 +29,8 @@ export const USER_VALUES = {
   isVigiloActivationModalNotNowPressed: flag,
   othersPageSections: {} as Kind<Partial<Record<OthersPageSectionId, boolean>>>,
   id_reg_brand: text,
-  widgetOrder: texts,
-  widgetHistory: texts,
+  widgetOrder: numbers,
+  widgetHistory: numbers,
   prestationWidgetConfigDisplayedHash: text,
   isGaugeAmountVisible: flag,
   isEncoursVisible: flag,
