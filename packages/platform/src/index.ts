@@ -1,3 +1,5 @@
+export { loadAudio } from './audio/loadAudio';
+export type { Audio, Sound, SoundPart } from './audio/types';
 export { cookies } from './cookies/cookies';
 export type { Cookie, CookieStore } from './cookies/types';
 export { crashlytics } from './crash-reports/crashlytics';

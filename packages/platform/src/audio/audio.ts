@@ -1,0 +1,89 @@
+import { requireOptionalNativeModule } from 'expo';
+import { Directory, File, Paths } from 'expo-file-system';
+import { Image } from 'react-native';
+import { uuidv4 } from '../random/uuidv4';
+import type { Audio, Sound, SoundPart } from './types';
+
+type NativePlayer = {
+  readonly duration: number;
+  play: () => void;
+  pause: () => void;
+  seekTo: (seconds: number, toleranceBefore: number, toleranceAfter: number) => Promise<void>;
+  release: () => void;
+};
+
+type NativeAudio = {
+  setAudioModeAsync: (mode: {
+    playsInSilentMode: boolean;
+    interruptionMode: 'mixWithOthers';
+  }) => Promise<void>;
+  AudioPlayer: new (
+    source: { uri: string },
+    updateInterval: number,
+    keepAudioSessionActive: boolean,
+    preferredForwardBufferDuration: number,
+  ) => NativePlayer;
+};
+
+const nativeAudio = () => requireOptionalNativeModule<NativeAudio>('ExpoAudio');
+
+export const audio: Audio = {
+  download: async ({ url, headers, fileName }) => {
+    const native = nativeAudio();
+    if (!native) {
+      return undefined;
+    }
+    // In a folder of its own, a sound can neither overwrite nor delete another one of the same name.
+    const folder = new Directory(Paths.cache, uuidv4());
+    folder.create();
+    try {
+      const file = await File.downloadFileAsync(url, new File(folder, fileName), { headers });
+      return await openPlayer(native, file.uri, () => folder.delete());
+    } catch (error) {
+      folder.delete();
+      throw error;
+    }
+  },
+  open: async (asset) => {
+    const native = nativeAudio();
+    return native ? openPlayer(native, Image.resolveAssetSource(asset).uri) : undefined;
+  },
+};
+
+const openPlayer = async (native: NativeAudio, uri: string, onRelease = () => {}): Promise<Sound> => {
+  await native.setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
+  const player = new native.AudioPlayer({ uri }, 1000, false, 0);
+  let newest: SoundPart | undefined;
+  let pause: ReturnType<typeof setTimeout> | undefined;
+
+  const stop = () => {
+    newest = undefined;
+    clearTimeout(pause);
+    player.pause();
+  };
+
+  const playPart = async (part: SoundPart) => {
+    newest = part;
+    await player.seekTo(part.start, 0, 0);
+    // Another part may have been asked for on the way to this one.
+    if (newest === part) {
+      player.play();
+      pause = setTimeout(() => player.pause(), 1000 * part.length);
+    }
+  };
+
+  return {
+    get duration() {
+      return player.duration;
+    },
+    play: (part = { start: 0, length: player.duration }) => {
+      stop();
+      playPart(part).catch(() => {});
+    },
+    release: () => {
+      stop();
+      player.release();
+      onRelease();
+    },
+  };
+};

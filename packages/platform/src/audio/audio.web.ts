@@ -1,0 +1,44 @@
+import type { Audio, Sound } from './types';
+
+let context: AudioContext | undefined;
+
+const wakeSpeaker = (): AudioContext => {
+  if (!context) {
+    context = new AudioContext();
+    // Otherwise an iPhone that is switched to silent keeps the page silent too.
+    Object.assign((navigator as { audioSession?: object }).audioSession ?? {}, { type: 'playback' });
+  }
+  void context.resume();
+  return context;
+};
+
+const load = async (url: string, options?: RequestInit): Promise<Sound> => {
+  // Before anything that takes time: browsers let a page make sounds only in answer to a press.
+  const speaker = wakeSpeaker();
+  const response = await fetch(url, options);
+  if (!response.ok) {
+    throw new Error(`The sound was refused with status ${response.status}`);
+  }
+  const recording = await speaker.decodeAudioData(await response.arrayBuffer());
+  let playing: AudioBufferSourceNode | undefined;
+
+  return {
+    duration: recording.duration,
+    play: ({ start, length } = { start: 0, length: recording.duration }) => {
+      playing?.stop();
+      playing = wakeSpeaker().createBufferSource();
+      playing.buffer = recording;
+      playing.connect(speaker.destination);
+      playing.start(0, start, length);
+    },
+    release: () => {
+      playing?.stop();
+      void speaker.suspend();
+    },
+  };
+};
+
+export const audio: Audio = {
+  download: ({ url, headers }) => load(url, { headers, credentials: 'include' }),
+  open: (asset) => load(String(asset)),
+};
