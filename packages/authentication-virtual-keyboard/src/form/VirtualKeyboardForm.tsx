@@ -1,10 +1,11 @@
 import { Button, ButtonLabel, Link, Paragraph, Spinner, Wrapper } from '@zq/components';
-import { RemoteData } from '@zq/core';
+import { RemoteData, useAccessibilityInfo } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KEYBOARD, SECRET_CODE_LENGTH } from '../keyboard/geometry';
 import { ProgressBar } from '../keyboard/ProgressBar';
+import { SpeechSwitch } from '../keyboard/SpeechSwitch';
 import { VirtualKeyboard, type KeyboardKind } from '../keyboard/VirtualKeyboard';
 import type { Keypad } from './genCrypto';
 import { useGenCryptoState } from './useGenCryptoState';
@@ -55,6 +56,8 @@ export const VirtualKeyboardForm = observer(
     const { codsec, currentGridOffset } = typed.keypad === keypad ? typed : emptyEntry;
     const resetSecrectCode = () => setTyped(emptyEntry);
     const [pictureless, setPictureless] = useState<Keypad>();
+    const isScreenReaderEnabled = useAccessibilityInfo();
+    const [isSpeechAskedFor, setIsSpeechAskedFor] = useState(false);
 
     useImperativeHandle(ref, () => ({ renew, resetSecrectCode }), [renew]);
     useOnChange(shouldUpdate, renew);
@@ -70,6 +73,7 @@ export const VirtualKeyboardForm = observer(
           codeSecretMaxLength={SECRET_CODE_LENGTH}
           onResetSecretCode={resetSecrectCode}
         />
+        <SpeechSwitch isOn={isSpeechAskedFor} onPress={setIsSpeechAskedFor} />
         <Wrapper kind="regular" style={styles.keyboard}>
           {keypad ? (
             <VirtualKeyboard
@@ -79,6 +83,7 @@ export const VirtualKeyboardForm = observer(
               onBtnClick={(code, nextGridOffset) =>
                 setTyped({ keypad, codsec: [...codsec, code], currentGridOffset: nextGridOffset })
               }
+              isScreenReaderEnabled={isScreenReaderEnabled || isSpeechAskedFor}
               visuel={vkVisuel}
               kind={kind}
               authServicePrefix={authServicePrefix}

@@ -1,7 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { AccessibleFocusView } from './AccessibleFocusView';
 
 type ButtonProps = {
   accessibilityLabel: string;
+  onFocus?: () => void;
   onPress: () => void;
   width: number;
   height: number;
@@ -9,10 +11,11 @@ type ButtonProps = {
 };
 
 /** One invisible key over the picture; a press darkens what is drawn beneath. */
-export const Button = ({ accessibilityLabel, onPress, width, height, testID }: ButtonProps) => (
-  <Pressable
+export const Button = ({ accessibilityLabel, onFocus, onPress, width, height, testID }: ButtonProps) => (
+  <AccessibleFocusView
     accessibilityRole="button"
     accessibilityLabel={accessibilityLabel}
+    onFocusStart={onFocus}
     onPress={onPress}
     style={({ pressed }) => [{ width, height }, pressed && styles.pressed]}
     testID={testID}

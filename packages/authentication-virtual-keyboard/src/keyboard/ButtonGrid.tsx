@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
-import { getKeyLabel } from './geometry';
+import { SPOKEN_KEY_LABEL, getKeyLabel } from './geometry';
 
 type ButtonGridProps = {
   numberOfButtons: number;
   buttonWidth: number;
   buttonHeight: number;
+  /** Says what is on a key; absent while nothing can be heard. */
+  onButtonFocus?: (key: number) => void;
   onButtonPress: (key: number) => void;
 };
 
@@ -13,13 +15,15 @@ export const ButtonGrid = ({
   numberOfButtons,
   buttonWidth,
   buttonHeight,
+  onButtonFocus,
   onButtonPress,
 }: ButtonGridProps) => (
   <View role="group" aria-label="Clavier du code secret" style={styles.grid}>
     {Array.from({ length: numberOfButtons }, (_, key) => (
       <Button
         key={key}
-        accessibilityLabel={getKeyLabel(key)}
+        accessibilityLabel={onButtonFocus ? SPOKEN_KEY_LABEL : getKeyLabel(key)}
+        onFocus={() => onButtonFocus?.(key)}
         onPress={() => onButtonPress(key)}
         width={buttonWidth}
         height={buttonHeight}

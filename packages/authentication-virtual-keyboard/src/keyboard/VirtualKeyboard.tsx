@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { ButtonGrid } from './ButtonGrid';
 import { KEYBOARD, KEY_HEIGHT, KEY_WIDTH, NUMBER_OF_KEYS } from './geometry';
+import { useButtonFocus } from './useButtonFocus';
 import { useButtonPress, type KeypadEntry } from './useButtonPress';
 import { useImageBackground } from './useImageBackground';
 
@@ -14,6 +15,8 @@ export type KeyboardKind = 'SAS' | 'OOB';
 type VirtualKeyboardProps = KeypadEntry & {
   /** Cryptogram of the grid: the server draws its keys for it. */
   crypto: string;
+  /** The customer listens: the keys are spoken instead of drawn. */
+  isScreenReaderEnabled: boolean;
   visuel?: string;
   authServicePrefix?: string;
   kind?: KeyboardKind;
@@ -26,6 +29,7 @@ type VirtualKeyboardProps = KeypadEntry & {
  */
 export const VirtualKeyboard = ({
   crypto,
+  isScreenReaderEnabled,
   visuel,
   authServicePrefix = '',
   kind = 'SAS',
@@ -34,9 +38,10 @@ export const VirtualKeyboard = ({
 }: VirtualKeyboardProps) => {
   const { zqSiteBaseUrl, oobSiteBaseUrl } = useSDKContext();
   const baseUrl = (kind === 'SAS' ? zqSiteBaseUrl : oobSiteBaseUrl) + authServicePrefix;
-  const source = useImageBackground({ baseUrl, crypto, vkVisuel: visuel });
+  const source = useImageBackground({ baseUrl, crypto, isScreenReaderEnabled, vkVisuel: visuel });
   const [settledCrypto, setSettledCrypto] = useState<string>();
-  const handlePress = useButtonPress(entry);
+  const handleFocus = useButtonFocus({ baseUrl, crypto, isScreenReaderEnabled });
+  const handlePress = useButtonPress(entry, isScreenReaderEnabled);
 
   const handleImageError = (reason: unknown) => {
     setSettledCrypto(crypto);
@@ -64,6 +69,7 @@ export const VirtualKeyboard = ({
         numberOfButtons={NUMBER_OF_KEYS}
         buttonWidth={KEY_WIDTH}
         buttonHeight={KEY_HEIGHT}
+        onButtonFocus={handleFocus}
         onButtonPress={handlePress}
       />
     </View>

@@ -13,3 +13,6 @@ const ranks = ['première', 'deuxième', 'troisième', 'quatrième', 'cinquième
 /** A key is named by its place, in words: a figure could be taken for the one drawn on it. */
 export const getKeyLabel = (key: number) =>
   `${rows[Math.floor(key / KEYBOARD.NB_COLUMNS)]}, ${ranks[key % KEYBOARD.NB_COLUMNS]} touche`;
+
+/** A key that says its figure itself: a longer name would be read out over it. */
+export const SPOKEN_KEY_LABEL = 'Touche';

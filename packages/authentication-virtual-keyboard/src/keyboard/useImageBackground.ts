@@ -1,24 +1,36 @@
 import { useSDKContext } from '@zq/core';
 import { useMemo } from 'react';
-import type { ImageURISource } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 
 const DEFAULT_VISUEL = 'mobv4_ws';
 
-type ImageBackgroundSettings = { baseUrl: string; crypto: string; vkVisuel?: string };
+type ImageBackgroundSettings = {
+  baseUrl: string;
+  crypto: string;
+  isScreenReaderEnabled: boolean;
+  vkVisuel?: string;
+};
 
-/** The picture that the server draws for one cryptogram; always a new one, never from a cache. */
+/**
+ * The picture that the server draws for one cryptogram; always a new one, never from a cache. Who listens to the keys
+ * gets keys without figures: nobody needs to read them over their shoulder.
+ */
 export const useImageBackground = ({
   baseUrl,
   crypto,
+  isScreenReaderEnabled,
   vkVisuel = DEFAULT_VISUEL,
-}: ImageBackgroundSettings): ImageURISource => {
+}: ImageBackgroundSettings): ImageSourcePropType => {
   const { userAgent, acceptLanguage } = useSDKContext();
   return useMemo(
-    () => ({
-      uri: `${baseUrl}/sec/vk/gen_ui?modeClavier=0&cryptogramme=${crypto}&vk_visuel=${vkVisuel}`,
-      cache: 'reload',
-      headers: { 'User-Agent': userAgent, 'Accept-Language': acceptLanguage },
-    }),
-    [baseUrl, crypto, vkVisuel, userAgent, acceptLanguage],
+    () =>
+      isScreenReaderEnabled
+        ? (require('./assets/accessible-keyboard.png') as ImageSourcePropType)
+        : {
+            uri: `${baseUrl}/sec/vk/gen_ui?modeClavier=0&cryptogramme=${crypto}&vk_visuel=${vkVisuel}`,
+            cache: 'reload',
+            headers: { 'User-Agent': userAgent, 'Accept-Language': acceptLanguage },
+          },
+    [baseUrl, crypto, isScreenReaderEnabled, vkVisuel, userAgent, acceptLanguage],
   );
 };

@@ -1,0 +1,81 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import {
+  SECRET_CODE,
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  openSignIn,
+  test,
+} from './bank';
+
+declare global {
+  // eslint-disable-next-line no-var
+  var heard: { recording: AudioBuffer; start: number; length: number }[];
+}
+
+/** Zero to nine, each in a tenth of the recording. */
+const spokenDigits = readFileSync('sandbox/authentication/digits.mp3').toString('base64');
+
+/** Keeps what the page plays from now on; it is played all the same. */
+const startListening = (page: Page) =>
+  page.addInitScript(() => {
+    globalThis.heard = [];
+    AudioContext.prototype.createBufferSource = function () {
+      const source = new AudioBufferSourceNode(this);
+      source.start = (when, start = 0, length = 0) => {
+        globalThis.heard.push({ recording: source.buffer!, start, length });
+        AudioBufferSourceNode.prototype.start.call(source, when, start, length);
+      };
+      return source;
+    };
+  });
+
+/** The digit whose sound rises and falls most like the last one heard. */
+const lastDigitHeard = (page: Page) =>
+  page.evaluate(async (mp3) => {
+    const loudness = (recording: AudioBuffer, start: number, length: number) => {
+      const samples = recording.getChannelData(0);
+      const step = Math.floor((length * recording.sampleRate) / 30);
+      const first = Math.floor(start * recording.sampleRate);
+      return Array.from({ length: 30 }, (_, index) =>
+        Math.hypot(...samples.subarray(first + index * step, first + (index + 1) * step)),
+      );
+    };
+    const bytes = Uint8Array.from(atob(mp3), (character) => character.charCodeAt(0));
+    const digits = await new OfflineAudioContext(1, 1, 48_000).decodeAudioData(bytes.buffer);
+    const { recording, start, length } = globalThis.heard.at(-1)!;
+    const sound = loudness(recording, start, length);
+    const differences = Array.from({ length: 10 }, (_, digit) => {
+      const candidate = loudness(digits, (digit * digits.duration) / 10, length);
+      return Math.hypot(...sound.map((value, index) => value - candidate[index]));
+    });
+    return differences.indexOf(Math.min(...differences));
+  }, spokenDigits);
+
+test('a customer who cannot see the keypad types the code by ear', async ({ page, bank }) => {
+  await startListening(page);
+  await openSignIn(page);
+  await enterNumber(page, customers.single);
+  await page.getByRole('button', { name: 'Ligne du haut, première touche' }).focus();
+  expect(await page.evaluate(() => globalThis.heard)).toEqual([]);
+  expect(bank.log.read('gen_ui').map(({ parameters }) => parameters.modeClavier)).toEqual(['0']);
+
+  await page.getByRole('switch', { name: 'Dire les chiffres du clavier' }).press('Space');
+  const keys = page.getByRole('button', { name: 'Touche', exact: true });
+  await expect(keys).toHaveCount(10);
+  const digits: number[] = [];
+  for (const key of await keys.all()) {
+    await key.focus();
+    digits.push(await lastDigitHeard(page));
+  }
+  for (const digit of SECRET_CODE) {
+    await keys.nth(digits.indexOf(Number(digit))).press('Enter');
+  }
+
+  await expect(page.getByRole('status')).toHaveText('6 chiffres sur 6 entrés');
+  await button(page, 'Valider le code secret').click();
+  await expect(currentAccounts(page)).toBeVisible();
+});

@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { themeWrapper } from '@zq/components';
+import { SDKProvider, type SDKConfiguration } from '@zq/core';
+import { Directory, File, Paths } from 'expo-file-system';
+import { AccessibilityInfo, Image } from 'react-native';
+import { connectToBank } from '../../../../sandbox/testing';
+import { VirtualKeyboardForm } from '../form/VirtualKeyboardForm';
+import { getKeyLabel } from './geometry';
+
+const configuration = { zqSiteBaseUrl: 'https://bank.test' } as SDKConfiguration;
+
+/** Stands for the phone's own player of a track of ten seconds, and keeps what it is told to do. */
+class AudioPlayer {
+  static opened: AudioPlayer[] = [];
+  readonly duration = 10;
+  told: string[] = [];
+
+  constructor(readonly source: { uri: string }) {
+    AudioPlayer.opened.push(this);
+  }
+  play() {
+    this.told.push('play');
+  }
+  pause() {
+    this.told.push('pause');
+  }
+  async seekTo(seconds: number) {
+    this.told.push(`go to ${seconds}`);
+  }
+  release() {
+    this.told.push('release');
+  }
+}
+
+const showKeypad = () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  connectToBank();
+  render(
+    themeWrapper(
+      <SDKProvider config={configuration}>
+        <VirtualKeyboardForm vkVisuel="another" authServicePrefix="/acces" />
+      </SDKProvider>,
+    ),
+  );
+};
+
+const progress = (name: string) => screen.getByRole('progressbar', { name });
+
+afterEach(() => {
+  delete globalThis.expo.modules.ExpoAudio;
+});
+
+test('each key says its tenth of the track, and the code is typed by ear', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  globalThis.expo.modules.ExpoAudio = { AudioPlayer, setAudioModeAsync: async () => {} };
+  showKeypad();
+  const keys = await screen.findAllByRole('button', { name: 'Touche' });
+  const files = AudioPlayer.opened.map(({ source }) => source.uri);
+  const track = AudioPlayer.opened[files.findIndex((uri) => uri.endsWith('/vk_soundtrack.mp3'))];
+  const confirmation = AudioPlayer.opened.find((player) => player !== track)!;
+  expect(new File(track.source.uri).textSync()).toMatch(
+    /https:\/\/bank\.test\/acces\/sec\/vk\/gen_ui\?modeClavier=2&cryptogramme=[\w-]+&vk_visuel=mobv4_ws$/,
+  );
+  expect(JSON.stringify(screen.UNSAFE_getByType(Image).props.source)).not.toContain('gen_ui');
+
+  jest.useFakeTimers();
+  const listenTo = (key: number) => fireEvent(keys[key].children[0] as (typeof keys)[0], 'focusStart');
+  listenTo(3);
+  listenTo(7);
+  await act(async () => {});
+  expect(track.told).toEqual(['pause', 'go to 3', 'pause', 'go to 7', 'play']);
+  jest.advanceTimersByTime(713);
+  expect(track.told).toHaveLength(5);
+  jest.advanceTimersByTime(1);
+  expect(track.told.at(-1)).toBe('pause');
+  jest.useRealTimers();
+
+  keys.slice(0, 7).forEach((key) => fireEvent.press(key));
+  await act(async () => {});
+  expect(progress('6 chiffres sur 6 entrés')).toBeOnTheScreen();
+  expect(announce).toHaveBeenLastCalledWith('6 chiffres sur 6 entrés', expect.anything());
+  expect(confirmation.told.filter((order) => order === 'go to 0')).toHaveLength(7);
+
+  screen.unmount();
+  await act(async () => {});
+  expect(AudioPlayer.opened.map(({ told }) => told.at(-1))).toEqual(['release', 'release']);
+  expect(new Directory(Paths.cache).list()).toEqual([]);
+});
+
+test('where nothing can be heard, the keys are named by their place and can be pressed', async () => {
+  showKeypad();
+  fireEvent.press(await screen.findByRole('button', { name: getKeyLabel(9) }));
+  expect(progress('1 chiffres sur 6 entrés')).toBeOnTheScreen();
+});
