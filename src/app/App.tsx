@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useFetchAndActivateRemoteConfig } from '@/remote-config';
 import { AppRoot } from './AppRoot';
-import { useMigrateStoredData } from './useMigrateStoredData';
+import { useMigrateStoredData } from './migrateStoredData';
 
 /** Holds the first screen back until the stored data and the remote configuration are ready, or have failed. */
 export const App = () => {

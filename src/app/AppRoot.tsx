@@ -11,6 +11,7 @@ import {
 import { ENV, ReactNavigationHelper, SDKProvider, storage, useClearSessionCookies } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { useState } from 'react';
+import { Dimensions } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { analyticsConstant } from '@/analytics';
 import { LastConnectionToast } from '@/authentication/last-connection/LastConnectionToast';
@@ -50,7 +51,7 @@ export const AppRoot = () => {
       <SDKProvider config={configuration}>
         <AnalyticsContextProvider value={analyticsConstant}>
           <StoresContext.Provider value={rootStore()}>
-            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics ?? windowWithoutInsets()}>
               <NavigationContainer
                 ref={ReactNavigationHelper.navigationRef}
                 onReady={onReady}
@@ -77,6 +78,12 @@ export const AppRoot = () => {
       </SDKProvider>
     </ErrorWrapper>
   );
+};
+
+/** A browser tells its insets later; most have none, and the first screen need not wait for them. */
+const windowWithoutInsets = () => {
+  const { width, height } = Dimensions.get('window');
+  return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 };
 
 const handleUnhandledAction = ({ type, payload }: NavigationAction) => {

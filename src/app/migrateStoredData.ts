@@ -3,9 +3,11 @@ import {
   ENV,
   getCurrentAppBuildNumber,
   getStoredAppBuildNumber,
+  startTask,
   storage,
   updateAppBuildNumber,
 } from '@zq/core';
+import { crashlytics } from '@zq/platform';
 
 const TOUR_FLAG = 'shouldPlayKwiboOnboardingTour';
 
@@ -27,3 +29,14 @@ export const migrateStoredData = async (): Promise<void> => {
   }
   updateAppBuildNumber();
 };
+
+export const storedDataStart = startTask(() =>
+  migrateStoredData().catch((error: unknown) => {
+    if (error instanceof Error) {
+      crashlytics.recordError(error, 'useMigrateStoredData#useEffect');
+    }
+  }),
+);
+
+/** True once the migration has ended, well or not. */
+export const useMigrateStoredData = storedDataStart.useIsDone;

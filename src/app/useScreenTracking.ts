@@ -22,8 +22,8 @@ export const useScreenTracking = () =>
     return { onReady, onStateChange };
   }, []);
 
-const trackArrival = ({ name, params }: { name: string; params?: object }, previous: string) => {
-  const xtor = (params as { xtor?: string } | undefined)?.xtor ?? '';
+const trackArrival = ({ name, params }: { name: string; params?: { xtor?: string } }, previous: string) => {
+  const xtor = params?.xtor ?? '';
   AnalyticsService.setCurrentRoute(name);
   AnalyticsService.setPreviousRoute(previous);
   void AnalyticsService.trackScreen(name, { xtor });

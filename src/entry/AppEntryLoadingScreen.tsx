@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { crashlytics, splashScreen } from '@zq/platform';
 import { Page } from '@zq/components';
-import { useEffect, useState } from 'react';
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useState } from 'react';
 import { Routes, type RouteName, type ScreenProps } from '@/navigation/routes';
 import { useActivateFetchedRemoteConfig } from '@/remote-config';
 import { chooseDestination } from './chooseDestination';
@@ -9,21 +11,25 @@ import { forgetCustomer } from './handleExpiredSession';
 
 type Props = ScreenProps<typeof Routes.AppEntryLoading>;
 
-/** The first screen of the root stack: empty, and gone as soon as the destination is known. */
-export const AppEntryLoadingScreen = ({ route, navigation }: Props) => {
+/**
+ * The first screen of the root stack: empty, and gone as soon as the destination is known. It decides in layout
+ * effects, and keeps the destination where React reads it at once, so that its empty picture is not even drawn.
+ */
+export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => {
   const { sessionExpired, cleanUp } = route.params ?? {};
   const isFocused = useIsFocused();
-  const [destination, setDestination] = useState<RouteName>();
+  const [decision] = useState(() => observable.box<RouteName>());
+  const destination = decision.get();
   useActivateFetchedRemoteConfig();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     // A reload of the page in a browser keeps the route but not its functions.
     if (typeof cleanUp === 'function') {
       cleanUp();
     }
   }, [cleanUp]);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     let isShown = true;
     const decide = async () => {
       try {
@@ -37,15 +43,15 @@ export const AppEntryLoadingScreen = ({ route, navigation }: Props) => {
     void decide().then((chosen) => {
       splashScreen.hide();
       if (isShown) {
-        setDestination(chosen);
+        runInAction(() => decision.set(chosen));
       }
     });
     return () => {
       isShown = false;
     };
-  }, [sessionExpired]);
+  }, [sessionExpired, decision]);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isFocused && destination) {
       // Takes this screen's place, or returns to the destination where it already lies beneath.
       navigation.popTo(destination);
@@ -53,4 +59,4 @@ export const AppEntryLoadingScreen = ({ route, navigation }: Props) => {
   }, [isFocused, destination, navigation]);
 
   return <Page />;
-};
+});

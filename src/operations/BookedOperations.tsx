@@ -1,3 +1,4 @@
+import { customSlugify } from '@zq/analytics';
 import { Paragraph, Spinner, Wrapper } from '@zq/components';
 import { useCallback } from 'react';
 import { View } from 'react-native';
@@ -9,11 +10,12 @@ import { CardOperation } from './CardOperation';
 import { getIconCategory } from './categories';
 import { IntradayInfo } from './IntradayInfo';
 import type { OperationCourante, OperationsSection } from './models';
+import { calculateNumberOfOperations } from './operationRules';
 import type { OperationsData } from './operationsData';
 import { OperationsList, type RowPlace } from './OperationsList';
 import { targetOf } from './operationTargets';
 import { useOpenOperation } from './useOpenOperation';
-import { useTrackBookedOperations } from './useTrackBookedOperations';
+import { useTrackList } from './useTrackList';
 
 type Props = {
   data: OperationsData;
@@ -31,11 +33,23 @@ export const BookedOperations = ({
   loadMore,
   isLoadingMore,
 }: Props) => {
-  const { groupeProduit, operationType, operationsSectionByDate: sections, soldePrestationAssociee } = data;
+  const { groupeProduit, operationType, soldePrestationAssociee, recapitulatifCompte } = data;
+  const sections = data.operationsSectionByDate;
   const currency = data.devise.nomDevise;
-  const cartes = data.recapitulatifCompte?.cartes;
+  const cartes = recapitulatifCompte?.cartes;
 
-  useTrackBookedOperations(data, prestationIdTechnique);
+  useTrackList(
+    'CurrentOperationsSuccess',
+    {
+      typeCompte: customSlugify(groupeProduit),
+      nombreOperations: String(calculateNumberOfOperations(sections)),
+      nombreOperationsPointees: String(data.compteurOpeTagged),
+      presence_raccourcis: 'true',
+      devise: currency,
+      categorieCompte: customSlugify(recapitulatifCompte?.produit),
+    },
+    recapitulatifCompte?.prestationTechniqueId === prestationIdTechnique,
+  );
   const context = { currency, operationType, typePrestation: groupeProduit, prestationIdTechnique };
   const open = useOpenOperation('OperationsDetailOperation', sections, context);
 

@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Paragraph, Title, Wrapper } from '@zq/components';
 import { useCallback } from 'react';
 import { INFO_MODAL_OPERATION_A_VENIR } from '@/accounts/accountTexts';
 import type { Prestation } from '@/accounts/prestation';
 import { calculMontantEncoursCarte } from '@/accounts/prestationRules';
-import { AnalyticsService } from '@/analytics';
 import { AccountBalance } from './AccountBalance';
 import type { AccountParameters } from './accountParameters';
 import { CardOperation } from './CardOperation';
@@ -17,6 +15,7 @@ import type { OperationFuturesData } from './operationsData';
 import { OperationsList, type RowPlace } from './OperationsList';
 import { targetOf } from './operationTargets';
 import { useOpenOperation } from './useOpenOperation';
+import { useTrackList } from './useTrackList';
 
 type Props = AccountParameters & { data: OperationFuturesData; account?: Prestation; topSpace: number };
 
@@ -31,14 +30,10 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
     typePrestation,
     prestationIdTechnique: idTechnique,
   });
-  useFocusEffect(
-    useCallback(() => {
-      void AnalyticsService.trackScreen('FutureOperationsSuccess', {
-        typeCompte: customSlugify(typePrestation),
-        nombreOperations: String(calculateNumberOfOperations(sections)),
-      });
-    }, [typePrestation, sections]),
-  );
+  useTrackList('FutureOperationsSuccess', {
+    typeCompte: customSlugify(typePrestation),
+    nombreOperations: String(calculateNumberOfOperations(sections)),
+  });
 
   const icon = typePrestation === 'COMPTE_EPARGNE' ? undefined : getIconCategoryDefault();
   const renderOperation = useCallback(

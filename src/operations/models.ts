@@ -134,12 +134,13 @@ export const mapOperationsSectionByDate = <
     return [];
   }
   const sections = new Map<string, DaySection<DTO, Model>>();
+  let section: DaySection<DTO, Model> | undefined;
   for (const record of records) {
     const date = record[dateField];
-    const day = String(date);
-    let section = sections.get(day);
-    if (!section) {
-      section = new DaySection(date, toModel);
+    // Operations of one day mostly follow each other.
+    if (section?.date !== date) {
+      const day = String(date);
+      section = sections.get(day) ?? new DaySection(date, toModel);
       sections.set(day, section);
     }
     section.records.push(record);
@@ -153,7 +154,7 @@ class DaySection<DTO, Model> implements OperationsSection<Model> {
   private operations: Model[] | undefined;
 
   constructor(
-    private readonly date: DateValue,
+    readonly date: DateValue,
     private readonly toModel: (record: DTO) => Model,
   ) {}
 

@@ -1,21 +1,21 @@
+import { startTask } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { remoteConfig, setupRemoteConfigDefaults } from './remoteConfig';
 
 const FETCH_TIMEOUT_MS = 1_000;
 const MINIMUM_FETCH_INTERVAL_MS = 30_000;
 const CACHE_EXPIRY_S = 300;
 
-/** At the start: true once the settings are in force, or could not be fetched. */
-export const useFetchAndActivateRemoteConfig = (): boolean => {
-  const [isDone, setIsDone] = useState(false);
-  useEffect(() => {
-    void fetchAndActivate()
-      .catch(report('fetchAndActivateRemoteConfig', 'Error fetching and activating remote config: '))
-      .finally(() => setIsDone(true));
-  }, []);
-  return isDone;
-};
+/** At the start: fetches the settings and puts them in force. */
+export const remoteConfigStart = startTask(() =>
+  fetchAndActivate().catch(
+    report('fetchAndActivateRemoteConfig', 'Error fetching and activating remote config: '),
+  ),
+);
+
+/** True once the settings are in force, or could not be fetched. */
+export const useFetchAndActivateRemoteConfig = remoteConfigStart.useIsDone;
 
 /** At each entry: puts in force what was fetched since, and fetches for the next time. */
 export const useActivateFetchedRemoteConfig = (): void => {

@@ -1,2 +1,6 @@
-export { useActivateFetchedRemoteConfig, useFetchAndActivateRemoteConfig } from './activation';
+export {
+  remoteConfigStart,
+  useActivateFetchedRemoteConfig,
+  useFetchAndActivateRemoteConfig,
+} from './activation';
 export { getCmpRemoteConfig, getRemoteRecord, remoteConfig, setupRemoteConfigDefaults } from './remoteConfig';

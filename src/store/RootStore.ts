@@ -10,40 +10,73 @@ import { buildLastOperationsStore } from '@/operations/services';
 import { provideRootStore } from './access';
 import { runResetGroup, type ResetGroup } from './resetGroups';
 
-configure({ enforceActions: 'observed' });
-
-const emptying = (root: object, group: ResetGroup) => () => runInAction(() => runResetGroup(root, group));
-
 /**
- * The single owner of every feature's store. Made once, lives as long as the program: a reset empties members in
- * place, so that a reference to one stays valid.
+ * The single owner of every feature's store. It lives as long as the program, and so does each member once it is
+ * made: a reset empties members in place. A member is made when it is first read, so that the start does not grow
+ * with the features.
  */
 export class RootStore {
-  readonly reset = emptying(this, 'reset');
-  readonly resetAll = emptying(this, 'resetAll');
-  readonly resetAfterSignOut = emptying(this, 'resetAfterSignOut');
-  readonly resetWero = emptying(this, 'resetWero');
-  readonly resetTunnelWero = emptying(this, 'resetTunnelWero');
-  readonly resetAfterSettingsWero = emptying(this, 'resetAfterSettingsWero');
-  readonly resetAfterTransfer = emptying(this, 'resetAfterTransfer');
-  readonly resetCBO = emptying(this, 'resetCBO');
-  readonly resetPendingMoney = emptying(this, 'resetPendingMoney');
+  readonly reset = this.emptying('reset');
+  readonly resetAll = this.emptying('resetAll');
+  readonly resetAfterSignOut = this.emptying('resetAfterSignOut');
+  readonly resetWero = this.emptying('resetWero');
+  readonly resetTunnelWero = this.emptying('resetTunnelWero');
+  readonly resetAfterSettingsWero = this.emptying('resetAfterSettingsWero');
+  readonly resetAfterTransfer = this.emptying('resetAfterTransfer');
+  readonly resetCBO = this.emptying('resetCBO');
+  readonly resetPendingMoney = this.emptying('resetPendingMoney');
 
-  readonly authInfoStore = new AuthInfoStore(serviceBuilder);
-  readonly accountsStore = new AccountsStore();
-  readonly zoneSecuStore = new ZoneSecuStore();
-  readonly lastCnxStore = new LastCnxStore();
-  readonly lastOperationsStore = buildLastOperationsStore(serviceBuilder);
-  readonly operationsStore = new OperationsStore();
-  readonly performanceStore = new PerformanceStore();
-  readonly widgetConfigStore = new WidgetConfigStore();
-  readonly authenticationNavigationStore = new AuthenticationNavigationStore();
-  readonly xtorStore = new XtorStore();
-  readonly screenshotStore = new ScreenshotStore();
+  private readonly members = new Map<string, object>();
+
+  get authInfoStore() {
+    return this.member('authInfoStore', () => new AuthInfoStore(serviceBuilder));
+  }
+  get accountsStore() {
+    return this.member('accountsStore', () => new AccountsStore());
+  }
+  get zoneSecuStore() {
+    return this.member('zoneSecuStore', () => new ZoneSecuStore());
+  }
+  get lastCnxStore() {
+    return this.member('lastCnxStore', () => new LastCnxStore());
+  }
+  get lastOperationsStore() {
+    return this.member('lastOperationsStore', () => buildLastOperationsStore(serviceBuilder));
+  }
+  get operationsStore() {
+    return this.member('operationsStore', () => new OperationsStore());
+  }
+  get performanceStore() {
+    return this.member('performanceStore', () => new PerformanceStore());
+  }
+  get widgetConfigStore() {
+    return this.member('widgetConfigStore', () => new WidgetConfigStore());
+  }
+  get authenticationNavigationStore() {
+    return this.member('authenticationNavigationStore', () => new AuthenticationNavigationStore());
+  }
+  get xtorStore() {
+    return this.member('xtorStore', () => new XtorStore());
+  }
+  get screenshotStore() {
+    return this.member('screenshotStore', () => new ScreenshotStore());
+  }
+
+  private member<Store extends object>(name: string, make: () => Store): Store {
+    const known = this.members.get(name) as Store | undefined;
+    const store = known ?? make();
+    this.members.set(name, store);
+    return store;
+  }
+
+  private emptying(group: ResetGroup) {
+    return () => runInAction(() => runResetGroup(this.members, group));
+  }
 }
 
 /** The start calls this once, before the first screen. */
 export const createRootStore = (): RootStore => {
+  configure({ enforceActions: 'observed' });
   const store = new RootStore();
   provideRootStore(store);
   return store;

@@ -11,6 +11,15 @@ test('every step that names a member of today names an operation that it has', (
   expect(broken).toEqual([]);
 });
 
+test('members are made once, and emptied in place', () => {
+  const root = new RootStore();
+  const { xtorStore } = root;
+  xtorStore.setXtorValue('campagne');
+  root.resetAll();
+  expect(root.xtorStore).toBe(xtorStore);
+  expect(xtorStore.xtor).toBe('');
+});
+
 test('the groups keep what their callers still need', () => {
   expect(steps('reset')).toHaveLength(47);
   for (const kept of ['authInfoStore', 'alerteStore', 'performanceStore', 'xtorStore']) {
@@ -21,9 +30,10 @@ test('the groups keep what their callers still need', () => {
   expect(steps('resetAfterTransfer')).toEqual(expect.arrayContaining(['accountsStore', 'operationsStore']));
 });
 
-test('runs the steps in order and passes over the members of features to come', () => {
+test('runs the steps in order and passes over members that were never made', () => {
   const calls: string[] = [];
   const store = (name: string) => ({ reset: () => calls.push(name), clear: () => calls.push(name) });
-  runResetGroup({ accountsStore: store('accounts'), operationsStore: store('operations') }, 'resetCBO');
+  const members = { accountsStore: store('accounts'), operationsStore: store('operations') };
+  runResetGroup(new Map(Object.entries(members)), 'resetCBO');
   expect(calls).toEqual(['operations', 'accounts']);
 });

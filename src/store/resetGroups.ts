@@ -62,10 +62,7 @@ const transferFollowUp = clear(
   'orderDetailModificationPermanentTransferVupriDataStore',
 );
 
-/**
- * What each reset empties, in order. The table is whole from the start: a step whose member comes with a later
- * feature waits for it.
- */
+/** What each reset empties, in order. The table also names members that come with later features. */
 export const resetGroups = {
   reset: signOutReset,
   resetAll: [
@@ -112,9 +109,9 @@ export type ResetGroup = keyof typeof resetGroups;
 
 type Emptiable = Record<string, (() => void) | undefined>;
 
-export const runResetGroup = (root: object, group: ResetGroup): void => {
+/** Empties those members of the group that have been made: the other ones hold nothing. */
+export const runResetGroup = (members: ReadonlyMap<string, object>, group: ResetGroup): void => {
   for (const [member, operation] of resetGroups[group]) {
-    const store = (root as Record<string, Emptiable | undefined>)[member];
-    store?.[operation]?.();
+    (members.get(member) as Emptiable | undefined)?.[operation]?.();
   }
 };

@@ -99,6 +99,7 @@ export {
   parseDateFrToUtc,
   parseDateOptionFrToDate,
   prependUrlSlashIfNecessary,
+  startTask,
   statusBarHeight,
   tuple,
   useAccessibilityInfo,

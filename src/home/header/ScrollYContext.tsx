@@ -1,37 +1,18 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
-import { Animated, Platform } from 'react-native';
+import { ScrollY } from './ScrollY';
 
-const GLIDE_MS = 250;
+/** Made when first used: the animation kit would weigh on the start. */
+const lazyScrollY = () => {
+  let scrollY: ScrollY | undefined;
+  return () => (scrollY ??= new ScrollY());
+};
 
-/** How far the headers are hidden that make room for a scrolling list. */
-class ScrollY {
-  readonly translationY = new Animated.Value(0);
-  /** The same, or where a movement under way will end. */
-  hidden = 0;
-
-  resetY = (): void => this.moveTo(0);
-
-  moveTo(hidden: number): void {
-    this.hidden = hidden;
-    this.translationY.setValue(hidden);
-  }
-
-  glideTo(hidden: number): void {
-    this.hidden = hidden;
-    Animated.timing(this.translationY, {
-      toValue: hidden,
-      duration: GLIDE_MS,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  }
-}
-
-const ScrollYContext = createContext(new ScrollY());
+const ScrollYContext = createContext(lazyScrollY());
 
 /** One for the whole application: its lists and the headers above them move together. */
 export const ScrollYProvider = ({ children }: { children: ReactNode }) => {
-  const [scrollY] = useState(() => new ScrollY());
-  return <ScrollYContext.Provider value={scrollY}>{children}</ScrollYContext.Provider>;
+  const [getScrollY] = useState(lazyScrollY);
+  return <ScrollYContext.Provider value={getScrollY}>{children}</ScrollYContext.Provider>;
 };
 
-export const useScrollY = (): ScrollY => useContext(ScrollYContext);
+export const useScrollY = (): ScrollY => useContext(ScrollYContext)();
