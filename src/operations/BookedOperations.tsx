@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { INFO_BULLE_SOLDE_INDICATIF } from '@/accounts/accountTexts';
 import { BankCardItem } from '@/accounts/cards/BankCardItem';
+import { AnalyticsService } from '@/analytics';
 import { AccountBalance } from './AccountBalance';
 import { findAggregateCard } from './aggregateCard';
 import { CardOperation } from './CardOperation';
@@ -15,7 +16,7 @@ import type { OperationsData } from './operationsData';
 import { OperationsList, type RowPlace } from './OperationsList';
 import { targetOf } from './operationTargets';
 import { useOpenOperation } from './useOpenOperation';
-import { useTrackList } from './useTrackList';
+import { useReportList } from './useReportList';
 
 type Props = {
   data: OperationsData;
@@ -38,8 +39,7 @@ export const BookedOperations = ({
   const currency = data.devise.nomDevise;
   const cartes = recapitulatifCompte?.cartes;
 
-  useTrackList(
-    'CurrentOperationsSuccess',
+  useReportList(
     {
       typeCompte: customSlugify(groupeProduit),
       nombreOperations: String(calculateNumberOfOperations(sections)),
@@ -48,6 +48,7 @@ export const BookedOperations = ({
       devise: currency,
       categorieCompte: customSlugify(recapitulatifCompte?.produit),
     },
+    (values) => AnalyticsService.trackScreen('CurrentOperationsSuccess', values),
     recapitulatifCompte?.prestationTechniqueId === prestationIdTechnique,
   );
   const context = { currency, operationType, typePrestation: groupeProduit, prestationIdTechnique };

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { INFO_MODAL_OPERATION_A_VENIR } from '@/accounts/accountTexts';
 import type { Prestation } from '@/accounts/prestation';
 import { calculMontantEncoursCarte } from '@/accounts/prestationRules';
+import { AnalyticsService } from '@/analytics';
 import { AccountBalance } from './AccountBalance';
 import type { AccountParameters } from './accountParameters';
 import { CardOperation } from './CardOperation';
@@ -15,7 +16,7 @@ import type { OperationFuturesData } from './operationsData';
 import { OperationsList, type RowPlace } from './OperationsList';
 import { targetOf } from './operationTargets';
 import { useOpenOperation } from './useOpenOperation';
-import { useTrackList } from './useTrackList';
+import { useReportList } from './useReportList';
 
 type Props = AccountParameters & { data: OperationFuturesData; account?: Prestation; topSpace: number };
 
@@ -30,10 +31,13 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
     typePrestation,
     prestationIdTechnique: idTechnique,
   });
-  useTrackList('FutureOperationsSuccess', {
-    typeCompte: customSlugify(typePrestation),
-    nombreOperations: String(calculateNumberOfOperations(sections)),
-  });
+  useReportList(
+    {
+      typeCompte: customSlugify(typePrestation),
+      nombreOperations: String(calculateNumberOfOperations(sections)),
+    },
+    (values) => AnalyticsService.trackScreen('FutureOperationsSuccess', values),
+  );
 
   const icon = typePrestation === 'COMPTE_EPARGNE' ? undefined : getIconCategoryDefault();
   const renderOperation = useCallback(
