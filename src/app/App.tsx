@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useFetchAndActivateRemoteConfig } from '@/remote-config';
 import { AppRoot } from './AppRoot';
@@ -8,22 +7,13 @@ import { useMigrateStoredData } from './migrateStoredData';
 export const App = () => {
   const isMigrated = useMigrateStoredData();
   const isConfigured = useFetchAndActivateRemoteConfig();
-  return isMigrated && isConfigured ? <AppRoot /> : <Waiting />;
-};
-
-/** A start in time shows no spinner: it would only flash. */
-const Waiting = () => {
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), 300);
-    return () => clearTimeout(timer);
-  }, []);
+  if (isMigrated && isConfigured) {
+    return <AppRoot />;
+  }
   return (
-    isLong && (
-      <View style={styles.waiting}>
-        <ActivityIndicator size="large" />
-      </View>
-    )
+    <View style={styles.waiting}>
+      <ActivityIndicator size="large" />
+    </View>
   );
 };
 

@@ -1,6 +1,6 @@
 import { loadFonts } from '@zq/components';
 import { registerRootComponent } from 'expo';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, Platform } from 'react-native';
 import { FirstAccess } from '@/navigation/RootNavigator';
 import { createRootStore } from '@/store/RootStore';
 import { remoteConfigStart } from '@/remote-config';
@@ -10,10 +10,15 @@ import { setupSocle } from './setupSocle';
 
 // Modules run when they are first used, so the order of the start stands here, as calls.
 setupSocle(createRootStore());
-storedDataStart.begin();
-remoteConfigStart.begin();
+const preparation = Promise.all([storedDataStart.begin(), remoteConfigStart.begin()]);
 void loadFonts();
 FirstAccess.preload().catch(() => {});
 
 AppRegistry.registerComponent('zqmobile', () => App);
-registerRootComponent(App);
+if (Platform.OS === 'web') {
+  // A browser draws the application as soon as it is registered. With everything ready it draws once, not twice.
+  const patience = new Promise((resolve) => setTimeout(resolve, 300));
+  void Promise.race([preparation, patience]).then(() => registerRootComponent(App));
+} else {
+  registerRootComponent(App);
+}

@@ -6,7 +6,7 @@ type Props = { amount?: number; currency: string; info: string; infoLabel: strin
 
 /** The balance above a list of operations, and what it takes into account. */
 export const AccountBalance = ({ amount, currency, info, infoLabel }: Props) => (
-  <RowWrapper kind="small" style={styles.row}>
+  <RowWrapper kind="regular" style={styles.row}>
     <AccountAmount amount={amount} currency={currency} style={styles.amount} />
     <InfoBulleModal listParagraph={[info]} accessibilityLabel={infoLabel} />
   </RowWrapper>

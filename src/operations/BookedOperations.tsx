@@ -108,7 +108,9 @@ export const BookedOperations = ({
     return (
       <View style={{ marginTop: topSpace }}>
         {header}
-        <Paragraph centered>Vous n'avez pas d'opération récente</Paragraph>
+        <Wrapper marginHorizontal>
+          <Paragraph centered>Vous n'avez pas d'opération récente</Paragraph>
+        </Wrapper>
       </View>
     );
   }

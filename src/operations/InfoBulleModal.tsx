@@ -32,5 +32,6 @@ const explain = (listParagraph: readonly string[]) =>
 
 const styles = StyleSheet.create({
   icon: { width: 16, height: 16 },
-  paragraph: { textAlign: 'justify' },
+  // This kind's own lines are set for a single one.
+  paragraph: { textAlign: 'justify', lineHeight: 18 },
 });

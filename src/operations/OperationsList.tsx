@@ -51,7 +51,7 @@ export const OperationsList = <Model,>({
       }
       return (
         <RowWrapper marginHorizontal kind="tiny" style={[styles.day, place > 0 && styles.nextDay]}>
-          <Paragraph kind="caption" accessibilityRole="header">
+          <Paragraph kind="caption" accessibilityRole="header" aria-level={3}>
             {section.title}
           </Paragraph>
           {renderDayInfo?.(section)}

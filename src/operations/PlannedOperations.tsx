@@ -92,7 +92,7 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
 /** Below the list: the word that there is none. */
 export const NoContent = ({ operationsData }: { operationsData: OperationFuturesData }) =>
   operationsData.operationsFutureSectionByDate.length === 0 && (
-    <Wrapper marginVertical>
+    <Wrapper marginHorizontal marginVertical>
       <Paragraph centered>Vous n'avez pas d'opération à venir identifiée</Paragraph>
     </Wrapper>
   );

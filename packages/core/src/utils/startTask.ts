@@ -13,15 +13,13 @@ export const startTask = (run: () => Promise<void>) => {
     isDone = true;
     listeners.forEach((listener) => listener());
   };
-  const begin = () => {
-    running ??= run().then(finish, finish);
-  };
+  const begin = (): Promise<void> => (running ??= run().then(finish, finish));
   const subscribe = (listener: () => void) => {
     listeners.add(listener);
     return () => listeners.delete(listener);
   };
   const useIsDone = (): boolean => {
-    useLayoutEffect(begin, []);
+    useLayoutEffect(() => void begin(), []);
     return useSyncExternalStore(
       subscribe,
       () => isDone,

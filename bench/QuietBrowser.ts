@@ -1,0 +1,92 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Readable, Writable } from 'node:stream';
+
+type Answer = { id?: number; result?: Record<string, unknown>; error?: { message: string } };
+
+/**
+ * A browser that nobody debugs. The tool of the journeys listens to each page's errors and messages, which makes the
+ * first of them cost more than the start itself.
+ */
+export class QuietBrowser {
+  private readonly waiting = new Map<number, (answer: Answer) => void>();
+  private readonly profile = mkdtempSync(join(tmpdir(), 'bench-'));
+  private readonly browser: ChildProcess;
+  private lastId = 0;
+  private unread = '';
+
+  constructor(executable: string) {
+    this.browser = spawn(
+      executable,
+      [
+        '--headless',
+        '--remote-debugging-pipe',
+        '--no-first-run',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        `--user-data-dir=${this.profile}`,
+        ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+      ],
+      { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] },
+    );
+    (this.browser.stdio[4] as Readable).on('data', (data: Buffer) => this.read(data.toString()));
+  }
+
+  /** Runs a script in a new page before its own ones, and gives what `globalThis.measured` becomes. */
+  async measure(url: string, script: string, slowdown: number): Promise<number> {
+    const { browserContextId } = await this.send('Target.createBrowserContext');
+    const { targetId } = await this.send('Target.createTarget', {
+      url: 'about:blank',
+      browserContextId,
+      width: 412,
+      height: 839,
+    });
+    const { sessionId } = await this.send('Target.attachToTarget', { targetId, flatten: true });
+    const page = (method: string, parameters = {}) => this.send(method, parameters, sessionId as string);
+    await page('Page.enable');
+    await page('Page.addScriptToEvaluateOnNewDocument', { source: script });
+    await page('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    await page('Page.navigate', { url });
+    let measured: unknown;
+    while (typeof measured !== 'number') {
+      // Asking would disturb the page while it starts.
+      await new Promise((resolve) => setTimeout(resolve, 3_000));
+      const { result } = await page('Runtime.evaluate', { expression: 'globalThis.measured' });
+      measured = (result as { value?: unknown }).value;
+    }
+    await this.send('Target.disposeBrowserContext', { browserContextId });
+    return measured;
+  }
+
+  async close(): Promise<void> {
+    const closed = new Promise((resolve) => this.browser.once('close', resolve));
+    await this.send('Browser.close');
+    await closed;
+    rmSync(this.profile, { recursive: true, force: true });
+  }
+
+  private send(method: string, params = {}, sessionId?: string): Promise<Record<string, unknown>> {
+    const id = ++this.lastId;
+    (this.browser.stdio[3] as Writable).write(`${JSON.stringify({ id, method, params, sessionId })}\0`);
+    return new Promise((resolve, reject) => {
+      this.waiting.set(id, ({ result, error }) =>
+        error ? reject(new Error(`${method}: ${error.message}`)) : resolve(result ?? {}),
+      );
+    });
+  }
+
+  private read(data: string) {
+    const messages = (this.unread + data).split('\0');
+    this.unread = messages.pop() ?? '';
+    for (const message of messages) {
+      const answer = JSON.parse(message) as Answer;
+      if (answer.id !== undefined) {
+        this.waiting.get(answer.id)?.(answer);
+        this.waiting.delete(answer.id);
+      }
+    }
+  }
+}
