@@ -1,0 +1,101 @@
+import type { Carte } from '@/accounts/prestation';
+import { findAggregateCard, isAccountHasCardLumerOrPindro } from './aggregateCard';
+import { getCategoryId, getIconCategory, updateOperation } from './categories';
+import { mapOperationDTOtoOperationModel, mapOperationFutureDTOtoOperationModel } from './models';
+import { getOperationIcon, getOperationsPointedFromIds, getSplitedOpeInfos } from './operationRules';
+import type { OperationCouranteDTO, OperationFutureDTO, SourceOperation } from './records';
+
+const booked = (more: object = {}) =>
+  mapOperationDTOtoOperationModel({
+    idOpe: '1/31012024/CARD',
+    mnt: -10,
+    libOpe: 'DEBIT',
+    libOpeComplet: 'DEBIT MENSUEL CARTE X4821',
+    listeOpeFilles: [],
+    dateOpe: '2024-01-31',
+    ...more,
+  } as unknown as OperationCouranteDTO);
+
+const future = mapOperationFutureDTOtoOperationModel({
+  montant: { value: '1' },
+} as unknown as OperationFutureDTO);
+
+describe("a category's icon", () => {
+  it.each<[SourceOperation | undefined, string, string | undefined]>([
+    ['TALLYON', '1', 'operations/telephonie'],
+    ['TALLYON', '1002', 'operations/retrait_depots'],
+    ['TALLYON', '144', 'operations/retrait_depots'],
+    ['TALLYON', '100', 'operations/3000'],
+    ['GDB', '100', 'operations/100'],
+    ['GDB', '99', 'operations/1200'],
+    ['GTC', '1', undefined],
+    ['INCONNU', '1', 'operations/3000'],
+    [undefined, '1', 'operations/3000'],
+  ])('of source %s and id %s is %s', (source, id, icon) => {
+    expect(getIconCategory(source, id)).toBe(icon);
+  });
+
+  it('shows on operations that have a detail only', () => {
+    const cat = { id: '1', lib: '' };
+    expect(getOperationIcon(booked({ cat, categorisable: true }), 'TALLYON')).toBe('operations/telephonie');
+    expect(getOperationIcon(booked({ cat }), 'TALLYON')).toBeUndefined();
+    expect(getOperationIcon(future, 'GTC')).toBeUndefined();
+  });
+});
+
+it.each([
+  ['its own', booked({ cat: { id: '12', lib: '' } }), '12'],
+  ['none', booked({ cat: { id: '', lib: '' } }), '10000'],
+  ['none while it is to come', future, '10000'],
+  ['none when it is missing', undefined, '10000'],
+])('an operation has a category: %s', (_, operation, id) => {
+  expect(getCategoryId(operation)).toBe(id);
+});
+
+it('gives a record a new category without touching the old one', () => {
+  const cat = { id: '1', lib: 'Abonnements' };
+  const record = { cat } as OperationCouranteDTO;
+  updateOperation(record, { id: '2' });
+  expect(record).toEqual({ cat: { id: '2', lib: '' }, ssCat: { id: '', lib: '' } });
+  expect(cat.id).toBe('1');
+});
+
+it.each([
+  ['12/31012024/ID', { splittedIdOpe: '12', dateOperation: '31012024', prestationIdTechnique: 'ID' }],
+  ['12', { splittedIdOpe: '12', dateOperation: null, prestationIdTechnique: null }],
+  [undefined, { splittedIdOpe: null, dateOperation: null, prestationIdTechnique: null }],
+])('splits the id %s', (id, parts) => {
+  expect(getSplitedOpeInfos(id)).toEqual(parts);
+});
+
+it('keeps the ticks that the bank acknowledged', () => {
+  const selection = new Map([
+    ['1/31012024/A', true],
+    ['2/31012024/A', false],
+    ['12/31012024/A', true],
+  ]);
+  expect([...getOperationsPointedFromIds(selection, ['2', '12'])]).toEqual([
+    ['2/31012024/A', false],
+    ['12/31012024/A', true],
+  ]);
+});
+
+describe("a card's monthly debit", () => {
+  const card = { id: '10371', idTechnique: 'CARD', numeroCompteFormate: '4821' } as Carte;
+  const debit = { cat: { id: '2000', lib: 'Agregat' }, listeOpeFilles: [{ dateOpe: '2024-01-02' }] };
+
+  it.each([
+    ['its card', debit, card, card],
+    ['no card of the same number', debit, { ...card, idTechnique: 'OTHER' }, undefined],
+    ['no card of another number', debit, { ...card, numeroCompteFormate: '1111' }, undefined],
+    ['no card without purchases', { ...debit, listeOpeFilles: [] }, card, undefined],
+    ['no card in another category', { ...debit, cat: { id: '1', lib: '' } }, card, undefined],
+  ])('shows %s', (_, operation, carte, expected) => {
+    expect(findAggregateCard(booked(operation), [carte])).toBe(expected);
+  });
+
+  it('comes with a warning for some cards', () => {
+    expect(isAccountHasCardLumerOrPindro([card])).toBe(true);
+    expect(isAccountHasCardLumerOrPindro([{ ...card, id: '10372' }])).toBe(false);
+  });
+});
