@@ -8,13 +8,20 @@ config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true },
 });
 
+const lightAnimated = require.resolve('./scripts/lightAnimated.js');
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'react-native-web/dist/exports/Animated'
+    ? { type: 'sourceFile', filePath: lightAnimated }
+    : context.resolveRequest(context, name, platform);
+
 // Build settings are written into the modules that read them, so a module built with others is another module.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
 // In development the page and the bank share one origin, as in the built version.
 const { BANK_URL } = process.env;
-const BANK_PATHS = /^\/(abm|icd|sec|sandbox|services-en-ligne|swm|ouvrir-compte|remote-config\.json|logout\.json)/;
+const BANK_PATHS =
+  /^\/(abm|icd|sec|sandbox|services-en-ligne|swm|ouvrir-compte|remote-config\.json|logout\.json)/;
 
 if (BANK_URL) {
   config.server.enhanceMiddleware = (serveBundle) => (request, response, next) => {

@@ -1,6 +1,6 @@
 import { crashlytics } from '@zq/platform';
 import { Component, type ReactNode } from 'react';
-import { Button, StyleSheet, Text, View } from 'react-native';
+import { FallbackComponent } from './FallbackComponent';
 
 type Props = { children: ReactNode; isActive?: boolean };
 
@@ -24,16 +24,3 @@ export class ErrorWrapper extends Component<Props, { hasFailed: boolean }> {
     return <FallbackComponent resetError={() => this.setState({ hasFailed: false })} />;
   }
 }
-
-/** Uses nothing of the design system: that may be what failed. */
-export const FallbackComponent = ({ resetError }: { resetError: () => void }) => (
-  <View style={styles.page}>
-    <Text style={styles.text}>Une erreur est survenue.</Text>
-    <Button title="Réessayer" onPress={resetError} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: 'white' },
-  text: { textAlign: 'center', marginBottom: 16 },
-});

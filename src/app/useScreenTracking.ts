@@ -11,7 +11,9 @@ export const useScreenTracking = () =>
     const onStateChange = () => {
       const route = ReactNavigationHelper.getCurrentRoute();
       if (route?.name && route.name !== lastRoute) {
-        trackArrival(route, lastRoute ?? '');
+        const previous = lastRoute ?? '';
+        // The screen comes first, then what is told of it.
+        requestAnimationFrame(() => setTimeout(() => trackArrival(route, previous)));
       }
       lastRoute = route?.name;
     };

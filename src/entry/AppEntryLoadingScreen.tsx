@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { crashlytics, splashScreen } from '@zq/platform';
-import { Page } from '@zq/components';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
 import { Routes, type RouteName, type ScreenProps } from '@/navigation/routes';
 import { useActivateFetchedRemoteConfig } from '@/remote-config';
 import { chooseDestination } from './chooseDestination';
@@ -58,5 +58,6 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
     }
   }, [isFocused, destination, navigation]);
 
-  return <Page />;
+  // The container behind it has the page's colour.
+  return <View style={{ flex: 1 }} />;
 });

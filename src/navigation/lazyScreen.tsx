@@ -10,7 +10,7 @@ type Lazy<Props extends object> = ComponentType<Props> & { preload: () => Promis
  */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Loading: ComponentType = ScreenLoading,
+  Loading?: ComponentType,
 ): Lazy<Props> => {
   let Loaded: ComponentType<Props> | undefined;
   let loading: Promise<void> | undefined;
@@ -43,7 +43,10 @@ export const lazyScreen = <Props extends object>(
     if (Loaded) {
       return <Loaded {...props} />;
     }
-    return state === 'failed' ? <RemoteCommonError onPress={() => setState('loading')} /> : <Loading />;
+    if (state === 'failed') {
+      return <RemoteCommonError onPress={() => setState('loading')} />;
+    }
+    return Loading ? <Loading /> : <ScreenLoading />;
   };
   LazyScreen.preload = preload;
   return LazyScreen;

@@ -7,7 +7,7 @@ export type Row = {
   color?: string;
 };
 
-type LibraryIcon = { __iconData: { node: readonly Shape[] } };
+type LibraryIcon = { default: readonly Shape[] };
 
 /** An icon of the library, which is brought in when it is first shown. */
-export const library = (load: () => LibraryIcon): Row => ({ shapes: () => load().__iconData.node });
+export const library = (load: () => LibraryIcon): Row => ({ shapes: () => load().default });

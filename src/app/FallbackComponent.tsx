@@ -1,0 +1,14 @@
+import { Button, StyleSheet, Text, View } from 'react-native';
+
+/** Uses nothing of the design system: that may be what failed. */
+export const FallbackComponent = ({ resetError }: { resetError: () => void }) => (
+  <View style={styles.page}>
+    <Text style={styles.text}>Une erreur est survenue.</Text>
+    <Button title="Réessayer" onPress={resetError} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: 'white' },
+  text: { textAlign: 'center', marginBottom: 16 },
+});
