@@ -15,8 +15,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
     : context.resolveRequest(context, name, platform);
 
 // Build settings are written into the modules that read them, so a module built with others is another module.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+const settings = Object.keys(process.env).filter((name) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.toSorted().map((name) => [name, process.env[name]]));
 
 // In development the page and the bank share one origin, as in the built version.
 const { BANK_URL } = process.env;
@@ -26,7 +26,8 @@ const BANK_PATHS =
 if (BANK_URL) {
   config.server.enhanceMiddleware = (serveBundle) => (request, response, next) => {
     if (!BANK_PATHS.test(request.url)) {
-      return serveBundle(request, response, next);
+      serveBundle(request, response, next);
+      return;
     }
     const forwarded = http.request(
       new URL(request.url, BANK_URL),

@@ -10,7 +10,7 @@ const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 
 type Result = { what: string; ours: number; yardstick: number; unit: string; limit: number };
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 const openPage = async (browser: Browser, baseURL: string): Promise<Page> => {
   const context = await browser.newContext({ ...devices['Pixel 7'], locale: 'fr-FR', baseURL });

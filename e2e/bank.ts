@@ -6,13 +6,14 @@ export type Bank = ServedBank['bank'];
 
 /** Each journey has a bank of its own, so that one may break what another needs. */
 export const test = base.extend<{ server: ServedBank; bank: Bank }>({
-  server: async ({}, use) => {
+  // oxlint-disable-next-line no-empty-pattern -- the tool reads here what a fixture needs
+  server: async ({}, lend) => {
     const server = await serveBank({ web: 'dist/web' });
-    await use(server);
+    await lend(server);
     await server.close();
   },
-  bank: async ({ server }, use) => use(server.bank),
-  baseURL: async ({ server }, use) => use(server.url),
+  bank: async ({ server }, lend) => lend(server.bank),
+  baseURL: async ({ server }, lend) => lend(server.url),
 });
 
 export { expect };

@@ -3,13 +3,15 @@ import { DataStore, Either, RemoteData, RemoteField, TechnicalError } from '..';
 
 type Answer = Either<Error, string>;
 
+const turn = () => new Promise<void>((resolve) => process.nextTick(resolve));
+
 /** A service whose answers the test gives when it wants to. */
 const slowService = () => {
   const calls: ((answer: Answer) => void)[] = [];
   const service = () => new Promise<Answer>((resolve) => calls.push(resolve));
   const answer = async (call: number, value: Answer) => {
     calls[call]?.(value);
-    await new Promise(process.nextTick);
+    await turn();
   };
   return { service, answer, calls };
 };
@@ -129,7 +131,7 @@ describe('DataStore', () => {
   test('a service that breaks its promise gives a failure', async () => {
     const store = new DataStore<void, string>(() => Promise.reject(new Error('broken')));
     store.getData();
-    await new Promise(process.nextTick);
+    await turn();
     expect(RemoteData.isFailure(store.getData())).toBe(true);
   });
 });
