@@ -1,5 +1,6 @@
-import { OperationTile, Wrapper } from '@zq/components';
+import { OperationTile } from '@zq/components';
 import { memo, useCallback, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 type Props = Omit<ComponentProps<typeof OperationTile>, 'iconBadge' | 'onPressOperation'> & {
   idOpe: string;
@@ -11,8 +12,10 @@ type Props = Omit<ComponentProps<typeof OperationTile>, 'iconBadge' | 'onPressOp
 export const CardOperation = memo(({ idOpe, onPress, ...tile }: Props) => {
   const press = useCallback(() => onPress?.(idOpe), [onPress, idOpe]);
   return (
-    <Wrapper marginHorizontal>
+    <View style={styles.row}>
       <OperationTile {...tile} iconBadge="input-valid" onPressOperation={onPress && press} />
-    </Wrapper>
+    </View>
   );
 });
+
+const styles = StyleSheet.create({ row: { marginHorizontal: 16 } });

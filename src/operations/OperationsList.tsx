@@ -41,12 +41,11 @@ export const OperationsList = <Model,>({
   const items = useMemo(() => toListItems(sections), [sections]);
   const renderItem = useCallback(
     ({ item, index: place }: { item: ListItem<Model>; index: number }) => {
-      const { section } = item;
-      if (item.type === 'operation') {
-        const { index } = item;
-        return renderOperation(section.data[index], {
-          isFirst: index === 0,
-          isLast: index === section.count - 1,
+      const { section, type } = item;
+      if (type !== 'day') {
+        return renderOperation(section.data[item.index], {
+          isFirst: type === 'first' || type === 'only',
+          isLast: type === 'last' || type === 'only',
         });
       }
       return (

@@ -1,8 +1,13 @@
 import type { OperationsSection } from './models';
 
-type DayItem<Model> = { type: 'day'; section: OperationsSection<Model> };
-type RowItem<Model> = { type: 'operation'; section: OperationsSection<Model>; index: number };
-export type ListItem<Model> = DayItem<Model> | RowItem<Model>;
+/** Where an operation stands among those of its day. */
+type Place = 'only' | 'first' | 'middle' | 'last';
+
+/** Rows of one type look alike, so that the list knows their height beforehand. */
+export type ListItem<Model> = { section: OperationsSection<Model> } & (
+  | { type: 'day' }
+  | { type: Place; index: number }
+);
 
 /** A virtualised list wants one flat run of rows: each day, then its operations. */
 export const toListItems = <Model>(sections: readonly OperationsSection<Model>[]): ListItem<Model>[] => {
@@ -10,8 +15,15 @@ export const toListItems = <Model>(sections: readonly OperationsSection<Model>[]
   for (const section of sections) {
     items.push({ type: 'day', section });
     for (let index = 0; index < section.count; index++) {
-      items.push({ type: 'operation', section, index });
+      items.push({ type: placeOf(index, section.count), section, index });
     }
   }
   return items;
+};
+
+const placeOf = (index: number, count: number): Place => {
+  if (count === 1) {
+    return 'only';
+  }
+  return index === 0 ? 'first' : index === count - 1 ? 'last' : 'middle';
 };
