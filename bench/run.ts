@@ -3,6 +3,7 @@ import { chromium, devices, type Browser, type Page } from '@playwright/test';
 import { customers, signIn } from '../e2e/bank';
 import { SESSION_COOKIE } from '../sandbox/authentication/Sessions';
 import { serveBank } from '../sandbox/serveBank';
+import { QuietBrowser } from './QuietBrowser';
 
 const SLOWDOWN = 4;
 const RUNS = 7;
@@ -25,27 +26,16 @@ const slowDown = async (page: Page, rate = SLOWDOWN) => {
   return session;
 };
 
-/** Milliseconds from opening the page until a button can be pressed. */
-const timeStart = async (browser: Browser, url: string, name: string) => {
-  const page = await openPage(browser, url);
-  await slowDown(page);
-  await page.addInitScript((label) => {
-    const look = () => {
-      const button = document.querySelector(`[aria-label="${label}"]:not([aria-disabled="true"])`);
-      if (button) {
-        Object.assign(globalThis, { pressableAt: performance.now() });
-      } else {
-        requestAnimationFrame(look);
-      }
-    };
-    requestAnimationFrame(look);
-  }, name);
-  await page.goto('/');
-  const time = await page.waitForFunction(() => (globalThis as { pressableAt?: number }).pressableAt);
-  const milliseconds = (await time.jsonValue()) as number;
-  await page.context().close();
-  return milliseconds;
-};
+/** Looks at each frame whether a button can be pressed. */
+const whenPressable = (name: string) => `
+  const look = () => {
+    if (document.querySelector('[aria-label="${name}"]:not([aria-disabled="true"])')) {
+      globalThis.measured = performance.now();
+    } else {
+      requestAnimationFrame(look);
+    }
+  };
+  requestAnimationFrame(look);`;
 
 /** Milliseconds from a moment in the page until a text is on screen. */
 const timeText = (page: Page, text: string, since: { mark?: string; answer?: string }) =>
@@ -99,12 +89,15 @@ const heapOf = async (session: Awaited<ReturnType<typeof slowDown>>) => {
   return usedSize / 2 ** 20;
 };
 
-const measureStart = async (browser: Browser, ours: string, blank: string): Promise<Result> => {
+/** From opening the page until its first button can be pressed. */
+const measureStart = async (executable: string, ours: string, blank: string): Promise<Result> => {
+  const browser = new QuietBrowser(executable);
   const times = { ours: [] as number[], blank: [] as number[] };
   for (let run = 0; run < RUNS; run++) {
-    times.blank.push(await timeStart(browser, blank, 'Page vide'));
-    times.ours.push(await timeStart(browser, ours, 'Accéder à mes comptes'));
+    times.blank.push(await browser.measure(blank, whenPressable('Page vide'), SLOWDOWN));
+    times.ours.push(await browser.measure(ours, whenPressable('Accéder à mes comptes'), SLOWDOWN));
   }
+  await browser.close();
   return { what: 'start', ours: median(times.ours), yardstick: median(times.blank), unit: 'ms', limit: 2 };
 };
 
@@ -181,11 +174,13 @@ const run = async () => {
   const ours = await serveBank({ web: 'dist/web' });
   const blank = await serveBank({ web: 'dist/bench/blank' });
   const yardsticks = await serveBank({ web: 'dist/bench/yardsticks' });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const executablePath = process.env.CHROMIUM_PATH ?? chromium.executablePath();
+  const start = await measureStart(executablePath, ours.url, blank.url);
+  const browser = await chromium.launch({ executablePath });
 
   const accounts = JSON.stringify(await accountsAnswer(ours));
   const results = [
-    await measureStart(browser, ours.url, blank.url),
+    start,
     ...(await measureOperations(browser, ours, yardsticks.url)),
     await measureService(browser, yardsticks.url, accounts),
   ];

@@ -1,4 +1,4 @@
-import { remoteConfig } from '@zq/platform';
+import { remoteConfig } from '@/remote-config';
 import { buildNavigationDataForPrestation } from './accountNavigation';
 import type { Prestation, PrestationType } from './prestation';
 

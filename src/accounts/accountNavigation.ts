@@ -1,4 +1,4 @@
-import { remoteConfig } from '@zq/platform';
+import { remoteConfig } from '@/remote-config';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
 import type { Prestation } from './prestation';
 import { ProductType } from './productType';

@@ -1,5 +1,5 @@
 import { TechnicalError, type ServerFailure } from '@zq/core';
-import { remoteConfig } from '@zq/platform';
+import { remoteConfig } from '@/remote-config';
 import { getCardImage } from './cards/getCardImage';
 import { toCardParameters } from './cards/cardNavigation';
 import { CboFunctionalError, cboHandleError } from './cboHandleError';

@@ -1,4 +1,4 @@
-import { remoteConfig } from '@zq/platform';
+import { remoteConfig } from '@/remote-config';
 import { enumOf } from './enumOf';
 import type { Carte, EtatCarte, EtatPrestation, Prestation, PrestationType, Role } from './prestation';
 

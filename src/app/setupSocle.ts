@@ -17,7 +17,7 @@ import {
   buildAcceptLanguage,
   storage,
 } from '@zq/core';
-import { ZQDeviceInfo, crashlytics } from '@zq/platform';
+import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
 import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
 import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
 import { vkAuthenticationTask } from '@/authentication/tasks/vkAuthenticationTask';
@@ -70,7 +70,8 @@ export const setupSocle = (root: RootStore): void => {
   );
 };
 
-const handleRequestBlocked = ({ url, isHidden }: BlockedRequest, root: RootStore) => {
+const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest, root: RootStore) => {
+  engagement.trackEvent('azme_zs', `ZS_${zone}`);
   if (url && !isHidden) {
     ReactNavigationHelper.navigate(Routes.ZoneSecu);
     root.reset();

@@ -1,5 +1,5 @@
 import { ProfileTier, storage } from '@zq/core';
-import { remoteConfig } from '@zq/platform';
+import { remoteConfig } from '@/remote-config';
 import type { Prestation, PrestationType } from '@/accounts/prestation';
 import { WidgetConfigStore } from './WidgetConfigStore';
 import { WidgetId, widgetConfiguration } from './widgetConfiguration';

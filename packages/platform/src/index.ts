@@ -5,6 +5,7 @@ export type { Cookie, CookieStore } from './cookies/types';
 export { crashlytics } from './crash-reports/crashlytics';
 export { ZQDeviceInfo } from './device/deviceInfo';
 export { getUniqueId, syncUniqueId } from './device/uniqueId';
+export { engagement } from './engagement/engagement';
 export { openKeyValueStore, openProtectedKeyValueStore } from './key-value-store/keyValueStore';
 export type { KeyValueStore, ProtectedKeyValueStore } from './key-value-store/types';
 export { openLink } from './links/openLink';

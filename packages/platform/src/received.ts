@@ -1,3 +1,5 @@
+import type { EngagementUser } from './engagement/types';
+
 type Received = {
   tagEvents: { name: string; event: Record<string, unknown> }[];
   screenViews: Record<string, unknown>[];
@@ -7,6 +9,8 @@ type Received = {
   traces: { id: string; attributes: Record<string, string>; duration: number }[];
   requests: { url: string; method: string; status: number | null; duration: number }[];
   openedLinks: string[];
+  engagementUser: EngagementUser | null;
+  engagementEvents: { name: string; label: string }[];
 };
 
 declare global {
@@ -24,4 +28,6 @@ export const received: Received = (globalThis.__platform ??= {
   traces: [],
   requests: [],
   openedLinks: [],
+  engagementUser: null,
+  engagementEvents: [],
 });

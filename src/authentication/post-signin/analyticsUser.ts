@@ -1,8 +1,6 @@
 import { storage } from '@zq/core';
 import { analytics, crashlytics } from '@zq/platform';
-
-/** Nobody is asked for their consent yet, so nobody has given it. */
-export const isUserHasAcceptedAnalyticsPrivacy = async (): Promise<boolean> => false;
+import { isUserHasAcceptedAnalyticsPrivacy } from '@/analytics';
 
 /** Lets what is measured be put together for a customer who agreed to that. */
 export const setAnalyticsUser = async (): Promise<void> => {

@@ -1,7 +1,7 @@
 import { storage } from '@zq/core';
-import { ZQDeviceInfo, remoteConfig } from '@zq/platform';
-import { isUserHasAcceptedAnalyticsPrivacy } from './analyticsUser';
-import { saveEngagementUser } from './engagement';
+import { ZQDeviceInfo, engagement } from '@zq/platform';
+import { isUserHasAcceptedAnalyticsPrivacy } from '@/analytics';
+import { remoteConfig } from '@/remote-config';
 
 const ENROLMENT_DELAY_MS = 100;
 
@@ -10,13 +10,13 @@ export const managePushNotifEnrollment = async (): Promise<void> => {
   await new Promise((resolve) => setTimeout(resolve, ENROLMENT_DELAY_MS));
   const identifier = storage.User.getItem('idStat');
   if (identifier) {
-    saveEngagementUser({ identifier });
+    engagement.saveUser({ identifier });
   }
 };
 
 /** Tells the engagement service what the customer uses, so that the bank writes to the right ones. */
 export const updateEngagementUser = async (): Promise<void> =>
-  saveEngagementUser({
+  engagement.saveUser({
     identifier: storage.User.getItem('idStat'),
     attributes: {
       app_build_version: ZQDeviceInfo.APP_BUILD_VERSION,

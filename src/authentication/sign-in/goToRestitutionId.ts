@@ -1,6 +1,6 @@
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
-import { remoteConfig } from '@zq/platform';
+import { remoteConfig } from '@/remote-config';
 import { AnalyticsService, Clicks, Screens } from '@/analytics';
 import { Routes } from '@/navigation/routes';
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Paragraph, useComponentsTheme, useDimensions } from '@zq/components';
 import { storage } from '@zq/core';
-import { remoteConfig } from '@zq/platform';
+import { remoteConfig } from '@/remote-config';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useIsPBUser } from '@/accounts/privateBank';
 import { trackClickHere } from '@/accounts/trackClickHere';

@@ -1,5 +1,5 @@
 import { Icon, Wrapper } from '@zq/components';
-import { remoteConfig } from '@zq/platform';
+import { remoteConfig } from '@/remote-config';
 import { Routes } from '@/navigation/routes';
 import { ActionTileWidget } from '../widget-frame/ActionTileWidget';
 import type { WidgetProps } from './widgetFactory';

@@ -1,0 +1,11 @@
+import { received } from '../received';
+import type { Engagement } from './types';
+
+export const engagement: Engagement = {
+  saveUser: (user) => {
+    received.engagementUser = user;
+  },
+  trackEvent: (name, label) => {
+    received.engagementEvents.push({ name, label });
+  },
+};

@@ -1,0 +1,10 @@
+/** What the service that writes to customers knows of the one who uses this device. */
+export type EngagementUser = {
+  identifier?: string | null;
+  attributes?: Record<string, string | boolean>;
+};
+
+export type Engagement = {
+  saveUser: (user: EngagementUser) => void;
+  trackEvent: (name: string, label: string) => void;
+};
