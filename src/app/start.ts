@@ -1,6 +1,6 @@
 import { loadFonts } from '@zq/components';
 import { registerRootComponent } from 'expo';
-import { AppRegistry, Platform } from 'react-native';
+import { AppRegistry, LogBox, Platform } from 'react-native';
 import { FirstAccess } from '@/navigation/RootNavigator';
 import { createRootStore } from '@/store/RootStore';
 import { remoteConfigStart } from '@/remote-config';
@@ -13,6 +13,9 @@ setupSocle(createRootStore());
 const preparation = Promise.all([storedDataStart.begin(), remoteConfigStart.begin()]);
 void loadFonts();
 FirstAccess.preload().catch(() => {});
+
+// Sign-in screens are given functions; no state of the navigation is ever kept and restored.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 AppRegistry.registerComponent('zqmobile', () => App);
 if (Platform.OS === 'web') {

@@ -47,6 +47,11 @@ export const makeStack = (rows: readonly StackRow[], pendingStack: PendingStack,
 const pendingRows = (stack: PendingStack): StackRow[] =>
   Object.entries(pendingRoutes[stack]).map(([key, title]) => ({
     route: Routes[key as RouteKey],
-    screen: ({ navigation }: Context) => <PendingScreen title={title} navigation={navigation} />,
+    screen: pendingScreen(title),
     options: (context) => ({ ...redHeader(context), headerShown: true, title }),
   }));
+
+const pendingScreen = (title: string) => {
+  const Pending = ({ navigation }: Context) => <PendingScreen title={title} navigation={navigation} />;
+  return Pending;
+};

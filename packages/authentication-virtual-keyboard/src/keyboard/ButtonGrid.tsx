@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { SPOKEN_KEY_LABEL, getKeyLabel } from './geometry';
 
@@ -36,8 +36,8 @@ export const ButtonGrid = ({
 const styles = StyleSheet.create({
   grid: {
     ...StyleSheet.absoluteFill,
-    // The picture is never mirrored, so neither are the keys.
-    direction: 'ltr',
+    // The picture is never mirrored, so neither are the keys. A browser mirrors nothing on its own.
+    ...(Platform.OS !== 'web' && { direction: 'ltr' }),
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
