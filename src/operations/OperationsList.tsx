@@ -75,12 +75,15 @@ export const OperationsList = <Model,>({
       onEndReachedThreshold={0.01}
       // Operations are only ever added below: nothing on screen has to be held in its place.
       maintainVisibleContentPosition={FREE}
+      overrideProps={FIRST_DRAWING}
     />
   );
 };
 
 const typeOf = ({ type }: ListItem<unknown>) => type;
 const FREE = { disabled: true };
+/** A screen's worth of rows at once, instead of two by two. */
+const FIRST_DRAWING = { initialDrawBatchSize: 12 };
 /** Between two days, and below the last one. */
 const GAP = 24;
 
