@@ -6,7 +6,6 @@ type Description = Pick<Customer, 'number' | 'name' | 'about'> &
   Partial<Omit<Customer, 'accounts'>> & { accounts: AccountTerms[] };
 
 /** A seed customer: what their file says, and what is the same for all of them. */
-/** A seed customer: what their file says, and what is the same for all of them. */
 export const customer = (today: Day, { accounts, ...description }: Description): Customer => ({
   secretCode: '123456',
   privateBanking: false,

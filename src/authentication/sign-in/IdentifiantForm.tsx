@@ -1,4 +1,3 @@
-import { CODE_CLIENT_MAX_LENGTH } from '@zq/authentication';
 import {
   CommonSwitch,
   FormInput,
@@ -62,7 +61,6 @@ export const IdentifiantForm = memo(
             onSubmitEditing={onSubmit}
             onFocus={onFocus}
             onBlur={onBlur}
-            maxLength={CODE_CLIENT_MAX_LENGTH}
             keyboardType="number-pad"
             returnKeyType="done"
             placeholder="Saisissez votre identifiant"
