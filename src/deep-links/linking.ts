@@ -1,7 +1,8 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import { SessionManager, appStateHolder, onAppStateChangeSessionHandler } from '@zq/core';
-import { AppState, Linking } from 'react-native';
+import { appStateHolder } from '@zq/core';
+import { Linking } from 'react-native';
 import { Routes } from '@/navigation/routes';
+import { watchSession } from './watchSession';
 
 const ENTRY_LINK = 'zqaction://entry';
 
@@ -17,28 +18,16 @@ export const linking: LinkingOptions<Record<string, object | undefined>> = {
   // Route parameters can hold functions and customers' data: the address bar always shows the start.
   getPathFromState: () => '/',
   getStateFromPath: (path, options) => getStateFromPath(path, options),
+  // Phones only: in a browser the kit follows the address alone.
   subscribe: (follow) => {
     const links = Linking.addEventListener('url', ({ url }) => {
       appStateHolder.setNavigationMayPendingOnStart(true);
       follow(url);
     });
-    const enterAnew = onAppStateChangeSessionHandler({
-      onSessionExpired: () => {
-        if (!appStateHolder.isNavigationPendingOnStart()) {
-          follow(`${ENTRY_LINK}?sessionExpired=true`);
-        }
-      },
-    });
-    const states = AppState.addEventListener('change', (state) => {
-      enterAnew(state);
-      if (state === 'active' && !SessionManager.hasLastBackgroundTimeExpired()) {
-        // Back in time: the time in the background no longer counts, however long the customer now works.
-        SessionManager.resetLastBackgroundTime();
-      }
-    });
+    const stopWatching = watchSession(() => follow(`${ENTRY_LINK}?sessionExpired=true`));
     return () => {
       links.remove();
-      states.remove();
+      stopWatching();
     };
   },
 };

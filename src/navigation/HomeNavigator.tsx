@@ -9,18 +9,26 @@ const OperationsHeader = lazyPiece(() =>
   import('@/operations/HeaderSearchOperations').then((module) => module.HeaderSearchOperations),
 );
 
+// A screen without its header would have no way back: the two arrive, or fail, together.
 export const HomeNavigator = makeStack(
   [
     {
       route: Routes.HomeHub,
-      screen: lazyScreen(() => import('@/home/Accueil').then((module) => module.Accueil)),
+      screen: lazyScreen(async () => {
+        const [{ Accueil }] = await Promise.all([import('@/home/Accueil'), HomeHeader.preload()]);
+        return Accueil;
+      }),
       options: { headerShown: true, headerTransparent: true, header: (props) => <HomeHeader {...props} /> },
     },
     {
       route: Routes.OperationsDetail,
-      screen: lazyScreen(() =>
-        import('@/operations/TabsListOperations').then((module) => module.TabsListOperations),
-      ),
+      screen: lazyScreen(async () => {
+        const [{ TabsListOperations }] = await Promise.all([
+          import('@/operations/TabsListOperations'),
+          OperationsHeader.preload(),
+        ]);
+        return TabsListOperations;
+      }),
       options: (context) => ({
         ...redHeader(context),
         headerShown: true,

@@ -1,4 +1,5 @@
 import { useAppStateChangeScreenshotHandler } from '@/authentication/first-access/useAppStateChangeScreenshotHandler';
+import { useSessionWatch } from '@/deep-links/useSessionWatch';
 import { AppEntryLoadingScreen } from '@/entry/AppEntryLoadingScreen';
 import { lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
@@ -44,5 +45,6 @@ const RootStack = makeStack(
 
 export const RootNavigator = () => {
   useAppStateChangeScreenshotHandler();
+  useSessionWatch();
   return <RootStack />;
 };

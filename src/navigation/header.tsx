@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { HeaderBackButton, HeaderBackground, SharedStatusBar, Title } from '@zq/components';
+import { Platform, StyleSheet } from 'react-native';
 import { Routes, type Navigation } from './routes';
 
 type HeaderSettings = { onBackPress?: () => void; kind?: 'dark' };
@@ -16,7 +17,7 @@ export const getDefaultHeaderNavigationOptions = ({
   headerShadowVisible: false,
   headerLargeTitleEnabled: false,
   headerLargeTitleShadowVisible: false,
-  headerLeft: () => <HeaderBackButton onPress={onBackPress} kind={kind ?? 'light'} />,
+  headerLeft: () => <HeaderBackButton onPress={onBackPress} kind={kind ?? 'light'} style={styles.back} />,
   headerTitle: ({ children }) => <NavigationHeaderTitle kind={kind}>{children}</NavigationHeaderTitle>,
 });
 
@@ -53,3 +54,6 @@ export const NavigationHeaderTitle = ({ children, kind }: { children?: string; k
       {children}
     </Title>
   ) : null;
+
+// Phones keep a header's buttons off its edge by themselves.
+const styles = StyleSheet.create({ back: { marginStart: Platform.OS === 'web' ? 16 : 0 } });

@@ -1,8 +1,12 @@
-import { RemoteCommonError } from '@zq/components';
 import { useEffect, useState, type ComponentType } from 'react';
+import { ScreenFailure } from './ScreenFailure';
 import { ScreenLoading } from './ScreenLoading';
 
 type Lazy<Props extends object> = ComponentType<Props> & { preload: () => Promise<unknown> };
+
+/** What could not be fetched and is on screen: a header, for example, comes back together with its screen. */
+const failures = new Set<() => void>();
+const retryAll = () => failures.forEach((retry) => retry());
 
 /**
  * A screen whose code is loaded when it is first opened, or earlier by `preload`. Once loaded it draws at once;
@@ -10,7 +14,8 @@ type Lazy<Props extends object> = ComponentType<Props> & { preload: () => Promis
  */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Loading?: ComponentType,
+  Loading: ComponentType = ScreenLoading,
+  Failure: ComponentType<{ onRetry: () => void }> = ScreenFailure,
 ): Lazy<Props> => {
   let Loaded: ComponentType<Props> | undefined;
   let loading: Promise<void> | undefined;
@@ -40,18 +45,27 @@ export const lazyScreen = <Props extends object>(
       };
     }, [state]);
 
+    useEffect(() => {
+      const retry = () => setState('loading');
+      if (state === 'failed') {
+        failures.add(retry);
+      }
+      return () => {
+        failures.delete(retry);
+      };
+    }, [state]);
+
     if (Loaded) {
       return <Loaded {...props} />;
     }
-    if (state === 'failed') {
-      return <RemoteCommonError onPress={() => setState('loading')} />;
-    }
-    return Loading ? <Loading /> : <ScreenLoading />;
+    return state === 'failed' ? <Failure onRetry={retryAll} /> : <Loading />;
   };
   LazyScreen.preload = preload;
   return LazyScreen;
 };
 
-/** For headers and other small pieces: nothing stands in their place while they load. */
+const Nothing = () => null;
+
+/** For headers and other small pieces: nothing stands in their place until they are there. */
 export const lazyPiece = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazyScreen(load, () => null);
+  lazyScreen(load, Nothing, Nothing);

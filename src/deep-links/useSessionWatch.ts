@@ -1,0 +1,2 @@
+/** On phones the links' subscription watches the session. */
+export const useSessionWatch = (): void => {};
