@@ -82,7 +82,7 @@ test('a customer signs in, after a first code that was wrong', async () => {
   expect(number()).toHaveProp('value', '1000000');
   expect(next()).toBeDisabled();
 
-  await goToKeypad('10000001');
+  await goToKeypad('1000 0001');
   await typeCode(bank, '999999');
   fireEvent.press(validate());
   fireEvent.press(validate());
@@ -158,8 +158,11 @@ test('going back leaves the end of the procedure to the entry screen', async () 
   expect(await outcome).toBe('CANCELED');
 });
 
-test('left by the browser, the screen ends its procedure itself', async () => {
+test('left by the browser, the screen ends its procedure itself and does not come back', async () => {
   const { outcome } = await openSignIn();
+  const { name = '', params } = ReactNavigationHelper.getCurrentRoute() ?? {};
   act(() => ReactNavigationHelper.back());
   expect(await outcome).toBe('CANCELED');
+  act(() => ReactNavigationHelper.push(name, params));
+  expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe(Routes.AppEntryLoading);
 });

@@ -33,6 +33,9 @@ import { VkStep2 } from './VkStep2';
 
 const ENTRY_LIMIT_MS = 300_000;
 
+/** Procedures whose screen has gone. */
+const formerProcedures = new WeakSet<object>();
+
 /** Sign-in by customer number and secret code. */
 export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAuthentication'>) => {
   const { endAuthentication, authServicePrefix } = (route.params ??
@@ -49,15 +52,20 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   /** A sign-in runs, or the entry screen will end the procedure. */
   const isEnding = useRef(false);
   const cancel = () => endAuthentication?.(AuthenticationTaskCancelResult);
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    // A browser's "forward" brings the screen back, but nobody waits for this sign-in any more.
+    if (!endAuthentication || formerProcedures.has(endAuthentication)) {
+      navigation.replace(Routes.AppEntryLoading);
+      return undefined;
+    }
+    return () => {
+      formerProcedures.add(endAuthentication);
       // Left by the browser's own back button: the requests that wait for this sign-in must not wait for ever.
       if (!isEnding.current) {
-        endAuthentication?.(AuthenticationTaskCancelResult);
+        endAuthentication(AuthenticationTaskCancelResult);
       }
-    },
-    [endAuthentication],
-  );
+    };
+  }, [endAuthentication, navigation]);
 
   const handleAuthenticationEnd = (answer: ServerAnswer) => {
     const navigationEnd = endAuthenticationNavigation(answer);
