@@ -61,6 +61,7 @@ export const BookedOperations = ({
         <Wrapper marginHorizontal>
           <BankCardItem
             carte={{ ...carte, montantProchaineEcheance: operation.montant }}
+            onPress={targetOf(operation) && (() => open(operation.idOpe, carte))}
             isLastItem={isLast}
             allowMontantOnTile
             isAgregat

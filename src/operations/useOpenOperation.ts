@@ -1,5 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { useCallback, useRef } from 'react';
+import type { Carte } from '@/accounts/prestation';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import type { ClickKey } from '@/analytics';
 import type { Operation, OperationsSection } from './models';
@@ -16,16 +17,19 @@ export const useOpenOperation = (
   latest.current = { sections, context };
 
   return useCallback(
-    (idOpe: string) => {
+    (idOpe: string, carte?: Carte) => {
       const { sections, context } = latest.current;
-      trackClickHere(click, {
-        typeCompte: customSlugify(context.typePrestation),
-        nombreOperations: String(calculateNumberOfOperations(sections)),
-      });
+      // Presses on a card's monthly debit, which shows as the card, are not reported.
+      if (!carte) {
+        trackClickHere(click, {
+          typeCompte: customSlugify(context.typePrestation),
+          nombreOperations: String(calculateNumberOfOperations(sections)),
+        });
+      }
       for (const { data } of sections) {
         const operation = data.find((candidate) => candidate.idOpe === idOpe);
         if (operation) {
-          targetOf(operation)?.open(operation, context);
+          targetOf(operation)?.open(operation, { ...context, carte });
           return;
         }
       }

@@ -7,17 +7,17 @@ export const useReportList = <Values extends object>(
   report: (values: Values) => unknown,
   isEnabled = true,
 ): void => {
-  const latest = useRef({ values, report });
-  latest.current = { values, report };
+  const latestReport = useRef(report);
+  latestReport.current = report;
   const told = JSON.stringify(values);
 
   useFocusEffect(
     useCallback(() => {
-      if (!isEnabled || !told) {
+      if (!isEnabled) {
         return undefined;
       }
       // The operations come on screen first.
-      const turn = setTimeout(() => latest.current.report(latest.current.values));
+      const turn = setTimeout(() => latestReport.current(JSON.parse(told) as Values));
       return () => clearTimeout(turn);
     }, [told, isEnabled]),
   );
