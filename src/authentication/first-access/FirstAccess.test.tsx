@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { themeWrapper } from '@zq/components';
+import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
 import { Routes } from '@/navigation/routes';
@@ -16,11 +16,13 @@ const show = () => {
   render(
     themeWrapper(
       <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name={Routes.FirstAccessSection} component={FirstAccess} />
-          <Stack.Screen name={Routes.MainAppSection}>{() => null}</Stack.Screen>
-          <Stack.Screen name={Routes.VKAuthentication}>{() => null}</Stack.Screen>
-        </Stack.Navigator>
+        <ModalContextProvider>
+          <Stack.Navigator>
+            <Stack.Screen name={Routes.FirstAccessSection} component={FirstAccess} />
+            <Stack.Screen name={Routes.MainAppSection}>{() => null}</Stack.Screen>
+            <Stack.Screen name={Routes.VKAuthentication}>{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </ModalContextProvider>
       </NavigationContainer>,
     ),
   );
@@ -51,4 +53,11 @@ test('the button waits with the level check, but not for a customer who comes ba
   act(() => ReactNavigationHelper.back());
   expect(access()).not.toBeBusy();
   await act(async () => release());
+});
+
+test('a level check that the bank refuses is not passed over in silence', async () => {
+  const { bank } = show();
+  bank.switches.fail('auth_info.json', { raison: 'err_tech' });
+  fireEvent.press(access());
+  expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
 });

@@ -8,6 +8,7 @@ import {
   SharedStatusBar,
   TitleWithLine,
   Wrapper,
+  handleRemoteFailure,
   useDimensions,
 } from '@zq/components';
 import { ENV, ReactNavigationHelper, RemoteData, openLinkInExternalBrowser } from '@zq/core';
@@ -32,9 +33,12 @@ export const FirstAccess = observer(() => {
     import('../virtual-keyboard/VKAuthenticationScreen').catch(() => {});
   }, []);
 
-  const goToAccounts = () => {
-    void navigateWithAuthentication(Routes.MainAppSection, { screen: Routes.Accueil });
+  const goToAccounts = async () => {
+    const navigation = navigateWithAuthentication(Routes.MainAppSection, { screen: Routes.Accueil });
     trackClick(Clicks.GoToAccounts);
+    await navigation;
+    // Nobody else says that the bank refused the level check itself.
+    handleRemoteFailure(authInfoStore.remoteGetAuthInfo);
   };
 
   const openAnAccount = () => {
