@@ -3,7 +3,7 @@ import { isUserIdValid } from '@zq/authentication';
 import { Page, SharedStatusBar, TitleWithLine, Wrapper } from '@zq/components';
 import { ReactNavigationHelper, useSDKContext } from '@zq/core';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
-import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens } from '@/analytics';
 import { LoginHeader } from '../headers/LoginHeader';
 import { overrideConfigForDemoUsersIfNeeded } from '../headers/overrideConfigForDemoUsersIfNeeded';
@@ -82,38 +82,40 @@ export const Authentication = ({
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
       <LoginHeader onBackPress={onBackPress} />
-      <View style={styles.content}>
-        <View style={[styles.number, { flex: getNumberWeight(mode, showStep2, isKeyboardUp) }]}>
-          {!isKeyboardUp && !showStep2 && (
-            <Wrapper kind="huge">
-              <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
-                Bienvenue
-              </TitleWithLine>
-            </Wrapper>
-          )}
-          <IdentifiantForm
-            userId={userId}
-            rememberMe={rememberMe}
-            isUserIdValid={isUserIdEtoile || isUserIdValid(userId)}
-            onUserIdChange={changeUserId}
-            onRememberMeChange={changeRememberMe}
-            onSubmit={controlsDisabled || isStep2Shown ? undefined : goToStep2}
-          />
-        </View>
-        <Animated.View
-          style={[styles.step, { flexGrow: showStep2 ? STEP_AREA_GROWTH.step2 : stepAreaGrowth }]}
-        >
-          {isStep2Shown ? (
-            Step2Component
-          ) : (
-            <LoginControlStep1
-              nextBtnDisabled={controlsDisabled}
-              onPressNext={goToStep2}
-              onPressForgottenID={onPressForgottenId}
+      <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
+        <View style={[styles.content, { minHeight: getMinHeight(isStep2Shown, isKeyboardUp) }]}>
+          <View style={[styles.number, { flex: getNumberWeight(mode, showStep2, isKeyboardUp) }]}>
+            {!isKeyboardUp && !showStep2 && (
+              <Wrapper kind="huge">
+                <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
+                  Bienvenue
+                </TitleWithLine>
+              </Wrapper>
+            )}
+            <IdentifiantForm
+              userId={userId}
+              rememberMe={rememberMe}
+              isUserIdValid={isUserIdEtoile || isUserIdValid(userId)}
+              onUserIdChange={changeUserId}
+              onRememberMeChange={changeRememberMe}
+              onSubmit={controlsDisabled || isStep2Shown ? undefined : goToStep2}
             />
-          )}
-        </Animated.View>
-      </View>
+          </View>
+          <Animated.View
+            style={[styles.step, { flexGrow: showStep2 ? STEP_AREA_GROWTH.step2 : stepAreaGrowth }]}
+          >
+            {isStep2Shown ? (
+              Step2Component
+            ) : (
+              <LoginControlStep1
+                nextBtnDisabled={controlsDisabled}
+                onPressNext={goToStep2}
+                onPressForgottenID={onPressForgottenId}
+              />
+            )}
+          </Animated.View>
+        </View>
+      </ScrollView>
     </Page>
   );
 };
@@ -124,6 +126,14 @@ const getNumberWeight = (mode: 'oob' | 'vk', showStep2: boolean, isKeyboardUp: b
     return 0.8;
   }
   return isKeyboardUp || showStep2 ? 1 : 2;
+};
+
+/** In a lower window the form scrolls, where its lower part would cover the number. */
+const getMinHeight = (isStep2Shown: boolean, isKeyboardUp: boolean) => {
+  if (isKeyboardUp) {
+    return undefined;
+  }
+  return isStep2Shown ? 440 : 300;
 };
 
 const useStepTracking = (showStep2: boolean) => {
@@ -140,6 +150,7 @@ const useStepTracking = (showStep2: boolean) => {
 };
 
 const styles = StyleSheet.create({
+  scrolled: { flexGrow: 1 },
   // On a tablet the form keeps the size of a phone's, in the middle.
   content: {
     flex: 1,
