@@ -144,6 +144,21 @@ test('a reload on a signed-in screen decides the start anew', async ({ page, ban
   expect(failures).toEqual([]);
 });
 
+test('a page that was hidden for ten minutes shows no accounts any more', async ({ page, bank }) => {
+  await page.clock.install();
+  await signIn(page, bank, customers.single);
+  const turn = (visibilityState: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  await turn('hidden');
+  await page.clock.fastForward('10:00');
+  await turn('visible');
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  await expect(currentAccounts(page)).toHaveCount(0);
+});
+
 test('the next customer on the device sees nothing of the former one', async ({ page, bank }) => {
   await signIn(page, bank);
   await button(page, 'Se déconnecter').click();
