@@ -1,5 +1,5 @@
 import { IconBadge } from '@zq/components';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 type Props = {
@@ -9,6 +9,7 @@ type Props = {
   onPress?: () => void;
   kind?: 'light' | 'dark';
   accessibilityLabel: string;
+  hitSlop?: ComponentProps<typeof IconBadge>['hitSlop'];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -20,6 +21,7 @@ export const IconBadgeButton = ({
   onPress,
   kind = 'light',
   accessibilityLabel,
+  hitSlop,
   containerStyle,
 }: Props) => {
   const isPressable = !disabled && onPress !== undefined;
@@ -31,6 +33,7 @@ export const IconBadgeButton = ({
       accessible
       accessibilityLabel={accessibilityLabel}
       accessibilityRole={isPressable ? 'button' : 'image'}
+      hitSlop={hitSlop}
       containerStyle={containerStyle}
     >
       {icon}

@@ -11,6 +11,7 @@ export const LogoutButton = ({ analyticClickName }: { analyticClickName?: ClickK
       icon={<Icon name="ico_logout" color={notification.iconLigthColor} size={24} />}
       accessibilityLabel="Se déconnecter"
       containerStyle={{ paddingRight: 16 }}
+      hitSlop={WITHIN_THE_SCREEN}
       onPress={() => {
         if (analyticClickName) {
           void AnalyticsService.trackClick(analyticClickName, ReactNavigationHelper.getCurrentRoute()?.name);
@@ -20,3 +21,6 @@ export const LogoutButton = ({ analyticClickName }: { analyticClickName?: ClickK
     />
   );
 };
+
+// The button reaches the right edge. Beyond it, a browser could scroll the whole screen sideways.
+const WITHIN_THE_SCREEN = { top: 10, bottom: 10, left: 10 };

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Badge, type BadgeKind } from './Badge';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export type IconBadgeProps = Pick<TouchableProps, 'accessibilityLabel' | 'accessibilityRole'> & {
+export type IconBadgeProps = Pick<TouchableProps, 'accessibilityLabel' | 'accessibilityRole' | 'hitSlop'> & {
   children?: ReactNode;
   count?: number;
   kind?: BadgeKind;
@@ -22,6 +22,7 @@ export const IconBadge = ({
   accessible = true,
   accessibilityLabel,
   accessibilityRole = 'button',
+  hitSlop = 10,
   containerStyle,
 }: IconBadgeProps) => (
   <Touchable
@@ -30,7 +31,7 @@ export const IconBadge = ({
     accessibilityLabel={accessible ? accessibilityLabel : undefined}
     disabled={!accessible}
     onPress={onPress}
-    hitSlop={10}
+    hitSlop={hitSlop}
     style={containerStyle}
   >
     {children}
