@@ -6,7 +6,7 @@ import { AnalyticsService, Clicks, Screens } from '@/analytics';
 const ORIGIN = 'cl500_medium=app&cl500_campaign=popin_app_deja_personnalisee_autre_id_client';
 
 /** The phone already belongs to another customer number: sends this one to the website. */
-export const AutreClientJetonErrorModal = () => {
+export const AutreClientJetonErrorModal = ({ onClose }: { onClose: () => void }) => {
   const { closeModal } = useModalContext();
 
   useEffect(() => {
@@ -17,6 +17,7 @@ export const AutreClientJetonErrorModal = () => {
     void AnalyticsService.trackClick(Clicks.LinkToWebSite, ReactNavigationHelper.getCurrentRoute()?.name);
     void openLinkInExternalBrowser(`${ENV.zqWebsiteBaseUrl}/particuliers?${ORIGIN}`);
     closeModal();
+    onClose();
   };
 
   return (

@@ -40,7 +40,7 @@ const getRefusalModal = (error: Error, onClose: () => void): ModalSettings => {
     return {
       ...settings,
       uniqueID: 'PRI_AutreClientJetonError',
-      modalChildren: <AutreClientJetonErrorModal />,
+      modalChildren: <AutreClientJetonErrorModal onClose={onClose} />,
     };
   }
   if (!isEchecAuthentError(error)) {
