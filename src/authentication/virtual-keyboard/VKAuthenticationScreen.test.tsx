@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
+import { cookies } from '@zq/platform';
 import type { ComponentType } from 'react';
 import { Image } from 'react-native';
 import { connectToBank } from '../../../sandbox/testing';
@@ -156,6 +157,20 @@ test('going back leaves the end of the procedure to the entry screen', async () 
   expect(name).toBe(Routes.AppEntryLoading);
   (params as RouteParameters['AppEntryLoading']).cleanUp?.();
   expect(await outcome).toBe('CANCELED');
+});
+
+test('a sign-in that the customer gave up leaves no session behind', async () => {
+  const { bank, hold, log } = await openSignIn();
+  await goToKeypad('10000001');
+  await typeCode(bank, '123456');
+  const release = hold('authent.json');
+  fireEvent.press(validate());
+  await waitFor(() => expect(log('authent.json')).toHaveLength(1));
+  fireEvent.press(button("Retour à l'écran précédent"));
+  const forget = jest.spyOn(cookies, 'remove');
+  release();
+  await waitFor(() => expect(forget).toHaveBeenCalled());
+  expect(await cookies.read(SITE)).toEqual([]);
 });
 
 test('left by the browser, the screen ends its procedure itself and does not come back', async () => {

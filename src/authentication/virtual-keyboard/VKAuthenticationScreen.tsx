@@ -10,7 +10,9 @@ import {
   type VirtualKeyboardFormHandle,
 } from '@zq/authentication-virtual-keyboard';
 import {
+  ENV,
   ReactNavigationHelper,
+  clearSessionCookies,
   increaseConnexionCount,
   storage,
   useFocusTimeout,
@@ -51,6 +53,7 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   const isMounted = useIsMountedRef();
   /** A sign-in runs, or the entry screen will end the procedure. */
   const isEnding = useRef(false);
+  const hasGivenUp = useRef(false);
   const cancel = () => endAuthentication?.(AuthenticationTaskCancelResult);
   useEffect(() => {
     // A browser's "forward" brings the screen back, but nobody waits for this sign-in any more.
@@ -68,6 +71,10 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   }, [endAuthentication, navigation]);
 
   const handleAuthenticationEnd = (answer: ServerAnswer) => {
+    if (hasGivenUp.current) {
+      // The bank was slower than the customer: no session may stay open behind the welcome screen.
+      return clearSessionCookies(ENV.zqSiteBaseUrl);
+    }
     const navigationEnd = endAuthenticationNavigation(answer);
     void increaseConnexionCount();
     lastCnxStore.setLastCnxDate((answer.donnees as { date_dern_con?: string } | null)?.date_dern_con);
@@ -78,6 +85,9 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   };
 
   const handleFailure = (error: Error) => {
+    if (hasGivenUp.current) {
+      return;
+    }
     handleVkError(error, keyboard, restartTimeout);
     trace.forget();
     // The refusal may have cost the device its token, without which the masked number identifies nobody.
@@ -114,6 +124,7 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
 
   const goBack = () => {
     isEnding.current = true;
+    hasGivenUp.current = true;
     // In this screen's place: beneath another one it would keep the customer's number.
     navigation.replace(Routes.AppEntryLoading, {
       cleanUp: () => {
