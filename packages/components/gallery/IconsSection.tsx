@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
 import { Icon, Paragraph, Wrapper } from '../src';
-import { icons } from '../src/icons/icons';
-import { keysOf } from './keysOf';
+import { listIcons } from '../src/icons/icons';
 
 export const IconsSection = () => (
   <Wrapper marginVertical style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
-    {keysOf(icons).map((name) => (
+    {listIcons().map((name) => (
       <View key={name} style={{ width: 80, alignItems: 'center', marginBottom: 16 }}>
         <Icon name={name} size={32} />
         <Paragraph kind="tinyBadge" centered>

@@ -9,7 +9,7 @@ import {
 
 import { palette } from '../theme/palette';
 import { Drawing } from './Drawing';
-import { icons, type IconName } from './icons';
+import { findIcon, type IconName } from './icons';
 import type { Shape } from './shapes';
 
 /** An icon's name, or a picture that brings its own file. */
@@ -44,10 +44,11 @@ export const Icon = ({ name, size = 24, color, style, testID, accessibilityLabel
       />
     );
   }
+  const { shapes, color: ownColor } = drawingOf(name);
   return (
     <Drawing
-      shapes={shapesOf(name)}
-      color={tintColor ?? icons[name].color ?? palette.primaryBlack}
+      shapes={shapes}
+      color={tintColor ?? ownColor}
       style={box}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
@@ -55,11 +56,17 @@ export const Icon = ({ name, size = 24, color, style, testID, accessibilityLabel
   );
 };
 
-const drawn = new Map<IconName, readonly Shape[]>();
+type ReadyDrawing = { shapes: readonly Shape[]; color: string };
+const drawn = new Map<IconName, ReadyDrawing>();
 
 // A list shows the same few icons thousands of times: each is drawn up once.
-const shapesOf = (name: IconName): readonly Shape[] => {
-  const shapes = drawn.get(name) ?? icons[name].shapes();
-  drawn.set(name, shapes);
-  return shapes;
+const drawingOf = (name: IconName): ReadyDrawing => {
+  const known = drawn.get(name);
+  if (known) {
+    return known;
+  }
+  const { shapes, color = palette.primaryBlack } = findIcon(name);
+  const drawing = { shapes: shapes(), color };
+  drawn.set(name, drawing);
+  return drawing;
 };

@@ -117,10 +117,13 @@ const rows = {
   ico_not_enough_insurance: library(() => require('lucide/dist/esm/icons/umbrella.mjs')),
   ico_not_enough_investment: library(() => require('lucide/dist/esm/icons/chart-line.mjs')),
   ico_external_account: library(() => require('lucide/dist/esm/icons/wallet-cards.mjs')),
-  ...operationIcons,
-  ...bankIcons,
 } satisfies Record<string, Row>;
 
-export type IconName = keyof typeof rows;
+export type IconName = keyof typeof rows | keyof typeof operationIcons | keyof typeof bankIcons;
 
-export const icons: Record<IconName, Row> = rows;
+/** The long tables of categories and banks are only read for the icons that stand in them. */
+export const findIcon = (name: IconName): Row =>
+  (rows as Partial<Record<IconName, Row>>)[name] ?? { ...operationIcons, ...bankIcons }[name as never];
+
+export const listIcons = (): IconName[] =>
+  Object.keys({ ...rows, ...operationIcons, ...bankIcons }) as IconName[];
