@@ -51,7 +51,10 @@ export const BottomTabNav = () => {
     <Tab.Navigator
       initialRouteName={Routes.Accueil}
       backBehavior="history"
-      screenOptions={screenOptions}
+      screenOptions={({ navigation }) => ({
+        ...screenOptions,
+        sceneStyle: Platform.OS === 'web' && !navigation.isFocused() && styles.covered,
+      })}
       screenListeners={({ route }) => ({
         tabPress: () => {
           resetY();
@@ -105,7 +108,11 @@ const TabButton = ({ style, ...props }: BottomTabBarButtonProps) => (
   <PlatformPressable {...props} style={[style, styles.tab]} />
 );
 
-const styles = StyleSheet.create({ tab: { padding: 0 } });
+const styles = StyleSheet.create({
+  tab: { padding: 0 },
+  // Only lying beneath the tab on screen, it could still be walked through with the keyboard.
+  covered: { display: 'none' },
+});
 
 const trackTabPress = (tab: string) => {
   const route = ReactNavigationHelper.getCurrentRoute()?.name ?? '';
