@@ -1,11 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 
 import { Icon } from './Icon';
-import { icons, type IconName } from './icons';
+import { findIcon, listIcons } from './icons';
 
 test('every icon has its drawing', () => {
-  const names = Object.keys(icons) as IconName[];
-  expect(names.filter((name) => icons[name].shapes().length === 0)).toEqual([]);
+  expect(listIcons().filter((name) => findIcon(name).shapes().length === 0)).toEqual([]);
 });
 
 test('an icon is silent beside a text and speaks where it stands alone', () => {
