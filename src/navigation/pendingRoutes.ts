@@ -91,10 +91,14 @@ export const pendingRoutes = {
     Bourse: 'Bourse',
     Jovix: 'JOVIX',
   },
-  transfers: { TransfersHub: 'Virements' },
+  transfers: {
+    TransfersHub: 'Virements',
+    UnifiedTransfersFollow: 'Suivi des virements',
+    WeroSettings: 'Paramètres Wero',
+  },
   cards: { CardsHub: 'Cartes' },
   contact: { ContactHub: 'Contact' },
-  others: { OthersHub: 'Autres' },
+  others: { OthersHub: 'Autres', Prelevements: 'Prélèvements' },
 } as const satisfies Record<string, Partial<Record<RouteKey, string>>>;
 
 export type PendingStack = keyof typeof pendingRoutes;

@@ -1,7 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
 import type { Carte } from '@/accounts/prestation';
-import { isPending } from '@/navigation/pendingRoutes';
-import { Routes, type RouteKey } from '@/navigation/routes';
+import { Routes } from '@/navigation/routes';
 import type { Operation } from './models';
 import { hasOperationsFilles } from './operationRules';
 import type { SourceOperation } from './records';
@@ -15,44 +14,26 @@ export type OperationContext = {
   carte?: Carte;
 };
 
-type Target = {
-  /** The screens on the way. */
-  through: readonly RouteKey[];
-  open: (operation: Operation, context: OperationContext) => void;
-};
+type Target = (operation: Operation, context: OperationContext) => void;
 
 const inTab = (tab: string, screen: string) => () =>
   ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: tab, params: { screen } });
 
 const targets = {
-  aggregate: {
-    through: ['DetailAgregation'],
-    open: (operation, context) =>
-      ReactNavigationHelper.navigate(Routes.DetailAgregation, { operation, ...context }),
-  },
-  detail: {
-    through: ['OneOperationDetail'],
-    open: ({ idOpe }, { typePrestation, prestationIdTechnique }) =>
-      ReactNavigationHelper.navigate(Routes.OneOperationDetail, {
-        idOpe,
-        idPrestaTech: prestationIdTechnique,
-        typePrestation,
-      }),
-  },
-  transfers: {
-    through: ['TransfersHub', 'UnifiedTransfersFollow'],
-    open: inTab(Routes.Virements, Routes.UnifiedTransfersFollow),
-  },
-  directDebits: { through: ['OthersHub', 'Prelevements'], open: inTab(Routes.Autres, Routes.Prelevements) },
+  aggregate: (operation, context) =>
+    ReactNavigationHelper.navigate(Routes.DetailAgregation, { operation, ...context }),
+  detail: ({ idOpe }, { typePrestation, prestationIdTechnique }) =>
+    ReactNavigationHelper.navigate(Routes.OneOperationDetail, {
+      idOpe,
+      idPrestaTech: prestationIdTechnique,
+      typePrestation,
+    }),
+  transfers: inTab(Routes.Virements, Routes.UnifiedTransfersFollow),
+  directDebits: inTab(Routes.Autres, Routes.Prelevements),
 } satisfies Record<string, Target>;
 
 /** Where a press on an operation leads; nothing when there is no more to show. */
 export const targetOf = (operation: Operation): Target | undefined => {
-  const target = chooseTarget(operation);
-  return target?.through.some(isPending) ? undefined : target;
-};
-
-const chooseTarget = (operation: Operation): Target | undefined => {
   if (operation.kind === 'OperationCourante') {
     return operation.agregat ? targets.aggregate : operation.categorisable ? targets.detail : undefined;
   }

@@ -29,7 +29,7 @@ export const useOpenOperation = (
       for (const { data } of sections) {
         const operation = data.find((candidate) => candidate.idOpe === idOpe);
         if (operation) {
-          targetOf(operation)?.open(operation, { ...context, carte });
+          targetOf(operation)?.(operation, { ...context, carte });
           return;
         }
       }
