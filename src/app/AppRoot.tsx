@@ -59,7 +59,9 @@ export const AppRoot = () => {
                 onUnhandledAction={handleUnhandledAction}
                 theme={theme.navigation}
                 linking={linking}
-                documentTitle={{ formatter: () => 'Ma Banque' }}
+                documentTitle={{
+                  formatter: (options) => [options?.title, 'Ma Banque'].filter(Boolean).join(' – '),
+                }}
               >
                 <ThemeProvider theme={theme}>
                   <ModalContextProvider>
