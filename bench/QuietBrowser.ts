@@ -4,6 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Readable, Writable } from 'node:stream';
 
+const MOST_TRIES = 80;
+
 type Answer = { id?: number; result?: Record<string, unknown>; error?: { message: string } };
 
 /**
@@ -35,8 +37,16 @@ export class QuietBrowser {
     (this.browser.stdio[4] as Readable).on('data', (data: Buffer) => this.read(data.toString()));
   }
 
-  /** Runs a script in a new page before its own ones, and gives what `globalThis.measured` becomes. */
-  async measure(url: string, script: string, slowdown: number): Promise<number> {
+  /**
+   * Runs a script in a new page before its own ones, and gives what `globalThis.measured` becomes, with the memory
+   * that the page then holds.
+   */
+  // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- the script knows what it gives
+  async measure<Measured = number>(
+    url: string,
+    script: string,
+    slowdown: number,
+  ): Promise<{ measured: Measured; megabytes: number }> {
     const { browserContextId } = await this.send('Target.createBrowserContext');
     const { targetId } = await this.send('Target.createTarget', {
       url: 'about:blank',
@@ -50,15 +60,23 @@ export class QuietBrowser {
     await page('Page.addScriptToEvaluateOnNewDocument', { source: script });
     await page('Emulation.setCPUThrottlingRate', { rate: slowdown });
     await page('Page.navigate', { url });
-    let measured: unknown;
-    while (typeof measured !== 'number') {
+    let measured: Measured | undefined;
+    for (let tries = 0; measured === undefined; tries++) {
+      if (tries === MOST_TRIES) {
+        throw new Error(`Nothing was measured at ${url}`);
+      }
       // Asking would disturb the page while it starts.
       await new Promise((resolve) => setTimeout(resolve, 3_000));
-      const { result } = await page('Runtime.evaluate', { expression: 'globalThis.measured' });
-      measured = (result as { value?: unknown }).value;
+      const { result } = await page('Runtime.evaluate', {
+        expression: 'globalThis.measured',
+        returnByValue: true,
+      });
+      measured = (result as { value?: Measured }).value;
     }
+    await page('HeapProfiler.collectGarbage');
+    const { usedSize } = await page('Runtime.getHeapUsage');
     await this.send('Target.disposeBrowserContext', { browserContextId });
-    return measured;
+    return { measured, megabytes: (usedSize as number) / 2 ** 20 };
   }
 
   async close(): Promise<void> {

@@ -4,41 +4,34 @@ import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-type Row = { key: string; label: string; amount: string };
+type Row = { idOpe: string; libOpe: string; mnt: number };
 
-const ROWS = 10_000;
-
-/** As many rows as the long account has operations, each of two plain texts. */
+/** Draws the operations of the same answer as two plain texts each. */
 const PlainList = () => {
   const [rows, setRows] = useState<Row[]>([]);
-  const show = () => {
-    performance.mark('rows');
-    setRows(
-      Array.from({ length: ROWS }, (_, index) => ({
-        key: String(index),
-        label: `Ligne ${index}`,
-        amount: `${index},00 €`,
-      })),
-    );
+  const show = async () => {
+    const response = await fetch(new URLSearchParams(location.search).get('answer')!);
+    const answer = (await response.json()) as { donnees: { operations: { operations: Row[] } } };
+    setRows(answer.donnees.operations.operations);
   };
   return (
     <View style={{ flex: 1 }}>
-      <Pressable role="button" aria-label="Afficher" onPress={show}>
+      <Pressable role="button" aria-label="Afficher" onPress={() => void show()}>
         <Text>Afficher</Text>
       </Pressable>
       <FlashList
         data={rows}
-        keyExtractor={({ key }) => key}
+        keyExtractor={({ idOpe }) => idOpe}
         renderItem={({ item }) => <PlainRow {...item} />}
       />
     </View>
   );
 };
 
-const PlainRow = ({ label, amount }: Row) => (
+const PlainRow = ({ libOpe, mnt }: Row) => (
   <View style={{ flexDirection: 'row', height: 64 }}>
-    <Text>{label}</Text>
-    <Text>{amount}</Text>
+    <Text>{libOpe}</Text>
+    <Text>{mnt}</Text>
   </View>
 );
 

@@ -1,0 +1,84 @@
+// What the pages are told to do while they are measured, as texts: nothing but the page itself runs there.
+
+const helpers = `
+  const frame = () => new Promise(requestAnimationFrame);
+  const until = async (find) => {
+    for (;;) {
+      const found = find();
+      if (found) return found;
+      await frame();
+    }
+  };
+  const buttonWith = (text) => () =>
+    [...document.querySelectorAll('[role="button"], button')].find(
+      (button) =>
+        button.getAttribute('aria-disabled') !== 'true' &&
+        ((button.getAttribute('aria-label') ?? '').includes(text) || button.textContent.includes(text)),
+    );
+  const press = async (text) => (await until(buttonWith(text))).click();
+  const textOnScreen = (text) => () => {
+    const found = document.evaluate('//*[text()="' + text + '"]', document.body, null, 9).singleNodeValue;
+    return found?.offsetParent ? found : undefined;
+  };`;
+
+const run = (steps: string) => `(async () => { ${helpers} ${steps} })();`;
+
+/** From opening the page until a button can be pressed. */
+export const untilPressable = (name: string) =>
+  run(`await until(buttonWith(${JSON.stringify(name)})); globalThis.measured = performance.now();`);
+
+type Visit = { session: string; account: string; firstOperation: string };
+
+const openOperations = ({ session, account, firstOperation }: Visit) => `
+  const enter = await until(buttonWith('Accéder à mes comptes'));
+  // Only now: the start drops the session that an earlier run may have left.
+  document.cookie = ${JSON.stringify(session)};
+  enter.click();
+  await press(${JSON.stringify(account)});
+  await until(textOnScreen(${JSON.stringify(firstOperation)}));`;
+
+const sinceAnswer = `
+  const answer = performance.getEntriesByType('resource').find(({ name }) => name.includes('comptabilisees'));
+  globalThis.measured = performance.now() - answer.responseEnd;`;
+
+/** From the arrival of the account's answer until its first operation is on screen. */
+export const untilOperations = (visit: Visit) => run(openOperations(visit) + sinceAnswer);
+
+/** The same for the page that draws the answer as plain rows. */
+export const untilPlainRows = ({ session, firstOperation }: Visit) =>
+  run(`
+  document.cookie = ${JSON.stringify(session)};
+  await press('Afficher');
+  await until(textOnScreen(${JSON.stringify(firstOperation)}));${sinceAnswer}`);
+
+/** Scrolls the account's operations to their end at a steady pace. */
+export const scrollToEnd = (visit: Visit) =>
+  run(`${openOperations(visit)}
+  await new Promise((resolve) => setTimeout(resolve, 2_000));
+  const list = [...document.querySelectorAll('div')]
+    .filter((element) => element.scrollHeight > 50_000 && getComputedStyle(element).overflowY !== 'visible')
+    .at(-1);
+  const frames = [];
+  let last = performance.now();
+  while (list.scrollTop + list.clientHeight < list.scrollHeight - 10) {
+    list.scrollTop += 160;
+    await frame();
+    frames.push(performance.now() - last);
+    last = performance.now();
+  }
+  globalThis.measured = {
+    slowest: Math.max(...frames),
+    long: frames.filter((time) => time > 50).length,
+    count: frames.length,
+  };`);
+
+/** Milliseconds for one call of a built service and for the same by hand, each the middle of several rounds. */
+export const untilServicesTimed = (answer: string) =>
+  run(`
+  const time = await until(() => globalThis.timeServiceCalls);
+  const rounds = [];
+  for (let round = 0; round < 9; round++) {
+    rounds.push(await time(${JSON.stringify(answer)}, 300));
+  }
+  const middle = (name) => rounds.map((round) => round[name]).sort((a, b) => a - b)[4] / 300;
+  globalThis.measured = { service: middle('service'), byHand: middle('byHand') };`);
