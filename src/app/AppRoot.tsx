@@ -17,7 +17,7 @@ import { analyticsConstant } from '@/analytics';
 import { LastConnectionToast } from '@/authentication/last-connection/LastConnectionToast';
 import { linking } from '@/deep-links/linking';
 import { userAgent, webviewUserAgent } from '@/device/userAgent';
-import { ScrollYProvider } from '@/home/header/ScrollYContext';
+import { ScrollYProvider } from '@/scroll/ScrollYContext';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { StoresContext, rootStore } from '@/store/access';
 import { ErrorWrapper } from './ErrorWrapper';

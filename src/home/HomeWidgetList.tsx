@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Navigation } from '@/navigation/routes';
 import { Footer } from './Footer';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
-import { useScrollAnimation } from './scroll/useScrollAnimation';
+import { useScrollAnimation } from '@/scroll/useScrollAnimation';
 import type { WidgetRecord } from './widgetConfiguration';
 import { makeWidget } from './widgets/widgetFactory';
 

@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { AnalyticsService, Clicks } from '@/analytics';
-import { useScrollY } from '@/home/header/ScrollYContext';
+import { useScrollY } from '@/scroll/ScrollYContext';
 import { Icon, useComponentsTheme, useScaledFontSize, type IconName } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { Platform, StyleSheet } from 'react-native';

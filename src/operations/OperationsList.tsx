@@ -3,7 +3,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Paragraph, RowWrapper } from '@zq/components';
 import { useCallback, useMemo, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useScrollAnimation } from '@/home/scroll/useScrollAnimation';
+import { useScrollAnimation } from '@/scroll/useScrollAnimation';
 import { toListItems, type ListItem } from './listItems';
 import type { OperationsSection } from './models';
 

@@ -1,6 +1,6 @@
 import { useStackHeaderHeights } from '@zq/components';
 import { useMemo } from 'react';
-import { useScrollY } from '@/home/header/ScrollYContext';
+import { useScrollY } from '@/scroll/ScrollYContext';
 import { TOP_TABBAR_OPERATIONS } from './measures';
 
 /** The header fades and slides out of sight as the list scrolls down, and the tab bar follows it. */

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useScrollY } from './ScrollYContext';
+import { useScrollY } from '@/scroll/ScrollYContext';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './measures';
 
 /** The icon bar fades out while both rows move up by its height, so that the tab bar takes its place. */

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { Platform, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { followScroll, restingPlace, type ScrollDirection, type ScrollState } from './scrollRules';
-import { useScrollY } from '../header/ScrollYContext';
+import { useScrollY } from './ScrollYContext';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
