@@ -1,8 +1,8 @@
 import { HeaderBackButton, StackHeader } from '@zq/components';
 import { Animated, StyleSheet } from 'react-native';
+import { AccountHeaderTitle } from '@/accounts/AccountHeaderTitle';
 import { handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation, RouteParameters } from '@/navigation/routes';
-import { AccountHeaderTitle } from './AccountHeaderTitle';
 import { accountParametersOf } from './accountParameters';
 import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperationsStyle';
 

@@ -1,10 +1,10 @@
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import type { AccountsListAnswer } from '@/accounts/prestation';
-import { selectAccount, selectSyntheseParGroupeProduit } from '@/accounts/selectors';
-import { useAccounts } from '@/accounts/useAccounts';
 import { NavigationHeaderTitle } from '@/navigation/header';
+import type { AccountsListAnswer } from './prestation';
+import { selectAccount, selectSyntheseParGroupeProduit } from './selectors';
+import { useAccounts } from './useAccounts';
 
 /** The name of the account that a screen is about. */
 export const AccountHeaderTitle = observer(({ idTechnique }: { idTechnique?: string }) => {
