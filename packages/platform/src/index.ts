@@ -20,3 +20,5 @@ export { screenReader } from './screen-reader/screenReader';
 export { screenshots } from './screenshots/screenshots';
 export { splashScreen } from './splash-screen/splashScreen';
 export { tagManager } from './tag-management/tagManager';
+export { WebView } from './web-view/WebView';
+export type { LoadError, PageState, WebViewHandle, WebViewProps, WebViewSource } from './web-view/types';

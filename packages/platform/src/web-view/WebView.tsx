@@ -1,0 +1,71 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView as SystemWebView } from 'react-native-webview';
+import type { WebViewProps } from './types';
+
+/** Shows a web page inside the application. */
+export const WebView = ({
+  ref,
+  title,
+  isInspectable = false,
+  onMessage,
+  onPageChange,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  shouldLoad,
+  ...props
+}: WebViewProps) => {
+  const view = useRef<SystemWebView>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      injectJavaScript: (script) => view.current?.injectJavaScript(script),
+      postMessage: (text) => view.current?.postMessage(text),
+      reload: () => view.current?.reload(),
+      goBack: () => view.current?.goBack(),
+      requestFocus: () => view.current?.requestFocus(),
+    }),
+    [],
+  );
+
+  // Android would load the page of such a link where nobody sees it.
+  const openInPlace = (url: string) => {
+    if (/^https?:/i.test(url)) {
+      view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)}); true;`);
+    }
+  };
+
+  return (
+    <SystemWebView
+      {...props}
+      ref={view}
+      accessibilityLabel={title}
+      style={styles.page}
+      startInLoadingState
+      domStorageEnabled
+      scalesPageToFit
+      allowsFullscreenVideo
+      mediaPlaybackRequiresUserAction={false}
+      webviewDebuggingEnabled={isInspectable}
+      // iOS: the bank's session is the application's, and a number in a text is not always a telephone.
+      sharedCookiesEnabled
+      dataDetectorTypes="none"
+      decelerationRate="normal"
+      autoManageStatusBarEnabled={false}
+      injectedJavaScriptForMainFrameOnly={false}
+      // Android says these when a page hands over a file.
+      downloadingMessage="Téléchargement en cours"
+      lackPermissionToDownloadMessage="Le fichier ne peut pas être enregistré sans votre autorisation."
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent)}
+      onNavigationStateChange={onPageChange}
+      onOpenWindow={({ nativeEvent }) => openInPlace(nativeEvent.targetUrl)}
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onError={({ nativeEvent }) => onError?.(nativeEvent)}
+      onShouldStartLoadWithRequest={(request) => shouldLoad?.(request) ?? true}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

@@ -1,0 +1,148 @@
+import { useEffect, useId, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openLink } from '../links/openLink';
+import type { WebViewProps, WebViewSource } from './types';
+
+/**
+ * Shows a web page inside the application. Scripts, messages and links work for pages of the application's own
+ * origin; a browser keeps the other ones to themselves.
+ */
+export const WebView = (props: WebViewProps) => (
+  // Another source is another page, with a history of its own.
+  <Frame key={JSON.stringify(props.source)} {...props} />
+);
+
+const Frame = (props: WebViewProps) => {
+  const { ref, source, title = 'Page web', scrollEnabled = true, renderLoading, renderError } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const name = useId();
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  // Every page opens in a frame of its own: inside one frame it would be a step in the browser's history, which is
+  // the application's.
+  const [{ visit, links }, setVisit] = useState<{ visit: number; links: string[] }>({ visit: 0, links: [] });
+  const address = links.at(-1);
+
+  // What a page calls later must find the handlers of that time.
+  const latest = useRef(props);
+  latest.current = props;
+
+  const page = () => ({
+    url: readable(frame.current)?.location.href ?? address ?? addressOf(source),
+    canGoBack: links.length > 0,
+  });
+
+  const open = (pages: string[]) => {
+    setState('loading');
+    setVisit({ visit: visit + 1, links: pages });
+  };
+
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: (script) => readable(frame.current)?.eval(script),
+    postMessage: (text) => readable(frame.current)?.postMessage(text),
+    reload: () => open(links),
+    goBack: () => links.length > 0 && open(links.slice(0, -1)),
+    requestFocus: () => frame.current?.focus(),
+  }));
+
+  useEffect(() => {
+    latest.current.onLoadStart?.();
+    if (!address) {
+      sendForm(source, name);
+    }
+    // oxlint-disable-next-line react/exhaustive-deps -- once for each visit
+  }, [visit]);
+
+  const followLink = (event: MouseEvent) => {
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
+    if (!link || link.hasAttribute('download')) {
+      return;
+    }
+    event.preventDefault();
+    if (!/^https?:/.test(link.href)) {
+      void openLink(link.href);
+    } else if (latest.current.shouldLoad?.({ url: link.href }) ?? true) {
+      open([...links, link.href]);
+    }
+  };
+
+  const handleLoad = () => {
+    const content = readable(frame.current);
+    if (content?.location.href === 'about:blank') {
+      return;
+    }
+    if (content) {
+      content.ReactNativeWebView = { postMessage: (text) => latest.current.onMessage?.(text, page()) };
+      content.eval(props.injectedJavaScriptBeforeContentLoaded ?? '');
+      content.eval(props.injectedJavaScript ?? '');
+      content.document.addEventListener('click', followLink);
+    }
+    // In place of a page that didn't arrive a browser shows one of its own, which nobody may look into.
+    const hasFailed = !content && new URL(page().url, window.location.href).origin === window.location.origin;
+    setState(hasFailed ? 'failed' : 'loaded');
+    if (hasFailed) {
+      const code = navigator.onLine ? -1 : NOT_CONNECTED;
+      props.onError?.({ code, description: 'Le serveur ne répond pas.' });
+    }
+    props.onPageChange?.(page());
+    props.onLoadEnd?.();
+  };
+
+  const content =
+    address || !('html' in source) ? { src: address ?? openedBySrc(source) } : { srcDoc: source.html };
+
+  return (
+    <View style={styles.view}>
+      {/* oxlint-disable-next-line react/iframe-missing-sandbox -- a browser shows no PDF file in a sandbox */}
+      <iframe
+        key={visit}
+        ref={frame}
+        name={name}
+        title={title}
+        scrolling={scrollEnabled ? 'auto' : 'no'}
+        style={state === 'loaded' ? SHOWN : HIDDEN}
+        onLoad={handleLoad}
+        {...content}
+      />
+      {state === 'loading' && <View style={StyleSheet.absoluteFill}>{renderLoading?.()}</View>}
+      {state === 'failed' && <View style={StyleSheet.absoluteFill}>{renderError?.()}</View>}
+    </View>
+  );
+};
+
+type Content = Window & {
+  ReactNativeWebView?: { postMessage: (text: string) => void };
+  eval: (script: string) => unknown;
+};
+
+/** The window of a page that the browser lets us look into. */
+const readable = (frame: HTMLIFrameElement | null) =>
+  frame?.contentDocument ? (frame.contentWindow as Content) : undefined;
+
+const addressOf = (source: WebViewSource) => ('uri' in source ? source.uri : 'about:srcdoc');
+
+const isForm = (source: WebViewSource) => 'uri' in source && source.method === 'POST';
+
+const openedBySrc = (source: WebViewSource) => (isForm(source) ? undefined : addressOf(source));
+
+/** A frame can only be given the answer to a post by a form. */
+const sendForm = (source: WebViewSource, frameName: string) => {
+  if (!('uri' in source) || source.method !== 'POST') {
+    return;
+  }
+  const form = document.createElement('form');
+  Object.assign(form, { action: source.uri, method: 'POST', target: frameName, hidden: true });
+  new URLSearchParams(source.body).forEach((value, name) => {
+    form.append(Object.assign(document.createElement('input'), { name, value }));
+  });
+  document.body.append(form);
+  form.submit();
+  form.remove();
+};
+
+/** What an iPhone says when it has no connection. */
+const NOT_CONNECTED = -1009;
+
+const SHOWN: CSSProperties = { flex: 1, width: '100%', border: 'none' };
+const HIDDEN: CSSProperties = { ...SHOWN, visibility: 'hidden' };
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

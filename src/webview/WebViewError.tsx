@@ -1,0 +1,65 @@
+import { Button, ButtonLabel, Page, Paragraph, PressableIcon, Title, Wrapper } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import type { LoadError } from '@zq/platform';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = {
+  error: LoadError;
+  onRetry: () => void;
+  /** Without a header there is no other way back. */
+  hasHeader?: boolean;
+};
+
+/** Android's and the iPhone's codes for a device that reaches no server. */
+const NO_INTERNET = [-2, -1009];
+
+/** Takes the place of a page that could not be loaded. */
+export const WebViewError = ({ error, onRetry, hasHeader = true }: Props) => {
+  const [areDetailsShown, setAreDetailsShown] = useState(false);
+  return (
+    <Page forceInset={{ vertical: 'never' }} style={styles.page}>
+      {!hasHeader && ReactNavigationHelper.isReady() && (
+        <PressableIcon
+          icon="ico_close"
+          accessibilityLabel="Fermer"
+          innerStyle={styles.close}
+          onPress={ReactNavigationHelper.back}
+        />
+      )}
+      <View style={styles.message}>
+        <Wrapper kind="medium">
+          <Title kind="semi" centered>
+            Une erreur s'est produite lors du chargement de la page.
+          </Title>
+        </Wrapper>
+        <Button
+          kind="textWithLineLight"
+          size="small"
+          accessibilityLabel="Plus de détail"
+          onPress={() => setAreDetailsShown(!areDetailsShown)}
+        >
+          <ButtonLabel>Plus de détail</ButtonLabel>
+        </Button>
+        {areDetailsShown && (
+          <Wrapper kind="medium">
+            <Paragraph centered>{error.description}</Paragraph>
+            {NO_INTERNET.includes(error.code) && (
+              <Paragraph centered>Il semble que vous n'ayez pas temporairement accès à Internet.</Paragraph>
+            )}
+          </Wrapper>
+        )}
+        <Wrapper kind="medium" />
+        <Button kind="dark-outline" size="small" accessibilityLabel="Réessayer" onPress={onRetry}>
+          <ButtonLabel>Réessayer</ButtonLabel>
+        </Button>
+      </View>
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill },
+  close: { alignSelf: 'flex-end', padding: 12 },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
+});

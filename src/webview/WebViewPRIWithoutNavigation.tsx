@@ -1,0 +1,48 @@
+import { ENV } from '@zq/core';
+import type { LoadError, WebViewHandle, WebViewProps } from '@zq/platform';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { BaseWebView } from './BaseWebView';
+import { WebViewError } from './WebViewError';
+import { answerPage, bridgeScript, handOverScript } from './bridge';
+
+export type BankWebViewProps = Omit<WebViewProps, 'renderError' | 'injectedJavaScriptBeforeContentLoaded'> & {
+  headerShown?: boolean;
+  /** What the page does when it closes itself; otherwise its screen is left. */
+  onClose?: () => void;
+};
+
+/** A page that can call the application, whether or not it stands on a screen of its own. */
+export const WebViewPRIWithoutNavigation = ({
+  ref,
+  headerShown = true,
+  onClose,
+  onMessage,
+  onError,
+  injectedJavaScript = '',
+  ...props
+}: BankWebViewProps) => {
+  const view = useRef<WebViewHandle>(null);
+  useImperativeHandle(ref, () => view.current!);
+  const [error, setError] = useState<LoadError>({ code: 0, description: '' });
+
+  return (
+    <BaseWebView
+      {...props}
+      ref={view}
+      isInspectable={ENV.ENV !== 'production'}
+      injectedJavaScriptBeforeContentLoaded={bridgeScript}
+      injectedJavaScript={`${handOverScript}\n${injectedJavaScript}`}
+      onMessage={(text, page) => {
+        answerPage(text, page.url, { onClose });
+        onMessage?.(text, page);
+      }}
+      onError={(loadError) => {
+        onError?.(loadError);
+        setError(loadError);
+      }}
+      renderError={() => (
+        <WebViewError error={error} hasHeader={headerShown} onRetry={() => view.current?.reload()} />
+      )}
+    />
+  );
+};

@@ -1,0 +1,25 @@
+import { ENV, encodeParameters } from '@zq/core';
+import type { WebViewSource } from '@zq/platform';
+
+/** Whole addresses stay as they are, paths belong to the bank's site. */
+export const buildUrl = (address?: string): string => {
+  if (!address) {
+    return '';
+  }
+  return address.startsWith('http') ? address : ENV.zqSiteBaseUrl + address;
+};
+
+/** Fields travel in the body of a post, else in the address. */
+export const webViewSourceBuilder = (
+  address?: string,
+  method?: string,
+  fields: object = {},
+): WebViewSource => {
+  const uri = buildUrl(address);
+  const encoded = encodeParameters(fields, 'indices');
+  if (method === 'POST') {
+    return { uri, method, body: encoded };
+  }
+  const separator = uri.includes('?') ? '&' : '?';
+  return { uri: encoded ? uri + separator + encoded : uri, method: 'GET' };
+};
