@@ -8,6 +8,10 @@ const cashbackApi = process.env.EXPO_PUBLIC_CASHBACK_API_URL ?? servingOrigin;
 const prospects = process.env.EXPO_PUBLIC_PROSPECTS_URL ?? servingOrigin;
 const prospectsInBranch = process.env.EXPO_PUBLIC_PROSPECTS_BRANCH_URL ?? servingOrigin;
 const cardNetwork = process.env.EXPO_PUBLIC_CARD_NETWORK_URL ?? servingOrigin;
+const securityAdvice = process.env.EXPO_PUBLIC_SECURITY_ADVICE_URL ?? servingOrigin;
+const cookieCharter = process.env.EXPO_PUBLIC_COOKIE_CHARTER_URL ?? servingOrigin;
+const privateBanking = process.env.EXPO_PUBLIC_PRIVATE_BANKING_URL ?? servingOrigin;
+const branchLocator = process.env.EXPO_PUBLIC_BRANCH_LOCATOR_URL ?? servingOrigin;
 const deafServices = process.env.EXPO_PUBLIC_DEAF_SERVICES_URL ?? servingOrigin;
 
 /** What the application talks to: fixed by the build, but for the bank's site, so read it at each use. */
@@ -33,6 +37,10 @@ export const ENV = {
   url15Experts: `${website}/nos-conseils`,
   urlConvertisseurVisa: `${cardNetwork}/aide-visa/consommateur/services-de-voyage-visa/exchange-rate-calculator.html`,
   urlVelbrio: `${process.env.EXPO_PUBLIC_VELBRIO_URL ?? servingOrigin}/`,
+  urlSecurityAdvice: `${securityAdvice}/securite/code-client-et-code-secret`,
+  urlCookieCharter: `${cookieCharter}/charte-cookies-zorvan`,
+  urlPelagioNews: `${privateBanking}/fr/actualites/pelagio/`,
+  urlBranchLocator: `${branchLocator}/banque-assurance/`,
   urlDeafServices: `${deafServices}/?hash=${process.env.EXPO_PUBLIC_DEAF_SERVICES_HASH ?? ''}`,
   /** Customer numbers that show the application to visitors, and the ones that the test site knows them by. */
   demoUsers: new Map([

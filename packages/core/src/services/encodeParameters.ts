@@ -2,7 +2,7 @@ type Scalar = string | number | boolean | Date | null | undefined;
 export type Parameter = Scalar | Parameters | readonly Parameter[];
 export type Parameters = { readonly [name: string]: Parameter };
 
-type ArrayForm = 'repeat' | 'comma';
+type ArrayForm = 'repeat' | 'comma' | 'indices';
 
 /** Query string or form body of a record: null gives the key alone, an absent value nothing. */
 export const encodeParameters = (parameters: object, arrays: ArrayForm): string =>
@@ -15,6 +15,9 @@ const encodeMember = (name: string, value: Parameter, arrays: ArrayForm): string
     return [];
   }
   if (isList(value)) {
+    if (arrays === 'indices') {
+      return value.flatMap((element, index) => encodeMember(`${name}[${index}]`, element, arrays));
+    }
     const present = value.filter((element) => element !== undefined);
     if (arrays === 'repeat') {
       return present.flatMap((element) => encodeMember(name, element, arrays));
