@@ -14,12 +14,12 @@ export const ContextMenu = ({ onRequestClose, children }: MenuProps) => (
   </View>
 );
 
-type ItemProps = { icon: IconSource; label: string; onPress: () => void };
+type ItemProps = { icon?: IconSource; label: string; onPress: () => void };
 
 export const ContextMenuItem = ({ icon, label, onPress }: ItemProps) => (
   <Wrapper kind="regular">
     <Tile onPress={onPress} accessibilityLabel={label} innerStyle={styles.item}>
-      <Icon name={icon} size={24} style={styles.icon} />
+      {icon && <Icon name={icon} size={24} style={styles.icon} />}
       <FlexTitle kind="semi" numberOfLines={1} accessibilityRole="text">
         {label}
       </FlexTitle>
