@@ -51,9 +51,11 @@ export const signInRoutes = bankRoutes()
     return refusal ? refuse(c, refusal) : signIn(c, customer as Customer);
   })
   .post('/sec/jeton/authent.json', async (c) => {
+    const { world } = c.var;
     const form = new URLSearchParams(await c.req.text());
-    const customer = c.var.world.deviceTokens.get(form.get('jeton') ?? '');
-    return customer ? signIn(c, customer) : refuse(c, { raison: 'jeton_expire' });
+    const customer = world.deviceTokens.get(form.get('jeton') ?? '');
+    const refusal = world.refusals.shift() ?? (customer ? undefined : { raison: 'jeton_expire' });
+    return refusal ? refuse(c, refusal) : signIn(c, customer as Customer);
   });
 
 const refusalOf = (

@@ -26,7 +26,7 @@ export const createSwitches = (bank: Bank) => ({
   offer: (procedures: Procedure[], prefix = '') => {
     bank.world.stepUp = { procedures, prefix };
   },
-  /** The next sign-in is refused, whatever its code. */
+  /** The next sign-in is refused, whatever its code or token. */
   refuseSignIn: (refusal: Refusal) => {
     bank.world.refusals.push(refusal);
   },

@@ -3,6 +3,7 @@ import {
   EctLogger,
   RemoteLogger,
   ZoneSecuInterceptor,
+  tokenAuthenticationTask,
   type BlockedRequest,
 } from '@zq/authentication';
 import { TagManagerSdk } from '@zq/analytics';
@@ -52,6 +53,10 @@ export const setupSocle = (root: RootStore): void => {
   EctLogger.initializeLogger('APP.PRI', ENV.ENV, ENV.zqSiteBaseUrl);
   RemoteLogger.initializeLogger(ENV.zqSiteBaseUrl);
 
+  AuthenticationTaskManager.registerAuthenticationTask(
+    'authniv1',
+    tokenAuthenticationTask(ENV.zqSiteBaseUrl),
+  );
   AuthenticationTaskManager.registerAuthenticationTask('authniv2', vkAuthenticationTask(ENV.zqSiteBaseUrl));
 
   // The order counts: what a sign-in brings is stored first, a blocked customer is held before any step-up.

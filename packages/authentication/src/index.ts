@@ -1,5 +1,6 @@
 export { AccesBloqueError, AccesSuspenduError, PasAccesBadError } from './errors/accessRefusals';
 export { handleAuthenticationErrorWithTag } from './errors/handleAuthenticationErrorWithTag';
+export { findRefusal, refusal, type Refusal } from './errors/refusal';
 export {
   CODE_CLIENT_MAX_LENGTH,
   hasNewDeviceProcedure,
@@ -43,3 +44,17 @@ export {
   type AuthenticationTask,
   type AuthenticationTaskContext,
 } from './pipeline/task';
+export { buildSignInService } from './services/buildSignInService';
+export {
+  InscriptionObligatoireError,
+  JetonARegenererError,
+  JetonAuthentAutresError,
+  JetonError,
+  JetonExpireError,
+  JetonTechnicalError,
+  PasJetonError,
+  TiersDesactiveError,
+  VersionAppError,
+} from './token/errors';
+export { JetonAuthentService } from './token/JetonAuthentService';
+export { tokenAuthenticationTask } from './token/tokenAuthenticationTask';

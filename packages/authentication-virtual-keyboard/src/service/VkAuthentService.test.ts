@@ -2,7 +2,7 @@ import { connectToBank } from '../../../../sandbox/testing';
 import { Either, isConsumedError, serviceBuilder, type ConsumedError, type ServerAnswer } from '@zq/core';
 import { buildGenCryptoService } from '../form/genCrypto';
 import { EchecAuthentError } from './errors';
-import { generateVkAuthRequestParams, VkAuthentService } from './VkAuthentService';
+import { VkAuthentService } from './VkAuthentService';
 
 const SITE = 'https://bank.test';
 
@@ -98,7 +98,9 @@ test('only what is known travels, in the order that the bank reads', () => {
   const entries = (fields: object) => Object.entries(fields).filter(([, value]) => value !== undefined);
 
   expect(
-    entries(generateVkAuthRequestParams({ ...request, userId: '', jeton: null, topIdent: null })),
+    entries(
+      VkAuthentService.generateVkAuthRequestParams({ ...request, userId: '', jeton: null, topIdent: null }),
+    ),
   ).toEqual([
     ['vk_op', 'auth'],
     ['cible', '300'],
@@ -108,7 +110,7 @@ test('only what is known travels, in the order that the bank reads', () => {
   ]);
   expect(
     entries(
-      generateVkAuthRequestParams({
+      VkAuthentService.generateVkAuthRequestParams({
         ...request,
         userId: '10000001',
         jeton: 'token',

@@ -1,14 +1,26 @@
 import {
-  ConsumedError,
-  Either,
-  RequestFlag,
-  ServiceBuilder,
-  type ServerAnswer,
-  type ServerFailure,
-  type Service,
-} from '@zq/core';
-import { VkTechnicalError } from './errors';
-import { generateError, tryFindError } from './refusals';
+  AccesBloqueError,
+  AccesSuspenduError,
+  JetonError,
+  PasAccesBadError,
+  buildSignInService,
+  findRefusal,
+} from '@zq/authentication';
+import { ConsumedError, Either, type ServerAnswer } from '@zq/core';
+import {
+  AbonnementEnOppositionError,
+  AccesEnOppositionError,
+  AuthentAutresError,
+  AutreClientJetonError,
+  AutreClientProfilError,
+  EchecAuthentError,
+  ExpiredProvisionalPasswordError,
+  IdPPError,
+  InscriptionObligatoireError,
+  KeyboardError,
+  MaxTryReachedError,
+  VkTechnicalError,
+} from './errors';
 
 export type VkAuthRequest = {
   /** Authentication level to reach. */
@@ -29,43 +41,63 @@ export type VkAuthRequest = {
 
 /** Sends the secret code to the bank's sign-in service. */
 export class VkAuthentService {
-  private readonly send: Service<object, ServerAnswer>;
+  static readonly TAG = 'VkAuthentService';
+
+  readonly fetch;
 
   /** The base URL ends with the prefix of the step-up demand. */
   constructor(baseUrl: string) {
-    this.send = new ServiceBuilder(baseUrl).build(
-      { method: 'POST', endpoint: '/sec/vk/authent.json', requestFlags: RequestFlag.AUTH_REQUEST },
-      toRefusal,
-    );
+    this.fetch = buildSignInService(baseUrl, '/sec/vk/authent.json', VkAuthentService.generateError);
   }
 
   authenticate = async (request: VkAuthRequest): Promise<Either<Error, ServerAnswer>> => {
-    const outcome = await this.send(generateVkAuthRequestParams(request));
+    const outcome = await this.fetch(VkAuthentService.generateVkAuthRequestParams(request));
     // The bank also refuses inside an answer that calls itself a success.
     const status = Either.isRight(outcome) ? outcome.right.commun : undefined;
-    const refusal = tryFindError(status?.raison, status?.action);
+    const refusal = VkAuthentService.tryFindError(status?.raison, status?.action);
     return refusal ? Either.left(refusal) : outcome;
+  };
+
+  static readonly generateVkAuthRequestParams = (request: VkAuthRequest) => ({
+    vk_op: 'auth',
+    cible: request.cible,
+    cryptocvcs: request.cryptocvcs,
+    codsec: request.codsec,
+    dpe: request.deviceUniqueId,
+    user_id: request.userId || undefined,
+    jeton: request.jeton || undefined,
+    top_code_etoile: toFlag(request.topCodeEtoile),
+    top_ident: toFlag(request.topIdent),
+    ktoken_pdc: request.ktokenPdc || undefined,
+    bio_hash_database: request.bioHashDatabase ?? undefined,
+    profil_id: request.profilId || undefined,
+  });
+
+  static readonly tryFindError = findRefusal([
+    EchecAuthentError,
+    VkTechnicalError,
+    PasAccesBadError,
+    AbonnementEnOppositionError,
+    AccesBloqueError,
+    AccesSuspenduError,
+    AccesEnOppositionError,
+    AuthentAutresError,
+    AutreClientJetonError,
+    ExpiredProvisionalPasswordError,
+    JetonError,
+    KeyboardError,
+    MaxTryReachedError,
+    AutreClientProfilError,
+    InscriptionObligatoireError,
+    IdPPError,
+  ]);
+
+  static readonly generateError = (raison?: string | null, action?: string | null): Error => {
+    const unlisted = new VkTechnicalError(raison ?? undefined);
+    // A step-up demand comes with this refusal, and its own screens tell the customer what to do.
+    const fallback = raison === 'niv_auth_insuff' ? new ConsumedError(unlisted) : unlisted;
+    return VkAuthentService.tryFindError(raison, action) ?? fallback;
   };
 }
 
-export const generateVkAuthRequestParams = (request: VkAuthRequest) => ({
-  vk_op: 'auth',
-  cible: request.cible,
-  cryptocvcs: request.cryptocvcs,
-  codsec: request.codsec,
-  dpe: request.deviceUniqueId,
-  user_id: request.userId || undefined,
-  jeton: request.jeton || undefined,
-  top_code_etoile: toFlag(request.topCodeEtoile),
-  top_ident: toFlag(request.topIdent),
-  ktoken_pdc: request.ktokenPdc || undefined,
-  bio_hash_database: request.bioHashDatabase ?? undefined,
-  profil_id: request.profilId || undefined,
-});
-
 const toFlag = (value?: boolean | null) => (typeof value === 'boolean' ? Number(value) : undefined);
-
-const toRefusal = (failure?: ServerFailure) =>
-  failure
-    ? generateError(failure.commun?.raison, failure.commun?.action)
-    : new ConsumedError(new VkTechnicalError('err_tech'));
