@@ -8,6 +8,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true },
 });
 
+// The engine that draws animations in a browser is served like a picture.
+config.resolver.assetExts.push('wasm');
+
 const lightAnimated = require.resolve('./scripts/lightAnimated.js');
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'react-native-web/dist/exports/Animated'

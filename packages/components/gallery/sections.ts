@@ -5,6 +5,7 @@ import { HeadersSection } from './HeadersSection';
 import { IconsSection } from './IconsSection';
 import { MarkersSection } from './MarkersSection';
 import { PaletteSection } from './PaletteSection';
+import { AnimationsSection } from './sections/AnimationsSection';
 import { FormsSection } from './sections/FormsSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { TilesSection } from './sections/TilesSection';
@@ -19,6 +20,7 @@ export const sections: Record<string, ComponentType> = {
   markers: MarkersSection,
   icons: IconsSection,
   forms: FormsSection,
+  animations: AnimationsSection,
   modals: ModalsSection,
   tiles: TilesSection,
 };

@@ -13,6 +13,8 @@ export { perf } from './performance/perf';
 export type { HttpMetric, Trace } from './performance/types';
 export { messaging } from './push/messaging';
 export { uuidv4 } from './random/uuidv4';
+export { reducedMotion } from './reduced-motion/reducedMotion';
+export { useReducedMotion } from './reduced-motion/useReducedMotion';
 export { remoteConfig } from './remote-config/remoteConfig';
 export type { RemoteValues } from './remote-config/RemoteValues';
 export { analytics } from './screen-analytics/analytics';
@@ -22,3 +24,9 @@ export { splashScreen } from './splash-screen/splashScreen';
 export { tagManager } from './tag-management/tagManager';
 export { WebView } from './web-view/WebView';
 export type { LoadError, PageState, WebViewHandle, WebViewProps, WebViewSource } from './web-view/types';
+export type {
+  AnimationDocument,
+  VectorAnimationHandle,
+  VectorAnimationProps,
+} from './vector-animation/types';
+export { VectorAnimation } from './vector-animation/VectorAnimation';
