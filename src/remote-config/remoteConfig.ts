@@ -17,7 +17,7 @@ export const remoteConfig: TypedRemoteConfig = platformRemoteConfig;
 /** A setting that is a record or a list. One that the bank wrote badly has its default. */
 export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): RemoteDefaults[Key] => {
   try {
-    return JSON.parse(remoteConfig.getString(key)) as RemoteDefaults[Key];
+    return (JSON.parse(remoteConfig.getString(key)) as RemoteDefaults[Key] | null) ?? remoteDefaults[key];
   } catch {
     return remoteDefaults[key];
   }

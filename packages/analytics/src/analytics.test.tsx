@@ -122,10 +122,11 @@ test.each([
 });
 
 test("a partner's event has every value of its template, and no other", () => {
-  const template = { partner: '$partner$', page_name: '$page_name$', fixed: 'x' };
-  expect(mappedEvent(template, { partner: 'assur', other: 'y' })).toEqual({
+  const template = { partner: '$partner$', page_name: '$page_name$', step: '$step$', fixed: 'x' };
+  expect(mappedEvent(template, { partner: 'assur', step: 2, other: 'y' })).toEqual({
     partner: 'assur',
     page_name: '',
+    step: '2',
   });
 });
 

@@ -10,11 +10,14 @@ export const customSlugify = (text?: string | null): string =>
     .replace(/^-|-$/g, '');
 
 /** What a partner's page sent, for the placeholders of a template. One that it left out is empty, not missing. */
-export const mappedEvent = (template: EventDescription, sent: EventValues): EventValues => {
+export const mappedEvent = (
+  template: EventDescription,
+  sent: { readonly [name: string]: unknown },
+): EventValues => {
   const names = Object.values(template).flatMap((text) =>
     Array.from((text ?? '').matchAll(/\$(.+?)\$/g), ([, name = '']) => name),
   );
-  return Object.fromEntries(names.map((name) => [name, sent[name] ?? '']));
+  return Object.fromEntries(names.map((name) => [name, String(sent[name] ?? '')]));
 };
 
 /** Makes handlers that report a tap, then do their work. */

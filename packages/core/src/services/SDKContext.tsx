@@ -1,7 +1,6 @@
 import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
+import type { AppType } from '../utils/device';
 import { ServiceBuilder } from './ServiceBuilder';
-
-export type AppType = 'PRI' | 'PRO' | 'ENT' | 'SAE';
 
 export type SDKConfiguration = {
   oobSiteBaseUrl: string;

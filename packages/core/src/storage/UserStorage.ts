@@ -27,7 +27,8 @@ export class UserStorage extends Storage<UserValues> {
     /** The bank writes "true": nothing else counts. */
     hasProfile: (tier: string): boolean => this.getProfilTiers()[tier] === 'true',
     hasTheseProfiles: (tiers: readonly string[]): boolean => tiers.every(this.utils.hasProfile),
-    hasHabilitation: (code: string): boolean => this.getItem('habilitations', '').split('-').includes(code),
+    hasHabilitation: (code: string): boolean =>
+      (this.getItem('habilitations') ?? '').split('-').includes(code),
   };
 
   setUserInfoModule(module: UserInfoModule): void {

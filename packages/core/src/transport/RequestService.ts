@@ -44,7 +44,7 @@ export class RequestService {
     transportRequest: TransportRequest & { requestFlags?: number },
   ): Promise<TransportResult<Answer>> {
     const { requestFlags = DEFAULT_FLAGS, requestId = getRandomID(), ...request } = transportRequest;
-    const answer = await RequestServiceBase.fetch(request).catch(() => Option.none());
+    const answer = await RequestServiceBase.fetch({ ...request, requestId }).catch(() => Option.none());
     if (Option.isNone(answer)) {
       return answer;
     }

@@ -1,0 +1,41 @@
+import {
+  AbstractUserFriendlyError,
+  ConsumedError,
+  HTTPError,
+  InterruptionServiceError,
+  NetworkError,
+  ResponseFormatError,
+  SlowNetworkError,
+  TechnicalError,
+  isConsumedError,
+} from '.';
+
+const UNAVAILABLE = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
+
+test.each([
+  [new HTTPError(), UNAVAILABLE],
+  [new ResponseFormatError(), UNAVAILABLE],
+  [new NetworkError(), 'Une erreur est survenue.\nMerci de réessayer.'],
+  [new SlowNetworkError(), 'Connexion lente. Merci de vérifier votre connexion internet avant de réessayer.'],
+  [new InterruptionServiceError({ raison: 'err_is', action: 'Fermé cette nuit.' }), 'Fermé cette nuit.'],
+])('%s tells the customer', (error, message) => {
+  expect(error.userFriendlyMessage).toBe(message);
+  expect(error).toBeInstanceOf(AbstractUserFriendlyError);
+});
+
+test('an error that the customer has seen is no technical one, and the other way round', () => {
+  class RefusedKeypadError extends TechnicalError {
+    override name = 'RefusedKeypadError';
+    override userFriendlyMessage = 'Le clavier a expiré.';
+  }
+  const refused = new RefusedKeypadError('err_tech');
+  const consumed = new ConsumedError(refused);
+  expect([refused, consumed, null, undefined].map(isConsumedError)).toEqual([false, true, false, false]);
+  expect([refused instanceof TechnicalError, consumed instanceof TechnicalError]).toEqual([true, false]);
+  expect([refused.name, refused.message, refused.userFriendlyMessage]).toEqual([
+    'RefusedKeypadError',
+    'err_tech',
+    'Le clavier a expiré.',
+  ]);
+  expect(consumed.error).toBe(refused);
+});

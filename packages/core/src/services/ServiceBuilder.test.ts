@@ -1,0 +1,48 @@
+import { Fetcher, RequestService, RequestServiceBase } from '../transport';
+import { FORM_CONTENT_TYPE, ServiceBuilder, type EndpointDescriptor } from './ServiceBuilder';
+
+const builder = new ServiceBuilder('https://bank.test');
+const fetchFunction = jest.fn(async () => Response.json({ commun: { statut: 'ok' } }));
+Fetcher.overrideDefaultFetcher(fetchFunction);
+beforeEach(() => fetchFunction.mockClear());
+
+const form: EndpointDescriptor = { method: 'POST', endpoint: '/x.json', contentType: FORM_CONTENT_TYPE };
+
+test.each<[string, EndpointDescriptor, object | undefined, string, string | undefined]>([
+  ['a GET', { method: 'GET', endpoint: '/x.json' }, undefined, 'https://bank.test/x.json', undefined],
+  [
+    'a GET with parameters',
+    { method: 'GET', endpoint: '/x.json' },
+    { a: 1, b: [2, 3], c: null },
+    'https://bank.test/x.json?a=1&b=2&b=3&c=',
+    undefined,
+  ],
+  ['a POST', form, undefined, 'https://bank.test/x.json', ''],
+  ['a POST with parameters', form, { ids: ['1', '2'] }, 'https://bank.test/x.json', 'ids=1%2C2'],
+])('%s', async (_, descriptor, query, url, body) => {
+  const { signal } = new AbortController();
+  await builder.build<object, unknown>(descriptor)(query, { signal });
+  const contentType = descriptor.method === 'POST' ? { 'Content-Type': FORM_CONTENT_TYPE } : {};
+  expect(fetchFunction).toHaveBeenCalledWith(url, {
+    method: descriptor.method,
+    signal,
+    body,
+    credentials: 'include',
+    headers: {
+      ...contentType,
+      Accept: 'application/json',
+      'User-Agent': Fetcher.userAgent,
+      'Accept-Language': Fetcher.acceptLanguage,
+      'X-Requested-With': 'XMLHttpRequest',
+    },
+  });
+});
+
+test('a service can keep its answer from the interceptors', async () => {
+  const intercept = jest.fn();
+  RequestService.registerResponseInterceptor({ intercept });
+  await builder.build({ ...form, fetch: (request) => RequestServiceBase.fetch(request) })();
+  expect(intercept).not.toHaveBeenCalled();
+  await builder.build(form)();
+  expect(intercept).toHaveBeenCalled();
+});
