@@ -12,7 +12,7 @@ export const customSlugify = (text?: string | null): string =>
 /** What a partner's page sent, for the placeholders of a template. One that it left out is empty, not missing. */
 export const mappedEvent = (
   template: EventDescription,
-  sent: { readonly [name: string]: unknown },
+  sent: { readonly [name: string]: string | number | boolean | null | undefined },
 ): EventValues => {
   const names = Object.values(template).flatMap((text) =>
     Array.from((text ?? '').matchAll(/\$(.+?)\$/g), ([, name = '']) => name),

@@ -12,7 +12,7 @@ import {
 
 const UNAVAILABLE = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
 
-test.each([
+test.each<[AbstractUserFriendlyError, string]>([
   [new HTTPError(), UNAVAILABLE],
   [new ResponseFormatError(), UNAVAILABLE],
   [new NetworkError(), 'Une erreur est survenue.\nMerci de réessayer.'],

@@ -55,7 +55,7 @@ test.each([
   ['empty', ['titre', ''], ['titre', 'aucun'], ['titre']],
   ['success', ['titre', 'A,B'], ['titre', 'A', 'B'], ['titre', 'A', 'B']],
 ])('%s', (state, ...expected) => {
-  const data = states[state] as Data;
+  const data = states[state];
   const texts = [Plain, Flat, Sections].map((Variant) => {
     render(<Variant data={data} />);
     return screen.queryAllByText(/.*/).map((node) => node.props.children as string);
