@@ -40,6 +40,9 @@ export {
   RowWrapper,
 } from './typography/wrappers';
 
+export { Accordion, type AccordionProps } from './accordion/Accordion';
+export { AnimatedAccordion, type AnimatedAccordionProps } from './accordion/AnimatedAccordion';
+
 export { ArrowButton } from './buttons/ArrowButton';
 export { Badge } from './buttons/Badge';
 export { Button, type ButtonProps } from './buttons/Button';
@@ -77,6 +80,8 @@ export { StatusLed } from './progress/StatusLed';
 
 export { Chip } from './markers/Chip';
 export { Dot } from './markers/Dot';
+
+export { PopinTestTokenDateValidation } from './dev/PopinTestTokenDateValidation';
 
 export { AccountAmount } from './amount/AccountAmount';
 export {

@@ -65,6 +65,7 @@ const rows = {
     color: palette.grayFont2,
   },
   ico_checked: { shapes: () => [['path', { d: 'M3 12.5l6 6L21 6' }]] },
+  ico_up: { shapes: () => [stroke('M5 15l7-7 7 7')] },
   ico_path: { shapes: () => [stroke('M5 9l7 7 7-7')] },
   ico_refresh: {
     shapes: () => [

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '../icons';
+import { useTheme } from '../theme';
+import { FlexTitle } from '../typography/Title';
+import { RowWrapper } from '../typography/wrappers';
+import { UnfoldingView, useUnfolding } from './useUnfolding';
+import { useOpenState } from './useOpenState';
+
+export type AnimatedAccordionProps = {
+  title: string;
+  children?: ReactNode;
+  /** Each change of it opens or closes the section, whatever the customer did before. */
+  isOpen?: boolean;
+  /** Told whether the section is now open. */
+  onPress?: (isOpen: boolean) => void;
+  noTitleBorder?: boolean;
+};
+
+/** A section that unfolds its body with a spring. */
+export const AnimatedAccordion = ({
+  title,
+  children,
+  isOpen: isWantedOpen = false,
+  onPress,
+  noTitleBorder = false,
+}: AnimatedAccordionProps) => {
+  const [isOpen, setIsOpen] = useOpenState(isWantedOpen);
+  const { chevron, body, measure } = useUnfolding(isOpen);
+  const { iconColor, lineSeparator } = useTheme().components;
+
+  const turn = () => {
+    setIsOpen(!isOpen);
+    onPress?.(!isOpen);
+  };
+
+  return (
+    <View>
+      <Pressable
+        testID="accordion"
+        accessibilityRole="button"
+        accessibilityLabel={`${isOpen ? 'Réduire' : 'Déplier'} la section ${title}`}
+        aria-expanded={isOpen}
+        onPress={turn}
+      >
+        <RowWrapper
+          marginHorizontal
+          style={[
+            styles.row,
+            !noTitleBorder && { borderTopWidth: 1, borderTopColor: lineSeparator.light.borderBottomColor },
+          ]}
+        >
+          <FlexTitle kind="semi">{title}</FlexTitle>
+          <UnfoldingView style={chevron}>
+            <Icon name="ico_chevron_down" color={iconColor.medium} />
+          </UnfoldingView>
+        </RowWrapper>
+      </Pressable>
+      <UnfoldingView
+        testID="accordion-body"
+        aria-hidden={!isOpen}
+        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+        style={[styles.body, body]}
+      >
+        {/* Held by its lower edge, so that it slides down into view as the box grows. */}
+        <View style={styles.content} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
+          {children}
+        </View>
+      </UnfoldingView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', justifyContent: 'space-between', paddingVertical: 16 },
+  body: { overflow: 'hidden' },
+  content: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 1, paddingLeft: 2 },
+});

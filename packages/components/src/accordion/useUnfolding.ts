@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+
+import { SPRING } from './spring';
+
+export const UnfoldingView = Animated.View;
+
+/** The looks of a chevron that turns and of a body that unfolds, moved without the script thread. */
+export const useUnfolding = (isOpen: boolean) => {
+  const progress = useSharedValue(isOpen ? 1 : 0);
+  const height = useSharedValue(0);
+
+  useEffect(() => {
+    progress.set(isOpen ? withSpring(1, SPRING) : withTiming(0));
+  }, [isOpen, progress]);
+
+  const chevron = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${progress.get() * Math.PI}rad` }],
+  }));
+  const body = useAnimatedStyle(() => ({
+    height: progress.get() * height.get(),
+    opacity: progress.get() === 0 ? 0 : 1,
+  }));
+  return { chevron, body, measure: (ownHeight: number) => height.set(ownHeight) };
+};

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+
+import { Button } from '../buttons/Button';
+import { ButtonLabel } from '../buttons/ButtonLabel';
+import { useModalContext } from '../modal/modalContext';
+import { getTextCap, useTheme } from '../theme';
+import { Wrapper } from '../typography/Wrapper';
+
+export type PopinTestTokenDateValidationProps = {
+  visible: boolean;
+  onRequestClose: () => void;
+  /** Gets the text as it was typed. */
+  onSubmitTokenDateValidation: (date: string) => void;
+};
+
+/** Lets a tester say when the biometric sign-in expires. Its caller keeps the date and turns `visible` off. */
+export const PopinTestTokenDateValidation = ({
+  visible,
+  onRequestClose,
+  onSubmitTokenDateValidation,
+}: PopinTestTokenDateValidationProps) => {
+  const { setModalSettings } = useModalContext();
+  const { focused } = useTheme().components.formInput;
+  const [date, setDate] = useState('12/12/2012');
+
+  const submit = () => {
+    onSubmitTokenDateValidation(date);
+    onRequestClose();
+  };
+
+  const show = useEffectEvent(() =>
+    setModalSettings({
+      uniqueID: 'Components_PopinTestTokenDateValidation',
+      modalProps: { isVisible: visible },
+      modalKind: 'dialog',
+      onUserClose: onRequestClose,
+      modalChildren: (
+        <>
+          <Wrapper kind="ultra">
+            <TextInput
+              accessibilityLabel="Date d'expiration du jeton"
+              maxFontSizeMultiplier={getTextCap()}
+              value={date}
+              onChangeText={setDate}
+              style={[styles.field, { borderColor: focused.borderColor }]}
+            />
+          </Wrapper>
+          <Wrapper centered>
+            <Button loadingSize="large" accessibilityLabel="Valider" onPress={submit}>
+              <ButtonLabel>Valider</ButtonLabel>
+            </Button>
+          </Wrapper>
+        </>
+      ),
+    }),
+  );
+
+  useEffect(() => show(), [date, visible]);
+
+  return null;
+};
+
+const styles = StyleSheet.create({ field: { paddingVertical: 12, paddingHorizontal: 8, borderWidth: 1 } });
