@@ -1,21 +1,27 @@
 import type { ComponentType } from 'react';
 
-import { ButtonsSection } from './ButtonsSection';
-import { HeadersSection } from './HeadersSection';
-import { IconsSection } from './IconsSection';
-import { MarkersSection } from './MarkersSection';
-import { PaletteSection } from './PaletteSection';
+import { AccordionsSection } from './sections/AccordionsSection';
 import { AnimationsSection } from './sections/AnimationsSection';
+import { ButtonsSection } from './sections/ButtonsSection';
+import { ErrorsSection } from './sections/ErrorsSection';
 import { FormsSection } from './sections/FormsSection';
+import { HeadersSection } from './sections/HeadersSection';
+import { IconsSection } from './sections/IconsSection';
+import { MarkersSection } from './sections/MarkersSection';
 import { ModalsSection } from './sections/ModalsSection';
+import { PagesSection } from './sections/PagesSection';
+import { PaletteSection } from './sections/PaletteSection';
+import { TextsSection } from './sections/TextsSection';
 import { TilesSection } from './sections/TilesSection';
-import { TextsSection } from './TextsSection';
 
 /** What the gallery shows; `?section=` and a name show one of them alone. */
 export const sections: Record<string, ComponentType> = {
   palette: PaletteSection,
   texts: TextsSection,
+  pages: PagesSection,
   buttons: ButtonsSection,
+  accordions: AccordionsSection,
+  errors: ErrorsSection,
   headers: HeadersSection,
   markers: MarkersSection,
   icons: IconsSection,

@@ -3,12 +3,8 @@ import { useState } from 'react';
 import {
   AccountAmount,
   AccountTile,
-  FunctionalCommonError,
-  InfoBox,
-  InfoBoxHorizontal,
   OperationTile,
   Paragraph,
-  RemoteCommonError,
   RemoteErrorTile,
   SpinnerTile,
   Tag,
@@ -123,19 +119,6 @@ export const TilesSection = () => {
       <Example name="RemoteErrorTile, SpinnerTile">
         {isLoading ? <SpinnerTile /> : <RemoteErrorTile onRefresh={() => setIsLoading(true)} />}
         <SpinnerTile />
-      </Example>
-      <Example name="RemoteCommonError">
-        <RemoteCommonError onPress={press} />
-      </Example>
-      <Example name="FunctionalCommonError">
-        <FunctionalCommonError onPress={press} />
-      </Example>
-      <Example name="InfoBox">
-        <InfoBox>Les opérations par carte du jour apparaissent le lendemain.</InfoBox>
-      </Example>
-      <Example name="InfoBoxHorizontal">
-        <InfoBoxHorizontal>Votre demande est en cours de traitement.</InfoBoxHorizontal>
-        <InfoBoxHorizontal kind="error">Votre demande a été refusée.</InfoBoxHorizontal>
       </Example>
     </Wrapper>
   );

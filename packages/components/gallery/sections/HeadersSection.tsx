@@ -10,8 +10,8 @@ import {
   StackHeader,
   Title,
   Wrapper,
-} from '../src';
-import { Example } from './Example';
+} from '../../src';
+import { Example } from '../Example';
 
 const press = () => undefined;
 

@@ -1,6 +1,6 @@
-import { Chip, Dot, ProgressBar, RowWrapper, StatusLed, Wrapper, lightTheme } from '../src';
-import { Example } from './Example';
-import { keysOf } from './keysOf';
+import { Chip, Dot, ProgressBar, RowWrapper, StatusLed, Wrapper, lightTheme } from '../../src';
+import { Example } from '../Example';
+import { keysOf } from '../keysOf';
 
 export const MarkersSection = () => (
   <Wrapper marginVertical>

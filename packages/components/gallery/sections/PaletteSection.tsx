@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Paragraph, RowWrapper, Wrapper, palette } from '../src';
+import { Paragraph, RowWrapper, Wrapper, palette } from '../../src';
 
 export const PaletteSection = () => (
   <Wrapper marginHorizontal marginVertical>

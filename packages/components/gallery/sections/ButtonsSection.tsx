@@ -17,9 +17,9 @@ import {
   Wrapper,
   lightTheme,
   palette,
-} from '../src';
-import { Example } from './Example';
-import { keysOf } from './keysOf';
+} from '../../src';
+import { Example } from '../Example';
+import { keysOf } from '../keysOf';
 
 const press = () => undefined;
 

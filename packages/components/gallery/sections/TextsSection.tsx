@@ -7,9 +7,9 @@ import {
   TitleWithLine,
   Wrapper,
   lightTheme,
-} from '../src';
-import { Example } from './Example';
-import { keysOf } from './keysOf';
+} from '../../src';
+import { Example } from '../Example';
+import { keysOf } from '../keysOf';
 
 const { common, lineSeparator } = lightTheme.components;
 const SENTENCE = 'Retrouvez vos dernières opérations et gérez vos virements.';
