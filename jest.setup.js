@@ -13,3 +13,4 @@ jest.mock('expo-secure-store', () => require('./packages/platform/testing/secure
 jest.mock('@preeternal/react-native-cookie-manager', () =>
   require('./packages/platform/testing/cookieManager'),
 );
+jest.mock('react-native-webview', () => require('./packages/platform/testing/webView'));
