@@ -1,5 +1,5 @@
 import { ReactNavigationHelper } from '@zq/core';
-import { analytics, crashlytics } from '@zq/platform';
+import { analytics, crashlytics, sessionReplay } from '@zq/platform';
 import { useMemo } from 'react';
 import { AnalyticsService } from '@/analytics';
 import { rootStore } from '@/store/access';
@@ -26,6 +26,7 @@ export const useScreenTracking = () =>
 
 const trackArrival = ({ name, params }: { name: string; params?: { xtor?: string } }, previous: string) => {
   const xtor = params?.xtor ?? '';
+  sessionReplay.sendScreen(name);
   AnalyticsService.setCurrentRoute(name);
   AnalyticsService.setPreviousRoute(previous);
   void AnalyticsService.trackScreen(name, { xtor });

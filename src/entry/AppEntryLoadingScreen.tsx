@@ -8,6 +8,7 @@ import { Routes, type RouteName, type ScreenProps } from '@/navigation/routes';
 import { useActivateFetchedRemoteConfig } from '@/remote-config';
 import { chooseDestination } from './chooseDestination';
 import { forgetCustomer } from './handleExpiredSession';
+import { useAnalyticsSetup } from './useAnalyticsSetup';
 
 type Props = ScreenProps<typeof Routes.AppEntryLoading>;
 
@@ -16,11 +17,12 @@ type Props = ScreenProps<typeof Routes.AppEntryLoading>;
  * effects, and keeps the destination where React reads it at once, so that its empty picture is not even drawn.
  */
 export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => {
-  const { sessionExpired, cleanUp } = route.params ?? {};
+  const { sessionExpired, cleanUp, debranchement, profile } = route.params ?? {};
   const isFocused = useIsFocused();
   const [decision] = useState(() => observable.box<RouteName>());
   const destination = decision.get();
   useActivateFetchedRemoteConfig();
+  useAnalyticsSetup();
 
   useLayoutEffect(() => {
     // A reload of the page in a browser keeps the route but not its functions.
@@ -33,7 +35,7 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
     let isShown = true;
     const decide = async () => {
       try {
-        return await chooseDestination({ sessionExpired });
+        return await chooseDestination({ sessionExpired, debranchement, profile, isShown: () => isShown });
       } catch (error) {
         crashlytics.recordError(error as Error, 'useAppEntryLoading#decision');
         forgetCustomer();
@@ -49,7 +51,7 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
     return () => {
       isShown = false;
     };
-  }, [sessionExpired, decision]);
+  }, [sessionExpired, debranchement, profile, decision]);
 
   useLayoutEffect(() => {
     if (isFocused && destination) {

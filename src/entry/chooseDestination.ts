@@ -1,17 +1,35 @@
-import { storage } from '@zq/core';
+import { ENV, storage } from '@zq/core';
+import { engagement } from '@zq/platform';
+import { redirect } from '@/deep-links/redirect';
+import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
 import { isPending } from '@/navigation/pendingRoutes';
 import { Routes, type RouteName, type RouteParameters } from '@/navigation/routes';
 import { handleExpiredSession } from './handleExpiredSession';
+import { handlePrivacyCookies } from './handlePrivacyCookies';
 
-/** Decides where the customer lands. Each step is awaited before the next one. */
+type Arrival = RouteParameters['AppEntryLoading'] & { isShown: () => boolean };
+
+/**
+ * Decides where the customer lands; nowhere when a redirect has already taken them to its place. Each step is awaited
+ * before the next one.
+ */
 export const chooseDestination = async ({
   sessionExpired,
-}: RouteParameters['AppEntryLoading']): Promise<RouteName> => {
+  debranchement,
+  isShown,
+}: Arrival): Promise<RouteName | undefined> => {
   if (sessionExpired) {
     handleExpiredSession();
   }
-  if (!isPending('OnboardingStack') && storage.Global.getItem('playOnboarding', true)) {
+  engagement.resumeMessages();
+  if (!isPending(Routes.OnboardingStack) && storage.Global.getItem('playOnboarding', true)) {
     return Routes.OnboardingStack;
+  }
+  if (ENV.ENV !== 'vf') {
+    await handlePrivacyCookies();
+  }
+  if (isValidRedirectPayload(debranchement) && isShown() && redirect(debranchement, { replace: true })) {
+    return undefined;
   }
   return storage.User.getItem('authToken') ? Routes.GaugeHome : Routes.FirstAccessSection;
 };

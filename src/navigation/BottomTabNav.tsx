@@ -4,40 +4,82 @@ import {
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
-import { AnalyticsService, Clicks } from '@/analytics';
-import { useScrollY } from '@/scroll/ScrollYContext';
+import { useNavigationState } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
 import { Icon, useComponentsTheme, useScaledFontSize, type IconName } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
+import { ReactNavigationHelper, storage } from '@zq/core';
+import type { ComponentType } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsPBUser } from '@/accounts/privateBank';
+import { AnalyticsService, Clicks } from '@/analytics';
+import { useKwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';
+import { remoteConfig } from '@/remote-config';
+import { useScrollY } from '@/scroll/ScrollYContext';
+import { CardsNavigator } from './CardsNavigator';
+import { ContactNavigator } from './ContactNavigator';
 import { HomeNavigator } from './HomeNavigator';
+import { OthersNavigator } from './OthersNavigator';
 import { Routes, type RouteName } from './routes';
-import { makeStack } from './stackScreens';
+import { TransfersNavigator } from './TransfersNavigator';
 
 /** Without the bottom inset of the device. */
 export const TABBAR_HEIGHT = 62;
 
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
 
-const tabs: { route: RouteName; navigator: React.ComponentType; icon: IconName }[] = [
-  { route: Routes.Accueil, navigator: HomeNavigator, icon: 'ico_accueil_active' },
-  {
-    route: Routes.Virements,
-    navigator: makeStack([], 'transfers', Routes.TransfersHub),
-    icon: 'ico_virement_active',
+type TabRow = {
+  route: RouteName;
+  content: ComponentType;
+  icon: IconName;
+  title?: string;
+  /** True when the press did something else than opening the tab. */
+  interceptPress?: () => boolean;
+};
+
+const openTour = (flag: 'playVirementsOnboarding' | 'playCartesOnboarding', tour: RouteName) => () => {
+  const isDue =
+    storage.Global.getItem(flag, false) && remoteConfig.getBoolean('display_new_accueil_introduction');
+  if (isDue) {
+    ReactNavigationHelper.navigate(tour);
+  }
+  return isDue;
+};
+
+const home: TabRow = { route: Routes.Accueil, content: HomeNavigator, icon: 'ico_accueil_active' };
+const transfers: TabRow = {
+  route: Routes.Virements,
+  content: TransfersNavigator,
+  icon: 'ico_virement_active',
+  interceptPress: openTour('playVirementsOnboarding', Routes.OnboardingVirementsStack),
+};
+const cards: TabRow = {
+  route: Routes.Cartes,
+  content: CardsNavigator,
+  icon: 'ico_cartes_active',
+  interceptPress: openTour('playCartesOnboarding', Routes.OnboardingCartesStack),
+};
+const contact: TabRow = { route: Routes.Contact, content: ContactNavigator, icon: 'ico_contact_active' };
+const others: TabRow = { route: Routes.Autres, content: OthersNavigator, icon: 'ico_menu_burger_active' };
+
+/** Takes the place of the contact tab; its press opens a panel over whatever screen is shown. */
+const assistant = (title: string, isPanelOpened: boolean): TabRow => ({
+  route: Routes.KwiboWebViewPanelTrigger,
+  content: Nothing,
+  icon: 'ico_kwibo',
+  title,
+  interceptPress: () => {
+    storage.User.setItem('isKwiboIconFirstMicroInteraction', true);
+    if (isPanelOpened) {
+      ReactNavigationHelper.back();
+    } else {
+      ReactNavigationHelper.navigate(Routes.KwiboWebViewPanel);
+    }
+    return true;
   },
-  { route: Routes.Cartes, navigator: makeStack([], 'cards', Routes.CardsHub), icon: 'ico_cartes_active' },
-  {
-    route: Routes.Contact,
-    navigator: makeStack([], 'contact', Routes.ContactHub),
-    icon: 'ico_contact_active',
-  },
-  {
-    route: Routes.Autres,
-    navigator: makeStack([], 'others', Routes.OthersHub),
-    icon: 'ico_menu_burger_active',
-  },
-];
+});
+
+const Nothing = () => null;
 
 /** The signed-in part of the application. */
 export const BottomTabNav = () => {
@@ -45,67 +87,95 @@ export const BottomTabNav = () => {
   const { bottom } = useSafeAreaInsets();
   const fontSize = useScaledFontSize();
   const { resetY } = useScrollY();
-  const screenOptions = makeScreenOptions({ theme, bottom, fontSize });
+  const settings = useKwiboTabbarSettings();
+  const [isPBUser] = useIsPBUser();
+  const isKwiboPanelOpened = useNavigationState(({ routes }) =>
+    routes.some(({ name }) => name === Routes.KwiboWebViewPanel),
+  );
+  const screenOptions = makeScreenOptions({ isKwiboPanelOpened, theme, bottom, fontSize });
+  const fourth = settings.enabled ? assistant(settings.label, isKwiboPanelOpened) : contact;
 
   return (
     <Tab.Navigator
       initialRouteName={Routes.Accueil}
       backBehavior="history"
-      screenOptions={({ navigation }) => ({
-        ...screenOptions,
+      screenOptions={({ route, navigation }) => ({
+        ...screenOptions({ route }),
         sceneStyle: Platform.OS === 'web' && !navigation.isFocused() && styles.covered,
       })}
       screenListeners={({ route }) => ({
         tabPress: () => {
           resetY();
-          trackTabPress(route.name);
+          trackTabPress(route.name, settings.enabled, isPBUser);
         },
       })}
     >
-      {tabs.map(({ route, navigator, icon }) => (
+      {[home, transfers, cards, fourth, others].map(({ route, content, icon, title, interceptPress }) => (
         <Tab.Screen
           key={route}
           name={route}
-          component={navigator}
-          options={{ tabBarIcon: ({ color }) => <Icon name={icon} color={color} size={24} /> }}
+          component={content}
+          options={{ title, tabBarIcon: ({ color }) => <Icon name={icon} color={color} size={24} /> }}
+          listeners={{
+            tabPress: (event) => {
+              if (interceptPress?.()) {
+                event.preventDefault();
+              }
+            },
+          }}
         />
       ))}
     </Tab.Navigator>
   );
 };
 
-type TabBarLook = { theme: ReturnType<typeof useComponentsTheme>; bottom: number; fontSize: number };
-
-export const makeScreenOptions = ({ theme, bottom, fontSize }: TabBarLook): BottomTabNavigationOptions => {
-  const { tabBar, headerCommon } = theme.components;
-  return {
-    headerShown: false,
-    freezeOnBlur: true,
-    tabBarActiveTintColor: tabBar.activeTintColor,
-    tabBarInactiveTintColor: tabBar.inactiveTintColor,
-    tabBarLabelPosition: 'below-icon',
-    tabBarAllowFontScaling: false,
-    tabBarLabelStyle: {
-      fontSize,
-      fontFamily: 'SourceSansPro-Regular',
-      marginTop: Platform.OS === 'ios' ? -4 : 0,
-    },
-    tabBarButton: TabButton,
-    tabBarIconStyle: { height: 24 },
-    tabBarStyle: {
-      height: TABBAR_HEIGHT + bottom,
-      paddingTop: 8,
-      paddingBottom: bottom || 8,
-      borderTopWidth: 1,
-      borderTopColor: tabBar.borderTopColor,
-      backgroundColor: headerCommon.light.backgroundColor,
-    },
-  };
+type TabBarLook = {
+  isKwiboPanelOpened: boolean;
+  theme: ReturnType<typeof useComponentsTheme>;
+  bottom: number;
+  fontSize: number;
 };
 
+/** While the assistant's panel is open its tab looks selected, whichever tab lies beneath. */
+export const makeScreenOptions =
+  ({ isKwiboPanelOpened, theme, bottom, fontSize }: TabBarLook) =>
+  ({ route }: { route: { name: string } }): BottomTabNavigationOptions => {
+    const { tabBar, headerCommon } = theme.components;
+    const isSelected = isKwiboPanelOpened ? route.name === Routes.KwiboWebViewPanelTrigger : undefined;
+    const tint = (color: string) =>
+      isSelected === undefined ? color : isSelected ? tabBar.activeTintColor : tabBar.inactiveTintColor;
+    return {
+      headerShown: false,
+      freezeOnBlur: true,
+      tabBarActiveTintColor: tint(tabBar.activeTintColor),
+      tabBarInactiveTintColor: tint(tabBar.inactiveTintColor),
+      tabBarLabelPosition: 'below-icon',
+      tabBarAllowFontScaling: false,
+      tabBarLabelStyle: {
+        fontSize,
+        fontFamily: 'SourceSansPro-Regular',
+        marginTop: Platform.OS === 'ios' ? -4 : 0,
+      },
+      tabBarButton: (props) => <TabButton {...props} isSelected={isSelected} />,
+      tabBarIconStyle: { height: 24 },
+      tabBarStyle: {
+        height: TABBAR_HEIGHT + bottom,
+        paddingTop: 8,
+        paddingBottom: bottom || 8,
+        borderTopWidth: 1,
+        borderTopColor: tabBar.borderTopColor,
+        backgroundColor: headerCommon.light.backgroundColor,
+      },
+    };
+  };
+
 /** The kit's own spacing would push the label out of the bar. */
-const TabButton = ({ style, ...props }: BottomTabBarButtonProps) => (
-  <PlatformPressable {...props} style={[style, styles.tab]} />
+const TabButton = ({ style, isSelected, ...props }: BottomTabBarButtonProps & { isSelected?: boolean }) => (
+  <PlatformPressable
+    {...props}
+    aria-selected={isSelected ?? props['aria-selected']}
+    style={[style, styles.tab]}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -114,11 +184,17 @@ const styles = StyleSheet.create({
   covered: { display: 'none' },
 });
 
-const trackTabPress = (tab: string) => {
+/** Also tells presses that open no tab. */
+const trackTabPress = (tab: string, isAssistantEnabled: boolean, isPBUser: boolean) => {
   const route = ReactNavigationHelper.getCurrentRoute()?.name ?? '';
+  const isAssistant = tab === Routes.KwiboWebViewPanelTrigger;
   void AnalyticsService.trackClick(Clicks.Menu, route, {
-    libelleMenu: tab,
+    libelleMenu: isAssistant ? Routes.Kwibo : tab,
     route,
-    feature_1_enabled: 'false',
+    feature_1_enabled: String(isAssistantEnabled),
+    ...(isAssistant && {
+      label: customSlugify(isPBUser ? 'Posez-moi une question' : 'envoi-question-kwibo'),
+      pageField1: 'page-standard',
+    }),
   });
 };

@@ -1,6 +1,12 @@
+import { ENV } from '@zq/core';
+import { WebViewPaths } from '@/webview/WebViewPaths';
+import { contactRows } from './ContactNavigator';
+import { documentsRow } from './documentsRow';
 import { lazyPiece, lazyScreen } from './lazyScreen';
+import { notificationsMenu } from './notificationsMenu';
 import { Routes } from './routes';
-import { makeStack, redHeader } from './stackScreens';
+import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
+import { builtPage, callersPage, foreignPage, publicPage, sitePage, webPage } from './webPages';
 
 const HomeHeader = lazyPiece(() =>
   import('@/home/header/HeaderWithTopTabBar').then((module) => module.HeaderWithTopTabBar),
@@ -9,17 +15,51 @@ const OperationsHeader = lazyPiece(() =>
   import('@/operations/HeaderSearchOperations').then((module) => module.HeaderSearchOperations),
 );
 
-// A screen without its header would have no way back: the two arrive, or fail, together.
-export const HomeNavigator = makeStack(
-  [
-    {
-      route: Routes.HomeHub,
-      screen: lazyScreen(async () => {
-        const [{ Accueil }] = await Promise.all([import('@/home/Accueil'), HomeHeader.preload()]);
-        return Accueil;
-      }),
-      options: { headerShown: true, headerTransparent: true, header: (props) => <HomeHeader {...props} /> },
-    },
+export const homeRows: StackRow[] = [
+  // A screen without its header would have no way back: the two arrive, or fail, together.
+  {
+    route: Routes.HomeHub,
+    screen: lazyScreen(async () => {
+      const [{ Accueil }] = await Promise.all([import('@/home/Accueil'), HomeHeader.preload()]);
+      return Accueil;
+    }),
+    options: { headerShown: true, headerTransparent: true, header: (props) => <HomeHeader {...props} /> },
+  },
+  pending(Routes.WidgetsConfiguration, 'Personnaliser mon accueil'),
+  pending(Routes.CardDetail, 'Ma carte'),
+  ...group(redHeader, [
+    sitePage(Routes.EspacePrets, 'Emprunter', 'espacesThematiques'),
+    builtPage(Routes.CreditFluvia, 'Crédit renouvelable Fluvia', ({ idPrestation = '' }) =>
+      WebViewPaths.creditFluvia(idPrestation),
+    ),
+    sitePage(Routes.Epargner, 'Épargner', 'epargner'),
+    sitePage(Routes.Investir, 'Investir', 'epargner'),
+    sitePage(Routes.Assurance, 'Assurer', 'assurance'),
+    sitePage(Routes.Notifications, 'Notifications', 'filAlertes', { contextMenu: notificationsMenu }),
+    { ...pending(Routes.ContactHub, 'Contact'), params: () => ({ parentScreen: Routes.Accueil }) },
+    ...contactRows,
+    builtPage(Routes.NotificationsDetail, 'Notification', ({ idAlerte = '' }) =>
+      WebViewPaths.filAlertesDetail(idAlerte),
+    ),
+    builtPage(Routes.DetailBourse, 'Détail', ({ idTechniquePourMobileBase64 = '' }) =>
+      WebViewPaths.detailBourse(idTechniquePourMobileBase64),
+    ),
+    builtPage(Routes.SbmRlvDetailPEP, 'Détail', ({ idTechniquePourMobile = '' }) =>
+      WebViewPaths.sbmRlvDetailPep(idTechniquePourMobile),
+    ),
+    pending(Routes.PonCatUnavailable, 'Détail'),
+    builtPage(Routes.DetailCat, 'Détail du compte à terme', ({ idTechniquePourMobile = '' }) =>
+      WebViewPaths.detailCat(idTechniquePourMobile),
+    ),
+    callersPage(Routes.LifeInsuranceAction),
+    pending(Routes.ABMDetails, 'Détail'),
+    builtPage(Routes.AssuranceVieDetail, '', ({ idTechniquePourMobile = '' }) =>
+      WebViewPaths.assuranceVieDetail(idTechniquePourMobile),
+    ),
+    pending(Routes.ABMCharacteristics, 'Caractéristiques'),
+    pending(Routes.AccountCharacteristic, 'Caractéristiques'),
+    webPage(Routes.MyVelbrio, 'Mon Velbrio', () => ENV.urlVelbrio),
+    sitePage(Routes.MyCarbonFootprint, 'Mon Empreinte Carbone', 'myCarbonFootprint'),
     {
       route: Routes.OperationsDetail,
       screen: lazyScreen(async () => {
@@ -29,15 +69,40 @@ export const HomeNavigator = makeStack(
         ]);
         return TabsListOperations;
       }),
-      options: (context) => ({
-        ...redHeader(context),
-        headerShown: true,
+      options: {
         headerTransparent: false,
         headerBackground: undefined,
         header: (props) => <OperationsHeader {...props} />,
-      }),
+      },
     },
-  ],
-  'home',
-  Routes.HomeHub,
-);
+    pending(Routes.OneOperationDetail, "Détail de l'opération"),
+    pending(Routes.DetailAgregation, 'Détail'),
+    pending(Routes.OperationCategory, 'Choisir une catégorie'),
+    pending(Routes.OperationSubCategory, 'Choisir une sous-catégorie'),
+    pending(Routes.PointageRecapError, 'Récapitulatif'),
+    documentsRow,
+    pending(Routes.RIB, 'RIB'),
+    builtPage(Routes.ExternalAccounts, 'Comptes externes', ({ prestationId = '' }) =>
+      WebViewPaths.externalAccounts(prestationId),
+    ),
+    sitePage(Routes.AddExternalBank, 'Ajouter une banque', 'addExternalBank'),
+    callersPage(Routes.AddExternalBankAccount, 'Ajouter un compte'),
+    callersPage(Routes.Dsp2Reauth, 'Me réauthentifier'),
+    callersPage(Routes.WebscrapingReauth, 'Me réauthentifier'),
+    foreignPage(Routes.DiscoverPelagio, '', 'discoverPelagio'),
+    callersPage(Routes.PelagioDetails),
+    sitePage(Routes.Parrainage, 'Parrainage', 'parrainage'),
+    sitePage(Routes.Patrimoine, 'Patrimoine', 'patrimoine'),
+    publicPage(Routes.WebViewAccessibilityInfo, "Déclaration d'accessibilité", 'declareAccessibility'),
+    sitePage(Routes.EspaceConsentements, 'Exprimez vos consentements', 'consentements'),
+    callersPage(Routes.Carbo, 'Carbo'),
+    sitePage(Routes.BudgetManagement, 'Gestion de budget', 'budgetManagement'),
+    sitePage(Routes.AccountSettings, 'Paramétrer mes comptes', 'accountSettings'),
+    sitePage(Routes.GestionConseil, 'Gestion conseil', 'gestionConseil'),
+    sitePage(Routes.GestionDeleguee, 'Gestion déléguée', 'gestionDeleguee'),
+    sitePage(Routes.Bourse, 'Bourse', 'infoBourse'),
+    sitePage(Routes.Jovix, 'JOVIX', 'jovix'),
+  ]),
+];
+
+export const HomeNavigator = makeStack(Routes.HomeHub, homeRows);

@@ -1,22 +1,63 @@
+import { ENV } from '@zq/core';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { WhiteBackground } from '@/authentication/first-access/WhiteBackground';
 import { useAppStateChangeScreenshotHandler } from '@/authentication/first-access/useAppStateChangeScreenshotHandler';
 import { useSessionWatch } from '@/deep-links/useSessionWatch';
 import { AppEntryLoadingScreen } from '@/entry/AppEntryLoadingScreen';
+import { HiddenWebViewSecuZone } from '@/entry/HiddenWebViewSecuZone';
+import { WebViewPaths } from '@/webview/WebViewPaths';
+import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
+import { BiometricRoutes, CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
-import { makeStack } from './stackScreens';
+import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
+import { builtPage, callersPage, foreignPage, publicPage, sitePage, webPage } from './webPages';
 
 export const FirstAccess = lazyScreen(() =>
   import('@/authentication/first-access/FirstAccess').then((module) => module.FirstAccess),
 );
 
-const signIn = { animation: 'fade_from_bottom', gestureEnabled: false } as const;
+const noHeader = { headerShown: false } as const;
+const fade = { ...noHeader, animation: 'fade' } as const;
+const signIn = { ...noHeader, animation: 'fade_from_bottom', gestureEnabled: false } as const;
 
-const RootStack = makeStack(
-  [
-    { route: Routes.AppEntryLoading, screen: AppEntryLoadingScreen, options: { animation: 'none' } },
-    { route: Routes.FirstAccessSection, screen: FirstAccess, options: { animation: 'fade' } },
+const whiteHeader = ({ navigation }: ScreenContext): NativeStackNavigationOptions => ({
+  headerShown: true,
+  ...getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation), kind: 'dark' }),
+  headerBackground: () => <WhiteBackground />,
+});
+
+const withoutBackArrow = { headerLeft: () => null };
+
+/** Where a flow that began on the phone as authenticator leads when it ends. */
+const homeNavigationPayload = { name: Routes.MainAppSection, params: { screen: Routes.Accueil } };
+const appEntryNavigationPayload = { name: Routes.AppEntryLoading };
+
+export const rootRows: StackRow[] = [
+  {
+    route: Routes.AppEntryLoading,
+    screen: AppEntryLoadingScreen,
+    options: { ...noHeader, animation: 'none' },
+  },
+  ...group(fade, [
+    pending(Routes.OnboardingStack),
+    pending(Routes.OnboardingVirementsStack),
+    pending(Routes.OnboardingCartesStack),
+    pending(Routes.OnboardingEpargnerStack),
+    pending(Routes.OnboardingEmprunterStack),
+    pending(Routes.OnboardingAssuranceStack),
+    { route: Routes.FirstAccessSection, screen: FirstAccess },
     // Until the signed-out gauge is built, a known device starts like a new one.
-    { route: Routes.GaugeHome, screen: FirstAccess, options: { animation: 'fade' } },
+    { route: Routes.GaugeHome, screen: FirstAccess },
+    {
+      route: Routes.SessionAwareRedirect,
+      screen: lazyScreen(() =>
+        import('@/entry/SessionAwareRedirectScreen').then((module) => module.SessionAwareRedirectScreen),
+      ),
+    },
+  ]),
+  pending(Routes.UpdateApplication, '', { ...noHeader, animation: 'none' }),
+  ...group(signIn, [
     {
       route: Routes.VKAuthentication,
       screen: lazyScreen(() =>
@@ -24,8 +65,12 @@ const RootStack = makeStack(
           (module) => module.VKAuthenticationScreen,
         ),
       ),
-      options: signIn,
     },
+    pending(Routes.CsaAuthentication, 'Code de sécurité'),
+    pending(Routes.BiometricAuthentication, 'Biométrie'),
+    pending(Routes.OOBAuthentication, 'Vigilo'),
+  ]),
+  ...group(noHeader, [
     {
       route: Routes.ZoneSecu,
       screen: lazyScreen(() =>
@@ -35,16 +80,110 @@ const RootStack = makeStack(
       ),
     },
     {
-      route: Routes.MainAppSection,
-      screen: lazyScreen(() => import('./BottomTabNav').then((module) => module.BottomTabNav)),
+      route: Routes.AccountDetailsRedirect,
+      screen: lazyScreen(() =>
+        import('@/entry/AccountDetailsRedirectScreen').then((module) => module.AccountDetailsRedirectScreen),
+      ),
     },
-  ],
-  'root',
-  Routes.AppEntryLoading,
-);
+    callersPage(Routes.GenericWebViewWithoutNavigationControls),
+    callersPage(Routes.GenericWebViewWithNavigationControls),
+  ]),
+  pending(Routes.Kwibo, 'Kwibo', { animation: 'slide_from_bottom', animationDuration: 450 }),
+
+  ...group(redHeader, [
+    callersPage(Routes.RestitutionIdentifiant, 'Identifiant oublié'),
+    sitePage(Routes.ReattributionCodeSecret, 'Réinitialisation du code secret', 'reattributionCodeSecret'),
+    sitePage(Routes.TelephoneSecuNonDeclare, 'Votre numéro de téléphone', 'telephoneSecuNonDeclare'),
+    sitePage(Routes.TelephoneSecuNonEnrole, 'Votre numéro de téléphone', 'telephoneSecuNonEnrole'),
+    builtPage(Routes.TelephoneSecuNonActive, 'Votre numéro de téléphone', ({ ts = '' }) =>
+      WebViewPaths.telephoneSecuNonActive(ts),
+    ),
+    sitePage(OobRoutes.CHANGE_PHONE_NUMBER, 'Changement numéro de téléphone', 'telephoneSecuModification'),
+    {
+      route: Routes.App2AppWebView,
+      screen: lazyScreen(() =>
+        import('@/entry/App2AppWebViewScreen').then((module) => module.App2AppWebViewScreen),
+      ),
+    },
+  ]),
+
+  {
+    route: Routes.MainAppSection,
+    screen: lazyScreen(() => import('./BottomTabNav').then((module) => module.BottomTabNav)),
+    options: noHeader,
+  },
+  pending(Routes.KwiboWebViewPanel, 'Kwibo', {
+    presentation: 'transparentModal',
+    animation: 'none',
+    headerShown: false,
+  }),
+  pending(Routes.WeroQrCode, 'QR Code Wero'),
+
+  pending(MultiProfileRoutes.PROFILE_LIST, 'Mes identifiants'),
+  pending(MultiProfileRoutes.ADD_PROFILE, 'Ajouter un identifiant'),
+  pending(MultiProfileRoutes.RENAME_PROFILE, 'Renommer mes identifiants'),
+  pending(MultiProfileRoutes.DELETE_PROFILE, 'Supprimer des identifiants'),
+  pending(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE, 'Mes identifiants'),
+
+  ...group(redHeader, [
+    pending(Routes.HelpUrgency, 'Aide & Urgence'),
+    foreignPage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
+    pending(Routes.ContactUs, 'Contacter ma banque'),
+    callersPage(Routes.ContactUsWebview),
+    publicPage(Routes.LegalNotice, 'Mentions légales', 'mentionsLegales'),
+    publicPage(Routes.NewFeatures, 'Nouveautés', 'newFeatures'),
+    sitePage(Routes.ContestOrReclamationFromFirstAccess, 'Contestation et réclamation', 'contestReclamation'),
+    sitePage(Routes.ResiliationPrestationFromFirstAccess, 'Demande de résiliation', 'resiliationPrestation'),
+    pending(OobRoutes.SSE_INFO, 'SEA Terminal Information'),
+    builtPage(Routes.ReportFeedback, 'Signaler un problème', ({ idStat = '' }) =>
+      WebViewPaths.reportFeedback(idStat),
+    ),
+  ]),
+
+  ...group(whiteHeader, [
+    pending(Routes.Prospects, 'Demande initiée'),
+    pending(Routes.ProspectsRequestOnline, "S'authentifier"),
+  ]),
+  ...group(redHeader, [webPage(Routes.ProspectsRequestInAgency, 'Connexion', () => ENV.eerpriUrl)]),
+
+  pending(CmpRoutes.MAIN, 'Gestion des cookies', { ...withoutBackArrow, gestureEnabled: false }),
+  pending(CmpRoutes.PARAMETERS, 'Paramétrer mes cookies', { gestureEnabled: false }),
+  ...group(
+    (context) => ({ ...redHeader(context), gestureEnabled: false }),
+    [foreignPage(Routes.CharteCookiesCMP, 'Charte cookies', 'charteCookies')],
+  ),
+
+  pending(BiometricRoutes.BIOMETRIC_ENTRY, 'Biométrie'),
+  pending(BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE, 'Biométrie'),
+  pending(BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS, 'Biométrie'),
+
+  pending(OobRoutes.ENTRY, 'Mon Vigilo'),
+  pending(OobRoutes.TUTORIAL, 'Mon Vigilo'),
+  pending(OobRoutes.TABBED_OPERATION_SETTINGS, 'Mon Vigilo'),
+  pending(OobRoutes.VALIDATE_TRANSACTION, 'Mon Vigilo'),
+  {
+    ...pending(OobRoutes.VALIDATE_TRANSACTION_SUCCESS, 'Mon Vigilo', withoutBackArrow),
+    params: () => ({ appEntryNavigationPayload }),
+  },
+  { ...pending(OobRoutes.ACTIVATION_STEPS, 'Mon Vigilo'), params: () => ({ homeNavigationPayload }) },
+  pending(OobRoutes.TRANSACTIONS_HISTORY, 'Mon Vigilo'),
+  pending(OobRoutes.TRANSACTION_DETAIL, "Détail de l'opération"),
+  { ...pending(OobRoutes.POOLING_TRANSACTION, 'Mon Vigilo'), params: () => ({ homeNavigationPayload }) },
+  {
+    ...pending(OobRoutes.POOLING_TRANSACTION_SUCCESS, 'Mon Vigilo'),
+    params: () => ({ homeNavigationPayload }),
+  },
+];
+
+const RootStack = makeStack(Routes.AppEntryLoading, rootRows);
 
 export const RootNavigator = () => {
   useAppStateChangeScreenshotHandler();
   useSessionWatch();
-  return <RootStack />;
+  return (
+    <>
+      <HiddenWebViewSecuZone />
+      <RootStack />
+    </>
+  );
 };

@@ -1,3 +1,5 @@
+import type { PackageRouteName } from './packageRoutes';
+
 /** Every screen, tab and navigator of the application. Analytics knows the screens by these values. */
 export const Routes = {
   // Entry, sections and redirects
@@ -239,7 +241,7 @@ export const Routes = {
 } as const;
 
 export type RouteKey = keyof typeof Routes;
-export type RouteName = (typeof Routes)[RouteKey];
+export type RouteName = (typeof Routes)[RouteKey] | PackageRouteName;
 
 /** What a screen is given. After a reload of the page in a browser all of it is absent. */
 export type RouteParameters = {

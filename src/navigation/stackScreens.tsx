@@ -5,10 +5,14 @@ import {
 import type { ComponentType } from 'react';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { PendingScreen } from './PendingScreen';
-import { pendingRoutes, type PendingStack } from './pendingRoutes';
-import { Routes, type Navigation, type RouteKey, type RouteName } from './routes';
+import type { PendingRoute } from './pendingRoutes';
+import type { Navigation, RouteName } from './routes';
 
-type Context = { navigation: Navigation };
+export type ScreenContext = { navigation: Navigation; route: { params?: Record<string, unknown> } };
+
+export type ScreenOptions =
+  | NativeStackNavigationOptions
+  | ((context: ScreenContext) => NativeStackNavigationOptions);
 
 /** One row for each screen of a stack. */
 export type StackRow = {
@@ -16,42 +20,51 @@ export type StackRow = {
   // A navigator gives each screen its own route and navigation; the table can't know their types.
   // oxlint-disable-next-line typescript/no-explicit-any
   screen: ComponentType<any>;
-  options?: NativeStackNavigationOptions | ((context: Context) => NativeStackNavigationOptions);
+  options?: ScreenOptions;
+  /** What the screen is given besides the parameters of its caller. Asked anew whenever the navigator is drawn. */
+  params?: () => object;
 };
 
-export const redHeader = ({ navigation }: Context): NativeStackNavigationOptions =>
-  getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation) });
+/** Gives the rows of a group its options; a row's own ones go over them. */
+export const group = (options: ScreenOptions, rows: readonly StackRow[]): StackRow[] =>
+  rows.map((row) => ({
+    ...row,
+    options: (context) => ({ ...resolve(options, context), ...resolve(row.options, context) }),
+  }));
 
-/** Makes a stack navigator from its table and from the routes that are still to come. */
-export const makeStack = (rows: readonly StackRow[], pendingStack: PendingStack, initialRoute: RouteName) => {
+export const redHeader = ({
+  navigation,
+}: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({
+  headerShown: true,
+  ...getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation) }),
+});
+
+/** A screen whose feature is still to come: the shared placeholder, under the feature's name. */
+export const pending = (route: PendingRoute, title = '', options?: ScreenOptions): StackRow => ({
+  route,
+  screen: ({ navigation }: { navigation: Navigation }) => (
+    <PendingScreen title={title} navigation={navigation} />
+  ),
+  options: (context) => ({ ...redHeader(context), title, ...resolve(options, context) }),
+});
+
+/** Makes a stack navigator from its table. */
+export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
-  const screens = [...rows, ...pendingRows(pendingStack)];
   return () => (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
-      {screens.map(({ route, screen, options }) => (
+      {rows.map(({ route, screen, options, params }) => (
         <Stack.Screen
           key={route}
           name={route}
           component={screen}
-          options={
-            typeof options === 'function'
-              ? ({ navigation }) => options({ navigation: navigation as unknown as Navigation })
-              : options
-          }
+          initialParams={params?.()}
+          options={(context) => resolve(options, context as unknown as ScreenContext)}
         />
       ))}
     </Stack.Navigator>
   );
 };
 
-const pendingRows = (stack: PendingStack): StackRow[] =>
-  Object.entries(pendingRoutes[stack]).map(([key, title]) => ({
-    route: Routes[key as RouteKey],
-    screen: pendingScreen(title),
-    options: (context) => ({ ...redHeader(context), headerShown: true, title }),
-  }));
-
-const pendingScreen = (title: string) => {
-  const Pending = ({ navigation }: Context) => <PendingScreen title={title} navigation={navigation} />;
-  return Pending;
-};
+const resolve = (options: ScreenOptions | undefined, context: ScreenContext) =>
+  typeof options === 'function' ? options(context) : (options ?? {});

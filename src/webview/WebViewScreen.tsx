@@ -1,5 +1,5 @@
 import { SharedStatusBar } from '@zq/components';
-import type { WebViewSource } from '@zq/platform';
+import type { WebViewProps, WebViewSource } from '@zq/platform';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -39,6 +39,7 @@ type Props = {
   route: { name: string; params?: WebViewParameters };
   containerStyle?: StyleProp<ViewStyle>;
   shouldHandleSafeArea?: boolean;
+  shouldLoad?: WebViewProps['shouldLoad'];
 };
 
 /** Shows the web page that its route stands for. */
@@ -97,6 +98,7 @@ export const WebViewScreen = ({ navigation, route, containerStyle, ...props }: P
         }
         headerShown={headerShown}
         scrollEnabled={scrollEnabled}
+        shouldLoad={props.shouldLoad}
         onPageChange={(page) => setCanGoBack(page.canGoBack)}
       />
     </View>

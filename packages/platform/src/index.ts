@@ -20,6 +20,7 @@ export type { RemoteValues } from './remote-config/RemoteValues';
 export { analytics } from './screen-analytics/analytics';
 export { screenReader } from './screen-reader/screenReader';
 export { screenshots } from './screenshots/screenshots';
+export { sessionReplay } from './session-replay/sessionReplay';
 export { splashScreen } from './splash-screen/splashScreen';
 export { tagManager } from './tag-management/tagManager';
 export { WebView } from './web-view/WebView';

@@ -4,6 +4,7 @@ type Received = {
   tagEvents: { name: string; event: Record<string, unknown> }[];
   screenViews: Record<string, unknown>[];
   analyticsEvents: { name: string; parameters?: object }[];
+  replayedScreens: string[];
   errors: { message: string; origin?: string }[];
   breadcrumbs: string[];
   traces: { id: string; attributes: Record<string, string>; duration: number }[];
@@ -23,6 +24,7 @@ export const received: Received = (globalThis.__platform ??= {
   tagEvents: [],
   screenViews: [],
   analyticsEvents: [],
+  replayedScreens: [],
   errors: [],
   breadcrumbs: [],
   traces: [],

@@ -118,6 +118,9 @@ const rows = {
   ico_not_enough_insurance: library(() => require('lucide/dist/esm/icons/umbrella.mjs')),
   ico_not_enough_investment: library(() => require('lucide/dist/esm/icons/chart-line.mjs')),
   ico_external_account: library(() => require('lucide/dist/esm/icons/wallet-cards.mjs')),
+  ico_kwibo: library(() => require('lucide/dist/esm/icons/bot-message-square.mjs')),
+  ico_notification: library(() => require('lucide/dist/esm/icons/bell.mjs')),
+  ico_aide: library(() => require('lucide/dist/esm/icons/circle-question-mark.mjs')),
 } satisfies Record<string, Row>;
 
 export type IconName = keyof typeof rows | keyof typeof operationIcons | keyof typeof bankIcons;

@@ -7,4 +7,5 @@ const getModule = () => TurboModuleRegistry.get<TurboModule & Engagement>('ZQEng
 export const engagement: Engagement = {
   saveUser: (user) => getModule()?.saveUser(user),
   trackEvent: (name, label) => getModule()?.trackEvent(name, label),
+  resumeMessages: () => getModule()?.resumeMessages(),
 };

@@ -8,4 +8,6 @@ export const engagement: Engagement = {
   trackEvent: (name, label) => {
     received.engagementEvents.push({ name, label });
   },
+  // No message is ever sent to a browser.
+  resumeMessages: () => {},
 };

@@ -7,4 +7,6 @@ export type EngagementUser = {
 export type Engagement = {
   saveUser: (user: EngagementUser) => void;
   trackEvent: (name: string, label: string) => void;
+  /** Messages may show again, the one that was held back first. */
+  resumeMessages: () => void;
 };

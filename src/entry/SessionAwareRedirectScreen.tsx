@@ -1,0 +1,65 @@
+import { useNavigateWithAuthentication } from '@zq/authentication';
+import { Button, ButtonLabel, Page, Spinner } from '@zq/components';
+import { SessionManager } from '@zq/core';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { authAndNavigationServiceConfigurer } from '@/authentication/navigation/navigateWithAuthenticationTo';
+import { redirect } from '@/deep-links/redirect';
+import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
+import { Routes, type ScreenProps } from '@/navigation/routes';
+import { handleExpiredSession } from './handleExpiredSession';
+
+const PATIENCE_MS = 5_000;
+
+/** Where links and notifications land: an expired session ends here, before the place that they name opens. */
+export const SessionAwareRedirectScreen = ({
+  route,
+  navigation,
+}: ScreenProps<typeof Routes.SessionAwareRedirect>) => {
+  const { redirectPayload, redirectRoute, redirectParams, redirectWithAuth } = route.params ?? {};
+  const navigateWithAuthentication = useNavigateWithAuthentication(authAndNavigationServiceConfigurer);
+  const [isStuck, setIsStuck] = useState(false);
+
+  useEffect(() => {
+    if (SessionManager.hasLastBackgroundTimeExpired()) {
+      handleExpiredSession();
+    }
+    if (isValidRedirectPayload(redirectPayload)) {
+      redirect(redirectPayload, { replace: true });
+    } else if (!redirectRoute) {
+      navigation.navigate(Routes.AppEntryLoading);
+    } else if (redirectWithAuth) {
+      void navigateWithAuthentication(redirectRoute, { ...redirectParams });
+    } else {
+      navigation.popTo(redirectRoute, redirectParams);
+    }
+  }, [
+    redirectPayload,
+    redirectRoute,
+    redirectParams,
+    redirectWithAuth,
+    navigation,
+    navigateWithAuthentication,
+  ]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsStuck(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Page kind="not-connected" forceInset={{ vertical: 'always' }} style={styles.page}>
+      {isStuck ? (
+        <Button accessibilityLabel="Continuer" onPress={() => navigation.navigate(Routes.AppEntryLoading)}>
+          <ButtonLabel>Continuer</ButtonLabel>
+        </Button>
+      ) : (
+        <Spinner size="large" />
+      )}
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
+});

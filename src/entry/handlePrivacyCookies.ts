@@ -1,0 +1,20 @@
+import { TagManagerSdk } from '@zq/analytics';
+import { ENV } from '@zq/core';
+import { cookies } from '@zq/platform';
+
+/** Where the bank's pages read what the customer consented to. */
+const privacyCookiesConfigs = () => [
+  { url: ENV.zqSiteBaseUrl },
+  { url: ENV.zqWebsiteBaseUrl, domain: process.env.EXPO_PUBLIC_WEBSITE_COOKIE_DOMAIN },
+];
+
+export const handlePrivacyCookies = async (): Promise<void> => {
+  if (await TagManagerSdk.isConsentAlreadyGiven()) {
+    await Promise.all(privacyCookiesConfigs().map(({ url, domain }) => setTcPrivacyCookies(url, domain)));
+  }
+};
+
+const setTcPrivacyCookies = async (url: string, domain?: string): Promise<void> => {
+  const consent = (await TagManagerSdk.getConsentCookies(domain)) ?? [];
+  await Promise.all(consent.map((cookie) => cookies.write(url, cookie)));
+};
