@@ -3,6 +3,7 @@ export type { Audio, Sound, SoundPart } from './audio/types';
 export { cookies } from './cookies/cookies';
 export type { Cookie, CookieStore } from './cookies/types';
 export { crashlytics } from './crash-reports/crashlytics';
+export { describeDevice } from './device/deviceDescription';
 export { ZQDeviceInfo } from './device/deviceInfo';
 export { getUniqueId, syncUniqueId } from './device/uniqueId';
 export { engagement } from './engagement/engagement';

@@ -1,5 +1,5 @@
 import { RequestServiceBase, encodeParameters, type TransportResult } from '@zq/core';
-import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import { ZQDeviceInfo, describeDevice, getUniqueId } from '@zq/platform';
 
 type Level = 'debug' | 'info' | 'warn' | 'error';
 type LogParameters = Record<string, unknown>;
@@ -40,7 +40,7 @@ export class EctLogger {
       ect_level: level,
       ...Object.fromEntries(Object.entries(parameters).map(([name, value]) => [`ect_p_${name}`, value])),
     };
-    const full = { ...application, ect_env: environment, ...(await describeDevice()), ...line };
+    const full = { ...application, ect_env: environment, ...(await describeOrigin()), ...line };
     const isTooLong = Object.keys(full).join('').length > MAX_LENGTH_OF_NAMES;
     return RequestServiceBase.fetch({
       request: `${baseURL}?${encodeParameters(isTooLong ? { ...application, ...line } : full, 'comma')}`,
@@ -57,19 +57,21 @@ export class EctLogger {
 const logFromDevice = async (level: Level, message: string, parameters?: LogParameters) =>
   ZQDeviceInfo.IS_EMULATOR ? undefined : EctLogger.log(level, message, parameters);
 
-/** Null: the device does not tell. */
-const describeDevice = async () => ({
-  ect_archs: null,
-  ect_uid: await getUniqueId(),
-  ect_deviceId: ZQDeviceInfo.DEVICE_ID,
-  ect_mfr: ZQDeviceInfo.DEVICE_BRAND,
-  ect_model: ZQDeviceInfo.DEVICE_MODEL,
-  ect_brand: ZQDeviceInfo.DEVICE_BRAND,
-  ect_osName: ZQDeviceInfo.OS_NAME,
-  ect_osVer: ZQDeviceInfo.OS_VERSION,
-  ect_buildNbr: ZQDeviceInfo.APP_BUILD_VERSION,
-  ect_appVer: ZQDeviceInfo.APP_VERSION,
-  ect_deviceName: null,
-  ect_isTablet: ZQDeviceInfo.IS_TABLET,
-  ect_isPinFpSet: null,
-});
+const describeOrigin = async () => {
+  const { architectures, manufacturer, brand, name, isProtected } = await describeDevice();
+  return {
+    ect_archs: architectures.join(','),
+    ect_uid: await getUniqueId(),
+    ect_deviceId: ZQDeviceInfo.DEVICE_ID,
+    ect_mfr: manufacturer,
+    ect_model: ZQDeviceInfo.DEVICE_MODEL,
+    ect_brand: brand,
+    ect_osName: ZQDeviceInfo.OS_NAME,
+    ect_osVer: ZQDeviceInfo.OS_VERSION,
+    ect_buildNbr: ZQDeviceInfo.APP_BUILD_VERSION,
+    ect_appVer: ZQDeviceInfo.APP_VERSION,
+    ect_deviceName: name,
+    ect_isTablet: ZQDeviceInfo.IS_TABLET,
+    ect_isPinFpSet: isProtected ?? false,
+  };
+};

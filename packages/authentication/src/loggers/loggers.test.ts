@@ -1,9 +1,12 @@
+import { ZQDeviceInfo } from '@zq/platform';
 import { connectToBank } from '../../../../sandbox/testing';
 import { EctLogger, RemoteLogger } from '..';
 
 const SITE = 'https://bank.test';
 const bank = connectToBank();
 const beacons = () => bank.log('/sec/spacer.png').map(({ parameters }) => parameters);
+
+beforeEach(() => bank.reset());
 
 it('sends nothing before it is told where to', async () => {
   await EctLogger.log('info', 'early');
@@ -35,4 +38,21 @@ it('sends text lines with their level', async () => {
   RemoteLogger.initializeLogger(SITE);
   await RemoteLogger.log('warning', 'é & =');
   expect(bank.log('/sec/log.json')[0]?.parameters).toEqual({ log: 'é & =', level: 'warning' });
+});
+
+it('names the level as each service calls it, and says nothing on an emulator', async () => {
+  RemoteLogger.initializeLogger(SITE);
+  EctLogger.initializeLogger('APP.PRI', 'production', SITE);
+  const emulator = jest.replaceProperty(ZQDeviceInfo, 'IS_EMULATOR', true);
+  await EctLogger.error('test');
+  await RemoteLogger.error('test');
+  expect(bank.log()).toEqual([]);
+
+  emulator.replaceValue(false);
+  await EctLogger.warn('line');
+  await RemoteLogger.warn('line');
+  expect(bank.log().map(({ parameters }) => parameters.ect_level ?? parameters.level)).toEqual([
+    'warn',
+    'warning',
+  ]);
 });

@@ -16,3 +16,14 @@ export type DeviceInfo = {
   /** Language tags, the favourite first. */
   USER_PREFERRED_LANGUAGES: string[];
 };
+
+/** What only diagnostic lines tell of the device; null where it does not say. */
+export type DeviceDescription = {
+  /** Of its processor. */
+  architectures: readonly string[];
+  manufacturer: string | null;
+  brand: string | null;
+  name: string | null;
+  /** By a PIN or a fingerprint. */
+  isProtected: boolean | null;
+};
