@@ -14,7 +14,6 @@ import {
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
-const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
 
 test('a new customer signs in on the scrambled keypad and sees their current accounts', async ({
   page,
@@ -49,31 +48,6 @@ test('a wrong code is refused, then a new keypad takes the right one', async ({ 
   await typeSecretCode(page, bank, SECRET_CODE);
   await button(page, 'Valider le code secret').click();
   await expect(currentAccounts(page)).toBeVisible();
-});
-
-test('two services that find the session ended share one sign-in, and each is sent again once', async ({
-  page,
-  bank,
-}) => {
-  await signIn(page, bank);
-  bank.switches.endSession();
-  bank.log.clear();
-  const answerBooked = bank.switches.hold(BOOKED);
-  await page.getByRole('button', { name: /Compte joint/ }).click();
-  await page.getByRole('tab', { name: 'À venir' }).click();
-  await expect.poll(() => bank.log.read(PLANNED).length).toBe(1);
-  answerBooked();
-
-  await enterNumber(page, customers.camille);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
-
-  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
-  await expect.poll(() => bank.log.read(BOOKED).length).toBe(2);
-  await expect.poll(() => bank.log.read(PLANNED).length).toBe(2);
-  expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
-  await page.getByRole('tab', { name: 'Solde indicatif' }).click();
-  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
 test('an account scrolls through its booked operations, batch by batch, to the end', async ({

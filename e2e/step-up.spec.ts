@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import {
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  numberField,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
+const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
+
+const WITH_TOKEN = [
+  { type_proc: 'authniv2', priorite: 2 },
+  { type_proc: 'authniv1', priorite: 1 },
+];
+
+const typeCustomerIn = async (page: Page, bank: Bank) => {
+  await enterNumber(page, customers.camille);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+};
+
+const signOut = async (page: Page) => {
+  await button(page, 'Se déconnecter').click();
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+};
+
+test('a device that the bank knows opens the accounts without a sign-in screen', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await signOut(page);
+  bank.switches.offer(WITH_TOKEN);
+  bank.log.clear();
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(currentAccounts(page)).toBeVisible();
+  expect(bank.log.read('/sec/jeton/authent.json')).toHaveLength(1);
+  expect(bank.log.read('gen_crypto.json')).toEqual([]);
+});
+
+test('a device whose token has expired asks for the customer number again', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await signOut(page);
+  bank.switches.offer(WITH_TOKEN);
+  bank.switches.refuseSignIn({ raison: 'jeton_expire' });
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(numberField(page)).toHaveValue('');
+  await typeCustomerIn(page, bank);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+/** Opens an account whose booked and planned operations both meet the end of the session. */
+const openOperationsAfterTheSession = async (page: Page, bank: Bank) => {
+  await signIn(page, bank);
+  bank.switches.endSession();
+  bank.log.clear();
+  const answerBooked = bank.switches.hold(BOOKED);
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await page.getByRole('tab', { name: 'À venir' }).click();
+  await expect.poll(() => bank.log.read(PLANNED).length).toBe(1);
+  answerBooked();
+  await expect(numberField(page)).toBeVisible();
+};
+
+test('two services that find the session ended share one sign-in, and each is sent again once', async ({
+  page,
+  bank,
+}) => {
+  await openOperationsAfterTheSession(page, bank);
+  await typeCustomerIn(page, bank);
+
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
+  await expect.poll(() => bank.log.read(BOOKED).length).toBe(2);
+  await expect.poll(() => bank.log.read(PLANNED).length).toBe(2);
+  expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
+  await page.getByRole('tab', { name: 'Solde indicatif' }).click();
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+});
+
+test('a customer who leaves the sign-in finds both lists failed, and can ask for each again', async ({
+  page,
+  bank,
+}) => {
+  await openOperationsAfterTheSession(page, bank);
+  await page.goBack();
+  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await typeCustomerIn(page, bank);
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Solde indicatif' }).click();
+  await button(page, 'Réessayer').click();
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+});
