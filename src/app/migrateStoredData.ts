@@ -7,6 +7,7 @@ import {
   storage,
   updateAppBuildNumber,
 } from '@zq/core';
+import { protectProfiles } from '@zq/multi-profile';
 import { crashlytics } from '@zq/platform';
 
 const TOUR_FLAG = 'shouldPlayKwiboOnboardingTour';
@@ -15,6 +16,7 @@ const TOUR_FLAG = 'shouldPlayKwiboOnboardingTour';
 export const migrateStoredData = async (): Promise<void> => {
   await storage.Global.migrate();
   await storage.User.migrate();
+  protectProfiles();
   if (await isARestoredDevice()) {
     void removeAllNavIDCookies(ENV.zqSiteBaseUrl);
   }

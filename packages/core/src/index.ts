@@ -95,6 +95,7 @@ export {
   getAppType,
   isDateExpired,
   isIOS,
+  isSessionCookie,
   openLinkInExternalBrowser,
   parseDateFrToUtc,
   parseDateOptionFrToDate,

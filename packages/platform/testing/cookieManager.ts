@@ -17,4 +17,8 @@ export default {
     return true;
   },
   clearByName: async (url: string, name: string) => jarOf(url).delete(name),
+  clearAllStores: async () => {
+    jars.clear();
+    return true;
+  },
 };

@@ -26,7 +26,7 @@ export { filterAsync, tuple } from './lists';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
 export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef } from './screenHooks';
 export { ScreenshotStore } from './ScreenshotStore';
-export { clearSessionCookies, useClearSessionCookies } from './sessionCookies';
+export { clearSessionCookies, isSessionCookie, useClearSessionCookies } from './sessionCookies';
 export { startTask } from './startTask';
 export { Base64, prependUrlSlashIfNecessary } from './texts';
 export { useAllowScreenshot } from './useAllowScreenshot';

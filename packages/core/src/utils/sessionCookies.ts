@@ -2,7 +2,7 @@ import { cookies } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 
 /** Consent and the browser's trust mark outlive a session; they have rules of their own. */
-const isSessionCookie = (name: string) => !name.startsWith('TC_') && !name.includes('NAVID');
+export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
 export const clearSessionCookies = async (siteBaseUrl: string): Promise<void> => {
   const names = (await cookies.read(siteBaseUrl)).map(({ name }) => name);

@@ -14,6 +14,9 @@ export const cookies: CookieStore = {
   remove: async (url, name) => {
     await inEachStore((manager, store) => manager.clearByName(url, name, store));
   },
+  clear: async () => {
+    await findManager()?.clearAllStores();
+  },
 };
 
 /** On iOS requests and web pages keep their cookies apart, and a customer's session lives in both. */

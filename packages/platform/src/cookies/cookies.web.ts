@@ -16,4 +16,9 @@ export const cookies: CookieStore = {
   remove: async (_url, name) => {
     document.cookie = `${name}=; path=/; max-age=0`;
   },
+  clear: async () => {
+    for (const { name } of await cookies.read('')) {
+      await cookies.remove('', name);
+    }
+  },
 };

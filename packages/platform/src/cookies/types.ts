@@ -13,4 +13,6 @@ export type CookieStore = {
   read: (url: string) => Promise<Cookie[]>;
   write: (url: string, cookie: Cookie) => Promise<void>;
   remove: (url: string, name: string) => Promise<void>;
+  /** Removes those of every site. */
+  clear: () => Promise<void>;
 };

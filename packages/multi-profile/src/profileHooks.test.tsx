@@ -1,0 +1,30 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import {
+  clearAllStorage,
+  createProfile,
+  resetCurrentProfile,
+  setupProfiles,
+  switchToProfile,
+  useIsMultiProfileActivated,
+  useProfileCount,
+} from '.';
+
+const SITE = 'https://bank.test';
+
+test('screens follow the number of profiles', async () => {
+  clearAllStorage();
+  await setupProfiles(SITE);
+  const seen: unknown[] = [];
+  renderHook(() => seen.push(useProfileCount()));
+  const { result, rerender } = renderHook(useIsMultiProfileActivated);
+  expect(seen).toEqual(['loading']);
+  await waitFor(() => expect(seen.at(-1)).toBe(1));
+  expect(result.current).toBeNull();
+
+  await act(() => switchToProfile(createProfile('Claire'), SITE));
+  rerender({});
+  expect([seen.at(-1), result.current]).toEqual([2, true]);
+  resetCurrentProfile();
+  rerender({});
+  expect(result.current).toBe(true);
+});

@@ -1,0 +1,57 @@
+import { storage, useSDKContext } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getAllProfiles, getCurrentProfile, getProfileCount } from './profileManager';
+import { addStorageListener, type Profile, type SerializedProfile } from './profileStorage';
+
+/** "loading" until the first answer, then read anew whenever a profile is saved or deleted. */
+const useStoredProfiles = <Value>(read: () => Value | Promise<Value>): Value | 'loading' => {
+  const [value, setValue] = useState<Value | 'loading'>('loading');
+  useEffect(() => {
+    let newest = 0;
+    const refresh = async () => {
+      const reading = ++newest;
+      try {
+        const answer = await read();
+        if (reading === newest) {
+          setValue(answer);
+        }
+      } catch (error) {
+        crashlytics.recordError(error as Error, 'useStoredProfiles#refresh');
+      }
+    };
+    const subscriptions = [
+      addStorageListener('save_profile', refresh),
+      addStorageListener('delete_profile', refresh),
+    ];
+    void refresh();
+    return () => {
+      newest = Number.NaN;
+      subscriptions.forEach((subscription) => subscription.remove());
+    };
+  }, [read]);
+  return value;
+};
+
+export const useProfileCount = (): number | 'loading' => useStoredProfiles(getProfileCount);
+
+export const useProfiles = (): SerializedProfile[] | 'loading' => {
+  const { zqSiteBaseUrl } = useSDKContext();
+  return useStoredProfiles(useCallback(() => getAllProfiles(zqSiteBaseUrl), [zqSiteBaseUrl]));
+};
+
+/** Read when the screen draws; a switch alone does not draw it again. */
+export const useCurrentProfile = (): Profile | null => getCurrentProfile();
+
+/** Null until it is known; then the last answer stays, also while no profile is current. */
+export const useIsMultiProfileActivated = (): boolean | null => {
+  const count = useProfileCount();
+  const isActivated = useRef<boolean | null>(null);
+  if (useCurrentProfile() && count !== 'loading') {
+    isActivated.current = count >= 2;
+  }
+  return isActivated.current;
+};
+
+export const useUserProfileIdBio = (): string | undefined =>
+  storage.User.getItem('idProfileBio') ?? undefined;

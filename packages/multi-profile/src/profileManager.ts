@@ -1,0 +1,190 @@
+import { EctLogger, buildLogout } from '@zq/authentication';
+import { ServiceBuilder, clearSessionCookies, isSessionCookie, storage } from '@zq/core';
+import { cookies } from '@zq/platform';
+import { getProfileLabelForAppType } from './getProfileLabelForAppType';
+import {
+  beginSwitch,
+  deleteProfile,
+  endSwitch,
+  getAllSerializedProfiles,
+  getIdList,
+  getLastUsedSerializedProfile,
+  getNewProfileId,
+  getProfile,
+  isSwitchUnderWay,
+  saveLastUsedProfileId,
+  saveProfile,
+  saveSerializedProfile,
+  type Profile,
+  type SerializedProfile,
+} from './profileStorage';
+
+/** The out-of-band SDK keeps profiles of its own, found by the "seaId" of the customer. */
+type OobProfiles = {
+  invalidateCache: () => void;
+  setCurrentProfile: (seaId: string) => Promise<unknown>;
+};
+type UserKey = Parameters<typeof storage.User.getItem>[0];
+
+const firstProfile: Profile = { localId: '0', label: `${getProfileLabelForAppType()} 1` };
+
+let currentProfile: Profile | null = null;
+let oobProfiles: OobProfiles | undefined;
+let lastSwitch: Promise<unknown> = Promise.resolve();
+
+/** The profile that was switched to since the program started. */
+export const getCurrentProfile = (): Profile | null => currentProfile;
+export const resetCurrentProfile = (): void => {
+  currentProfile = null;
+};
+
+/** The application hands over the SDK that has to follow each switch. */
+export const registerOobProfiles = (profiles: OobProfiles): void => {
+  oobProfiles = profiles;
+};
+
+export const getProfileCount = (): number => getIdList().length;
+
+/** On a device without profiles the customer of now becomes the first one. */
+export const setupProfiles = async (siteBaseUrl: string): Promise<void> => {
+  if (getProfileCount() === 0) {
+    await saveProfile(firstProfile, siteBaseUrl);
+    saveLastUsedProfileId(firstProfile.localId);
+  }
+};
+
+/** A new profile, which is stored once it is switched to. */
+export const createProfile = (label: string): Profile => ({ localId: getNewProfileId(), label });
+
+/**
+ * Puts the customer of another profile in the place of the present one, who is saved and signed out. Switches that
+ * are asked for at once follow one another: each moves the one user store and the site's cookies.
+ */
+export const switchToProfile = <Chosen extends Profile>(
+  profile: Chosen,
+  siteBaseUrl: string,
+): Promise<Chosen | SerializedProfile> => {
+  const change = lastSwitch.then(() => changeProfile(profile, siteBaseUrl));
+  lastSwitch = change.catch(() => {});
+  return change;
+};
+
+const changeProfile = async <Chosen extends Profile>(
+  profile: Chosen,
+  siteBaseUrl: string,
+): Promise<Chosen | SerializedProfile> => {
+  const lastUsed = await getLastUsedSerializedProfile(siteBaseUrl);
+  if (lastUsed?.localId === profile.localId && !isSwitchUnderWay()) {
+    currentProfile = profile;
+    return profile;
+  }
+  await leave(lastUsed, siteBaseUrl);
+  const loaded = await load(profile, siteBaseUrl);
+  currentProfile = loaded;
+  return loaded;
+};
+
+const leave = async (profile: SerializedProfile | null, siteBaseUrl: string): Promise<void> => {
+  if (storage.User.getItem('authToken')) {
+    void buildLogout(new ServiceBuilder(siteBaseUrl))();
+  }
+  if (profile) {
+    saveSerializedProfile({ ...profile, cookies: withoutSession(profile.cookies) });
+  }
+  const hasLeftovers = isSwitchUnderWay();
+  beginSwitch();
+  if (profile || hasLeftovers) {
+    await clearSessionCookies(siteBaseUrl);
+    storage.User.clearAll();
+    await cookies.clear();
+    oobProfiles?.invalidateCache();
+  }
+};
+
+/** Whoever comes back signs in again, also when the bank never heard that they had left. */
+const withoutSession = (kept: SerializedProfile['cookies']): SerializedProfile['cookies'] =>
+  Object.fromEntries(Object.entries(kept).filter(([name]) => !isSessionCookie(name)));
+
+const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
+  saveLastUsedProfileId(profile.localId);
+  const stored = getProfile(profile.localId) ?? (await saveProfile(profile, siteBaseUrl));
+  for (const cookie of Object.values(stored.cookies)) {
+    const address = cookie.domain ? `https://${cookie.domain.replace(/^\./, '')}` : siteBaseUrl;
+    await cookies.write(address, cookie);
+  }
+  storage.User.hydrate(stored.serializedUserStorage);
+  endSwitch();
+  const seaId = storage.User.getItem('seaId');
+  if (seaId) {
+    await oobProfiles?.setCurrentProfile(seaId);
+  }
+  return stored;
+};
+
+/** Gives the stored profile the label of this record. */
+export const updateProfileLabel = async ({ localId, label }: Profile, siteBaseUrl: string): Promise<void> => {
+  for (const stored of getAllSerializedProfiles().filter((known) => known.localId === localId)) {
+    const renamed = { ...stored, label };
+    if (currentProfile?.localId === localId) {
+      currentProfile = await saveProfile(renamed, siteBaseUrl);
+    } else {
+      saveSerializedProfile(renamed);
+    }
+  }
+};
+
+export const getAllProfiles = async (siteBaseUrl: string): Promise<SerializedProfile[]> => {
+  const lastUsed = await getLastUsedSerializedProfile(siteBaseUrl);
+  return getAllSerializedProfiles().map((stored) =>
+    lastUsed?.localId === stored.localId ? lastUsed : stored,
+  );
+};
+
+/** The profile of the customer whose user store holds this value, for a push that names its customer. */
+export const getProfileForClientNotificationID = async (
+  value: string,
+  key: UserKey,
+): Promise<Profile | null> => {
+  if (storage.User.getItem(key) === value) {
+    return currentProfile;
+  }
+  return getAllSerializedProfiles().find((stored) => readUserStorage(stored)[key] === value) ?? null;
+};
+
+export const getProfileBySeaId = (seaId: string): Promise<Profile | null> =>
+  getProfileForClientNotificationID(seaId, 'seaId');
+
+/** Deletes a profile; when that leaves none in use, another one takes its place first. */
+export const deleteProfileFromStorage = async (profile: Profile, siteBaseUrl: string): Promise<void> => {
+  const [next] = (await getAllProfiles(siteBaseUrl)).filter(({ localId }) => localId !== profile.localId);
+  if (!currentProfile || currentProfile.localId === profile.localId) {
+    if (next) {
+      await switchToProfile(next, siteBaseUrl);
+    } else {
+      resetCurrentProfile();
+    }
+  }
+  await deleteProfile(profile.localId);
+  storage.Global.setItem('shouldEnrollUsersPush', true);
+};
+
+/** Removes a value of every customer on the device. */
+export const deleteUserStorageItemForAllProfile = async (key: UserKey): Promise<void> => {
+  storage.User.removeItem(key);
+  for (const id of getIdList()) {
+    try {
+      const stored = getProfile(id);
+      if (stored) {
+        const { [key]: _removed, ...kept } = readUserStorage(stored);
+        saveSerializedProfile({ ...stored, serializedUserStorage: JSON.stringify(kept) });
+      }
+    } catch (error) {
+      void EctLogger.error('deleteUserStorageItemForAllProfile> could not save updated profile', {
+        errorMessage: (error as Error).message,
+      });
+    }
+  }
+};
+
+const readUserStorage = ({ serializedUserStorage }: SerializedProfile) =>
+  JSON.parse(serializedUserStorage) as Partial<Record<UserKey, unknown>>;

@@ -1,0 +1,170 @@
+import { storage } from '@zq/core';
+import { cookies } from '@zq/platform';
+import { connectToBank } from '../../../sandbox/testing';
+import {
+  clearAllStorage,
+  createProfile,
+  deleteProfileFromStorage,
+  deleteUserStorageItemForAllProfile,
+  getAllProfiles,
+  getCurrentProfile,
+  getLastUsedProfile,
+  getLastUsedSerializedProfileId,
+  getProfileBySeaId,
+  getProfileCount,
+  registerOobProfiles,
+  resetCurrentProfile,
+  setupProfiles,
+  switchToProfile,
+} from '.';
+import { updateProfileLabel } from './profileManager';
+import { getIdList, getProfile, saveSerializedProfile } from './profileStorage';
+
+const SITE = 'https://bank.test';
+const { User } = storage;
+const oobProfiles = { invalidateCache: jest.fn(), setCurrentProfile: jest.fn(async () => {}) };
+registerOobProfiles(oobProfiles);
+
+let bank: ReturnType<typeof connectToBank>;
+
+/** What the application holds of the customer who is using it. */
+const live = async () => ({
+  seaId: User.getItem('seaId'),
+  cookies: (await cookies.read(SITE)).map(({ name }) => name),
+});
+const arrive = async (seaId: string) => {
+  User.setItem('seaId', seaId);
+  User.setItem('authToken', `token of ${seaId}`);
+  await cookies.write(SITE, { name: 'JSESSIONID', value: seaId });
+  await cookies.write(SITE, { name: 'NAVID', value: seaId, domain: '.bank.test' });
+};
+/** Leaves the device with two customers, the second one in use. */
+const addSecondCustomer = async () => {
+  await setupProfiles(SITE);
+  await switchToProfile(createProfile('Claire'), SITE);
+  await arrive('claire');
+};
+
+beforeEach(async () => {
+  bank = connectToBank();
+  clearAllStorage();
+  resetCurrentProfile();
+  User.clearAll();
+  await cookies.clear();
+  jest.clearAllMocks();
+  await arrive('paul');
+});
+
+test('the customer of now becomes the first profile, once', async () => {
+  expect([getProfileCount(), getLastUsedProfile()]).toEqual([0, null]);
+  await setupProfiles(SITE);
+  await setupProfiles(SITE);
+  expect([getProfileCount(), getCurrentProfile()]).toEqual([1, null]);
+  expect(getLastUsedProfile()).toMatchObject({ localId: '0', label: 'Identifiant 1' });
+});
+
+test('each customer finds their own things again, and signs in again', async () => {
+  await setupProfiles(SITE);
+  const claire = await switchToProfile(createProfile('Claire'), SITE);
+  expect(await live()).toEqual({ seaId: null, cookies: [] });
+  expect([getCurrentProfile(), claire.localId]).toEqual([claire, '1']);
+  expect(bank.log('logout.json')).toHaveLength(1);
+  await arrive('claire');
+
+  const [paul] = await getAllProfiles(SITE);
+  await switchToProfile(paul, SITE);
+  expect(await live()).toEqual({ seaId: 'paul', cookies: ['NAVID'] });
+  expect(User.getItem('authToken')).toBe('token of paul');
+  expect([getLastUsedSerializedProfileId(), oobProfiles.setCurrentProfile.mock.calls]).toEqual([
+    '0',
+    [['paul']],
+  ]);
+  expect(oobProfiles.invalidateCache).toHaveBeenCalledTimes(2);
+});
+
+test('a start with the profile that was last in use only makes it the current one', async () => {
+  await setupProfiles(SITE);
+  const paul = getLastUsedProfile()!;
+  User.setItem('codeEtoile', 'since then');
+  expect(await switchToProfile(paul, SITE)).toBe(paul);
+  expect([getCurrentProfile(), User.getItem('codeEtoile')]).toEqual([paul, 'since then']);
+  expect([await live(), bank.log('logout.json')]).toEqual([
+    { seaId: 'paul', cookies: ['JSESSIONID', 'NAVID'] },
+    [],
+  ]);
+});
+
+test('a switch that was broken off loses nobody, and is made up for by the next one', async () => {
+  await addSecondCustomer();
+  const [paul, claire] = await getAllProfiles(SITE);
+  jest.spyOn(cookies, 'clear').mockRejectedValueOnce(new Error('no cookie store'));
+  await expect(switchToProfile(paul, SITE)).rejects.toThrow('no cookie store');
+  expect((await live()).seaId).toBeNull();
+
+  await switchToProfile(getLastUsedProfile()!, SITE);
+  expect([getCurrentProfile()?.localId, (await live()).seaId]).toEqual([claire.localId, 'claire']);
+  await switchToProfile(paul, SITE);
+  expect((await live()).seaId).toBe('paul');
+});
+
+test('two switches at once follow one another', async () => {
+  await addSecondCustomer();
+  const [paul, claire] = await getAllProfiles(SITE);
+  await Promise.all([switchToProfile(paul, SITE), switchToProfile(claire, SITE)]);
+  expect([(await live()).seaId, getCurrentProfile()?.label]).toEqual(['claire', 'Claire']);
+  await switchToProfile(paul, SITE);
+  expect((await live()).seaId).toBe('paul');
+});
+
+test('a new name is kept with what the customer has done since', async () => {
+  await addSecondCustomer();
+  const [paul, claire] = await getAllProfiles(SITE);
+  await updateProfileLabel({ ...claire, label: 'Claire B.' }, SITE);
+  await updateProfileLabel({ ...paul, label: 'Paul' }, SITE);
+  expect([getProfile('1'), getProfile('0')]).toMatchObject([
+    { label: 'Claire B.', serializedUserStorage: expect.stringContaining('"claire"') },
+    { label: 'Paul', serializedUserStorage: expect.stringContaining('"paul"') },
+  ]);
+  expect(getCurrentProfile()?.label).toBe('Claire B.');
+});
+
+describe('deleting', () => {
+  test('the customer in use brings another one back', async () => {
+    await addSecondCustomer();
+    storage.Global.setItem('shouldEnrollUsersPush', false);
+    await deleteProfileFromStorage(getCurrentProfile()!, SITE);
+    expect([getIdList(), getCurrentProfile()?.localId, (await live()).seaId]).toEqual([['0'], '0', 'paul']);
+    expect(storage.Global.getItem('shouldEnrollUsersPush')).toBe(true);
+    expect(createProfile('Next').localId).toBe('1');
+  });
+
+  test('somebody else leaves the customer in use alone', async () => {
+    await addSecondCustomer();
+    await deleteProfileFromStorage(getProfile('0')!, SITE);
+    expect([getIdList(), (await live()).seaId]).toEqual([['1'], 'claire']);
+    expect(createProfile('Next').localId).toBe('2');
+  });
+
+  test('the only one leaves no profile, and the application as it is', async () => {
+    await setupProfiles(SITE);
+    await switchToProfile(getLastUsedProfile()!, SITE);
+    await deleteProfileFromStorage(getCurrentProfile()!, SITE);
+    expect([getProfileCount(), getCurrentProfile(), getLastUsedProfile()]).toEqual([0, null, null]);
+    expect((await live()).seaId).toBe('paul');
+  });
+});
+
+test('a push finds the profile of its customer', async () => {
+  await addSecondCustomer();
+  const found = await Promise.all(['paul', 'claire', 'nobody'].map(getProfileBySeaId));
+  expect(found.map((profile) => profile?.localId)).toEqual(['0', '1', undefined]);
+});
+
+test('a value is removed of every customer, though one of them cannot be read', async () => {
+  await addSecondCustomer();
+  saveSerializedProfile({ ...getProfile('1')!, serializedUserStorage: '{oops' });
+  await deleteUserStorageItemForAllProfile('authToken');
+  expect(User.getItem('authToken')).toBeNull();
+  expect(JSON.parse(getProfile('0')!.serializedUserStorage)).toMatchObject({ seaId: 'paul' });
+  expect(getProfile('0')!.serializedUserStorage).not.toContain('token of paul');
+});
