@@ -85,6 +85,9 @@ export {
   clearSessionCookies,
   currentDate,
   currentTimestamp,
+  decodeQuery,
+  decodeText,
+  encodeQuery,
   filterAsync,
   formatDate,
   formatDateFr,
@@ -110,4 +113,5 @@ export {
   useIsMountedRef,
   type AppType,
   type DateValue,
+  type QueryValue,
 } from './utils';

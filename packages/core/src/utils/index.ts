@@ -23,6 +23,7 @@ export {
   type AppType,
 } from './device';
 export { filterAsync, tuple } from './lists';
+export { decodeQuery, decodeText, encodeQuery, type QueryValue } from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
 export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef } from './screenHooks';
 export { ScreenshotStore } from './ScreenshotStore';
