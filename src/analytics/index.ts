@@ -1,12 +1,12 @@
 import { buildWrapTrackClick, type EventValues } from '@zq/analytics';
-import { PriAnalyticsService } from './PriAnalyticsService';
+import { AnalyticsService } from './service';
 
 export { analyticsConstant } from './analyticsConstant';
 export { Clicks, Screens, type ClickKey, type ScreenKey } from './keys';
+export { AnalyticsService } from './service';
 export { isUserHasAcceptedAnalyticsPrivacy, isUserHasAcceptedPrivacyCategory } from './privacyConsent';
+export { trackDeeplink } from './trackDeeplink';
 export { commonPartnerValues, commonValues } from './valueGroups';
-
-export const AnalyticsService = new PriAnalyticsService();
 
 /** Makes handlers that report a press before they do their work. */
 export const wrapTrackClick = buildWrapTrackClick((clickKey: string, screen?: string, values?: EventValues) =>

@@ -1,0 +1,3 @@
+import { PriAnalyticsService } from './PriAnalyticsService';
+
+export const AnalyticsService = new PriAnalyticsService();

@@ -1,0 +1,37 @@
+import { AnalyticsService, trackDeeplink } from '.';
+
+const trackScreen = jest.spyOn(AnalyticsService, 'trackScreen').mockResolvedValue();
+beforeEach(() => trackScreen.mockClear());
+
+const nested = encodeURIComponent('https://shop.test/?cl500_campaign=inner&cl500_medium=inner');
+
+test.each([
+  ['an old code', 'https://a.test/?xtor=EPR-12', 'DeepLinkLegacyXtor', { xtor: 'EPR-12' }],
+  ['a page of the site', '/icd/page.html?xtor=EPR-12', 'DeepLinkLegacyXtor', { xtor: 'EPR-12' }],
+  [
+    'a campaign',
+    'https://a.test/?cl500_medium=email&cl500_src_medium=sms&cl500_src_date=12&cl500_term=',
+    'DeeplinkXtor',
+    { src_medium: 'email', src_send_date: '12', src_term: '', src_link: '_', xtor: '_' },
+  ],
+  [
+    'a campaign in the fragment and in an inner address',
+    `https://a.test/?next=${nested}&xtor=A#/place?cl500_medium=outer`,
+    'DeeplinkXtor',
+    { src_medium: 'outer', src_campaign: 'inner', xtor: 'A' },
+  ],
+  ['no address', 'nonsense', 'DeeplinkXtorError', { page_error_label: 'nonsense' }],
+])('%s is reported', (_name, url, screen, values) => {
+  trackDeeplink(url, 'a text counts for nothing');
+  expect(trackScreen.mock.calls).toEqual([[screen, expect.objectContaining(values)]]);
+});
+
+test('a record is reported as it is; nothing is reported without a campaign', () => {
+  trackDeeplink('https://a.test/?page=1');
+  trackDeeplink(undefined, 'code');
+  expect(trackScreen).not.toHaveBeenCalled();
+  trackDeeplink('https://a.test/?xtor=A', { src_campaign: 'push' });
+  const [[, values]] = trackScreen.mock.calls as unknown as [[string, Record<string, string>]];
+  expect(Object.keys(values)).toHaveLength(26);
+  expect(values).toMatchObject({ src_campaign: 'push', src_medium: '' });
+});

@@ -1,0 +1,105 @@
+import { ENV, decodeQuery } from '@zq/core';
+import { Screens } from './keys';
+import { AnalyticsService } from './service';
+
+/** What is told of a campaign, by the name that addresses give it behind "cl500_" or "cl500_src_". */
+const CAMPAIGN_FIELDS = {
+  medium: 'src_medium',
+  campaign: 'src_campaign',
+  platform: 'src_platform',
+  creation: 'src_creation',
+  variant: 'src_variant',
+  network: 'src_network',
+  term: 'src_term',
+  emailtype: 'src_emailtype',
+  send_date: 'src_send_date',
+  link: 'src_link',
+  recipient_id: 'src_recipient_id',
+  recipient_list: 'src_recipient_list',
+  format: 'src_format',
+  channel: 'src_channel',
+  support: 'src_support',
+  general_placement: 'src_general_placement',
+  detail_placement: 'src_detail_placement',
+  type: 'src_type',
+  identifier: 'src_identifier',
+  cpsupport: 'src_custom1',
+  cpformat: 'src_custom2',
+  cpcreation: 'src_custom3',
+  page_field_1: 'page_field_1',
+  page_field_2: 'page_field_2',
+  page_field_3: 'page_field_3',
+  id_interaction: 'src_id_interaction',
+} as const;
+
+type CampaignField = (typeof CAMPAIGN_FIELDS)[keyof typeof CAMPAIGN_FIELDS];
+export type Campaign = { [Field in CampaignField]?: string };
+
+const ABSENT = '_';
+
+/** Reports, once for each opened link, the campaign that brought the customer. A record wins over the address. */
+export const trackDeeplink = (url?: string, campaign?: unknown): void => {
+  if (typeof campaign === 'object' && campaign !== null) {
+    const given = campaign as Campaign;
+    track(
+      Screens.DeeplinkXtor,
+      toCampaign((_name, field) => given[field] ?? ''),
+    );
+    return;
+  }
+  if (!url) {
+    return;
+  }
+  try {
+    // Links to the bank's own pages name them by their path.
+    trackAddress(new URL(url.startsWith('/') ? `${ENV.zqSiteBaseUrl}${url}` : url));
+  } catch {
+    track(Screens.DeeplinkXtorError, { page_error_code: 'probleme-tracking-lien', page_error_label: url });
+  }
+};
+
+const trackAddress = (url: URL) => {
+  const parameters = parseUrlParams(url.href);
+  const campaign = getTrackingParamsFromUrl(url);
+  const { xtor } = parameters;
+  if (Object.values(campaign).some((value) => value !== ABSENT)) {
+    track(Screens.DeeplinkXtor, { ...campaign, xtor: xtor ?? ABSENT });
+  } else if (xtor) {
+    track(Screens.DeepLinkLegacyXtor, { xtor });
+  }
+};
+
+export const getTrackingParamsFromUrl = (url: Pick<URL, 'href'>): Campaign => {
+  const parameters = parseUrlParams(url.href);
+  return toCampaign((name) => {
+    const olderName = name === 'send_date' ? 'date' : name;
+    return parameters[`cl500_${name}`] ?? parameters[`cl500_src_${olderName}`] ?? ABSENT;
+  });
+};
+
+/** The parameters of an address, of its fragment, and of the addresses that it carries: the outer ones win. */
+export const parseUrlParams = (address: string): Record<string, string> => {
+  try {
+    return readParameters(address);
+  } catch {
+    return {};
+  }
+};
+
+const readParameters = (address: string): Record<string, string> => {
+  const { search, hash } = new URL(address);
+  const [, fragmentQuery] = hash.split('?');
+  const parameters = decodeQuery([search.slice(1), fragmentQuery].filter(Boolean).join('&')) as Record<
+    string,
+    string
+  >;
+  return Object.values(parameters)
+    .filter((value) => typeof value === 'string' && value.startsWith('http'))
+    .reduce((known, inner) => ({ ...readParameters(decodeURIComponent(inner)), ...known }), parameters);
+};
+
+const toCampaign = (read: (name: string, field: CampaignField) => string): Campaign =>
+  Object.fromEntries(Object.entries(CAMPAIGN_FIELDS).map(([name, field]) => [field, read(name, field)]));
+
+const track = (screen: string, values: Record<string, string>) =>
+  void AnalyticsService.trackScreen(screen, values);
