@@ -19,9 +19,16 @@ import {
   storage,
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
+import { navigateWithAuthenticationTo } from '@/authentication/navigation/navigateWithAuthenticationTo';
 import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
 import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
 import { vkAuthenticationTask } from '@/authentication/tasks/vkAuthenticationTask';
+import {
+  registerNavigateWithAuthentification,
+  registerScreens,
+  registerSessionAwareRedirectRoute,
+} from '@/deep-links/redirect';
+import { redirectScreens } from '@/deep-links/redirectScreens';
 import { userAgent } from '@/device/userAgent';
 import { Routes } from '@/navigation/routes';
 import type { RootStore } from '@/store/RootStore';
@@ -66,6 +73,10 @@ export const setupSocle = (root: RootStore): void => {
     new ZoneSecuInterceptor((request) => handleRequestBlocked(request, root), root.zoneSecuStore),
   );
   RequestService.registerResponseInterceptor(authenticationInterceptor);
+
+  registerNavigateWithAuthentification(navigateWithAuthenticationTo);
+  registerSessionAwareRedirectRoute(Routes.SessionAwareRedirect);
+  registerScreens(redirectScreens);
 
   recordFailure('setupSocle#TagCommander.initTagCommander', () =>
     TagManagerSdk.initTagCommander(

@@ -1,32 +1,32 @@
-import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import type { LinkingOptions } from '@react-navigation/native';
 import { appStateHolder } from '@zq/core';
-import { Linking } from 'react-native';
-import { Routes } from '@/navigation/routes';
+import { incomingLinks } from '@zq/platform';
 import { watchSession } from './watchSession';
-
-const ENTRY_LINK = 'zqaction://entry';
+import { followLink, handleRedirectPayload, startAnew } from './followLink';
+import { config, getLinkState } from './linkState';
+import { ACTION_SCHEME, prefixes } from './prefixes';
 
 /** Tells the navigation kit which links open the application, and where they lead. */
 export const linking: LinkingOptions<Record<string, object | undefined>> = {
-  prefixes: ['zqaction://', 'zorvan://'],
-  config: {
-    initialRouteName: Routes.AppEntryLoading,
-    screens: {
-      [Routes.AppEntryLoading]: { path: '*', parse: { sessionExpired: Boolean } },
-    },
-  },
+  prefixes,
+  config,
   // Route parameters can hold functions and customers' data: the address bar always shows the start.
   getPathFromState: () => '/',
-  getStateFromPath: (path, options) => getStateFromPath(path, options),
-  // Phones only: in a browser the kit follows the address alone.
-  subscribe: (follow) => {
-    const links = Linking.addEventListener('url', ({ url }) => {
-      appStateHolder.setNavigationMayPendingOnStart(true);
-      follow(url);
-    });
-    const stopWatching = watchSession(() => follow(`${ENTRY_LINK}?sessionExpired=true`));
+  getStateFromPath: (path) => getLinkState(path),
+  // The rest is for phones only: in a browser the kit follows the address alone.
+  getInitialURL: async () => {
+    const link = await incomingLinks.getInitialLink();
+    if (!link) {
+      return null;
+    }
+    appStateHolder.setNavigationMayPendingOnStart(true);
+    return handleRedirectPayload(link, ACTION_SCHEME);
+  },
+  subscribe: () => {
+    const stopListening = incomingLinks.listen(followLink);
+    const stopWatching = watchSession(() => startAnew({ sessionExpired: true }));
     return () => {
-      links.remove();
+      stopListening();
       stopWatching();
     };
   },

@@ -1,15 +1,11 @@
-import { CommonActions } from '@react-navigation/native';
-import { ReactNavigationHelper } from '@zq/core';
+import { incomingLinks } from '@zq/platform';
 import { useEffect } from 'react';
-import { Routes } from '@/navigation/routes';
-import { watchSession } from './watchSession';
+import { followLink } from './followLink';
+import { linking } from './linking';
 
-const entry = { name: Routes.AppEntryLoading, params: { sessionExpired: true } };
-
-/** Decides the start anew when the page was hidden for too long. */
+/** In a browser the kit follows the address alone: links and the session are watched here, as on a phone. */
 export const useSessionWatch = (): void =>
-  useEffect(
-    () =>
-      watchSession(() => ReactNavigationHelper.dispatch(CommonActions.reset({ index: 0, routes: [entry] }))),
-    [],
-  );
+  useEffect(() => {
+    void incomingLinks.getInitialLink().then((link) => link && followLink(link));
+    return linking.subscribe?.(() => {});
+  }, []);

@@ -3,4 +3,10 @@ export {
   useActivateFetchedRemoteConfig,
   useFetchAndActivateRemoteConfig,
 } from './activation';
-export { getCmpRemoteConfig, getRemoteRecord, remoteConfig, setupRemoteConfigDefaults } from './remoteConfig';
+export {
+  getCmpRemoteConfig,
+  getExternalUrlPatternWhitelistRemoteConfig,
+  getRemoteRecord,
+  remoteConfig,
+  setupRemoteConfigDefaults,
+} from './remoteConfig';

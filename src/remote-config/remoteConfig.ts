@@ -26,6 +26,12 @@ export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): Remot
 /** Whether consent is collected, and for how many months it then holds. */
 export const getCmpRemoteConfig = () => getRemoteRecord('privacy_center');
 
+/** Patterns of the addresses outside the bank that a link may open, in the phone's browser. */
+export const getExternalUrlPatternWhitelistRemoteConfig = (): string[] => {
+  const patterns: unknown = getRemoteRecord('external_url_pattern_whitelist');
+  return Array.isArray(patterns) ? patterns : [];
+};
+
 export const setupRemoteConfigDefaults = (instance: Pick<RemoteValues, 'setDefaults'>): Promise<void> =>
   instance.setDefaults(
     Object.fromEntries(

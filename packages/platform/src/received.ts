@@ -10,6 +10,8 @@ type Received = {
   traces: { id: string; attributes: Record<string, string>; duration: number }[];
   requests: { url: string; method: string; status: number | null; duration: number }[];
   openedLinks: string[];
+  /** Brings the running application a link, as a phone would. */
+  openApplicationLink?: (link: string) => void;
   engagementUser: EngagementUser | null;
   engagementEvents: { name: string; label: string }[];
 };

@@ -1,0 +1,35 @@
+import { isBankHost } from './bankHosts';
+import { isWhitelisted } from './readPayload';
+import { DEFAULT_PAYLOAD, EXTERNAL_URL, type RedirectPayload } from './redirectPayload';
+
+/** Codes whose place shows the address that the payload names. */
+const PAGE_CODES = new Set(['999', 'A2A', EXTERNAL_URL]);
+
+/**
+ * Anybody can write a link, and the application's pages may ask it for much: from a link only the bank's own pages
+ * open there. Addresses that the bank lists open in the phone's browser, and no others at all.
+ */
+export const withoutForeignPage = (payload: RedirectPayload): RedirectPayload => {
+  const { DEB_idview, DEB_url } = payload;
+  if (!PAGE_CODES.has(DEB_idview) || (DEB_idview !== EXTERNAL_URL && isBankPage(DEB_url))) {
+    return payload;
+  }
+  return typeof DEB_url === 'string' && isWhitelisted(DEB_url)
+    ? { ...payload, DEB_idview: EXTERNAL_URL }
+    : DEFAULT_PAYLOAD;
+};
+
+const SITE = 'https://site.invalid';
+
+/** A path of the bank's site, or an https address on its domains. */
+export const isBankPage = (address: unknown): address is string => {
+  if (typeof address !== 'string') {
+    return false;
+  }
+  try {
+    const { origin, hostname } = new URL(address, SITE);
+    return address.startsWith('/') ? origin === SITE : /^https:\/\//i.test(address) && isBankHost(hostname);
+  } catch {
+    return false;
+  }
+};
