@@ -58,7 +58,7 @@ const MenuButton = ({ menu: { rubriques }, navigation, webView }: MenuButtonProp
       uniqueID: 'PRI_WebviewContextMenu',
       modalKind: 'panel',
       modalProps: { isVisible: true },
-      contentProps: { isCloseIconHidden: true, innerStyle: { paddingHorizontal: 0 } },
+      contentProps: { isCloseIconHidden: true, innerStyle: { paddingHorizontal: 0, paddingBottom: 0 } },
       modalChildren: (
         <ContextMenu onRequestClose={closeModal}>
           {rubriques.map(({ titre, icon, action }, position) => (

@@ -3,11 +3,14 @@ import type { ComponentType } from 'react';
 import { AccordionsSection } from './sections/AccordionsSection';
 import { AnimationsSection } from './sections/AnimationsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
+import { CardsSection } from './sections/CardsSection';
+import { ContentTilesSection } from './sections/ContentTilesSection';
 import { ErrorsSection } from './sections/ErrorsSection';
 import { FormsSection } from './sections/FormsSection';
 import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
 import { MarkersSection } from './sections/MarkersSection';
+import { MenusSection } from './sections/MenusSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { PagesSection } from './sections/PagesSection';
 import { PaletteSection } from './sections/PaletteSection';
@@ -29,4 +32,7 @@ export const sections: Record<string, ComponentType> = {
   animations: AnimationsSection,
   modals: ModalsSection,
   tiles: TilesSection,
+  contentTiles: ContentTilesSection,
+  cards: CardsSection,
+  menus: MenusSection,
 };

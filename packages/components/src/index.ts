@@ -96,6 +96,19 @@ export { getBankIcon, getBankName } from './amount/banks';
 export { CURRENCY, CurrencyType, getAccessibleCurrencyLabel, getCurrencySymbol } from './amount/currencies';
 export { obfuscateAccountNumber, obfuscateCardNumber } from './amount/masking';
 
+export { CardActionChoiceDrawer } from './card/CardActionChoiceDrawer';
+export { type CardOption } from './card/CardDetailDrawer';
+export { CardDetailHeader, type SelfCareShortcut } from './card/CardDetailHeader';
+export {
+  CardDetailOption,
+  cardOptionStatus,
+  linkKind,
+  type CardDetailOptionProps,
+} from './card/CardDetailOption';
+export { DisabledCalque, HalfWidthDisabledCalque } from './card/DisabledCalque';
+export { MessageInfo } from './card/MessageInfo';
+export { VirtualCardItem } from './card/VirtualCardItem';
+
 export { FunctionalCommonError } from './errors/FunctionalCommonError';
 export { InfoBox } from './errors/InfoBox';
 export { InfoBoxHorizontal } from './errors/InfoBoxHorizontal';
@@ -105,7 +118,15 @@ export { FormInput, type FieldKind, type FormInputProps } from './form/FormInput
 export { StyledErrorMessage } from './form/StyledErrorMessage';
 export { useForm } from './form/useForm';
 
+export { Grid } from './grid/Grid';
+export { GridLinks, type GridLink } from './grid/GridLinks';
+export { IconGridItem } from './grid/IconGridItem';
+
 export { KeyboardDismiss } from './inputs/KeyboardDismiss';
+
+export { ContextMenu } from './menu/ContextMenu';
+export { ContextMenuButton } from './menu/ContextMenuButton';
+export { ContextMenuTile } from './menu/ContextMenuTile';
 
 export { CloseButton } from './modal/CloseButton';
 export {
@@ -130,12 +151,23 @@ export { SwitchWithTitle } from './selection/SwitchWithTitle';
 export { StyledImageView } from './tiles/AccountIcon';
 export { AccountTile, type AccountTileProps } from './tiles/AccountTile';
 export { ActionTile } from './tiles/ActionTile';
+export { CategoryTile } from './tiles/CategoryTile';
+export { InputIconTile, iconPosition } from './tiles/InputIconTile';
+export { MiniTile } from './tiles/MiniTile';
+export {
+  NOTIFICATION_TILE_HEIGHT,
+  NOTIFICATION_TILE_SPACING,
+  NOTIFICATION_TILE_WIDTH,
+  NotificationTile,
+} from './tiles/NotificationTile';
+export { NotificationWithBadge } from './tiles/NotificationWithBadge';
 export { OperationTile, type OperationTileProps } from './tiles/OperationTile';
+export { RegularTile, type RegularTileProps } from './tiles/RegularTile';
 export { RemoteErrorTile } from './tiles/RemoteErrorTile';
 export { ShadowWrapper } from './tiles/ShadowWrapper';
 export { SpinnerTile } from './tiles/SpinnerTile';
 export { Tag } from './tiles/Tag';
-export { TILE_BORDER_RADIUS, Tile, type TileProps } from './tiles/Tile';
+export { ShadowBox, TILE_BORDER_RADIUS, Tile, type TileProps } from './tiles/Tile';
 
 export { Toast } from './toast/Toast';
 export { ToastMessage } from './toast/ToastMessage';

@@ -25,7 +25,7 @@ export const WidgetHeaderWithContextMenu = ({
       uniqueID: 'PRI_ContextMenuWidget',
       modalKind: 'panel',
       modalProps: { isVisible: true },
-      contentProps: { isCloseIconHidden: true, innerStyle: { paddingHorizontal: 0 } },
+      contentProps: { isCloseIconHidden: true, innerStyle: { paddingHorizontal: 0, paddingBottom: 0 } },
       modalChildren: (
         <WidgetContextMenu
           {...options}

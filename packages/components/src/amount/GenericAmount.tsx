@@ -38,7 +38,7 @@ const writeAmount = (amount: number | null, currency: string, formatAmount: Amou
       accessibilityLabel: ',Montant en cours de traitement,',
     };
   }
-  const minus = amount < 0 ? 'moins' : '';
+  const minus = written.startsWith('-') ? 'moins' : '';
   return {
     text: `${written} ${getCurrencySymbol(currency)}`,
     accessibilityLabel: `,Montant : ${minus} ${written} ${getAccessibleCurrencyLabel(currency)},`,

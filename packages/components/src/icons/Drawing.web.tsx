@@ -6,11 +6,18 @@ import { grid, type DrawingProps, type Shape } from './shapes';
  * In a browser the drawing is a picture of its own: the kit for phones stays out of the start, and a list paints the
  * same picture again and again instead of tracing its lines in every row.
  */
-export const Drawing = ({ shapes, color, style, testID, accessibilityLabel }: DrawingProps) => (
+export const Drawing = ({
+  shapes,
+  viewBox = grid.viewBox,
+  color,
+  style,
+  testID,
+  accessibilityLabel,
+}: DrawingProps) => (
   <View
     style={[
       style,
-      { backgroundImage: pictureOf(shapes, String(color)), backgroundSize: '100% 100%' } as object,
+      { backgroundImage: pictureOf(shapes, viewBox, String(color)), backgroundSize: '100% 100%' } as object,
     ]}
     testID={testID}
     aria-hidden={accessibilityLabel === undefined}
@@ -21,17 +28,17 @@ export const Drawing = ({ shapes, color, style, testID, accessibilityLabel }: Dr
 
 const pictures = new WeakMap<readonly Shape[], Map<string, string>>();
 
-const pictureOf = (shapes: readonly Shape[], color: string): string => {
+const pictureOf = (shapes: readonly Shape[], viewBox: string, color: string): string => {
   const inColors = pictures.get(shapes) ?? new Map<string, string>();
   pictures.set(shapes, inColors);
-  const picture = inColors.get(color) ?? draw(shapes, color);
+  const picture = inColors.get(color) ?? draw(shapes, viewBox, color);
   inColors.set(color, picture);
   return picture;
 };
 
-const draw = (shapes: readonly Shape[], color: string): string => {
+const draw = (shapes: readonly Shape[], viewBox: string, color: string): string => {
   const lines = shapes.map(([element, attributes]) => `<${element}${write(attributes)}/>`).join('');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg"${write({ ...grid, color })}>${lines}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg"${write({ ...grid, viewBox, color })}>${lines}</svg>`;
   return `url("data:image/svg+xml,${encodeURIComponent(svg)}")`;
 };
 

@@ -11,6 +11,11 @@ const disc: Shape = ['circle', { cx: 12, cy: 12, r: 11, fill: 'currentColor', st
 const triangle: Shape = ['path', { d: 'M12 3L22 20.5H2z', fill: 'currentColor' }];
 const white = (d: string): Shape => ['path', { d, stroke: palette.faceWhite }];
 
+const cornerlessCard: Shape[] = [
+  stroke('M10.5 19h-6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2h15a2 2 0 0 1 2 2v3'),
+  stroke('M2.5 10h19'),
+];
+
 /**
  * Every icon of the application, by name. To add one, look for it on lucide.dev and write a row with its name there.
  * What the library lacks is drawn here in the same way: on a grid of 24 by 24, in lines of 2 with round ends. A row
@@ -107,6 +112,28 @@ const rows = {
   ico_add: { shapes: () => [stroke('M5 12h14'), stroke('M12 5v14')] },
   ico_add_widget: {
     shapes: () => [['circle', { cx: 12, cy: 12, r: 10 }], stroke('M8 12h8'), stroke('M12 8v8')],
+  },
+  plus: { shapes: () => [stroke('M5 12h14'), stroke('M12 5v14')] },
+  fleche_augmentation: library(() => require('lucide/dist/esm/icons/trending-up.mjs')),
+  ico_verrouiller: library(() => require('lucide/dist/esm/icons/lock.mjs')),
+  // A card, and in its corner what becomes of it.
+  ico_card_opposition: {
+    shapes: () => [
+      ...cornerlessCard,
+      ['circle', { cx: 18, cy: 17.5, r: 4 }],
+      ['path', { d: 'M15.2 14.7l5.6 5.6' }],
+    ],
+  },
+  ico_option_e_carte_bleue: {
+    shapes: () => [
+      ...cornerlessCard,
+      ['path', { d: 'M13.5 13l3 8 1.4-3.1 3.1-1.4z', fill: 'currentColor', strokeWidth: 1.5 }],
+    ],
+    color: palette.frenchBlue,
+  },
+  'ico-warning': {
+    shapes: () => [triangle, white('M12 10v4'), white('M12 17.5v.01')],
+    color: palette.statusWarning,
   },
   ico_widget_hide: library(() => require('lucide/dist/esm/icons/eye-off.mjs')),
   ico_widget_manage: library(() => require('lucide/dist/esm/icons/sliders-horizontal.mjs')),

@@ -8,6 +8,8 @@ export type Shape = readonly [
 
 export type DrawingProps = {
   shapes: readonly Shape[];
+  /** For a drawing that is not square. */
+  viewBox?: string;
   color: ColorValue;
   style: StyleProp<ViewStyle>;
   testID?: string;

@@ -9,6 +9,7 @@ import { Title, type TitleProps } from '../typography/Title';
 import { DateActualisation, EncoursOperations, InstantBalance, type CardOutstanding } from './accountDetails';
 import { AccountIcon, type AccountIconProps } from './AccountIcon';
 import { AccountNumber, type AccountNumberProps } from './AccountNumber';
+import { haveSameValues } from './haveSameValues';
 import { Tile, type TileProps } from './Tile';
 
 export type AccountTileProps = Pick<
@@ -173,6 +174,7 @@ export const AccountTile = memo(
       </Tile>
     );
   },
+  haveSameValues,
 );
 
 const styles = StyleSheet.create({

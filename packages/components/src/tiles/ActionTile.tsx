@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon as NamedIcon } from '../icons';
 import { palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { Title } from '../typography/Title';
+import { ChevronIcon } from './ChevronIcon';
 import { Tile } from './Tile';
 
 export type ActionTileProps = {
@@ -42,7 +42,7 @@ export const ActionTile = ({
         {subTitleText}
       </Paragraph>
     </View>
-    <NamedIcon name="ico_chevron_right" size={16} />
+    <ChevronIcon width={5.5} height={9.5} />
   </Tile>
 );
 

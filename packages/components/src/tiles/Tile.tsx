@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Touchable } from '../buttons/Touchable';
+import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { lightTheme } from '../theme';
 import { shadow } from './shadow';
 
@@ -18,7 +18,7 @@ const BORDER_RADIUS = 8;
 export const TILE_BORDER_RADIUS = `${BORDER_RADIUS}px`;
 
 type Look = {
-  disabled?: boolean;
+  disabled?: boolean | null;
   isShadowVisible?: boolean;
   withPadding?: boolean;
   /** The first tile of a block has its upper corners rounded, the last one its lower corners. */
@@ -47,36 +47,36 @@ export const Tile = ({
   withPadding = true,
   isFirstItem = true,
   isLastItem = true,
-  kindColor = 'regular',
-  innerStyle,
   onPress,
+  accessibilityRole,
   accessibilityState,
   ...props
 }: TileProps) => {
   const tile = {
     ...props,
     ...ariaState(accessibilityState ?? { disabled: disabled || undefined }),
-    style: tileStyle({
-      disabled,
-      isShadowVisible,
-      withPadding,
-      isFirstItem,
-      isLastItem,
-      kindColor,
-      innerStyle,
-    }),
+    disabled,
+    isShadowVisible,
+    withPadding,
+    isFirstItem,
+    isLastItem,
   };
   return onPress ? (
-    <Touchable
-      {...tile}
-      accessibilityRole={props.accessibilityRole ?? 'button'}
-      disabled={disabled}
-      onPress={onPress}
-    />
+    <StyledTouchableOpacity {...tile} accessibilityRole={accessibilityRole ?? 'button'} onPress={onPress} />
   ) : (
-    <View {...tile} />
+    <ShadowBox {...tile} accessibilityRole={accessibilityRole} />
   );
 };
+
+/** The body of a tile that can be pressed. Unlike a tile, a body has only the looks that it is given. */
+export const StyledTouchableOpacity = ({ style, ...props }: Look & TouchableProps) => (
+  <Touchable {...props} style={[tileStyle(props), style]} />
+);
+
+/** The body of a tile that only shows something. */
+export const ShadowBox = ({ style, ...props }: Look & ViewProps) => (
+  <View {...props} style={[tileStyle(props), style]} />
+);
 
 const tileStyle = (look: Look): StyleProp<ViewStyle> => [
   styles.tile,

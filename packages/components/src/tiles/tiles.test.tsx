@@ -37,6 +37,28 @@ test('the instant balance takes the place of the date, also where no amount may 
   expect(screen.getByText('au 12/03/2026')).toBeOnTheScreen();
 });
 
+test('a tile is drawn again only when one of its values changes', () => {
+  const draw = (montant: number) => (
+    <>
+      <AccountTile
+        label="Carte Premier"
+        devise="EUR"
+        encoursCarteEcheance={{ date: '31/03/2026', montant }}
+      />
+      <OperationTile label="BOULANGERIE" amount={montant} />
+    </>
+  );
+  // A text that was not drawn again still has the very props of the first time.
+  const drawn = () => ['Carte Premier', 'BOULANGERIE'].map((label) => screen.getByText(label).props);
+  render(draw(-12));
+  const [card, operation] = drawn();
+  screen.rerender(draw(-12));
+  expect(drawn()[0]).toBe(card);
+  expect(drawn()[1]).toBe(operation);
+  screen.rerender(draw(-13));
+  expect(screen.getAllByText('- 13,00 €')).toHaveLength(2);
+});
+
 test('tiles stack into one rounded block', () => {
   const look = (props: TileProps) => {
     render(<Tile {...props} testID="tile" />);

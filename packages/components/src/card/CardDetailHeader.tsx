@@ -1,0 +1,224 @@
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { LinkWithIcon } from '../buttons/LinkWithIcon';
+import { Touchable } from '../buttons/Touchable';
+import { Icon, type IconSource } from '../icons';
+import { useModalContext } from '../modal/modalContext';
+import { getMaxFontSizeMultiplier, lightTheme } from '../theme';
+import { shadow } from '../tiles/shadow';
+import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
+import { Title } from '../typography/Title';
+import { CardDetailDrawer, type CardDetailDrawerProps } from './CardDetailDrawer';
+import { CARD_RADIUS, CARD_WIDTH, cardFrame } from './cardFrame';
+import { DisabledCalque } from './DisabledCalque';
+
+export type SelfCareShortcut = {
+  uniqueID: string;
+  isDisabled: boolean;
+  icon: IconSource;
+  label: string;
+  accessibilityLabel: string;
+};
+
+type PictureProps = {
+  image: ImageSourcePropType;
+  maskedCardNumber: string;
+  clientName: string;
+  /** Of the texts on the picture, light or dark to suit it. */
+  infoTextKindColor?: ParagraphProps['kindColor'];
+  isCardImageDisabled: boolean;
+  disabledIcon?: IconSource;
+  disabledIconLabel?: string;
+};
+
+type PillsProps = Omit<CardDetailDrawerProps, 'closeModal'> & {
+  isPaletteDisplayed: boolean;
+  isSuscribeOption: boolean;
+  onPressChangeCard: () => void;
+  onEventTrack?: (click: 'SouscrireUneOption') => void;
+};
+
+export type CardDetailHeaderProps = PictureProps &
+  PillsProps & { isBoutonsDisabled: boolean; selfCareCard: readonly SelfCareShortcut[] };
+
+/** The top of a card's page: its picture, what can be changed, and the shortcuts. */
+export const CardDetailHeader = ({
+  isPaletteDisplayed,
+  isSuscribeOption,
+  isBoutonsDisabled,
+  onPressChangeCard,
+  selfCareCard,
+  optionsCard,
+  onPressLink,
+  onPressLinkAllOption,
+  onEventTrack,
+  ...picture
+}: CardDetailHeaderProps) => (
+  <View style={styles.header}>
+    <CardPicture {...picture} />
+    {!isBoutonsDisabled && (
+      <OptionPills
+        isPaletteDisplayed={isPaletteDisplayed}
+        isSuscribeOption={isSuscribeOption}
+        onPressChangeCard={onPressChangeCard}
+        optionsCard={optionsCard}
+        onPressLink={onPressLink}
+        onPressLinkAllOption={onPressLinkAllOption}
+        onEventTrack={onEventTrack}
+      />
+    )}
+    <View style={styles.shortcuts}>
+      {selfCareCard.map((shortcut) => (
+        <Shortcut key={shortcut.uniqueID} {...shortcut} onPress={() => onPressLink(shortcut.uniqueID)} />
+      ))}
+    </View>
+  </View>
+);
+
+const CardPicture = ({
+  image,
+  maskedCardNumber,
+  clientName,
+  infoTextKindColor,
+  isCardImageDisabled,
+  disabledIcon,
+  disabledIconLabel,
+}: PictureProps) => (
+  <View style={cardFrame}>
+    <View style={styles.picture}>
+      <Image source={image} resizeMode="cover" fadeDuration={0} aria-hidden style={StyleSheet.absoluteFill} />
+      <View style={styles.captions}>
+        <Paragraph kind="captionSmall" kindColor={infoTextKindColor} numberOfLines={1}>
+          {maskedCardNumber}
+        </Paragraph>
+        <Paragraph kind="captionSmall" kindColor={infoTextKindColor} numberOfLines={1} ellipsizeMode="tail">
+          {clientName}
+        </Paragraph>
+      </View>
+      <DisabledCalque isVisible={isCardImageDisabled} borderRadius={CARD_RADIUS}>
+        {disabledIcon && (
+          <View
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel={disabledIconLabel}
+            style={[styles.disabledIcon, cardHeader.disabledIconContainer]}
+          >
+            <Icon name={disabledIcon} size={24} />
+          </View>
+        )}
+      </DisabledCalque>
+    </View>
+  </View>
+);
+
+const OptionPills = ({
+  isPaletteDisplayed,
+  isSuscribeOption,
+  onPressChangeCard,
+  onEventTrack,
+  ...drawer
+}: PillsProps) => {
+  const { setModalSettings, closeModal } = useModalContext();
+  const openOptions = () => {
+    onEventTrack?.('SouscrireUneOption');
+    setModalSettings({
+      uniqueID: 'PRI_CardDetailDrawer',
+      modalKind: 'panel',
+      modalProps: { isVisible: true },
+      contentProps: { isCloseIconHidden: true, innerStyle: styles.panel },
+      modalChildren: <CardDetailDrawer {...drawer} closeModal={() => void closeModal()} />,
+    });
+  };
+  return (
+    <View style={styles.pills}>
+      {isPaletteDisplayed && (
+        <Pill icon="fleche_augmentation" label="Changer ma carte" onPress={onPressChangeCard} />
+      )}
+      {isSuscribeOption && (
+        <Pill
+          icon="plus"
+          label="Souscrire une option"
+          accessibilityLabel="Souscrire une option pour ma carte"
+          onPress={openOptions}
+        />
+      )}
+    </View>
+  );
+};
+
+type PillProps = { icon: IconSource; label: string; accessibilityLabel?: string; onPress: () => void };
+
+const Pill = ({ icon, label, accessibilityLabel = label, onPress }: PillProps) => (
+  <LinkWithIcon
+    kind="tiny"
+    iconSource={icon}
+    imageStyle={styles.pillIcon}
+    paragraphStyle={styles.pillText}
+    innerStyle={[styles.raised, styles.pill]}
+    accessibilityLabel={accessibilityLabel}
+    onPress={onPress}
+  >
+    {label}
+  </LinkWithIcon>
+);
+
+const Shortcut = ({
+  isDisabled,
+  icon,
+  label,
+  accessibilityLabel,
+  onPress,
+}: SelfCareShortcut & { onPress: () => void }) => (
+  <Touchable
+    accessibilityLabel={accessibilityLabel}
+    disabled={isDisabled}
+    onPress={isDisabled ? undefined : onPress}
+    style={[styles.shortcut, { flexBasis: 66 * getMaxFontSizeMultiplier() }]}
+  >
+    <View style={[styles.raised, styles.shortcutIcon]}>
+      <Icon name={icon} size={24} />
+    </View>
+    <Title kind="semi" centered accessibilityRole="text" numberOfLines={1} style={styles.shortcutLabel}>
+      {label}
+    </Title>
+    <DisabledCalque isVisible={isDisabled} borderRadius={8} />
+  </Touchable>
+);
+
+const { card, cardHeader, common } = lightTheme.components;
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center' },
+  picture: { flex: 1, borderRadius: CARD_RADIUS, overflow: 'hidden' },
+  captions: { position: 'absolute', left: 12, bottom: 12, maxWidth: CARD_WIDTH * 0.7 },
+  disabledIcon: { padding: 4, borderRadius: 4 },
+  pills: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 16,
+    rowGap: 8,
+    marginTop: 16,
+  },
+  raised: { backgroundColor: common.tile.backgroundColor, ...shadow },
+  pill: { paddingVertical: 8, paddingHorizontal: 10, borderRadius: 16 },
+  pillIcon: { width: 16, height: 16 },
+  pillText: { marginLeft: 6, color: card.cardOption.color },
+  panel: {
+    height: '75%',
+    paddingTop: 0,
+    paddingBottom: 0,
+    paddingHorizontal: 0,
+  },
+  shortcuts: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginTop: 24,
+    paddingHorizontal: 8,
+  },
+  shortcut: { flexGrow: 1, maxWidth: 144, alignItems: 'center', paddingBottom: 8 },
+  shortcutIcon: { padding: 12, borderRadius: 24, marginBottom: 8 },
+  shortcutLabel: { fontSize: 12, paddingHorizontal: 2 },
+});

@@ -1,0 +1,157 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Link } from '../buttons/Link';
+import { LinkWithIcon } from '../buttons/LinkWithIcon';
+import { PressableIcon } from '../buttons/PressableIcon';
+import { Icon, type IconSource } from '../icons';
+import { lightTheme, palette } from '../theme';
+import { TILE_BORDER_RADIUS, Tile } from '../tiles/Tile';
+import { Paragraph } from '../typography/Paragraph';
+import { FlexTitle } from '../typography/Title';
+
+export const cardOptionStatus = ['active', 'inactive', 'pending'] as const;
+export const linkKind = ['withIcon', 'underscore'] as const;
+
+type CardOptionStatus = (typeof cardOptionStatus)[number];
+type LinkKind = (typeof linkKind)[number];
+
+export type CardDetailOptionProps = {
+  imageSource: IconSource;
+  title: string;
+  /** Colours the dot before `statusLabel`. */
+  status: CardOptionStatus;
+  statusLabel: string;
+  linkLabel?: string;
+  linkKind?: LinkKind;
+  linkOnPress?: () => void;
+  infoOnPress?: () => void;
+  hasMoreInfo?: boolean;
+  moreInfoLabel?: string;
+  /** Only changes what a screen reader hears: the caller veils its options. */
+  isDisabled?: boolean;
+  isShadowVisible?: boolean;
+};
+
+/** One service of a card, and whether the customer has it. */
+export const CardDetailOption = ({
+  imageSource,
+  title,
+  status,
+  statusLabel,
+  linkLabel,
+  linkKind: kind,
+  linkOnPress,
+  infoOnPress,
+  hasMoreInfo = false,
+  moreInfoLabel = '',
+  isDisabled = false,
+  isShadowVisible,
+}: CardDetailOptionProps) => (
+  <View>
+    <Tile
+      isShadowVisible={isShadowVisible}
+      withPadding={false}
+      innerStyle={!isShadowVisible && styles.framed}
+    >
+      <OptionPicture source={imageSource} />
+      <View style={styles.content}>
+        <View style={styles.line}>
+          <FlexTitle kind="semi">{title}</FlexTitle>
+          <PressableIcon
+            icon="ico_message_info"
+            accessibilityLabel={isDisabled ? 'Le statut de la carte est désactivé' : "Afficher l'infobulle"}
+            hitSlop={14}
+            innerStyle={styles.info}
+            innerIconStyle={styles.smallIcon}
+            onPress={infoOnPress}
+          />
+        </View>
+        <View style={styles.line}>
+          <View testID="card-option-status" style={[styles.dot, card.cardStatus[status]]} />
+          <Paragraph kind="regularSmall" style={styles.status}>
+            {statusLabel}
+          </Paragraph>
+        </View>
+        {!!linkLabel && (
+          <View style={styles.link}>
+            <OptionLink label={linkLabel} kind={kind} onPress={linkOnPress} />
+          </View>
+        )}
+      </View>
+    </Tile>
+    {hasMoreInfo && (
+      <View style={styles.note}>
+        <Tile isFirstItem={false} innerStyle={styles.noteTile}>
+          <Icon name="picto_info" size={16} />
+          <Paragraph kind="captionSmall" style={styles.noteText}>
+            {moreInfoLabel}
+          </Paragraph>
+        </Tile>
+      </View>
+    )}
+  </View>
+);
+
+/** A picture keeps its own size; an icon stands on a ground of the size of one. */
+const OptionPicture = ({ source }: { source: IconSource }) => (
+  <View style={styles.picture}>
+    {typeof source === 'string' ? (
+      <View style={styles.iconGround}>
+        <Icon name={source} size={32} />
+      </View>
+    ) : (
+      <Image source={source} fadeDuration={0} aria-hidden />
+    )}
+  </View>
+);
+
+type OptionLinkProps = { label: string; kind?: LinkKind; onPress?: () => void };
+
+const OptionLink = ({ label, kind, onPress }: OptionLinkProps) =>
+  kind === 'withIcon' ? (
+    <LinkWithIcon
+      kind="regularSmall"
+      iconSource="ico_long_arrow_right_red"
+      iconPosition="right"
+      imageStyle={styles.arrow}
+      paragraphStyle={common.paragraphColor.alert}
+      onPress={onPress}
+    >
+      {label}
+    </LinkWithIcon>
+  ) : (
+    <Link kind="regularSmall" kindColor="alert" onPress={onPress}>
+      {label}
+    </Link>
+  );
+
+const { card, common, lineSeparator } = lightTheme.components;
+const corner = Number.parseFloat(TILE_BORDER_RADIUS);
+
+const styles = StyleSheet.create({
+  framed: { borderWidth: 1, borderColor: lineSeparator.light.borderBottomColor },
+  picture: {
+    alignSelf: 'stretch',
+    borderTopLeftRadius: corner,
+    borderBottomLeftRadius: corner,
+    overflow: 'hidden',
+  },
+  iconGround: {
+    flex: 1,
+    width: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.grey100,
+  },
+  content: { flex: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  info: { marginLeft: 8 },
+  smallIcon: { width: 16, height: 16 },
+  dot: { width: 12, height: 12, borderRadius: 6, marginRight: 8 },
+  status: { flexShrink: 1, lineHeight: 18 },
+  link: { alignItems: 'flex-end' },
+  arrow: { width: 10, height: 10 },
+  note: { marginHorizontal: 8 },
+  noteTile: { alignItems: 'center', paddingVertical: 8 },
+  noteText: { flex: 1, marginLeft: 8 },
+});

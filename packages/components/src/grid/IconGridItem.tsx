@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconSource } from '../icons';
+import { palette } from '../theme';
+import { Tag } from '../tiles/Tag';
+import { Tile } from '../tiles/Tile';
+import { ImportantParagraph } from '../typography/Title';
+import type { GridKind } from './Grid';
+
+export type IconGridItemProps = {
+  icon: IconSource;
+  caption: string;
+  onPress?: () => void;
+  kind?: GridKind;
+  centerText?: boolean;
+  /** A word in the cell's corner, such as "Nouveau". */
+  stickerLabel?: string;
+};
+
+/** A cell of a grid: an icon over its name. */
+export const IconGridItem = ({
+  icon,
+  caption,
+  onPress,
+  kind = 'standard',
+  centerText = true,
+  stickerLabel,
+}: IconGridItemProps) => {
+  const isRectangle = kind === 'rectangle';
+  return (
+    <Tile onPress={onPress} innerStyle={styles.cell}>
+      {!!stickerLabel && (
+        <View style={styles.sticker}>
+          <Tag tagcolor={palette.purple}>{stickerLabel}</Tag>
+        </View>
+      )}
+      <View style={[styles.half, isRectangle ? styles.middle : styles.bottom]}>
+        <Icon name={icon} style={styles.icon} />
+      </View>
+      <View style={[styles.half, !isRectangle && styles.middle]}>
+        <ImportantParagraph kind="section" centered={centerText}>
+          {caption}
+        </ImportantParagraph>
+      </View>
+    </Tile>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, flexDirection: 'column', marginTop: 0, paddingHorizontal: 4, paddingVertical: 4 },
+  sticker: { margin: 2 },
+  half: { flex: 1, alignItems: 'center' },
+  middle: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  icon: { width: 64, height: 32 },
+});

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTheme } from '../theme';
+import { Wrapper } from '../typography/Wrapper';
+import { ContextMenuTile, type ContextMenuTileProps } from './ContextMenuTile';
+
+/** What a panel shows that offers a few actions. */
+const Menu = ({ children }: { children?: ReactNode }) => {
+  const { backgroundColor } = useTheme().components.modal.container;
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.menu, { backgroundColor, paddingBottom: bottom + 8 }]}>{children}</View>;
+};
+
+const MenuItem = (props: ContextMenuTileProps) => (
+  <Wrapper kind="regular">
+    <ContextMenuTile {...props} />
+  </Wrapper>
+);
+
+export const ContextMenu = Object.assign(Menu, { Item: MenuItem });
+
+const styles = StyleSheet.create({
+  menu: { width: '100%', borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon, type IconSource } from '../icons';
+import { Paragraph } from '../typography/Paragraph';
+import { Wrapper } from '../typography/Wrapper';
+import { Tile } from './Tile';
+
+export const iconPosition = ['right', 'left'] as const;
+
+export type InputIconTileProps = {
+  inputValue: string;
+  onPress: () => void;
+  iconPosition?: (typeof iconPosition)[number];
+  accessibilityLabel: string;
+  iconSource: IconSource;
+};
+
+/** A value, such as a date, beside the icon that changes it. */
+export const InputIconTile = ({
+  inputValue,
+  onPress,
+  iconPosition: position = 'right',
+  accessibilityLabel,
+  iconSource,
+}: InputIconTileProps) => (
+  <Wrapper marginHorizontal style={position === 'right' ? styles.row : styles.reversed}>
+    <Tile onPress={onPress} innerStyle={styles.value}>
+      <Paragraph kind="extraBold" accessibilityLabel={`${accessibilityLabel}, ${inputValue}`}>
+        {inputValue}
+      </Paragraph>
+    </Tile>
+    <Tile
+      onPress={onPress}
+      accessibilityLabel={accessibilityLabel}
+      innerStyle={[styles.icon, position === 'left' && styles.spaced]}
+    >
+      <Icon name={iconSource} style={styles.image} />
+    </Tile>
+  </Wrapper>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  reversed: { flexDirection: 'row-reverse' },
+  value: { flex: 1, alignSelf: 'center', justifyContent: 'center', marginRight: 8 },
+  icon: { alignItems: 'center' },
+  spaced: { marginRight: 8 },
+  image: { width: 42, height: 24 },
+});

@@ -1,0 +1,94 @@
+import { memo, type ReactNode } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Touchable } from '../buttons/Touchable';
+import { CloseCrossIcon } from '../card/CloseCrossIcon';
+import { getMaxFontSizeMultiplier } from '../theme';
+import { Tile } from './Tile';
+
+export const NOTIFICATION_TILE_WIDTH = 274;
+export const MICRO_TILE_WIDTH = 80;
+export const NOTIFICATION_TILE_SPACING = 16;
+
+/** Worked out once: the slider, what holds its place and its tiles all stand on one height. */
+export const NOTIFICATION_TILE_HEIGHT = 104 * Math.max(1, getMaxFontSizeMultiplier());
+
+export type NotificationTileProps = {
+  children?: ReactNode;
+  onPress?: () => void;
+  closable?: boolean;
+  onPressClose?: () => void;
+  accessibilityLabel?: string;
+  centered?: boolean;
+  kind?: 'standard' | 'small';
+  withPadding?: boolean;
+  noPadding?: boolean;
+  footer?: ReactNode;
+};
+
+/** A card of the notifications slider. */
+export const NotificationTile = memo(
+  ({
+    children,
+    onPress,
+    closable = false,
+    onPressClose,
+    accessibilityLabel = 'notification',
+    centered = false,
+    kind = 'standard',
+    withPadding = true,
+    noPadding = false,
+    footer,
+  }: NotificationTileProps) => {
+    const { width: windowWidth } = useWindowDimensions();
+    const width = kind === 'small' ? MICRO_TILE_WIDTH : NOTIFICATION_TILE_WIDTH;
+    const marginLeft = centered ? windowWidth / 2 - NOTIFICATION_TILE_WIDTH / 2 : NOTIFICATION_TILE_SPACING;
+    return (
+      <View style={[styles.box, { width, marginLeft }]}>
+        <Tile
+          withPadding={withPadding}
+          innerStyle={[styles.tile, { width: width - SHADOW_ROOM }, noPadding && styles.noPadding]}
+        >
+          <View style={styles.column}>
+            {closable && (
+              <Touchable
+                accessibilityLabel="fermer la notification"
+                hitSlop={8}
+                onPress={onPressClose}
+                style={[styles.close, noPadding && styles.closeAlone]}
+              >
+                <CloseCrossIcon />
+              </Touchable>
+            )}
+            {/* The whole card is this one element to a screen reader, with the cross beside it: in it, the cross
+                would be out of reach. */}
+            <Touchable
+              accessibilityLabel={accessibilityLabel}
+              accessibilityHint="Notification, appuyez pour voir les détails"
+              disabled={!onPress}
+              onPress={onPress}
+              style={styles.content}
+            >
+              {children}
+            </Touchable>
+            {!!footer && <View style={styles.footer}>{footer}</View>}
+          </View>
+        </Tile>
+      </View>
+    );
+  },
+);
+
+// Android cuts a shadow at the edge of the box around it.
+const SHADOW_ROOM = Platform.OS === 'android' ? 6 : 0;
+
+const styles = StyleSheet.create({
+  box: { height: NOTIFICATION_TILE_HEIGHT + 8 },
+  tile: { height: NOTIFICATION_TILE_HEIGHT, zIndex: 1, paddingHorizontal: 8, paddingVertical: 8 },
+  noPadding: { paddingHorizontal: 0, paddingVertical: 0 },
+  column: { flex: 1 },
+  close: { alignSelf: 'flex-end', zIndex: 3 },
+  closeAlone: { paddingTop: 8, paddingHorizontal: 8 },
+  content: { flex: 1, flexDirection: 'row' },
+  footer: { alignSelf: 'flex-end', zIndex: 3 },
+});
