@@ -1,0 +1,46 @@
+import {
+  AuthNavigationHelper,
+  hasNewDeviceProcedure,
+  type AuthenticationResult,
+  type AuthenticationTask,
+} from '@zq/authentication';
+import { ReactNavigationHelper, UnavailablePhoneError } from '@zq/core';
+import { getUnavailabilityReason, type SecurityPhoneRoutes } from './unavailability';
+
+type CsaTaskSettings = { csaAuthScreenRouteName: string; appRoutes: SecurityPhoneRoutes };
+
+/** What the screen of the security code is given. */
+export type CsaAuthenticationParameters = {
+  /** The security phone as the bank shows it, with a part of it masked. */
+  telephoneSecu?: string;
+  endAuthentication: (result: AuthenticationResult) => void;
+  authServicePrefix?: string;
+  isNewDevice: boolean;
+};
+
+/** Sign-in by a code that the bank sends to the customer's security phone. */
+export const csaAuthenticationTask = ({
+  csaAuthScreenRouteName,
+  appRoutes,
+}: CsaTaskSettings): AuthenticationTask => ({
+  type_proc: 'auth_csa',
+
+  // A phone that can't receive a code has a page of its own, which `start` opens.
+  isAvailable: async () => true,
+
+  start: async ({ chgtnivauth, procedure }) => {
+    const unavailability = getUnavailabilityReason(procedure);
+    if (unavailability) {
+      ReactNavigationHelper.navigate(appRoutes[unavailability.route], unavailability.params);
+      return new UnavailablePhoneError(unavailability.unavailibilityReason);
+    }
+    return new Promise((endAuthentication) => {
+      AuthNavigationHelper.navigate(csaAuthScreenRouteName, {
+        telephoneSecu: procedure.ts,
+        endAuthentication,
+        authServicePrefix: chgtnivauth.prefix,
+        isNewDevice: hasNewDeviceProcedure(chgtnivauth),
+      } satisfies CsaAuthenticationParameters);
+    });
+  },
+});

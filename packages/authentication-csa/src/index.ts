@@ -1,0 +1,17 @@
+export { MAX_CSA_CODE_LENGTH, isCsaCodeValid } from './code';
+export { csaAuthenticationTask, type CsaAuthenticationParameters } from './csaAuthenticationTask';
+export {
+  CsaBlocageGlobalError,
+  CsaBloqueError,
+  CsaIncorrectError,
+  CsaPerimeError,
+  CsaTechnicalError,
+  TsNonActiveError,
+  TsNonDeclareError,
+} from './errors';
+export { buildCheckCsaService, buildSendCsaService } from './services';
+export { CsaAuthenticationSteps } from './steps/CsaAuthenticationSteps';
+export { CsaHeader } from './steps/CsaHeader';
+export { CsaStep1 } from './steps/CsaStep1';
+export { CsaStep2 } from './steps/CsaStep2';
+export { PhoneNumber } from './steps/PhoneNumber';

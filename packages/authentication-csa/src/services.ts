@@ -1,0 +1,28 @@
+import type { Either, ServerAnswer, ServerFailure, Service, ServiceBuilder } from '@zq/core';
+import { generateError, type AbstractCsaError } from './errors';
+
+type Operation = {
+  csa_op: 'auth' | 'sign';
+  /** For a signature: the operation's transaction token, in Base64. */
+  context?: string;
+};
+
+type CsaService<Fields> = (
+  ...call: Parameters<Service<Fields, ServerAnswer>>
+) => Promise<Either<AbstractCsaError, ServerAnswer>>;
+
+/** Both are given the prefix that a step-up demand puts before the paths of the sign-in. */
+const csaService =
+  <Fields extends Operation>(endpoint: string) =>
+  (serviceBuilder: ServiceBuilder, prefix = ''): CsaService<Fields> =>
+    serviceBuilder.build<Fields, ServerAnswer>(
+      { method: 'POST', endpoint: `${prefix}${endpoint}` },
+      toRefusal,
+    ) as CsaService<Fields>;
+
+/** Has the bank send a code to the customer's security phone. */
+export const buildSendCsaService = csaService<Operation>('/sec/csa/send.json');
+
+export const buildCheckCsaService = csaService<Operation & { code: string }>('/sec/csa/check.json');
+
+const toRefusal = (failure?: ServerFailure) => generateError(failure?.commun?.raison || 'err_tech');

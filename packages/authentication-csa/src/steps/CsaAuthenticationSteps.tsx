@@ -1,0 +1,148 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { AuthenticationQueueManager } from '@zq/authentication';
+import { Wrapper, type ModalSettings } from '@zq/components';
+import { Either, isConsumedError, isIOS, useSDKContext, type ServerAnswer } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { use, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import type { AbstractCsaError } from '../errors';
+import { getModalParams } from '../getModalParams';
+import { buildCheckCsaService, buildSendCsaService } from '../services';
+import { CsaHeader } from './CsaHeader';
+import { CsaStep1 } from './CsaStep1';
+import { CsaStep2 } from './CsaStep2';
+
+type CsaAuthenticationStepsProps = {
+  /** Professional and corporate customers don't change their number here. */
+  isProEnt?: boolean;
+  serviceUrlPrefix: string;
+  setModalSettings: (settings: ModalSettings) => void;
+  telephoneSecu?: string;
+  navigateToTelNonDeclare: () => void;
+  endAuthAndNavigateIfNeeded: (answer: ServerAnswer) => void | Promise<void>;
+  isNewDevice: boolean;
+};
+
+/** The two steps of a sign-in by SMS: the bank sends a code, the customer types it. */
+export const CsaAuthenticationSteps = ({
+  isProEnt = false,
+  serviceUrlPrefix,
+  setModalSettings,
+  telephoneSecu,
+  navigateToTelNonDeclare,
+  endAuthAndNavigateIfNeeded,
+  isNewDevice,
+}: CsaAuthenticationStepsProps) => {
+  const { serviceBuilder } = useSDKContext();
+  const [step, setStep] = useState<1 | 2>(1);
+  const [code, setCode] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  const resetInitalState = () => {
+    setStep(1);
+    setCode('');
+    setLoading(false);
+  };
+
+  const show = (error: AbstractCsaError, onModalHide?: () => void) => {
+    if (!isConsumedError(error)) {
+      setModalSettings(getModalParams(onModalHide)(error));
+    }
+  };
+
+  const receiveCsa = async () => {
+    setLoading(true);
+    try {
+      const outcome = await buildSendCsaService(serviceBuilder, serviceUrlPrefix)({ csa_op: 'auth' });
+      if (Either.isRight(outcome)) {
+        setStep(2);
+      } else {
+        show(outcome.left);
+        record(outcome.left, 'Error when sending the CSA code: ', 'SendCSAError');
+      }
+    } catch (thrown) {
+      record(thrown, 'Unexpected error when receiving the CSA code: ', 'receiveCsaCode');
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const performCsaAuth = async () => {
+    setLoading(true);
+    try {
+      const check = buildCheckCsaService(serviceBuilder, serviceUrlPrefix);
+      const outcome = await check({ csa_op: 'auth', code });
+      if (Either.isRight(outcome)) {
+        // The button stays busy until the next screen takes this one's place.
+        await endAuthAndNavigateIfNeeded(outcome.right);
+      } else {
+        show(outcome.left, outcome.left.mustResetCsaSteps() ? resetInitalState : undefined);
+        record(outcome.left, 'Error when checking the CSA code: ', 'CheckCSAError');
+      }
+    } catch (thrown) {
+      record(thrown, 'Error when validating the CSA code: ', 'performCsaAuth');
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const changePhoneNumber = () => {
+    AuthenticationQueueManager.clearRecovery();
+    navigateToTelNonDeclare();
+  };
+
+  return (
+    <KeyboardAvoidingView
+      enabled={isIOS}
+      behavior="padding"
+      keyboardVerticalOffset={use(HeaderHeightContext) ?? 0}
+      style={styles.page}
+    >
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+        <Wrapper kind="ultra">
+          <CsaHeader isNewDevice={isNewDevice} />
+        </Wrapper>
+        {step === 1 ? (
+          <CsaStep1
+            telephoneSecu={telephoneSecu}
+            onPressReceiveCode={receiveCsa}
+            onPressChangePhoneNumber={changePhoneNumber}
+            loading={loading}
+            isProEnt={isProEnt}
+          />
+        ) : (
+          <CsaStep2
+            telephoneSecu={telephoneSecu}
+            code={code}
+            onChangeCode={setCode}
+            onPressValidateCode={performCsaAuth}
+            loading={loading}
+            onChangePhoneNumber={changePhoneNumber}
+            reSendCSA={receiveCsa}
+            isProEnt={isProEnt}
+          />
+        )}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+};
+
+const record = (thrown: unknown, sentence: string, origin: string) =>
+  crashlytics.recordError(
+    thrown instanceof Error ? thrown : new Error(sentence + JSON.stringify(thrown)),
+    `<CsaAuthenticationSteps/>: ${origin}`,
+  );
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // On a tablet the column keeps the width of a phone.
+  column: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 480,
+    paddingHorizontal: 24,
+    paddingVertical: 16,
+  },
+});

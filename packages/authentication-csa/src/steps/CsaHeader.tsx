@@ -1,0 +1,49 @@
+import { Icon, Paragraph, Wrapper } from '@zq/components';
+import { getAppType, useKeyboardIsUp, type AppType } from '@zq/core';
+import { ZQDeviceInfo, remoteConfig } from '@zq/platform';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+/** In a lower window the keyboard leaves no room for the picture. */
+const LOW_WINDOW = 700;
+
+/** Tells why the bank asks for a code. */
+export const CsaHeader = ({ isNewDevice }: { isNewDevice: boolean }) => {
+  const { height } = useWindowDimensions();
+  const isKeyboardUp = useKeyboardIsUp();
+  const appType = getAppType(ZQDeviceInfo.APP_ID);
+
+  return (
+    <>
+      {isKeyboardUp && height < LOW_WINDOW ? (
+        <Wrapper marginVertical={32} />
+      ) : (
+        <Wrapper centered kind="regular">
+          <Icon name="ico_strong_security" style={styles.icon} />
+        </Wrapper>
+      )}
+      {isNewDevice && !isForCompanies(appType) && (
+        <Wrapper kind="small">
+          <Paragraph kind="semi" centered>
+            Notre politique de sécurité évolue.
+          </Paragraph>
+        </Wrapper>
+      )}
+      <Paragraph centered>{getReason(appType, isNewDevice)}</Paragraph>
+    </>
+  );
+};
+
+const isForCompanies = (appType: AppType) => appType === 'ENT' || appType === 'SAE';
+
+const getReason = (appType: AppType, isNewDevice: boolean): string => {
+  if (isForCompanies(appType)) {
+    return "Afin de renforcer la sécurité de vos données bancaires, l'accès à votre Espace Client nécessite une validation complémentaire avec la saisie d'un code reçu par SMS.";
+  }
+  if (isNewDevice) {
+    const application = appType === 'PRO' ? "Z'Idade ZQ PRO" : "Z'Idade ZQ";
+    return `Afin de renforcer la sécurité de l'accès à vos données bancaires, désormais, l'accès à ${application} est soumis à une authentification renforcée pour toute connexion depuis un nouveau terminal.`;
+  }
+  return `Afin de renforcer la sécurité de vos données bancaires, l'accès à votre Espace Client nécessite désormais une validation complémentaire tous les ${remoteConfig.getNumber('dsp2_days_interval')} jours.`;
+};
+
+const styles = StyleSheet.create({ icon: { width: 64, height: 64 } });
