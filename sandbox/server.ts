@@ -15,7 +15,8 @@ const open = async () => {
   for (const { number, secretCode, name, about } of bank.world.customers) {
     console.log(`  ${number}  ${secretCode}  ${name}, ${about}`);
   }
-  console.log('\nTrois codes faux de suite bloquent un client. Ctrl+C ferme la banque.');
+  console.log(`\nLes SMS que la banque envoie : ${url}/sandbox/messages`);
+  console.log('Trois codes faux de suite bloquent un client. Ctrl+C ferme la banque.');
 };
 
 open().catch((error: unknown) => {

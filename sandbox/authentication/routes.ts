@@ -1,21 +1,22 @@
-import { deleteCookie, setCookie } from 'hono/cookie';
-import { bankRoutes, signedIn, type BankContext } from '../bankRoutes';
-import { failure, success } from '../envelope';
+import { deleteCookie } from 'hono/cookie';
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { success } from '../envelope';
 import type { Customer } from '../world/Customer';
+import { SAS, refuse, signIn } from './answers';
 import { drawKeypad } from './keypadPicture';
 import { speakKeypad } from './keypadSound';
 import { COLUMNS, ROWS } from './Keypads';
 import { REFUSED_NUMBERS, type Refusal } from './refusals';
 import { SESSION_COOKIE } from './Sessions';
-import { signInData } from './signInData';
 import { SPACER } from './spacer';
 import { stepUpDemand } from './stepUpDemand';
+import { strongSignInRoutes } from './strongRoutes';
 
-const SAS = { origine: 'SAS' };
 const MOST_WRONG_CODES = 3;
 
 /** Services of the sign-in server, which a step-up demand can put behind a prefix. */
 export const signInRoutes = bankRoutes()
+  .route('/', strongSignInRoutes)
   .get('/sec/auth_info.json', (c) => {
     const { world, session } = c.var;
     const target = Number(c.req.query('niv_authent') ?? 300);
@@ -48,7 +49,9 @@ export const signInRoutes = bankRoutes()
     const customer = number ? world.customer(number) : world.deviceTokens.get(form.get('jeton') ?? '');
     const refusal =
       world.refusals.shift() ?? REFUSED_NUMBERS.get(number) ?? refusalOf(customer, code, number);
-    return refusal ? refuse(c, refusal) : signIn(c, customer as Customer);
+    return refusal
+      ? refuse(c, refusal)
+      : signIn(c, customer as Customer, form.get('ktoken_pdc') ?? undefined);
   })
   .post('/sec/jeton/authent.json', async (c) => {
     const { world } = c.var;
@@ -79,16 +82,6 @@ const refusalOf = (
   customer.wrongCodes = 0;
   return undefined;
 };
-
-const signIn = (c: BankContext, customer: Customer) => {
-  const { world, session: before } = c.var;
-  const session = world.sessions.signIn(customer, before);
-  setCookie(c, SESSION_COOKIE, session.id, { path: '/', sameSite: 'Lax' });
-  return c.json(success(signInData(world, customer), { ...SAS, raison: '' }));
-};
-
-const refuse = (c: BankContext, { raison, action = '', statut = 'NOK' }: Refusal) =>
-  c.json(failure(raison, { ...SAS, action, statut }));
 
 export const sessionRoutes = bankRoutes()
   .get('/logout.json', (c) => {

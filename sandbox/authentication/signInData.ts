@@ -3,7 +3,7 @@ import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 
 /** What a device keeps of a sign-in. The date is that of the connection before this one. */
-export const signInData = (world: World, customer: Customer) => {
+export const signInData = (world: World, customer: Customer, consentProof = '') => {
   const token = randomUUID();
   world.deviceTokens.set(token, customer);
   const previous = customer.lastConnection;
@@ -19,6 +19,7 @@ export const signInData = (world: World, customer: Customer) => {
     clesession: randomUUID(),
     id_cle: '1',
     id_reg_brand: '',
+    ...(consentProof && { bio: world.deviceKeys.renew(customer, consentProof) }),
   };
 };
 

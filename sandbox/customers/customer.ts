@@ -15,6 +15,8 @@ export const customer = (today: Day, { accounts, ...description }: Description):
   tiers: {},
   statisticsId: `ZQ${description.number}`,
   lastConnection: new Date(Date.parse(today) - 5.5 * 3_600_000),
+  securityPhone: `06 ** ** ** ${description.number.slice(-2)}`,
+  needsSecurityCode: false,
   wrongCodes: 0,
   accountListFailures: 0,
   ...description,

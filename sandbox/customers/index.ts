@@ -5,7 +5,8 @@ import { camille } from './camille';
 import { eleonore } from './eleonore';
 import { karim } from './karim';
 import { ines } from './ines';
+import { joseph } from './joseph';
 
 /** Each is made to show something; see their files. */
 export const seedCustomers = (today: Day): Customer[] =>
-  [camille, baptiste, eleonore, karim, ines].map((customer) => customer(today));
+  [camille, baptiste, eleonore, karim, ines, joseph].map((customer) => customer(today));

@@ -5,6 +5,7 @@ import type { Switches } from './switches';
 export const switchRoutes = (switches: Switches) =>
   new Hono()
     .get('/log', (c) => c.json(switches.log(c.req.query('path'))))
+    .get('/messages', (c) => c.json(switches.messages()))
     .get('/keypad', (c) => c.json(switches.keypad(c.req.query('cryptogramme') ?? '')))
     .post('/:name', async (c) => {
       const name = c.req.param('name');

@@ -26,12 +26,22 @@ export const createSwitches = (bank: Bank) => ({
   offer: (procedures: Procedure[], prefix = '') => {
     bank.world.stepUp = { procedures, prefix };
   },
-  /** The next sign-in is refused, whatever its code or token. */
+  /** The next sign-in is refused, whatever its code, key or token. */
   refuseSignIn: (refusal: Refusal) => {
     bank.world.refusals.push(refusal);
   },
   /** The digits of a keypad in the order of its keys. */
   keypad: (cryptogram: string) => bank.world.keypads.find(cryptogram)?.digits ?? null,
+  /** The SMS that customers received, oldest first. */
+  messages: () => bank.world.securityCodes.messages,
+  /** A customer agrees to sign in by biometrics; gives the proof that their phone keeps. */
+  agreeToBiometrics: (customerNumber: string) =>
+    bank.world.deviceKeys.agree(findCustomer(bank, customerNumber)),
+  /** A customer's phone may approve sign-ins from now on; gives the identifier that it keeps. */
+  enrolPhone: (customerNumber: string) => bank.world.approvals.enrol(findCustomer(bank, customerNumber)),
+  /** For the phone that approves: what it can still answer, and its answer. */
+  pendingApprovals: (ids: string[]) => bank.world.approvals.pending(ids),
+  answerApprovals: (ids: string[], isAccepted: boolean) => bank.world.approvals.answer(ids, isAccepted),
   setRemoteFlag: (key: string, value: unknown) => {
     bank.world.remoteConfig[key] = value;
   },
@@ -42,5 +52,13 @@ export const createSwitches = (bank: Bank) => ({
   /** Everything as at the start. */
   reset: () => bank.reset(),
 });
+
+const findCustomer = ({ world }: Bank, number: string) => {
+  const customer = world.customer(number);
+  if (!customer) {
+    throw new Error(`The bank has no customer ${number}`);
+  }
+  return customer;
+};
 
 export type Switches = ReturnType<typeof createSwitches>;

@@ -18,6 +18,10 @@ export type Customer = {
   tiers: Record<string, 'true' | 'false'>;
   statisticsId: string;
   lastConnection: Date;
+  /** Where SMS codes go, masked as the bank shows it. */
+  securityPhone: string;
+  /** The bank does not know the customer's device: the secret code alone opens nothing. */
+  needsSecurityCode: boolean;
   wrongCodes: number;
   /** How many requests for the account list fail in each session. */
   accountListFailures: number;

@@ -1,5 +1,8 @@
+import { Approvals } from '../authentication/Approvals';
+import { DeviceKeys } from '../authentication/DeviceKeys';
 import { Keypads } from '../authentication/Keypads';
 import type { Refusal } from '../authentication/refusals';
+import { SecurityCodes } from '../authentication/SecurityCodes';
 import { Sessions } from '../authentication/Sessions';
 import type { Procedure } from '../authentication/stepUpDemand';
 import { seedCustomers } from '../customers';
@@ -12,6 +15,9 @@ export class World {
   readonly customers: Customer[];
   readonly sessions = new Sessions();
   readonly keypads = new Keypads();
+  readonly securityCodes = new SecurityCodes();
+  readonly deviceKeys = new DeviceKeys();
+  readonly approvals = new Approvals();
   /** Device tokens given at sign-in, and whom they stand for. */
   readonly deviceTokens = new Map<string, Customer>();
   /** What a step-up demand offers. */

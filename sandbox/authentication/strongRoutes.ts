@@ -1,0 +1,54 @@
+import type { Context } from 'hono';
+import { bankRoutes, type BankContext } from '../bankRoutes';
+import { success } from '../envelope';
+import { SAS, refuse, signIn } from './answers';
+
+const readForm = async (c: Context) => new URLSearchParams(await c.req.text());
+
+/** Ways to sign in with something that the customer has: their phone number, or their phone. */
+export const strongSignInRoutes = bankRoutes()
+  .post('/sec/csa/send.json', (c) => {
+    const { world, session } = c.var;
+    const refusal = world.refusals.shift();
+    if (refusal || !session) {
+      return refuse(c, refusal ?? { raison: '4036' });
+    }
+    world.securityCodes.send(session.customer);
+    return c.json(success({ unavailibility_reason: null }, SAS));
+  })
+  .post('/sec/csa/check.json', async (c) => {
+    const { world, session } = c.var;
+    const code = (await readForm(c)).get('code') ?? '';
+    const raison = session ? world.securityCodes.refusalOf(session.customer, code) : '4036';
+    const refusal = world.refusals.shift() ?? (raison && { raison });
+    if (refusal) {
+      return refuse(c, refusal);
+    }
+    session!.level = 300;
+    return c.json(success(null, SAS));
+  })
+  .post('/sec/ktoken/authent.json', async (c) => {
+    const { world } = c.var;
+    const found = world.deviceKeys.find((await readForm(c)).get('ktoken_bio') ?? '');
+    const refusal = world.refusals.shift() ?? ('raison' in found ? found : undefined);
+    return refusal || 'raison' in found ? refuse(c, refusal!) : signIn(c, found.customer);
+  })
+  .post('/sec/oob_sendooba.json', (c) => askForApproval(c))
+  .post('/sec/oob_sendooba_inapp.json', (c) => askForApproval(c))
+  .post('/sec/oob_authent.json', async (c) => {
+    const { world } = c.var;
+    const form = await readForm(c);
+    const customer = world.approvals.use(form.get('idTransaction') ?? '', form.get('idSSE') ?? '');
+    const refusal = world.refusals.shift();
+    return customer && !refusal ? signIn(c, customer) : refuse(c, refusal ?? { raison: 'echec_authent' });
+  });
+
+const askForApproval = async (c: BankContext) => {
+  const { world } = c.var;
+  const form = await readForm(c);
+  const customer = world.approvals.ownerOf(form.get('n10_id_sse') ?? '');
+  const number = form.get('user_id');
+  return customer && (!number || number === customer.number)
+    ? c.json(success({ 'id-transaction': world.approvals.ask(customer) }, SAS))
+    : refuse(c, { raison: 'echec_authent' });
+};

@@ -1,0 +1,30 @@
+import { livedIn } from '../operations/history';
+import type { Customer } from '../world/Customer';
+import type { Day } from '../world/days';
+import { customer } from './customer';
+
+/** Signs in from a device that the bank does not know: a code by SMS follows the secret one. */
+export const joseph = (today: Day): Customer =>
+  customer(today, {
+    number: '10000006',
+    name: 'M. JOSEPH ADELINE',
+    about: 'reçoit un code par SMS à chaque connexion',
+    needsSecurityCode: true,
+    accounts: [
+      {
+        family: 'COMPTE_A_VUE',
+        product: 'COMPTE_BANCAIRE',
+        label: 'Compte courant',
+        number: '03271 00050339128',
+        balance: 152_733,
+        history: livedIn({
+          today,
+          months: 4,
+          purchaseEvery: 0.7,
+          standing: [
+            { dayOfMonth: 27, label: 'VIR SALAIRE FONDERIE MARSAN', amount: 190_200, category: 'salaire' },
+          ],
+        }),
+      },
+    ],
+  });
