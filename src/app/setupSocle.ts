@@ -7,6 +7,7 @@ import {
   type BlockedRequest,
 } from '@zq/authentication';
 import { TagManagerSdk } from '@zq/analytics';
+import { csaAuthenticationTask } from '@zq/authentication-csa';
 import { Modal } from '@zq/components';
 import {
   ENV,
@@ -22,6 +23,8 @@ import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
 import { navigateWithAuthenticationTo } from '@/authentication/navigation/navigateWithAuthenticationTo';
 import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
 import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
+import { biometricAuthenticationTask } from '@/authentication/tasks/biometricAuthenticationTask';
+import { oobAuthenticationTask } from '@/authentication/tasks/oobAuthenticationTask';
 import { vkAuthenticationTask } from '@/authentication/tasks/vkAuthenticationTask';
 import {
   registerNavigateWithAuthentification,
@@ -65,6 +68,15 @@ export const setupSocle = (root: RootStore): void => {
     tokenAuthenticationTask(ENV.zqSiteBaseUrl),
   );
   AuthenticationTaskManager.registerAuthenticationTask('authniv2', vkAuthenticationTask(ENV.zqSiteBaseUrl));
+  AuthenticationTaskManager.registerAuthenticationTask(
+    'authbio',
+    biometricAuthenticationTask(ENV.zqSiteBaseUrl),
+  );
+  AuthenticationTaskManager.registerAuthenticationTask('auth_oob', oobAuthenticationTask(ENV.zqSiteBaseUrl));
+  AuthenticationTaskManager.registerAuthenticationTask(
+    'auth_csa',
+    csaAuthenticationTask({ csaAuthScreenRouteName: Routes.CsaAuthentication, appRoutes: Routes }),
+  );
 
   // The order counts: what a sign-in brings is stored first, a blocked customer is held before any step-up.
   RequestService.registerResponseInterceptor(priAuthSasDataResponseInterceptor);

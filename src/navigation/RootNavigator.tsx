@@ -6,9 +6,10 @@ import { useSessionWatch } from '@/deep-links/useSessionWatch';
 import { AppEntryLoadingScreen } from '@/entry/AppEntryLoadingScreen';
 import { HiddenWebViewSecuZone } from '@/entry/HiddenWebViewSecuZone';
 import { WebViewPaths } from '@/webview/WebViewPaths';
+import { BiometricStackConfig } from './BiometricStackConfig';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
-import { BiometricRoutes, CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
+import { CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, callersPage, foreignPage, publicPage, sitePage, webPage } from './webPages';
@@ -66,9 +67,30 @@ export const rootRows: StackRow[] = [
         ),
       ),
     },
-    pending(Routes.CsaAuthentication, 'Code de sécurité'),
-    pending(Routes.BiometricAuthentication, 'Biométrie'),
-    pending(Routes.OOBAuthentication, 'Vigilo'),
+    {
+      route: Routes.CsaAuthentication,
+      screen: lazyScreen(() =>
+        import('@/authentication/security-code/CsaAuthenticationScreen').then(
+          (module) => module.CsaAuthenticationScreen,
+        ),
+      ),
+    },
+    {
+      route: Routes.OOBAuthentication,
+      screen: lazyScreen(() =>
+        import('@/authentication/out-of-band/OOBAuthenticationScreen').then(
+          (module) => module.OOBAuthenticationScreen,
+        ),
+      ),
+    },
+    {
+      route: Routes.BiometricAuthentication,
+      screen: lazyScreen(() =>
+        import('@/authentication/biometric/BiometricAuthenticationScreen').then(
+          (module) => module.BiometricAuthenticationScreen,
+        ),
+      ),
+    },
   ]),
   ...group(noHeader, [
     {
@@ -153,9 +175,7 @@ export const rootRows: StackRow[] = [
     [foreignPage(Routes.CharteCookiesCMP, 'Charte cookies', 'charteCookies')],
   ),
 
-  pending(BiometricRoutes.BIOMETRIC_ENTRY, 'Biométrie'),
-  pending(BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE, 'Biométrie'),
-  pending(BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS, 'Biométrie'),
+  ...BiometricStackConfig,
 
   pending(OobRoutes.ENTRY, 'Mon Vigilo'),
   pending(OobRoutes.TUTORIAL, 'Mon Vigilo'),

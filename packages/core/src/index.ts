@@ -111,6 +111,7 @@ export {
   useClearSessionCookies,
   useFocusTimeout,
   useIsMountedRef,
+  useKeyboardIsUp,
   type AppType,
   type DateValue,
   type QueryValue,

@@ -1,5 +1,7 @@
 export { loadAudio } from './audio/loadAudio';
 export type { Audio, Sound, SoundPart } from './audio/types';
+export { biometrics } from './biometrics/biometrics';
+export type { BiometricFailure } from './biometrics/types';
 export { cookies } from './cookies/cookies';
 export type { Cookie, CookieStore } from './cookies/types';
 export { crashlytics } from './crash-reports/crashlytics';
@@ -12,6 +14,7 @@ export type { KeyValueStore, ProtectedKeyValueStore } from './key-value-store/ty
 export { incomingLinks } from './links/incomingLinks';
 export { openLink } from './links/openLink';
 export { openNotificationSettings } from './links/openNotificationSettings';
+export { oobSdk } from './oob-sdk/oobSdk';
 export { perf } from './performance/perf';
 export type { HttpMetric, Trace } from './performance/types';
 export { messaging } from './push/messaging';

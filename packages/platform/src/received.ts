@@ -1,4 +1,6 @@
+import type { BiometricSensor } from './biometrics/types';
 import type { EngagementUser } from './engagement/types';
+import type { OobProfile } from './oob-sdk/types';
 
 type Received = {
   tagEvents: { name: string; event: Record<string, unknown> }[];
@@ -14,15 +16,21 @@ type Received = {
   openApplicationLink?: (link: string) => void;
   engagementUser: EngagementUser | null;
   engagementEvents: { name: string; label: string }[];
+} & Equipment;
+
+/** What a journey can give the browser; it may be there before the application starts. */
+type Equipment = {
+  biometricSensor: BiometricSensor | null;
+  oobProfiles: OobProfile[];
 };
 
 declare global {
   // eslint-disable-next-line no-var
-  var __platform: Received | undefined;
+  var __platform: Partial<Received> | undefined;
 }
 
 /** What the stand-ins for the vendors' services were given, for a journey or a developer's console to read. */
-export const received: Received = (globalThis.__platform ??= {
+export const received: Received = {
   tagEvents: [],
   screenViews: [],
   analyticsEvents: [],
@@ -34,4 +42,8 @@ export const received: Received = (globalThis.__platform ??= {
   openedLinks: [],
   engagementUser: null,
   engagementEvents: [],
-});
+  biometricSensor: null,
+  oobProfiles: [],
+  ...globalThis.__platform,
+};
+globalThis.__platform = received;

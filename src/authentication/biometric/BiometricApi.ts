@@ -1,20 +1,60 @@
 import { storage } from '@zq/core';
+import { biometrics } from '@zq/platform';
 
-/** What the bank says of the customer's biometric token in the answer to a sign-in. */
+/** What the bank says of the customer's biometric token, in the answer to a sign-in for example. */
 export type BiometricTokenBlock = {
   status: string;
   token?: string;
   metadata?: { exp_date?: number | string };
 };
 
+/** The bank no longer accepts the customer's consent, or this device. */
 const REFUSED = ['pdc_expired', 'pdc_invalid', 'pdc_obsolete', 'forbidden_client', 'forbidden_terminal'];
 
-/**
- * What signing in by secret code needs of biometric sign-in. No biometric token can be kept on the device yet, so a new
- * one is declined and there is no hash to give.
- */
+/** The device keeps one token for each customer who signed in on it. */
+const profileId = () => storage.User.getItem('idProfileBio', '');
+
+/** Biometric sign-in of the present customer: their token behind the system's prompt, and what is stored beside it. */
 export const BiometricApi = {
-  getBioHashDatabase: async (): Promise<string | null> => null,
+  isBiometryAvailable: () => biometrics.biometryAvailability(),
+  isBiometryRegistred: () => biometrics.biometryRegistred(),
+  getBiometricSupportedType: () => biometrics.biometricSupportedType(),
+  getBioHashDatabase: () => biometrics.getBioHashDatabase(),
+
+  /** Shows the system's prompt and gives the token; rejects with a `BiometricFailure`. */
+  authenticate: () => biometrics.authenticateByProfileId(profileId()),
+  saveToken: (token: string) => biometrics.saveTokenByProfileId(token, profileId()),
+  deleteToken: () => biometrics.deleteTokenByProfileId(profileId()),
+
+  /** True when the token is kept. A refusal ends biometric sign-in on this device. */
+  saveTokenBioDatas: async ({ status, token, metadata }: BiometricTokenBlock): Promise<boolean> => {
+    if (REFUSED.includes(status)) {
+      void BiometricApi.deleteBiometricsData().catch(() => {});
+    }
+    if (status !== 'ok' || !token) {
+      return false;
+    }
+    try {
+      await BiometricApi.saveToken(token);
+    } catch {
+      return false;
+    }
+    storage.User.setItem('tokenBioMetaData', JSON.stringify(metadata ?? {}));
+    return true;
+  },
+
+  /** The customer's consent stays: a sign-in by secret code can bring a new token. */
+  deleteTokenData: async (): Promise<void> => {
+    storage.User.removeItem('tokenBioMetaData');
+    await BiometricApi.deleteToken();
+  },
+
+  deleteConsentProof: (): void => storage.User.removeItem('jetonPDC'),
+
+  deleteBiometricsData: async (): Promise<void> => {
+    BiometricApi.deleteConsentProof();
+    await BiometricApi.deleteTokenData();
+  },
 
   /** In milliseconds; nothing while no expiry is known. */
   getTokenBioExpDate: (): number | null => {
@@ -24,14 +64,5 @@ export const BiometricApi = {
     } catch {
       return null;
     }
-  },
-
-  /** True when the token is kept; a refusal of the bank ends biometric sign-in on this device. */
-  saveTokenBioDatas: async ({ status }: BiometricTokenBlock): Promise<boolean> => {
-    if (REFUSED.includes(status)) {
-      storage.User.removeItem('jetonPDC');
-      storage.User.removeItem('tokenBioMetaData');
-    }
-    return false;
   },
 };

@@ -1,7 +1,7 @@
 import { EctLogger } from '@zq/authentication';
 import { ProfileTier, storage, type ServerAnswer } from '@zq/core';
 import { uuidv4 } from '@zq/platform';
-import { BiometricApi, type BiometricTokenBlock } from '../tasks/BiometricApi';
+import { BiometricApi, type BiometricTokenBlock } from '../biometric/BiometricApi';
 import { forgetFormerCustomer } from './forgetFormerCustomer';
 
 /** What the sign-in server tells of the customer; any member may be absent. */

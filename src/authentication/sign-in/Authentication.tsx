@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { isUserIdValid } from '@zq/authentication';
 import { Page, SharedStatusBar, TitleWithLine, Wrapper } from '@zq/components';
-import { ReactNavigationHelper, useSDKContext } from '@zq/core';
+import { ReactNavigationHelper, useKeyboardIsUp, useSDKContext } from '@zq/core';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { Animated, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens } from '@/analytics';
@@ -11,7 +11,6 @@ import type { AuthenticationForm } from './authenticationForm';
 import { IdentifiantForm } from './IdentifiantForm';
 import { LoginControlStep1 } from './LoginControlStep1';
 import { useHardwareBack } from './useHardwareBack';
-import { useKeyboardIsUp } from './useKeyboardIsUp';
 
 const STEP_AREA_GROWTH = { step1: 1, step2: 1.8 };
 

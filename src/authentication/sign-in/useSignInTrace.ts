@@ -2,27 +2,29 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import { useStores } from '@/store/access';
 
+type SignInTrace = { id: 'auth_vk' | 'auth_bio'; screen: string };
+
 /** Measures a sign-in from here to the home screen. One that takes a detour is forgotten. */
-export const useSignInTrace = () => {
+export const useSignInTrace = ({ id, screen }: SignInTrace) => {
   const { performanceStore } = useStores();
   const trace = useMemo(
     () => ({
-      putStep: (attr: string, value: string) => performanceStore.putStep({ id: 'auth_vk', attr, value }),
-      forget: () => performanceStore.deleteTrace({ id: 'auth_vk' }),
+      putStep: (attr: string, value: string) => performanceStore.putStep({ id, attr, value }),
+      forget: () => performanceStore.deleteTrace({ id }),
     }),
-    [performanceStore],
+    [performanceStore, id],
   );
 
   useFocusEffect(
     useCallback(() => {
       const start = async () => {
-        performanceStore.putStep({ id: 'auth_main', attr: 'step_2', value: 'to VKAuth' });
+        performanceStore.putStep({ id: 'auth_main', attr: 'step_2', value: `to ${screen}` });
         await performanceStore.stop({ id: 'auth_main' });
-        await performanceStore.start({ id: 'auth_vk' });
-        trace.putStep('step_1', 'start VKAuth');
+        await performanceStore.start({ id });
+        trace.putStep('step_1', `start ${screen}`);
       };
       void start();
-    }, [performanceStore, trace]),
+    }, [performanceStore, trace, id, screen]),
   );
 
   return trace;

@@ -8,7 +8,8 @@ import {
 import { Either, storage, type ServerAnswer } from '@zq/core';
 import { getUniqueId } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
-import { BiometricApi } from './BiometricApi';
+import { BiometricApi } from '../biometric/BiometricApi';
+import { keepRememberMe } from './keepRememberMe';
 
 /** What the customer gave on the sign-in screen. */
 export type VkSignIn = {
@@ -39,10 +40,7 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
   start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType }) => {
     const performAuthentication = async ({ userId, rememberMe, crypto, codsec }: VkSignIn) => {
       const biometricProof = await readBiometricProof(lastCanceledProcedureType);
-      if (!rememberMe) {
-        storage.User.removeItem('codeEtoile');
-      }
-      storage.User.setItem('rememberMe', rememberMe);
+      keepRememberMe(rememberMe);
 
       // Comes with the keypad that the customer has just used, and has no place in the start of the application.
       const { VkAuthentService } = await import('@zq/authentication-virtual-keyboard');

@@ -1,91 +1,53 @@
-import {
-  AuthenticationQueueManager,
-  AuthenticationTaskCancelResult,
-  isUserIdLengthValid,
-  useEndAuthenticationNavigation,
-} from '@zq/authentication';
+import { isUserIdLengthValid } from '@zq/authentication';
 import {
   ExpiredPasswordError,
   useVkAuthentication,
   type VirtualKeyboardFormHandle,
 } from '@zq/authentication-virtual-keyboard';
-import {
-  ENV,
-  ReactNavigationHelper,
-  clearSessionCookies,
-  increaseConnexionCount,
-  storage,
-  useFocusTimeout,
-  useIsMountedRef,
-  type ServerAnswer,
-} from '@zq/core';
-import { useEffect, useReducer, useRef } from 'react';
+import { ReactNavigationHelper, storage, useFocusTimeout, type ServerAnswer } from '@zq/core';
+import { useReducer, useRef } from 'react';
 import { AnalyticsService, Clicks } from '@/analytics';
-import { Routes, type ScreenProps } from '@/navigation/routes';
-import { useStores } from '@/store/access';
+import type { ScreenProps } from '@/navigation/routes';
 import { Authentication } from '../sign-in/Authentication';
 import { authenticationFormReducer, initialAuthenticationFormState } from '../sign-in/authenticationForm';
 import { goToRestitutionId } from '../sign-in/goToRestitutionId';
+import { keepConnection } from '../sign-in/keepConnection';
 import { trackSignInFailure, trackSignInSuccess } from '../sign-in/trackSignIn';
 import { useInitializeAuthFormEffect } from '../sign-in/useInitializeAuthFormEffect';
+import { useIsNotificationActivated } from '../sign-in/useIsNotificationActivated';
+import { useSignInProcedure } from '../sign-in/useSignInProcedure';
+import { useSignInTrace } from '../sign-in/useSignInTrace';
 import type { VkAuthenticationParameters } from '../tasks/vkAuthenticationTask';
 import { handleVkError } from './handleVkError';
-import { useSignInTrace } from './useSignInTrace';
 import { VkStep2 } from './VkStep2';
 
 const ENTRY_LIMIT_MS = 300_000;
 
-/** Procedures whose screen has gone. */
-const formerProcedures = new WeakSet<object>();
-
 /** Sign-in by customer number and secret code. */
 export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAuthentication'>) => {
-  const { endAuthentication, authServicePrefix } = (route.params ??
-    {}) as Partial<VkAuthenticationParameters>;
-  const { authenticationNavigationStore, lastCnxStore } = useStores();
-  const endAuthenticationNavigation = useEndAuthenticationNavigation(authenticationNavigationStore);
+  const { authServicePrefix } = (route.params ?? {}) as Partial<VkAuthenticationParameters>;
+  const procedure = useSignInProcedure({ route, navigation });
   const [form, dispatch] = useReducer(authenticationFormReducer, initialAuthenticationFormState);
   const [hasEntryExpired, restartTimeout] = useFocusTimeout(ENTRY_LIMIT_MS);
   const keyboard = useRef<VirtualKeyboardFormHandle>(null);
-  const trace = useSignInTrace();
+  const trace = useSignInTrace({ id: 'auth_vk', screen: 'VKAuth' });
+  const isNotificationActivated = useIsNotificationActivated();
   useInitializeAuthFormEffect(dispatch);
 
-  const isMounted = useIsMountedRef();
-  /** A sign-in runs, or the entry screen will end the procedure. */
-  const isEnding = useRef(false);
-  const hasGivenUp = useRef(false);
-  const cancel = () => endAuthentication?.(AuthenticationTaskCancelResult);
-  useEffect(() => {
-    // A browser's "forward" brings the screen back, but nobody waits for this sign-in any more.
-    if (!endAuthentication || formerProcedures.has(endAuthentication)) {
-      navigation.replace(Routes.AppEntryLoading);
-      return undefined;
-    }
-    return () => {
-      formerProcedures.add(endAuthentication);
-      // Left by the browser's own back button: the requests that wait for this sign-in must not wait for ever.
-      if (!isEnding.current) {
-        endAuthentication(AuthenticationTaskCancelResult);
-      }
-    };
-  }, [endAuthentication, navigation]);
+  const describeSignIn = () => ({
+    modeAuthentification: 'code-secret',
+    isNotificationActivated: isNotificationActivated.current,
+  });
 
-  const handleAuthenticationEnd = (answer: ServerAnswer) => {
-    if (hasGivenUp.current) {
-      // The bank was slower than the customer: no session may stay open behind the welcome screen.
-      return clearSessionCookies(ENV.zqSiteBaseUrl);
-    }
-    const navigationEnd = endAuthenticationNavigation(answer);
-    void increaseConnexionCount();
-    lastCnxStore.setLastCnxDate((answer.donnees as { date_dern_con?: string } | null)?.date_dern_con);
-    trace.putStep('step_3', 'success');
-    trackSignInSuccess();
-    // The keypad stays busy until the next screen takes its place.
-    return navigationEnd;
-  };
+  const handleAuthenticationEnd = (answer: ServerAnswer) =>
+    procedure.succeed(answer, () => {
+      keepConnection(answer);
+      trace.putStep('step_3', 'success');
+      trackSignInSuccess(describeSignIn());
+    });
 
   const handleFailure = (error: Error) => {
-    if (hasGivenUp.current) {
+    if (procedure.hasGivenUp()) {
       return;
     }
     handleVkError(error, keyboard, restartTimeout);
@@ -94,44 +56,28 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
     if (form.isUserIdEtoile && !storage.User.getItem('authToken')) {
       dispatch({ type: 'setUserId', userId: '' });
     }
-    trackSignInFailure(error);
+    trackSignInFailure(describeSignIn(), error);
   };
 
   const signIn = useVkAuthentication(handleAuthenticationEnd, handleFailure);
 
-  const handleValidation = async (crypto: string, codsec: readonly string[]) => {
-    if (isEnding.current) {
-      return;
-    }
-    if (hasEntryExpired()) {
-      handleVkError(new ExpiredPasswordError('expired session'), keyboard, restartTimeout);
-      return;
-    }
-    isEnding.current = true;
-    dispatch({ type: 'setIsAuthenticationInProgress', isAuthenticationInProgress: true });
-    try {
-      await signIn({ userId: form.userId, rememberMe: form.rememberMe, crypto, codsec });
-    } finally {
-      isEnding.current = false;
-      dispatch({ type: 'setIsAuthenticationInProgress', isAuthenticationInProgress: false });
-      trace.putStep('step_2', 'clickValider');
-      // A further step of the sign-in took this screen's place, and failed.
-      if (!isMounted.current) {
-        cancel();
+  const handleValidation = (crypto: string, codsec: readonly string[]) =>
+    procedure.run(async () => {
+      if (hasEntryExpired()) {
+        handleVkError(new ExpiredPasswordError('expired session'), keyboard, restartTimeout);
+        return;
       }
-    }
-  };
+      dispatch({ type: 'setIsAuthenticationInProgress', isAuthenticationInProgress: true });
+      try {
+        await signIn({ userId: form.userId, rememberMe: form.rememberMe, crypto, codsec });
+      } finally {
+        dispatch({ type: 'setIsAuthenticationInProgress', isAuthenticationInProgress: false });
+        trace.putStep('step_2', 'clickValider');
+      }
+    });
 
   const goBack = () => {
-    isEnding.current = true;
-    hasGivenUp.current = true;
-    // In this screen's place: beneath another one it would keep the customer's number.
-    navigation.replace(Routes.AppEntryLoading, {
-      cleanUp: () => {
-        AuthenticationQueueManager.clearRecovery();
-        cancel();
-      },
-    });
+    procedure.leave();
     trace.forget();
   };
 

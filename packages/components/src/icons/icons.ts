@@ -109,6 +109,15 @@ const rows = {
       stroke('M17 8l4 4-4 4'),
     ],
   },
+  ico_strong_security: {
+    shapes: () => [
+      ['path', { d: 'M12 2.5l8 3v6c0 5-3.4 8.4-8 10-4.6-1.6-8-5-8-10v-6z', fill: 'currentColor' }],
+      ['path', { d: 'M8.5 12l2.5 2.5 4.5-5', stroke: palette.faceWhite, strokeWidth: 1.75 }],
+    ],
+    color: palette.redZQPrimary,
+  },
+  ico_phone: library(() => require('lucide/dist/esm/icons/smartphone.mjs')),
+  ico_profile: library(() => require('lucide/dist/esm/icons/circle-user-round.mjs')),
   ico_add: { shapes: () => [stroke('M5 12h14'), stroke('M12 5v14')] },
   ico_add_widget: {
     shapes: () => [['circle', { cx: 12, cy: 12, r: 10 }], stroke('M8 12h8'), stroke('M12 8v8')],

@@ -31,3 +31,4 @@ export { clearSessionCookies, isSessionCookie, useClearSessionCookies } from './
 export { startTask } from './startTask';
 export { Base64, prependUrlSlashIfNecessary } from './texts';
 export { useAllowScreenshot } from './useAllowScreenshot';
+export { useKeyboardIsUp } from './useKeyboardIsUp';

@@ -1,0 +1,41 @@
+import { RequestFlag, ServiceBuilder, type ServerAnswer } from '@zq/core';
+
+type ApprovalRequest = {
+  /** Nothing for a masked number: the phone's profile says who the customer is. */
+  userId?: string;
+  idSSE: string;
+  profileId?: string | null;
+  /** The phone that approves is this one. */
+  inApp: boolean;
+};
+
+/** Asks the bank for a transaction that the customer can approve. */
+export const buildSendOOBA =
+  (baseUrl: string) =>
+  ({ userId, idSSE, profileId, inApp }: ApprovalRequest) =>
+    new ServiceBuilder(baseUrl).build<object, ServerAnswer<{ 'id-transaction': string }>>({
+      method: 'POST',
+      endpoint: `/sec/oob_sendooba${inApp ? '_inapp' : ''}.json`,
+    })({ user_id: userId, n10_id_sse: idSSE, profil_id: profileId || undefined });
+
+type OobSignIn = {
+  /** Authentication level to reach. */
+  cible: string;
+  idTransaction: string;
+  idSSE: string;
+  topIdent: boolean;
+  topCodeEtoile: boolean;
+  dpe: string;
+};
+
+/** Signs in with a transaction that the customer has approved. */
+export class OobAuthentService {
+  constructor(private readonly baseUrl: string) {}
+
+  authenticate = ({ topIdent, topCodeEtoile, ...signIn }: OobSignIn) =>
+    new ServiceBuilder(this.baseUrl).build<object, ServerAnswer>({
+      method: 'POST',
+      endpoint: '/sec/oob_authent.json',
+      requestFlags: RequestFlag.AUTH_REQUEST,
+    })({ ...signIn, topIdent: Number(topIdent), topCodeEtoile: Number(topCodeEtoile) });
+}

@@ -1,0 +1,108 @@
+import {
+  AuthenticationQueueManager,
+  AuthenticationTaskCancelResult,
+  useEndAuthenticationNavigation,
+  type AuthenticationResult,
+} from '@zq/authentication';
+import { ENV, clearSessionCookies, useIsMountedRef, type ServerAnswer } from '@zq/core';
+import { useEffect, useRef } from 'react';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+
+type SignInScreen = {
+  route: { params?: object };
+  navigation: Navigation;
+};
+
+/** Procedures whose screen has gone. */
+const formerProcedures = new WeakSet<object>();
+
+/**
+ * What every sign-in screen owes to the procedure that opened it: an end, whichever way the customer leaves. The
+ * requests that wait for it must not wait for ever.
+ */
+export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
+  const { endAuthentication } = (route.params ?? {}) as {
+    endAuthentication?: (result: AuthenticationResult) => void;
+  };
+  const { authenticationNavigationStore } = useStores();
+  const endAuthenticationNavigation = useEndAuthenticationNavigation(authenticationNavigationStore);
+  const isMounted = useIsMountedRef();
+  /** A sign-in runs, or the entry screen will end the procedure. */
+  const isEnding = useRef(false);
+  const hasGivenUp = useRef(false);
+
+  useEffect(() => {
+    // A browser's "forward" brings the screen back, but nobody waits for this sign-in any more.
+    if (!endAuthentication || formerProcedures.has(endAuthentication)) {
+      navigation.replace(Routes.AppEntryLoading);
+      return undefined;
+    }
+    return () => {
+      formerProcedures.add(endAuthentication);
+      // Left by the browser's own back button.
+      if (!isEnding.current) {
+        endAuthentication(AuthenticationTaskCancelResult);
+      }
+    };
+  }, [endAuthentication, navigation]);
+
+  const cancel = () => endAuthentication?.(AuthenticationTaskCancelResult);
+
+  const giveUp = () => {
+    isEnding.current = true;
+    hasGivenUp.current = true;
+    return () => {
+      AuthenticationQueueManager.clearRecovery();
+      cancel();
+    };
+  };
+
+  return {
+    /** Goes on with the next procedure that the bank offers. */
+    cancel,
+
+    hasGivenUp: () => hasGivenUp.current,
+
+    /** Makes one sign-in at a time; a press in between does nothing. */
+    run: async (signIn: () => Promise<void>): Promise<void> => {
+      if (isEnding.current) {
+        return;
+      }
+      isEnding.current = true;
+      try {
+        await signIn();
+      } finally {
+        isEnding.current = hasGivenUp.current;
+        // A further step of the sign-in took this screen's place, and failed.
+        if (!isMounted.current) {
+          cancel();
+        }
+      }
+    },
+
+    /** Ends the procedure with the bank's answer. It resolves when the next screen has taken this one's place. */
+    succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
+      const isLeft = endAuthentication && formerProcedures.has(endAuthentication) && !isEnding.current;
+      if (hasGivenUp.current || isLeft) {
+        // The bank was slower than the customer: no session may stay open behind the welcome screen.
+        return clearSessionCookies(ENV.zqSiteBaseUrl);
+      }
+      const navigationEnd = endAuthenticationNavigation(answer);
+      onSuccess?.();
+      return navigationEnd;
+    },
+
+    /**
+     * Back to the start, which ends the procedure once it is shown. It takes this screen's place: beneath another one
+     * the screen would keep the customer's number.
+     */
+    leave: () => navigation.replace(Routes.AppEntryLoading, { cleanUp: giveUp() }),
+
+    /** The same, with the procedure ended first. */
+    endAndLeave: () => {
+      giveUp()();
+      navigation.replace(Routes.AppEntryLoading);
+    },
+  };
+};

@@ -1,0 +1,102 @@
+import {
+  AuthNavigationHelper,
+  handleAuthenticationErrorWithTag,
+  hasNewDeviceProcedure,
+  isUserIdValid,
+  type AuthenticationResult,
+  type AuthenticationTask,
+} from '@zq/authentication';
+import { handleError } from '@zq/components';
+import { Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
+import { getUniqueId } from '@zq/platform';
+import { Routes } from '@/navigation/routes';
+import { OobTechnicalError } from '../out-of-band/errors';
+import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
+import { OobAuthentService, buildSendOOBA } from '../out-of-band/services';
+import { keepRememberMe } from './keepRememberMe';
+
+/** What the customer gave on the sign-in screen. */
+export type OobSignIn = {
+  /** Eight digits, or the masked number of a remembered customer. */
+  userId: string;
+  rememberMe: boolean;
+};
+
+/** What the screen for the approval on this phone is given. */
+export type OobAuthenticationParameters = {
+  performAuthentication: (signIn: OobSignIn) => Promise<Either<Error, ServerAnswer>>;
+  endAuthentication: (result: AuthenticationResult) => void;
+  isNewDevice: boolean;
+};
+
+const reportError = handleAuthenticationErrorWithTag('[OOB_Auth]');
+
+/** Sign-in by an approval on this phone, which the bank knows as the customer's. */
+export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => ({
+  type_proc: 'auth_oob',
+
+  isAvailable: async ({ procedure }) =>
+    !procedure.unavailability_reason &&
+    Boolean(storage.User.getItem('authToken')) &&
+    OobSDKWrapper.isCurrentProfileActivated(),
+
+  start: async ({ chgtnivauth }) => {
+    const { cible, prefix = '' } = chgtnivauth;
+    const baseUrl = `${siteBaseUrl}${prefix}`;
+    const idSSE = OobSDKWrapper.getStoredSeaID();
+    const inApp = await OobSDKWrapper.isCurrentProfileActivated();
+
+    const performAuthentication = async ({ userId, rememberMe }: OobSignIn) => {
+      if (!idSSE) {
+        return fail(new OobTechnicalError('no idSSE'));
+      }
+      const request = await buildSendOOBA(baseUrl)({
+        userId: isUserIdValid(userId) ? userId : undefined,
+        idSSE,
+        profileId: storage.User.getItem('profilId'),
+        inApp,
+      });
+      if (Either.isLeft(request)) {
+        return fail(request.left);
+      }
+      const idTransaction = request.right.donnees['id-transaction'];
+      const { validateOobTransaction } = await import('../out-of-band/validateOobTransaction');
+      const decision = await validateOobTransaction(idTransaction);
+      if (decision === 'ERROR') {
+        return fail(new OobTechnicalError('an oob sdk error occurred'));
+      }
+
+      keepRememberMe(rememberMe);
+      // Whatever the customer answered, the bank knows it, and decides.
+      const outcome = await new OobAuthentService(baseUrl).authenticate({
+        cible,
+        idTransaction,
+        idSSE,
+        topIdent: rememberMe,
+        topCodeEtoile: rememberMe,
+        dpe: await getUniqueId(),
+      });
+      if (Either.isRight(outcome)) {
+        return outcome;
+      }
+      reportError(outcome.left);
+      return decision === 'ACCEPTED' ? fail(outcome.left) : outcome;
+    };
+
+    return new Promise((endAuthentication) => {
+      AuthNavigationHelper.navigate(Routes.OOBAuthentication, {
+        performAuthentication,
+        endAuthentication,
+        isNewDevice: hasNewDeviceProcedure(chgtnivauth),
+      } satisfies OobAuthenticationParameters);
+    });
+  },
+});
+
+/** The screen stays as it is after a failure, so the customer is told here. */
+const fail = (error: Error): Either<Error, never> => {
+  if (!isConsumedError(error)) {
+    handleError(error);
+  }
+  return Either.left(error);
+};
