@@ -93,6 +93,7 @@ export class RemoteField<A> {
       if (this.newest === load) {
         runInAction(() => {
           this.newest = null;
+          this.forgetExtension();
           this.data = RemoteData.fromEither(result);
         });
       }

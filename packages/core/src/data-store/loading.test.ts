@@ -94,6 +94,12 @@ describe('RemoteField', () => {
     await answer(3, Either.right('new'));
     await answer(2, Either.right('late'));
     expect(field.data).toEqual(success('new'));
+
+    void field.reload(service);
+    void field.extend(service, append);
+    await answer(4, Either.right('newest'));
+    await answer(5, Either.right('of the list before'));
+    expect([field.data, field.isExtending]).toEqual([success('newest'), false]);
   });
 });
 

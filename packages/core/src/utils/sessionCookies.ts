@@ -1,4 +1,4 @@
-import { cookies } from '@zq/platform';
+import { cookies, crashlytics } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 
 /** Consent and the browser's trust mark outlive a session; they have rules of their own. */
@@ -13,6 +13,8 @@ export const clearSessionCookies = async (siteBaseUrl: string): Promise<void> =>
 export const useClearSessionCookies = (siteBaseUrl: string): void => {
   const firstSiteBaseUrl = useRef(siteBaseUrl);
   useEffect(() => {
-    void clearSessionCookies(firstSiteBaseUrl.current);
+    clearSessionCookies(firstSiteBaseUrl.current).catch((error: Error) =>
+      crashlytics.recordError(error, 'useClearSessionCookies'),
+    );
   }, []);
 };

@@ -1,4 +1,4 @@
-import { createMMKV } from 'react-native-mmkv';
+import { createMMKV, existsMMKV } from 'react-native-mmkv';
 import { isFileEncrypted } from '../../testing/mmkv';
 import { lockKeyStore, loseKeys } from '../../testing/secureStore';
 import { openProtectedKeyValueStore } from './keyValueStore';
@@ -6,7 +6,10 @@ import { openProtectedKeyValueStore } from './keyValueStore';
 afterEach(() => lockKeyStore(false));
 
 test('a new store is encrypted, and read again at the next start', () => {
-  openProtectedKeyValueStore('new').set('token', 'secret');
+  const store = openProtectedKeyValueStore('new');
+  store.protect();
+  expect([store.get('token'), existsMMKV('new')]).toEqual([undefined, false]);
+  store.set('token', 'secret');
   expect(isFileEncrypted('new')).toBe(true);
   expect(openProtectedKeyValueStore('new').get('token')).toBe('secret');
 });

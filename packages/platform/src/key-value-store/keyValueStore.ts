@@ -14,12 +14,14 @@ export const openKeyValueStore = (id: string): KeyValueStore => {
 export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore => {
   let opened: MMKV | undefined;
   const open = () => (opened ??= isProtected(id) || !existsMMKV(id) ? openEncrypted(id) : createMMKV({ id }));
+  const access = accessTo(open);
   return {
-    ...accessTo(open),
+    ...access,
+    // Most devices never write some of their stores: a start need not make keys for those.
+    get: (key) => (opened || existsMMKV(id) ? access.get(key) : undefined),
     protect: () => {
-      const store = open();
-      if (!isProtected(id)) {
-        store.encrypt(readOrCreateStorageKey(id).key, ENCRYPTION);
+      if (existsMMKV(id) && !isProtected(id)) {
+        open().encrypt(readOrCreateStorageKey(id).key, ENCRYPTION);
         markProtected(id);
       }
     },
