@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { button, currentAccounts, customers, expect, signIn, test } from './bank';
+
+const bottomTabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** The screens that were entered, as the crash reporter was told them. */
+const visited = (page: Page) =>
+  page.evaluate(() =>
+    (globalThis as unknown as { __platform: { breadcrumbs: string[] } }).__platform.breadcrumbs
+      .filter((line) => line.startsWith('Navigate to '))
+      .map((line) => line.slice('Navigate to '.length)),
+  );
+
+test('a device that knows its customer starts on the signed-out home, a new one on the first access', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  await expect.poll(() => visited(page)).toEqual(['FirstAccessSection']);
+
+  await signIn(page, bank);
+  await page.reload();
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  await expect.poll(() => visited(page)).toEqual(['GaugeHome']);
+});
+
+test('the assistant takes the place of the contact tab when the bank says so', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await expect(bottomTabs(page)).toHaveText(['Accueil', 'Virements', 'Cartes', 'Contact', 'Autres']);
+
+  bank.switches.setRemoteFlag('kwibo_tabbar_settings', {
+    enabled: true,
+    label: 'Kwibo',
+    enabled_for_private_bank: false,
+  });
+  await signIn(page, bank);
+  await expect(bottomTabs(page)).toHaveText(['Accueil', 'Virements', 'Cartes', 'Kwibo', 'Autres']);
+  await tab(page, 'Kwibo').click();
+  await expect(page.getByRole('heading', { name: 'Kwibo' })).toBeVisible();
+});
+
+test('going back over the tabs returns to the one visited before', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await tab(page, 'Cartes').click();
+  await tab(page, 'Autres').click();
+  await page.goBack();
+  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a screen that fails to draw says so, and the customer can go on', async ({ page, bank }) => {
+  await page.route('**/TabsListOperations-*.js', async (route) => {
+    const response = await route.fetch();
+    const code = await response.text();
+    const broken = code.replace(
+      /(["'])Solde indicatif\1/,
+      '(globalThis.isBroken ? (() => { throw new Error("broken") })() : "Solde indicatif")',
+    );
+    expect(broken).not.toBe(code);
+    await route.fulfill({ response, body: broken });
+  });
+  await signIn(page, bank, customers.single);
+  await page.evaluate(() => Object.assign(globalThis, { isBroken: true }));
+  await page.getByRole('button', { name: /Compte courant/ }).click();
+
+  await expect(page.getByText('Une erreur est survenue.')).toBeVisible();
+  await page.evaluate(() => Object.assign(globalThis, { isBroken: false }));
+  await button(page, 'Réessayer').click();
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(currentAccounts(page)).toBeVisible();
+});
