@@ -8,6 +8,7 @@ export const WebView = ({
   ref,
   title,
   isInspectable = false,
+  isReadOnly = false,
   onMessage,
   onPageChange,
   onLoadStart,
@@ -43,8 +44,9 @@ export const WebView = ({
       accessibilityLabel={title}
       style={styles.page}
       startInLoadingState
-      domStorageEnabled
-      scalesPageToFit
+      domStorageEnabled={!isReadOnly}
+      scalesPageToFit={!isReadOnly}
+      thirdPartyCookiesEnabled={!isReadOnly}
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       webviewDebuggingEnabled={isInspectable}

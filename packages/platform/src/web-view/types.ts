@@ -33,6 +33,8 @@ export type WebViewProps = {
   /** Runs once the page has loaded. */
   injectedJavaScript?: string;
   scrollEnabled?: boolean;
+  /** A text that is only read: it stores nothing, and is shown at its own size. */
+  isReadOnly?: boolean;
   /** Lets a developer's tools look into the page. */
   isInspectable?: boolean;
   /** A page speaks by `window.ReactNativeWebView.postMessage`; the second value is the page that spoke. */

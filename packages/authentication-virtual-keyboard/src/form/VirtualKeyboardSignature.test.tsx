@@ -1,0 +1,81 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { themeWrapper } from '@zq/components';
+import { SDKProvider, statusBarHeight, type SDKConfiguration } from '@zq/core';
+import { Dimensions, StyleSheet } from 'react-native';
+import { connectToBank } from '../../../../sandbox/testing';
+import { getKeyLabel } from '../keyboard/geometry';
+import { VirtualKeyboardSignature } from './VirtualKeyboardSignature';
+
+const configuration = {
+  zqSiteBaseUrl: 'https://site.test',
+  oobSiteBaseUrl: 'https://approvals.test',
+} as SDKConfiguration;
+
+type Properties = Partial<Parameters<typeof VirtualKeyboardSignature>[0]>;
+
+const panel = (properties: Properties) =>
+  themeWrapper(
+    <SDKProvider config={configuration}>
+      <VirtualKeyboardSignature visible onPressValidate={() => {}} {...properties} />
+    </SDKProvider>,
+  );
+
+const keypad = () => screen.findByRole('button', { name: getKeyLabel(0) });
+const typed = () => screen.getByRole('progressbar', { name: /chiffres sur 6 entrés$/ }).props['aria-label'];
+const validate = () => screen.getByRole('button', { name: 'Valider le code secret' });
+
+test('a code that was typed for one operation never signs the next', async () => {
+  const { log } = connectToBank();
+  const { rerender } = render(panel({ visible: false }));
+  expect(log('gen_crypto.json')).toHaveLength(0);
+  rerender(panel({}));
+  const key = await keypad();
+  for (let press = 0; press < 6; press++) {
+    fireEvent.press(key);
+  }
+  expect(validate()).toBeEnabled();
+
+  rerender(panel({ visible: false }));
+  expect(validate()).toBeDisabled();
+  expect(log('gen_crypto.json')).toHaveLength(1);
+  rerender(panel({}));
+  await keypad();
+  expect(typed()).toBe('0 chiffres sur 6 entrés');
+  expect(log('gen_crypto.json')).toHaveLength(2);
+});
+
+test('the operation is shown as high as its text, as far as the screen allows', async () => {
+  connectToBank();
+  const shown = panel({ html: '<p>Virement de 50 €</p>' });
+  const { rerender } = render(shown);
+  await keypad();
+  const summary = () => screen.getByTestId('web-view');
+  const area = () => StyleSheet.flatten(screen.getByTestId('operation-summary').props.style).height;
+  const tell = (data: string) => fireEvent(summary(), 'message', { nativeEvent: { data } });
+
+  fireEvent(screen.getByTestId('signature-panel'), 'layout', { nativeEvent: { layout: { height: 400 } } });
+  tell('the page says something else');
+  expect(area()).toBe(0);
+  tell('200');
+  expect(area()).toBe(200);
+  tell('9000');
+  expect(area()).toBe(Dimensions.get('window').height - 400 - statusBarHeight - 80);
+
+  rerender(panel({ visible: false, html: '<p>Virement de 50 €</p>' }));
+  rerender(shown);
+  await keypad();
+  expect(area()).toBe(0);
+});
+
+test('the out-of-band server draws the keypad for the operations that it keeps', async () => {
+  const { bank } = connectToBank();
+  const addresses: string[] = [];
+  const answer = bank.fetch;
+  jest.spyOn(bank, 'fetch').mockImplementation((request) => {
+    addresses.push((request as Request).url);
+    return answer(request);
+  });
+  render(panel({ kind: 'OOB', sasServicePrefix: '/acces' }));
+  await keypad();
+  await waitFor(() => expect(addresses).toEqual(['https://approvals.test/acces/sec/vk/gen_crypto.json']));
+});

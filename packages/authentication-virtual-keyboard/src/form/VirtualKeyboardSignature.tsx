@@ -1,0 +1,79 @@
+import { Paragraph, Wrapper, useComponentsTheme } from '@zq/components';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { KeyboardKind } from '../keyboard/VirtualKeyboard';
+import { OperationSummary } from './OperationSummary';
+import { VirtualKeyboardForm } from './VirtualKeyboardForm';
+
+type VirtualKeyboardSignatureProps = {
+  /** True while the caller shows the panel. */
+  visible: boolean;
+  /** Receives the keypad's cryptogram and the codes of the six keys pressed. */
+  onPressValidate: (crypto: string, codsec: readonly string[]) => void;
+  /** Describes the operation that is signed. */
+  html?: string;
+  kind?: KeyboardKind;
+  /** True while the caller signs. */
+  isLoading?: boolean;
+  /** Of the sign-in services, as the signature procedure gives it. */
+  sasServicePrefix?: string;
+};
+
+/** Asks for the secret code before an operation that matters. */
+export const VirtualKeyboardSignature = ({ visible, ...panel }: VirtualKeyboardSignatureProps) => {
+  const [shown, setShown] = useState({ visible: false, times: 0 });
+  if (shown.visible !== visible) {
+    setShown({ visible, times: shown.times + Number(visible) });
+  }
+  // Each showing is a panel of its own: no code typed for one operation may ever sign the next.
+  return shown.times > 0 && <SignaturePanel key={shown.times} {...panel} hasEnded={!visible} />;
+};
+
+type SignaturePanelProps = Omit<VirtualKeyboardSignatureProps, 'visible'> & { hasEnded: boolean };
+
+const SignaturePanel = ({
+  onPressValidate,
+  html,
+  kind = 'SAS',
+  isLoading = false,
+  sasServicePrefix = '',
+  hasEnded,
+}: SignaturePanelProps) => {
+  const { container } = useComponentsTheme().components.modal;
+  const { bottom } = useSafeAreaInsets();
+  /** Without the summary. */
+  const [height, setHeight] = useState(0);
+
+  return (
+    <View
+      testID="signature-panel"
+      style={[container, styles.panel, { paddingBottom: 16 + bottom }]}
+      onLayout={({ nativeEvent }) => setHeight((known) => known || nativeEvent.layout.height)}
+    >
+      <Wrapper kind="regular">
+        <Paragraph kind="regular">
+          Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret
+        </Paragraph>
+      </Wrapper>
+      {html ? <OperationSummary html={html} panelHeight={height} /> : null}
+      <VirtualKeyboardForm
+        shouldUpdateCodeSec={hasEnded}
+        onPressValidate={onPressValidate}
+        showLoading={isLoading}
+        kind={kind}
+        authServicePrefix={sasServicePrefix}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    paddingTop: 24,
+    paddingHorizontal: 16,
+  },
+});
