@@ -152,6 +152,24 @@ it('holds the requests of a blocked customer until the zone ends, then sends the
   expect(zoneSecuStore).toMatchObject({ visibleUrl: '', hiddenUrl: '', endZoneSecuCallback: null });
 });
 
+it.each([
+  ['passes on the answer of', 'OK', true, 1],
+  ['sends again the refused', 'NOK', true, 2],
+  ['leaves as it is, when the zone ends badly, the refused', 'NOK', false, 1],
+])('%s sign-in that a zone held', async (_, statut, mayBeSentAgain, sent) => {
+  const commun = { statut, raison: 'ZONE', action: 'BLOCAGE', origine: 'SAS' };
+  bank.fail(SIGN_IN, { body: JSON.stringify({ commun, donnees: {} }), times: 1 });
+  const signedIn = signIn();
+  while (blocked.length === 0) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  expect(zoneSecuStore).toMatchObject({ visibleUrl: '', hiddenUrl: '' });
+  zoneSecuStore.endZoneSecuCallback?.(mayBeSentAgain);
+
+  expect(await signedIn).toBeDefined();
+  expect(bank.log(SIGN_IN)).toHaveLength(sent);
+});
+
 it('never sends the held request of a customer who leaves the zone by signing out', async () => {
   bank.fail(ACCOUNTS, { raison: 'ZONE', action: 'BLOCAGE', times: 1 });
   const accounts = call(ACCOUNTS);

@@ -4,6 +4,7 @@ import { connectToBank } from '../../../../sandbox/testing';
 import {
   buildLogout,
   handleAuthenticationErrorWithTag,
+  hasNewDeviceProcedure,
   isARestoredDevice,
   isUserIdEtoile,
   isUserIdLengthValid,
@@ -29,6 +30,16 @@ it.each([
     isMasked: isUserIdEtoile(userId),
     isLongEnough: isUserIdLengthValid(userId),
   }).toEqual(expected);
+});
+
+it('tells a step-up that only a new device needs from the others', () => {
+  const demand = (...reasons: (string | undefined)[]) => ({
+    cible: '300',
+    courant: '0',
+    list_proc: reasons.map((reason, priorite) => ({ type_proc: 'authniv2', priorite, reason })),
+  });
+  expect(hasNewDeviceProcedure(demand(undefined, 'new_device'))).toBe(true);
+  expect(hasNewDeviceProcedure(demand(undefined, 'other'))).toBe(false);
 });
 
 it('forgets by which cookies the site knew the device, and no other', async () => {

@@ -63,6 +63,20 @@ it('tries the available procedures in the order of the bank until one is not lef
   expect(ends).toEqual([['sms', '300', signedIn]]);
 });
 
+it('tells that a sign-in starts because the level is too low, before its first screen', async () => {
+  const heard: [string, number][] = [];
+  AuthenticationTaskManager.addAuthenticationStartingListener((cible) => heard.push([cible, screens.length]));
+  void ask();
+  await settle();
+  AuthenticationQueueManager.clearRecovery();
+  void AuthenticationQueueManager.handleChgNivAuth({
+    chgtnivauth: demand(['code', 1]),
+    chgtnivauthReason: 'niv_auth_insuff',
+  });
+  await settle();
+  expect(heard).toEqual([['300', 1]]);
+});
+
 it('fails when every procedure was left, and starts anew at the next demand', async () => {
   const answer = ask();
   await settle();
