@@ -2,6 +2,8 @@ import { bankRoutes } from '../bankRoutes';
 import { failure } from '../envelope';
 import { parametersOf } from '../switches/RequestLog';
 import { stubPage } from './stubPage';
+import { textPage } from './textPage';
+import { zonePages } from './zonePages';
 
 /** First parts of the addresses that belong to the bank's sites; others are places in the application. */
 const SECTIONS = new Set([
@@ -31,9 +33,10 @@ export const isBankPage = (path: string): boolean => SECTIONS.has(path.split('/'
 
 const SERVICE_OR_FILE = /\.(json|pdf|png|jpe?g|svg|ico|js|css|map)$/;
 
-/** Comes last: pages that the sandbox does not have are shown by a stub, services and files are missing. */
-export const pageRoutes = bankRoutes().all('*', async (c) =>
-  SERVICE_OR_FILE.test(c.req.path)
+/** Comes last: services and files that the sandbox does not have are missing, a page is shown by a stub. */
+export const pageRoutes = bankRoutes().all('*', async (c) => {
+  const { path } = c.req;
+  return SERVICE_OR_FILE.test(path)
     ? c.json(failure('err_tech'), 404)
-    : c.html(stubPage(c.req.path, await parametersOf(c.req))),
-);
+    : c.html(zonePages[path] ?? textPage(path) ?? stubPage(path, await parametersOf(c.req)));
+});
