@@ -28,7 +28,8 @@ const BANK_PATHS =
 
 if (BANK_URL) {
   config.server.enhanceMiddleware = (serveBundle) => (request, response, next) => {
-    if (!BANK_PATHS.test(request.url)) {
+    // Frames show nothing but pages of the bank.
+    if (!BANK_PATHS.test(request.url) && request.headers['sec-fetch-dest'] !== 'iframe') {
       serveBundle(request, response, next);
       return;
     }

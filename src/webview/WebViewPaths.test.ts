@@ -25,7 +25,7 @@ test('the sandbox bank has each of the pages', async () => {
   const card = { idPrestationTechnique: '1', aliasCarte: '1' };
   const paths = Object.entries(WebViewPaths)
     .filter(([name]) => name !== 'downloadRIB')
-    .map(([name, path]) => (path as (values: unknown) => string)(/Carte$/.test(name) ? card : undefined));
+    .map(([name, path]) => (path as (values: unknown) => string)(name.endsWith('Carte') ? card : undefined));
 
   const stubs = await Promise.all(
     paths.map(async (path) => {

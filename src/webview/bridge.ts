@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { ENV, ReactNavigationHelper } from '@zq/core';
+import { OobRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { rootStore } from '@/store/access';
 
@@ -82,8 +83,8 @@ const LEFT_BEHIND: ReadonlySet<string> = new Set([
   Routes.TelephoneSecuNonDeclare,
   Routes.TelephoneSecuNonEnrole,
   Routes.TelephoneSecuNonActive,
-  'OOBSDK/CHANGE_PHONE_NUMBER',
+  OobRoutes.CHANGE_PHONE_NUMBER,
   Routes.ChangeSecretCode,
   Routes.ChangeSecretCodeSuccess,
-  'OOBSDK/VALIDATE_TRANSACTION',
+  OobRoutes.VALIDATE_TRANSACTION,
 ]);
