@@ -1,13 +1,6 @@
-import {
-  ConsumedError,
-  RequestFlag,
-  ServiceBuilder,
-  type Either,
-  type ServerAnswer,
-  type ServerFailure,
-  type Service,
-} from '@zq/core';
-import { KtokenTechnicalError, generateError } from './errors';
+import { buildSignInService } from '@zq/authentication';
+import type { Either, ServerAnswer } from '@zq/core';
+import { generateError } from './errors';
 
 export type BiometricSignIn = {
   /** Authentication level to reach. */
@@ -20,14 +13,11 @@ export type BiometricSignIn = {
 
 /** Signs in with the key that a phone releases after a biometric prompt. */
 export class BiometricService {
-  private readonly send: Service<object, ServerAnswer>;
+  private readonly send;
 
   /** The base URL ends with the prefix of the step-up demand. */
   constructor(baseUrl: string) {
-    this.send = new ServiceBuilder(baseUrl).build(
-      { method: 'POST', endpoint: '/sec/ktoken/authent.json', requestFlags: RequestFlag.AUTH_REQUEST },
-      toRefusal,
-    );
+    this.send = buildSignInService(baseUrl, '/sec/ktoken/authent.json', generateError);
   }
 
   authenticate = (signIn: BiometricSignIn): Promise<Either<Error, ServerAnswer>> =>
@@ -46,6 +36,3 @@ const generateBiometricRequestParams = ({
   cible,
   profil_id: profil_id || undefined,
 });
-
-const toRefusal = (failure?: ServerFailure) =>
-  failure ? generateError(failure.commun?.raison) : new ConsumedError(new KtokenTechnicalError('err_tech'));

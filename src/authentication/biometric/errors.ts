@@ -1,89 +1,95 @@
-import { AbstractUserFriendlyError } from '@zq/core';
+import { findRefusal, refusal, type Refusal } from '@zq/authentication';
 
 /** What of the biometric sign-in is of no more use on this device after a refusal. */
 type Lost = 'nothing' | 'token' | 'everything';
 
 const USE_SECRET_CODE = 'Veuillez vous connecter avec votre code secret.';
 
-const refusal = (name: string, sentence: string, lost: Lost = 'nothing') =>
-  class extends AbstractUserFriendlyError {
-    override name = name;
-    userFriendlyMessage = `${sentence} ${USE_SECRET_CODE}`;
+const keyRefusal = (name: string, reasons: string[], sentence: string, lost: Lost = 'nothing') =>
+  class extends refusal({ name, reasons, sentence: `${sentence} ${USE_SECRET_CODE}` }) {
     readonly lost = lost;
   };
 
-export class KtokenTechnicalError extends refusal(
+export class KtokenTechnicalError extends keyRefusal(
   'KtokenTechnicalError',
+  ['err_tech'],
   "L'authentification biométrique est momentanément indisponible.",
 ) {}
 
-export class ExpiredKtokenError extends refusal(
+export class ExpiredKtokenError extends keyRefusal(
   'ExpiredKtokenError',
+  ['ktoken_expired'],
   'Votre authentification biométrique a expiré.',
   'token',
 ) {}
 
-export class InvalidKtokenError extends refusal(
+export class InvalidKtokenError extends keyRefusal(
   'InvalidKtokenError',
+  ['ktoken_invalid'],
   "Votre authentification biométrique n'est plus valide.",
   'token',
 ) {}
 
-export class RevokedKtokenError extends refusal(
+export class RevokedKtokenError extends keyRefusal(
   'RevokedKtokenError',
+  ['ktoken_revoked'],
   'Votre authentification biométrique a été révoquée.',
   'token',
 ) {}
 
-export class ObsoleteKtokenError extends refusal(
+export class ObsoleteKtokenError extends keyRefusal(
   'ObsoleteKtokenError',
+  ['ktoken_obsolete'],
   "L'authentification biométrique doit être activée à nouveau sur cet appareil.",
   'everything',
 ) {}
 
-export class ForbiddenTerminalError extends refusal(
+export class ForbiddenTerminalError extends keyRefusal(
   'ForbiddenTerminalError',
+  ['forbidden_terminal'],
   "L'authentification biométrique n'est plus autorisée sur cet appareil.",
   'everything',
 ) {}
 
-export class ForbiddenClientError extends refusal(
+export class ForbiddenClientError extends keyRefusal(
   'ForbiddenClientError',
+  ['forbidden_client'],
   "L'authentification biométrique n'est pas autorisée pour votre accès.",
   'everything',
 ) {}
 
-export class ForbiddenMethodError extends refusal(
+export class ForbiddenMethodError extends keyRefusal(
   'ForbiddenMethodError',
+  ['forbidden_method'],
   "L'authentification biométrique n'est pas autorisée.",
   'everything',
 ) {}
 
 /** The prompt ended without a token, which is still good: the customer did not want to, or was not recognised. */
-export class CancelBiometricAuthError extends refusal(
+export class CancelBiometricAuthError extends keyRefusal(
   'CancelBiometricAuthError',
+  [],
   "L'authentification biométrique a été annulée.",
 ) {}
 
 /** The device no longer gives the token to its owner. */
-export class SecurityError extends refusal(
+export class SecurityError extends keyRefusal(
   'SecurityError',
+  [],
   "L'authentification biométrique n'est plus disponible sur cet appareil.",
 ) {}
 
-export type KtokenError = AbstractUserFriendlyError & { readonly lost: Lost };
+export type KtokenError = Refusal & { readonly lost: Lost };
 
-/** What each reason of the bank means. */
-const refusals = new Map<string | null | undefined, new (raison?: string) => KtokenError>([
-  ['err_tech', KtokenTechnicalError],
-  ['ktoken_expired', ExpiredKtokenError],
-  ['ktoken_invalid', InvalidKtokenError],
-  ['ktoken_obsolete', ObsoleteKtokenError],
-  ['ktoken_revoked', RevokedKtokenError],
-  ['forbidden_terminal', ForbiddenTerminalError],
-  ['forbidden_client', ForbiddenClientError],
-  ['forbidden_method', ForbiddenMethodError],
+const findKeyRefusal = findRefusal<KtokenError>([
+  ExpiredKtokenError,
+  InvalidKtokenError,
+  ObsoleteKtokenError,
+  RevokedKtokenError,
+  ForbiddenTerminalError,
+  ForbiddenClientError,
+  ForbiddenMethodError,
 ]);
 
 export const generateError = (raison?: string | null): KtokenError =>
-  new (refusals.get(raison) ?? KtokenTechnicalError)(raison ?? undefined);
+  findKeyRefusal(raison) ?? new KtokenTechnicalError(raison ?? undefined);

@@ -20,7 +20,6 @@ export type Refusal = Error & {
 };
 
 type RefusalBase = new (raison?: string) => Error & { userFriendlyMessage: string };
-type Reason = string | null | undefined;
 
 /** One refusal of a sign-in service, as a class of its own that callers can tell from the others. */
 export const refusal = (
@@ -49,15 +48,15 @@ export const refusal = (
     }
   };
 
-export type RefusalClass = {
+export type RefusalClass<Kind extends Error = Refusal> = {
   readonly reasons: readonly string[];
-  new (raison?: string, action?: string | null): Refusal;
+  new (raison: string, action?: string | null): Kind;
 };
 
 /** Reads a reason of the bank in the refusals that one of its services knows; gives nothing for any other. */
 export const findRefusal =
-  (refusals: readonly RefusalClass[]) =>
-  (raison: Reason, action?: string | null): Refusal | undefined => {
-    const Refusal = refusals.find(({ reasons }) => reasons.includes(raison ?? ''));
-    return Refusal && new Refusal(raison ?? undefined, action);
+  <Kind extends Error>(refusals: readonly RefusalClass<Kind>[]) =>
+  (raison?: string | null, action?: string | null): Kind | undefined => {
+    const Refusal = refusals.find(({ reasons }) => raison && reasons.includes(raison));
+    return Refusal && new Refusal(raison ?? '', action);
   };
