@@ -8,9 +8,10 @@ import { addStorageListener, type Profile, type SerializedProfile } from './prof
 const useStoredProfiles = <Value>(read: () => Value | Promise<Value>): Value | 'loading' => {
   const [value, setValue] = useState<Value | 'loading'>('loading');
   useEffect(() => {
-    let newest = 0;
+    let newest: object | null = null;
     const refresh = async () => {
-      const reading = ++newest;
+      const reading = {};
+      newest = reading;
       try {
         const answer = await read();
         if (reading === newest) {
@@ -26,7 +27,7 @@ const useStoredProfiles = <Value>(read: () => Value | Promise<Value>): Value | '
     ];
     void refresh();
     return () => {
-      newest = Number.NaN;
+      newest = null;
       subscriptions.forEach((subscription) => subscription.remove());
     };
   }, [read]);

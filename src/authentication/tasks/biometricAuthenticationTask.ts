@@ -6,6 +6,7 @@ import {
   type AuthenticationTask,
 } from '@zq/authentication';
 import { Either, isDateExpired, storage, type ServerAnswer } from '@zq/core';
+import { deleteUserStorageItemForAllProfile } from '@zq/multi-profile';
 import { crashlytics, getUniqueId, type BiometricFailure } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
 import { BiometricApi } from '../biometric/BiometricApi';
@@ -111,5 +112,9 @@ const explainFailure = async (thrown: unknown): Promise<KtokenError> => {
   }
   void EctLogger.warn('biometric module error - deleteBiometricsData');
   await forget('everything');
+  if (storage.User.getItem('profilId')) {
+    // What went wrong with the device's biometrics goes for everybody who uses it.
+    await deleteUserStorageItemForAllProfile('jetonPDC');
+  }
   return new SecurityError(code);
 };
