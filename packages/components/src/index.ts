@@ -99,6 +99,7 @@ export { obfuscateAccountNumber, obfuscateCardNumber } from './amount/masking';
 export { CardActionChoiceDrawer } from './card/CardActionChoiceDrawer';
 export { type CardOption } from './card/CardDetailDrawer';
 export { CardDetailHeader, type SelfCareShortcut } from './card/CardDetailHeader';
+export { CardDetailLoading } from './card/CardDetailLoading';
 export {
   CardDetailOption,
   cardOptionStatus,
@@ -107,6 +108,7 @@ export {
 } from './card/CardDetailOption';
 export { DisabledCalque, HalfWidthDisabledCalque } from './card/DisabledCalque';
 export { MessageInfo } from './card/MessageInfo';
+export { LinkSkeletonAnimation } from './card/skeletonAnimations';
 export { VirtualCardItem } from './card/VirtualCardItem';
 
 export { FunctionalCommonError } from './errors/FunctionalCommonError';
@@ -147,6 +149,9 @@ export { LineSelect } from './selection/LineSelect';
 export { RadioButton } from './selection/RadioButton';
 export { ReasonButton } from './selection/ReasonButton';
 export { SwitchWithTitle } from './selection/SwitchWithTitle';
+
+export { createSkeletonAnimation } from './skeleton/createSkeletonAnimation';
+export { Skeleton } from './skeleton/Skeleton';
 
 export { StyledImageView } from './tiles/AccountIcon';
 export { AccountTile, type AccountTileProps } from './tiles/AccountTile';

@@ -4,6 +4,7 @@ import { View, type ImageSourcePropType } from 'react-native';
 import {
   CardActionChoiceDrawer,
   CardDetailHeader,
+  CardDetailLoading,
   CardDetailOption,
   DisabledCalque,
   HalfWidthDisabledCalque,
@@ -110,6 +111,9 @@ export const CardsSection = () => (
           isBoutonsDisabled
           selfCareCard={selfCareCard.slice(0, 2)}
         />
+      </Example>
+      <Example name="CardDetailLoading">
+        <CardDetailLoading />
       </Example>
       {options.map((props, index) => (
         <Example key={index} name="CardDetailOption">

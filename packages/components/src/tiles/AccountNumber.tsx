@@ -31,32 +31,20 @@ export const AccountNumber = ({
   isClosed = false,
 }: AccountNumberProps) => (
   <View style={styles.line}>
-    {!!prefix && (
-      <Paragraph kind={kind} style={styles.before}>
-        {prefix}
-      </Paragraph>
-    )}
+    {!!prefix && <Paragraph kind={kind}>{prefix}</Paragraph>}
     {!maskNumber && (
       <Paragraph kind={kind}>{isNumberFormatted ? obfuscateAccountNumber(children) : children}</Paragraph>
     )}
-    {!!suffix && (
-      <Paragraph kind="captionSmallReverse" style={!maskNumber && styles.after}>
-        {suffix}
-      </Paragraph>
-    )}
+    {!!suffix && <Paragraph kind="captionSmallReverse">{suffix}</Paragraph>}
     {isClosed && (
-      <Wrapper kind="micro" marginHorizontal style={styles.closed}>
+      <Wrapper kind="micro" marginHorizontal={8} style={styles.closed}>
         <Tag outline tagcolor="transparent" kind="tiny">
           Clôturé
         </Tag>
       </Wrapper>
     )}
     {!!additionnalLabel && (
-      <Paragraph
-        kind="tinyBold"
-        kindColor={additionnalLabelColor}
-        style={(!maskNumber || !!suffix) && styles.after}
-      >
+      <Paragraph kind="tinyBold" kindColor={additionnalLabelColor}>
         {additionnalLabel}
       </Paragraph>
     )}
@@ -65,8 +53,6 @@ export const AccountNumber = ({
 
 const styles = StyleSheet.create({
   // What does not fit beside the number goes below it.
-  line: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center' },
-  before: { marginRight: 8 },
-  after: { marginLeft: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', columnGap: 8 },
   closed: { marginTop: 4 },
 });

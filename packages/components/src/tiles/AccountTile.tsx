@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View, type ImageStyle, type StyleProp } from 'rea
 import { AccountAmount } from '../amount/AccountAmount';
 import { Icon, type IconSource } from '../icons';
 import { ProgressBar } from '../progress/ProgressBar';
+import { getMaxFontSizeMultiplier } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { Title, type TitleProps } from '../typography/Title';
 import { DateActualisation, EncoursOperations, InstantBalance, type CardOutstanding } from './accountDetails';
@@ -100,6 +101,8 @@ export const AccountTile = memo(
     ...tile
   }: AccountTileProps) => {
     const hasAmounts = devise !== '' && (!isDisabled || allowMontantOnTile);
+    // A line that enlarged text does not fit becomes two, so that no name is cut to its first letters.
+    const line = [styles.line, getMaxFontSizeMultiplier() > 1 && styles.wrapped];
     const hasProgressBar = progressBarValue !== undefined;
 
     return (
@@ -114,7 +117,7 @@ export const AccountTile = memo(
             />
           )}
           <View style={styles.content}>
-            <View style={styles.line}>
+            <View style={line}>
               <Title kind={kindTitle} numberOfLines={1} accessibilityRole="text" style={styles.title}>
                 {label}
               </Title>
@@ -127,7 +130,7 @@ export const AccountTile = memo(
                 />
               )}
             </View>
-            <View style={styles.line}>
+            <View style={line}>
               {!!numeroCompte && (
                 <AccountNumber
                   prefix={numberPrefix}
@@ -184,8 +187,9 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   title: { flexShrink: 1, marginRight: 12 },
+  wrapped: { flexWrap: 'wrap' },
   // Of the two, the label gives way.
-  amount: { flexShrink: 0 },
-  pending: { flexShrink: 3, minWidth: 110, textAlign: 'right' },
+  amount: { flexShrink: 0, marginLeft: 'auto' },
+  pending: { flexShrink: 3, minWidth: 110, marginLeft: 'auto', textAlign: 'right' },
   movingIcon: { width: 32, height: 32, marginRight: 8 },
 });

@@ -25,7 +25,12 @@ export const InputIconTile = ({
 }: InputIconTileProps) => (
   <Wrapper marginHorizontal style={position === 'right' ? styles.row : styles.reversed}>
     <Tile onPress={onPress} innerStyle={styles.value}>
-      <Paragraph kind="extraBold" accessibilityLabel={`${accessibilityLabel}, ${inputValue}`}>
+      <Paragraph
+        kind="extraBold"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        accessibilityLabel={`${accessibilityLabel}, ${inputValue}`}
+      >
         {inputValue}
       </Paragraph>
     </Tile>

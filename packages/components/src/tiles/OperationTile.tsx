@@ -5,7 +5,7 @@ import { AccountAmount } from '../amount/AccountAmount';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { CheckBox } from '../selection/CheckBox';
-import { lightTheme } from '../theme';
+import { getMaxFontSizeMultiplier, lightTheme } from '../theme';
 import { Title } from '../typography/Title';
 import { shadow } from './shadow';
 
@@ -74,14 +74,27 @@ export const OperationTile = memo(
       isShadowVisible && shadow,
       disabled && styles.disabled,
     ];
-    const texts = (
+    const isTextEnlarged = getMaxFontSizeMultiplier() > 1;
+    const labelAndAmount = (
       <>
-        <Title kind="section" numberOfLines={3} accessibilityRole="text" style={styles.label}>
+        <Title
+          kind="section"
+          numberOfLines={3}
+          accessibilityRole="text"
+          style={!isTextEnlarged && styles.label}
+        >
           {label}
         </Title>
-        <AccountAmount amount={amount} currency={currency} isBold={hasBoldAmount} style={styles.amount} />
+        <AccountAmount
+          amount={amount}
+          currency={currency}
+          isBold={hasBoldAmount}
+          style={isTextEnlarged ? styles.amountBelow : styles.amount}
+        />
       </>
     );
+    // Side by side, enlarged texts would push each other off a small screen.
+    const texts = isTextEnlarged ? <View style={styles.column}>{labelAndAmount}</View> : labelAndAmount;
 
     if (isPointingOperationModeEnabled && isOperationCategorisable) {
       // The box stands beside what else can be pressed, not in it: screen readers reach both.
@@ -133,6 +146,8 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', bottom: -4, left: 18 },
   label: { flex: 1, marginRight: 12 },
   amount: { flexShrink: 0 },
+  amountBelow: { alignSelf: 'flex-end' },
+  column: { flex: 1 },
   checkBox: { marginHorizontal: 8 },
   // Reaches to the edges of the tile.
   besideBox: {

@@ -40,18 +40,20 @@ export const EncoursOperations = ({
 
 const styles = StyleSheet.create({
   label: { flexShrink: 1, marginRight: 8 },
-  amount: { flexShrink: 0 },
+  amount: { flexShrink: 0, marginLeft: 'auto' },
   instantBalance: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     justifyContent: 'flex-end',
     alignItems: 'baseline',
     marginLeft: 8,
   },
-  balanceLabel: { flex: 1, textAlign: 'right', marginRight: 4 },
+  balanceLabel: { flexGrow: 1, flexShrink: 1, textAlign: 'right', marginRight: 4 },
   smallAmount: { fontSize: 12, color: palette.faceMedium },
   outstanding: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     alignItems: 'baseline',
     marginTop: 8,

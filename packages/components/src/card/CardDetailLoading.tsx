@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Skeleton } from '../skeleton/Skeleton';
+import { lightTheme } from '../theme';
+import { shadow } from '../tiles/shadow';
+import { Tile } from '../tiles/Tile';
+import { Wrapper } from '../typography/Wrapper';
+import { cardFrame } from './cardFrame';
+import {
+  CardSkeletonAnimation,
+  ContentSkeletonAnimation,
+  LinkSkeletonAnimation,
+  OutstandingSkeletonAnimation,
+} from './skeletonAnimations';
+
+/** In the place of a card's page while it loads. */
+export const CardDetailLoading = () => (
+  <View accessible accessibilityRole="progressbar" accessibilityLabel="Chargement en cours">
+    <Wrapper centered style={cardFrame}>
+      <Skeleton source={CardSkeletonAnimation} style={styles.card} />
+    </Wrapper>
+    <Wrapper centered marginVertical style={styles.links}>
+      <Skeleton source={LinkSkeletonAnimation} style={styles.link} />
+      <View style={[styles.divider, cardHeader.separator]} />
+      <Skeleton source={LinkSkeletonAnimation} style={styles.link} />
+    </Wrapper>
+    <Wrapper marginHorizontal kind="large">
+      <Tile withPadding={false} innerStyle={styles.column}>
+        <Skeleton source={OutstandingSkeletonAnimation} style={styles.outstanding} />
+      </Tile>
+    </Wrapper>
+    <Wrapper marginHorizontal kind="regular">
+      <Skeleton source={LinkSkeletonAnimation} style={styles.title} />
+    </Wrapper>
+    <Wrapper marginHorizontal>
+      <Skeleton source={ContentSkeletonAnimation} style={styles.content} />
+    </Wrapper>
+  </View>
+);
+
+const { cardHeader, common } = lightTheme.components;
+
+const styles = StyleSheet.create({
+  card: { height: 146 },
+  links: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 9,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    backgroundColor: common.tile.backgroundColor,
+    ...shadow,
+  },
+  link: { width: 96, height: 16 },
+  divider: { width: 1, height: 30 },
+  column: { flexDirection: 'column' },
+  // On a tablet they stay at the start of the line, like the texts that they announce.
+  outstanding: { height: 61, maxWidth: OutstandingSkeletonAnimation.w },
+  title: { width: '50%', maxWidth: LinkSkeletonAnimation.w, height: 16 },
+  content: { height: 75, maxWidth: ContentSkeletonAnimation.w },
+});
