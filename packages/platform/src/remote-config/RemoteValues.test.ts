@@ -33,8 +33,14 @@ test('what is fetched counts once it is activated, and at the next start', async
   expect(nextStart.getBoolean('flag')).toBe(true);
 });
 
-test('a service that does not answer is given up in time', async () => {
-  const config = newConfig(() => new Promise(() => {}));
+test('nobody waits for a slow answer, which counts at the next activation all the same', async () => {
+  let answer: (values: Record<string, string>) => void = () => {};
+  const config = newConfig(() => new Promise((resolve) => (answer = resolve)));
   await config.setConfigSettings({ fetchTimeMillis: 20 });
   await expect(config.fetch()).rejects.toThrow('did not answer in time');
+  expect(await config.activate()).toBe(false);
+
+  answer({ flag: 'true' });
+  await Promise.resolve();
+  expect([await config.activate(), config.getBoolean('flag')]).toEqual([true, true]);
 });

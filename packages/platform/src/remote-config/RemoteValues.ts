@@ -32,13 +32,16 @@ export class RemoteValues {
     this.settings = { ...this.settings, ...settings };
   }
 
-  /** Does nothing while the last answer is younger than the expiry. */
+  /** Does nothing while the last answer is younger than the expiry. One that comes too late is still kept. */
   async fetch(expiryInSeconds = this.settings.minimumFetchIntervalMillis / 1000): Promise<void> {
     if (Date.now() - this.fetchedAt < expiryInSeconds * 1000) {
       return;
     }
-    this.fetched = await inTime(this.fetchValues(), this.settings.fetchTimeMillis);
-    this.fetchedAt = Date.now();
+    const answer = this.fetchValues().then((values) => {
+      this.fetched = values;
+      this.fetchedAt = Date.now();
+    });
+    await inTime(answer, this.settings.fetchTimeMillis);
   }
 
   /** True when there was something new to put in force. */
