@@ -4,6 +4,7 @@ import { configure, runInAction } from 'mobx';
 import { AccountsStore } from '@/accounts/AccountsStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { XtorStore } from '@/deep-links/XtorStore';
+import { GaugeStore } from '@/gauge/GaugeStore';
 import { WidgetConfigStore } from '@/home/WidgetConfigStore';
 import { OperationsStore } from '@/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/operations/services';
@@ -45,6 +46,9 @@ export class RootStore {
   }
   get operationsStore() {
     return this.member('operationsStore', () => new OperationsStore());
+  }
+  get gaugeStore() {
+    return this.member('gaugeStore', () => new GaugeStore());
   }
   get performanceStore() {
     return this.member('performanceStore', () => new PerformanceStore());

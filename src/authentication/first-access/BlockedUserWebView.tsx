@@ -1,49 +1,28 @@
-import { Button, ButtonLabel, Page, Paragraph, Title, Wrapper } from '@zq/components';
-import { ENV, ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
+import { Backdrop } from '@zq/components';
+import { ENV } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useStores } from '@/store/access';
+import { WebViewPRI } from '@/webview/WebViewPRI';
+import { CenteredContainer } from './CenteredContainer';
 
-/**
- * Shown while the bank holds the customer in a security zone. Its page opens in the browser, which can't tell when
- * the zone ends: the customer says so, and the requests that wait let the bank decide again.
- */
+/** Shown while the bank holds the customer in a security zone: the zone's own page, which also ends it. */
 export const BlockedUserWebView = observer(() => {
-  const { zoneSecuStore } = useStores();
-  const { visibleUrl } = zoneSecuStore;
-
-  const goOn = () => {
-    ReactNavigationHelper.back();
-    zoneSecuStore.endZoneSecuCallback?.(true);
-  };
+  const { visibleUrl } = useStores().zoneSecuStore;
+  // A zone that ends forgets its page, which may still have something to say before the screen closes.
+  const page = useRef(visibleUrl);
+  page.current = visibleUrl || page.current;
 
   return (
-    <Page forceInset={{ vertical: 'always' }} style={styles.page}>
-      <Wrapper kind="regular">
-        <Title kind="secondary" centered>
-          Vérification de sécurité
-        </Title>
-      </Wrapper>
-      <Wrapper kind="large">
-        <Paragraph centered>
-          Avant de continuer, votre banque vous demande de vous rendre sur son site.
-        </Paragraph>
-      </Wrapper>
-      <Wrapper kind="regular">
-        <Button
-          accessibilityLabel="Ouvrir le site de la banque"
-          onPress={() => void openLinkInExternalBrowser(ENV.zqSiteBaseUrl + visibleUrl)}
-        >
-          <ButtonLabel>Ouvrir le site</ButtonLabel>
-        </Button>
-      </Wrapper>
-      <Button kind="dark-outline" accessibilityLabel="Continuer dans l'application" onPress={goOn}>
-        <ButtonLabel>Continuer</ButtonLabel>
-      </Button>
-    </Page>
+    <Backdrop>
+      <CenteredContainer>
+        <View style={styles.page}>
+          <WebViewPRI source={{ uri: ENV.zqSiteBaseUrl + page.current }} />
+        </View>
+      </CenteredContainer>
+    </Backdrop>
   );
 });
 
-const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'stretch' } });

@@ -3,6 +3,7 @@ import { useNavigateWithAuthentication } from '@zq/authentication';
 import {
   Button,
   ButtonLabel,
+  Icon,
   LinkWithIcon,
   Page,
   SharedStatusBar,
@@ -12,20 +13,26 @@ import {
   useDimensions,
 } from '@zq/components';
 import { ENV, ReactNavigationHelper, RemoteData, openLinkInExternalBrowser } from '@zq/core';
+import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, type ClickKey } from '@/analytics';
+import { HelpUrgencyLink } from '@/gauge/HelpUrgencyLink';
+import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { LoginHeader } from '../headers/LoginHeader';
+import { ProfileAwareHeader } from '../headers/ProfileAwareHeader';
 import { authAndNavigationServiceConfigurer } from '../navigation/navigateWithAuthenticationTo';
 
 /** Welcomes a customer whom this device does not know. */
 export const FirstAccess = observer(() => {
   const { authInfoStore } = useStores();
-  const { isSmallDevice } = useDimensions();
+  const { height, isSmallDevice } = useDimensions();
+  const markSize = height / 2;
   const navigateWithAuthentication = useNavigateWithAuthentication(authAndNavigationServiceConfigurer);
+  const isMultiProfile = useIsMultiProfileActivated();
   const isLoading = useIsLoading(authInfoStore.remoteGetAuthInfo);
 
   useEffect(() => {
@@ -54,8 +61,11 @@ export const FirstAccess = observer(() => {
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
+      <View style={[styles.watermark, { right: -markSize / 2 }]}>
+        <Icon name="brand_mark" size={markSize} />
+      </View>
       <View style={styles.header}>
-        <LoginHeader />
+        {isMultiProfile ? <ProfileAwareHeader titleMode="label" onGoBack={openProfiles} /> : <LoginHeader />}
       </View>
       <View style={[styles.column, styles.welcome]}>
         <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
@@ -90,6 +100,7 @@ export const FirstAccess = observer(() => {
           {"J'ai déjà initié une demande"}
         </LinkWithIcon>
       </View>
+      <HelpUrgencyLink analyticsData={{ page_category_1: 'authentification' }} />
     </Page>
   );
 });
@@ -111,10 +122,14 @@ const useIsLoading = (levelCheck: RemoteData<unknown>): boolean => {
   return isLoading;
 };
 
+const openProfiles = () => ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);
+
 const trackClick = (click: ClickKey) =>
   void AnalyticsService.trackClick(click, ReactNavigationHelper.getCurrentRoute()?.name);
 
 const styles = StyleSheet.create({
+  // Half of the bank's mark, behind everything.
+  watermark: { position: 'absolute', top: '24%', opacity: 0.07, pointerEvents: 'none' },
   header: { flexGrow: 2, justifyContent: 'center' },
   // On a tablet the column keeps the width of a phone.
   column: { alignSelf: 'center', width: '100%', maxWidth: 480 },

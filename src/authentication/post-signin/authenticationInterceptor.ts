@@ -7,6 +7,7 @@ import {
 } from '@zq/authentication';
 import type { ServerAnswer } from '@zq/core';
 import { rootStore } from '@/store/access';
+import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
 import { setAnalyticsUser } from './analyticsUser';
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
 
@@ -20,6 +21,7 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
       await managePushNotifEnrollment();
     }
     rootStore().lastCnxStore.showToast();
+    OobSDKWrapper.invalidateCache();
   }
   await Promise.all([updateEngagementUser(), setAnalyticsUser()]);
 };

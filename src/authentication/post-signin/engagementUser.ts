@@ -2,6 +2,7 @@ import { storage } from '@zq/core';
 import { ZQDeviceInfo, engagement } from '@zq/platform';
 import { isUserHasAcceptedAnalyticsPrivacy } from '@/analytics';
 import { remoteConfig } from '@/remote-config';
+import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
 
 const ENROLMENT_DELAY_MS = 100;
 
@@ -20,8 +21,7 @@ export const updateEngagementUser = async (): Promise<void> =>
     identifier: storage.User.getItem('idStat'),
     attributes: {
       app_build_version: ZQDeviceInfo.APP_BUILD_VERSION,
-      // Sign-ins can't be approved on this device yet.
-      vigilo_active: false,
+      vigilo_active: await OobSDKWrapper.isCurrentProfileActivated(),
       biometrie_active: storage.User.getItem('tokenBioMetaData') !== null,
       has_agreed_tracking: await isUserHasAcceptedAnalyticsPrivacy(),
       poc_zqtalk: remoteConfig.getBoolean('zq_talk_3_enabled'),

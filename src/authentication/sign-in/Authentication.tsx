@@ -2,10 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { isUserIdValid } from '@zq/authentication';
 import { Page, SharedStatusBar, TitleWithLine, Wrapper } from '@zq/components';
 import { ReactNavigationHelper, useKeyboardIsUp, useSDKContext } from '@zq/core';
+import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { Animated, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens } from '@/analytics';
 import { LoginHeader } from '../headers/LoginHeader';
+import { ProfileAwareHeader } from '../headers/ProfileAwareHeader';
 import { overrideConfigForDemoUsersIfNeeded } from '../headers/overrideConfigForDemoUsersIfNeeded';
 import type { AuthenticationForm } from './authenticationForm';
 import { IdentifiantForm } from './IdentifiantForm';
@@ -46,6 +48,7 @@ export const Authentication = ({
   Step2Component,
 }: AuthenticationProps) => {
   const { setZqSiteBaseUrl } = useSDKContext();
+  const isMultiProfile = useIsMultiProfileActivated();
   const isKeyboardUp = useKeyboardIsUp();
   const stepAreaGrowth = useRef(new Animated.Value(STEP_AREA_GROWTH.step1)).current;
   useHardwareBack(onBackPress);
@@ -80,7 +83,11 @@ export const Authentication = ({
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
-      <LoginHeader onBackPress={onBackPress} />
+      {isMultiProfile ? (
+        <ProfileAwareHeader titleMode="label" onGoBack={onBackPress} />
+      ) : (
+        <LoginHeader onBackPress={onBackPress} />
+      )}
       <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
         <View style={[styles.content, { minHeight: getMinHeight(isStep2Shown, isKeyboardUp) }]}>
           <View style={[styles.number, { flex: getNumberWeight(mode, showStep2, isKeyboardUp) }]}>

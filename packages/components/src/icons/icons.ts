@@ -109,6 +109,13 @@ const rows = {
       stroke('M17 8l4 4-4 4'),
     ],
   },
+  brand_mark: {
+    shapes: () => [
+      ['circle', { cx: 12, cy: 12, r: 12, fill: 'currentColor', stroke: 'none' }],
+      ['path', { d: 'M7.6 7.6h8.2l-7.4 8h6.2l5.6 5.2', stroke: palette.faceWhite, strokeWidth: 2.6 }],
+    ],
+    color: palette.redZQPrimary,
+  },
   ico_strong_security: {
     shapes: () => [
       ['path', { d: 'M12 2.5l8 3v6c0 5-3.4 8.4-8 10-4.6-1.6-8-5-8-10v-6z', fill: 'currentColor' }],

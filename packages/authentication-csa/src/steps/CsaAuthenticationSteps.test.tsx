@@ -1,0 +1,89 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ModalContextProvider, themeWrapper, useModalContext } from '@zq/components';
+import { SDKProvider, type SDKConfiguration } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { connectToBank } from '../../../../sandbox/testing';
+import { CsaAuthenticationSteps } from './CsaAuthenticationSteps';
+
+const SITE = 'https://bank.test';
+const endAuthAndNavigateIfNeeded = jest.fn();
+const reportError = jest.spyOn(crashlytics, 'recordError');
+
+const Steps = () => (
+  <CsaAuthenticationSteps
+    serviceUrlPrefix="/acces"
+    setModalSettings={useModalContext().setModalSettings}
+    telephoneSecu="06 ** ** ** 06"
+    navigateToTelNonDeclare={() => {}}
+    endAuthAndNavigateIfNeeded={endAuthAndNavigateIfNeeded}
+    isNewDevice
+  />
+);
+
+const show = () => {
+  const connection = connectToBank();
+  connection.signIn('10000006').needsSecurityCode = true;
+  render(
+    themeWrapper(
+      <SDKProvider config={{ zqSiteBaseUrl: SITE } as SDKConfiguration}>
+        <ModalContextProvider>
+          <Steps />
+        </ModalContextProvider>
+      </SDKProvider>,
+    ),
+  );
+  return connection;
+};
+
+const button = (name: string) => screen.getByRole('button', { name });
+const field = () => screen.getByLabelText('Code de sécurité à 6 caractères');
+const receive = () => button('Recevoir le code de sécurité par téléphone');
+const validate = () => button('Valider le code de sécurité');
+const tryCode = (code: string) => {
+  fireEvent.changeText(field(), code);
+  fireEvent.press(validate());
+};
+
+test('the code leaves when the customer asks for it; a wrong one can be mended', async () => {
+  const { log, messages } = show();
+  expect(log('send.json')).toEqual([]);
+  fireEvent.press(receive());
+  await waitFor(() => expect(field()).toBeOnTheScreen());
+  expect(validate()).toBeDisabled();
+
+  tryCode('abcde1');
+  expect(await screen.findByText(/saisi est incorrect/)).toBeOnTheScreen();
+  fireEvent.press(button('Fermer'));
+  expect(field()).toHaveProp('value', 'ABCDE1');
+
+  tryCode(messages()[0].code.toLowerCase());
+  await waitFor(() => expect(endAuthAndNavigateIfNeeded).toHaveBeenCalledTimes(1));
+  expect(log('/acces/sec/csa/check.json')).toHaveLength(2);
+  expect(JSON.stringify(reportError.mock.calls)).not.toContain('ABCDE1');
+});
+
+test('a code that is of no more use brings the first step back, once its message has gone', async () => {
+  const { refuseSignIn, log } = show();
+  fireEvent.press(receive());
+  await waitFor(() => expect(field()).toBeOnTheScreen());
+  refuseSignIn({ raison: '4034' });
+  tryCode('abcde1');
+  expect(await screen.findByText(/n'est plus valide/)).toBeOnTheScreen();
+  expect(field()).toHaveProp('value', 'ABCDE1');
+  fireEvent.press(button('Fermer'));
+  await waitFor(() => expect(receive()).toBeOnTheScreen());
+
+  fireEvent.press(receive());
+  await waitFor(() => expect(field()).toHaveProp('value', ''));
+  expect(log('send.json')).toHaveLength(2);
+});
+
+test('a code that could not be sent can be asked for again', async () => {
+  const { refuseSignIn } = show();
+  refuseSignIn({ raison: '4035' });
+  fireEvent.press(receive());
+  expect(await screen.findByText(/n'est pas activé/)).toBeOnTheScreen();
+  fireEvent.press(button('Fermer'));
+  fireEvent.press(receive());
+  await waitFor(() => expect(field()).toBeOnTheScreen());
+});

@@ -1,0 +1,91 @@
+import { Icon, Paragraph, Title } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import { resetCurrentProfile, useCurrentProfile } from '@zq/multi-profile';
+import { observer } from 'mobx-react-lite';
+import { Image, StyleSheet, View } from 'react-native';
+import { useIsPBUser } from '@/accounts/privateBank';
+import { AnalyticsService, Clicks } from '@/analytics';
+import { MultiProfileRoutes } from '@/navigation/packageRoutes';
+import { Routes } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { getLogoZQ, getPrivateBankingLogo } from './getLogoZQ';
+import { LightHeader } from './LightHeader';
+import { useBrand } from './useBrand';
+
+type ProfileAwareHeaderProps = {
+  /** What stands in the middle. Below the logo the customer's name leads to the other ones. */
+  titleMode: 'label' | 'logo';
+  onGoBack?: () => void;
+};
+
+/** For a device that several customers use: says whose turn it is, and leads back to their list. */
+export const ProfileAwareHeader = observer(({ titleMode, onGoBack }: ProfileAwareHeaderProps) => {
+  const { gaugeStore } = useStores();
+  const label = useCurrentProfile()?.label ?? '';
+  const [brand] = useBrand();
+  const [isPrivateBanking] = useIsPBUser();
+
+  const goBack = () => {
+    onGoBack?.();
+    if (ReactNavigationHelper.getCurrentRoute()?.name === Routes.VKAuthentication) {
+      ReactNavigationHelper.navigate(Routes.GaugeHome);
+    } else {
+      resetCurrentProfile();
+      ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);
+    }
+  };
+
+  const openProfiles = () => {
+    void AnalyticsService.trackClick(
+      Clicks.GaugeProfileLabel,
+      ReactNavigationHelper.getCurrentRoute()?.name,
+      { isGaugeConfigured: String(isConfigured(gaugeStore.gaugeInfosReason)) },
+    );
+    ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);
+  };
+
+  return (
+    <>
+      <LightHeader displayBackButton onBackPress={goBack}>
+        {titleMode === 'label' ? (
+          <View style={styles.profile}>
+            <Icon name="ico_profile" style={styles.icon} />
+            <Title kind="secondary" centered numberOfLines={1}>
+              {label}
+            </Title>
+          </View>
+        ) : (
+          <Image
+            source={isPrivateBanking ? getPrivateBankingLogo() : getLogoZQ(brand)}
+            fadeDuration={0}
+            style={styles.logo}
+          />
+        )}
+      </LightHeader>
+      {titleMode === 'logo' && (
+        <View style={[styles.profile, styles.below]}>
+          <Icon name="ico_profile" style={styles.icon} />
+          <Paragraph kind="semiTitle" centered underLine numberOfLines={1} onPress={openProfiles}>
+            {label}
+          </Paragraph>
+        </View>
+      )}
+    </>
+  );
+});
+
+const isConfigured = (reason: string | null) =>
+  reason !== null && reason !== 'perso_masquee' && reason !== 'pas_perso';
+
+const styles = StyleSheet.create({
+  profile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    flexShrink: 1,
+    maxWidth: '60%',
+  },
+  below: { alignSelf: 'center', margin: 16 },
+  icon: { width: 24, height: 24, marginRight: 8 },
+  logo: { width: 96, height: 56 },
+});

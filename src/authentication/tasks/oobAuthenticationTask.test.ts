@@ -1,0 +1,80 @@
+import { AuthNavigationHelper } from '@zq/authentication';
+import { Modal } from '@zq/components';
+import { Either, storage } from '@zq/core';
+import { connectToBank } from '../../../sandbox/testing';
+import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
+import { oobAuthenticationTask, type OobAuthenticationParameters } from './oobAuthenticationTask';
+
+const SITE = 'https://bank.test';
+const { User } = storage;
+const openScreen = jest.spyOn(AuthNavigationHelper, 'navigate').mockImplementation();
+const task = oobAuthenticationTask(SITE);
+const procedure = { type_proc: 'auth_oob', priorite: 1 };
+
+let connection: ReturnType<typeof connectToBank>;
+
+/** A phone that the bank knows as Camille's. */
+beforeEach(() => {
+  connection = connectToBank();
+  const { fetch } = connection.bank;
+  globalThis.fetch = ((path: string, init: RequestInit) =>
+    fetch(new URL(path, SITE), init)) as typeof globalThis.fetch;
+  User.clearAll();
+  OobSDKWrapper.invalidateCache();
+  const seaId = connection.enrolPhone('10000001');
+  User.setItem('seaId', seaId);
+  User.setItem('authToken', 'token');
+  globalThis.__platform!.oobProfiles = [{ seaId, status: 'ACTIVATED' }];
+});
+
+/** Signs in; the customer gives this answer when the phone asks. */
+const signIn = async (answer: 'Valider' | 'Refuser', userId = '******01') => {
+  const shown: unknown[] = [];
+  Modal.modalActionsRef = {
+    show: ({ contentProps = {}, modalChildren }) => {
+      const { primaryButton, secondaryButton } = contentProps;
+      shown.push(modalChildren);
+      [primaryButton, secondaryButton].find((button) => button?.text === answer)?.onPress?.();
+    },
+  };
+  void task.start({
+    chgtnivauth: { cible: '300', courant: '0', list_proc: [procedure] },
+    procedure,
+    lastCanceledProcedureType: '',
+  });
+  await new Promise(setImmediate);
+  const { performAuthentication } = openScreen.mock.lastCall![1] as OobAuthenticationParameters;
+  return { outcome: await performAuthentication({ userId, rememberMe: true }), shown };
+};
+
+test('signs in the customer who approves on their phone, also by the masked number', async () => {
+  const { outcome } = await signIn('Valider');
+  expect(Either.isRight(outcome)).toBe(true);
+  expect(connection.log('oob_sendooba_inapp.json')[0].parameters).not.toHaveProperty('user_id');
+  expect(connection.log('oob_authent.json')[0].parameters).toMatchObject({ topIdent: '1', cible: '300' });
+});
+
+test('a customer who refuses is not signed in, and needs no message', async () => {
+  const { outcome, shown } = await signIn('Refuser');
+  expect(Either.isLeft(outcome)).toBe(true);
+  expect(shown).toHaveLength(1);
+});
+
+test("somebody else's number is refused, and says so", async () => {
+  const { outcome, shown } = await signIn('Valider', '10000002');
+  expect(Either.isLeft(outcome)).toBe(true);
+  expect(shown).toEqual([expect.stringContaining('indisponible')]);
+});
+
+test.each([
+  ['ready', () => {}, {}, true],
+  ['declared unavailable by the bank', () => {}, { unavailability_reason: 'revoked' }, false],
+  ['without a device token', () => User.removeItem('authToken'), {}, false],
+  ['not enrolled', () => User.removeItem('seaId'), {}, false],
+  ['not activated yet', () => (globalThis.__platform!.oobProfiles![0].status = 'WAITING_CA'), {}, false],
+])('a phone that is %s', async (_, prepare, trouble, isAvailable) => {
+  prepare();
+  expect(await task.isAvailable({ procedure: { ...procedure, ...trouble }, procListSize: 1 })).toBe(
+    isAvailable,
+  );
+});
