@@ -16,7 +16,7 @@ export const joseph = (today: Day): Customer =>
         product: 'COMPTE_BANCAIRE',
         label: 'Compte courant',
         number: '03271 00050339128',
-        balance: 152_733,
+        balance: 252_733,
         history: livedIn({
           today,
           months: 4,
