@@ -1,0 +1,104 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+
+import { unreachable } from '../accessibility/unreachable';
+import { Button } from '../buttons/Button';
+import { ImportantParagraph } from '../typography/Title';
+import type { StepProps } from './ProgressSteps';
+
+export type ProgressStepProps = StepProps & {
+  children?: ReactNode;
+  scrollViewProps?: ScrollViewProps;
+  /** The wizard moves on once this has succeeded. */
+  onNext?: () => void | Promise<void>;
+  nextBtnText?: string;
+  nextBtnDisabled?: boolean;
+  onPrevious?: () => void;
+  previousBtnText?: string;
+  previousBtnDisabled?: boolean;
+  /** Takes the place of `onNext` on the last step. */
+  onSubmit?: () => void;
+  finishBtnText?: string;
+};
+
+/** A step of `ProgressSteps` with a scrolling body above the buttons that lead back and on. */
+export const ProgressStep = ({
+  children,
+  scrollViewProps,
+  activeStep = 0,
+  stepCount = 0,
+  setActiveStep = stay,
+  onNext,
+  nextBtnText = 'Next',
+  nextBtnDisabled = false,
+  onPrevious,
+  previousBtnText = 'Previous',
+  previousBtnDisabled = false,
+  onSubmit,
+  finishBtnText = 'Submit',
+}: ProgressStepProps) => {
+  const [isMovingOn, setIsMovingOn] = useState(false);
+  const isFirst = activeStep === 0;
+  const isLast = activeStep === stepCount - 1;
+  const leadsNowhere = isFirst && !onPrevious;
+
+  const moveOn = async () => {
+    setIsMovingOn(true);
+    try {
+      await onNext?.();
+      setActiveStep(activeStep + 1);
+    } finally {
+      setIsMovingOn(false);
+    }
+  };
+
+  const moveBack = () => {
+    onPrevious?.();
+    if (!isFirst) {
+      setActiveStep(activeStep - 1);
+    }
+  };
+
+  return (
+    <View style={styles.step}>
+      <ScrollView {...scrollViewProps}>{children}</ScrollView>
+      <View style={styles.buttons}>
+        <View style={[styles.button, leadsNowhere && styles.hidden]} {...(leadsNowhere && unreachable)}>
+          <Button
+            stretch
+            disabled={previousBtnDisabled}
+            accessibilityLabel={previousBtnText}
+            onPress={moveBack}
+          >
+            <StepLabel>{isFirst ? '' : previousBtnText}</StepLabel>
+          </Button>
+        </View>
+        <View style={styles.button}>
+          <Button
+            stretch
+            disabled={nextBtnDisabled}
+            loading={isMovingOn}
+            onPress={isLast ? (onSubmit ?? stay) : moveOn}
+          >
+            <StepLabel>{isLast ? finishBtnText : nextBtnText}</StepLabel>
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const StepLabel = ({ children }: { children: string }) => (
+  <ImportantParagraph kind="semi" kindColor="reverse" centered>
+    {children}
+  </ImportantParagraph>
+);
+
+const stay = () => undefined;
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: 16, marginTop: 16 },
+  button: { flex: 1 },
+  hidden: { opacity: 0 },
+});
