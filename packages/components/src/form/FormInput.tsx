@@ -1,9 +1,9 @@
-import type { Ref } from 'react';
+import { useId, useImperativeHandle, useRef, type Ref } from 'react';
 import {
   Platform,
+  Pressable,
   StyleSheet,
   TextInput,
-  View,
   type StyleProp,
   type TextInputProps,
   type TextStyle,
@@ -43,17 +43,31 @@ export const FormInput = ({
   errorMessage,
   helper,
   containerStyle,
+  ref,
   ...props
 }: FormInputProps) => {
   const { formInput, formInputCommon, formInputPlaceholder, formInputHelperMessage } = useTheme().components;
   const isInvalid = kind === 'invalid';
   const { frame, text } = splitLook({ ...formInputCommon, ...(kind && formInput[kind]) });
 
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current as TextInput);
+  const message = isInvalid && errorMessage ? errorMessage : helper;
+  const messageId = useId();
+
   return (
     <>
       <FieldLabel label={label} labelKind={labelKind} required={required} />
-      <View style={[styles.frame, (isInvalid || kind === 'valid') && styles.withIcon, frame, containerStyle]}>
+      {/* The whole frame is the field, not its line of text alone. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={kind === 'disabled'}
+        onPress={() => field.current?.focus()}
+        style={[styles.frame, (isInvalid || kind === 'valid') && styles.withIcon, frame, containerStyle]}
+      >
         <TextInput
+          ref={field}
           autoComplete="off"
           autoCorrect={false}
           spellCheck={false}
@@ -63,17 +77,19 @@ export const FormInput = ({
           editable={kind !== 'disabled'}
           accessibilityLabel={label}
           aria-invalid={isInvalid}
+          accessibilityHint={message}
+          {...(message && { 'aria-describedby': messageId })}
           {...props}
           style={[styles.text, text]}
         />
         {kind === 'valid' && enableValidStatusIcon && <Icon name="input-valid" style={styles.icon} />}
         {isInvalid && enableInvalidStatusIcon && <Icon name="input-invalid" style={styles.icon} />}
-      </View>
+      </Pressable>
       {isInvalid && errorMessage ? (
-        <StyledErrorMessage>{errorMessage}</StyledErrorMessage>
+        <StyledErrorMessage id={messageId}>{errorMessage}</StyledErrorMessage>
       ) : (
         !!helper && (
-          <Paragraph kind="caption" style={[formInputHelperMessage, styles.helper]}>
+          <Paragraph id={messageId} kind="caption" style={[formInputHelperMessage, styles.helper]}>
             {helper}
           </Paragraph>
         )
@@ -98,6 +114,7 @@ const styles = StyleSheet.create({
     paddingVertical: Platform.OS === 'android' ? 8 : 12,
     paddingLeft: 12,
     paddingRight: 12,
+    cursor: 'text' as 'auto',
   },
   withIcon: { paddingRight: 48 },
   // The frame shows the focus.

@@ -1,0 +1,51 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { palette } from '../theme';
+import { Paragraph } from '../typography/Paragraph';
+import { FlexEndRowWrapper, RowWrapper } from '../typography/wrappers';
+import { textField, textFieldStyle } from './textField';
+
+export type AmountInputProps = Omit<TextInputProps, 'style' | 'placeholder'> & {
+  leftLabel?: string;
+  rightLabel?: string;
+  placeHolder?: string;
+  ref?: Ref<TextInput>;
+};
+
+export const AmountInput = ({
+  leftLabel = 'Min :',
+  rightLabel = ' EUR',
+  placeHolder = 'ex : 300',
+  ...props
+}: AmountInputProps) => (
+  <RowWrapper style={styles.frame}>
+    <Paragraph kind="regularSmall">{leftLabel}</Paragraph>
+    <FlexEndRowWrapper style={styles.amount}>
+      <TextInput
+        {...textField()}
+        keyboardType="decimal-pad"
+        accessibilityLabel={leftLabel}
+        {...props}
+        placeholder={placeHolder}
+        style={[textFieldStyle, styles.field]}
+      />
+      <Paragraph kind="regularSmall">{rightLabel}</Paragraph>
+    </FlexEndRowWrapper>
+  </RowWrapper>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderStyle: 'solid',
+    borderColor: palette.grey400,
+    borderRadius: 4,
+  },
+  amount: { alignItems: 'center' },
+  field: { flex: 1, marginHorizontal: 8, textAlign: 'right' },
+});

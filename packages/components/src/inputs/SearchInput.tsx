@@ -1,0 +1,130 @@
+import { useState, type Ref } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  View,
+  type GestureResponderEvent,
+  type TextInputProps,
+} from 'react-native';
+
+import { Touchable } from '../buttons/Touchable';
+import { Icon, type IconSource } from '../icons';
+import { lightTheme, palette } from '../theme';
+import { Paragraph } from '../typography/Paragraph';
+import { RowWrapper } from '../typography/wrappers';
+import { SearchInputIcon, type SearchInputIconProps } from './SearchInputIcon';
+import { textField, textFieldStyle } from './textField';
+
+export type SearchInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onTouchEnd'> &
+  SearchInputIconProps & {
+    placeHolder?: string;
+    /** Stands before an empty field; a filled one has a button that empties it instead. */
+    innerIconSource?: IconSource;
+    /** Shows that button also while nothing is typed. */
+    isEraseVisible?: boolean;
+    /** Called after the button has emptied the field. */
+    onClearValue?: () => void;
+    /** Makes the box a button that looks like a field, and leads to one. */
+    hasLinkRole?: boolean;
+    onTouchEnd?: (event: GestureResponderEvent) => void;
+    noBorder?: boolean;
+    height?: number;
+    ref?: Ref<TextInput>;
+  };
+
+export const SearchInput = ({
+  placeHolder = 'Tapez un texte ici',
+  innerIconSource,
+  isEraseVisible = false,
+  onChangeText,
+  onClearValue,
+  hasLinkRole = false,
+  onTouchEnd,
+  noBorder = false,
+  height = 36,
+  iconSource,
+  iconLabel,
+  kindIconLabel,
+  iconPosition = 'right',
+  onPressIcon,
+  ...props
+}: SearchInputProps) => {
+  const [typedText, setTypedText] = useState('');
+  const { value = typedText } = props;
+  const isErasable = isEraseVisible || value !== '';
+
+  const change = (text: string) => {
+    setTypedText(text);
+    onChangeText?.(text);
+  };
+  const erase = () => {
+    change('');
+    onClearValue?.();
+  };
+
+  const button = <SearchInputIcon {...{ iconSource, iconLabel, kindIconLabel, iconPosition, onPressIcon }} />;
+
+  return (
+    <RowWrapper style={styles.row} onTouchEnd={hasLinkRole ? undefined : onTouchEnd}>
+      {iconPosition === 'left' && button}
+      <View style={[styles.box, { height: height || 44 }, noBorder && styles.withoutBorder]}>
+        {innerIconSource && !isErasable && <Icon name={innerIconSource} style={styles.innerIcon} />}
+        {hasLinkRole ? (
+          // A press instead of the bare end of a touch: keyboards and screen readers have no touches.
+          <Touchable
+            accessibilityLabel={placeHolder}
+            hitSlop={BOX_SLOP}
+            onPress={onTouchEnd}
+            style={styles.link}
+          >
+            <Paragraph kind="medium" numberOfLines={1} style={styles.linkText}>
+              {placeHolder}
+            </Paragraph>
+          </Touchable>
+        ) : (
+          <TextInput
+            {...textField()}
+            accessibilityLabel={placeHolder}
+            clearButtonMode="while-editing"
+            {...props}
+            value={value}
+            placeholder={placeHolder}
+            onChangeText={change}
+            style={[textFieldStyle, styles.field]}
+          />
+        )}
+        {/* On an iPhone the field has a button of its own. */}
+        {innerIconSource && isErasable && Platform.OS !== 'ios' && (
+          <Touchable accessibilityLabel="Effacer" hitSlop={10} onPress={erase}>
+            <Icon name="clear_button_input" />
+          </Touchable>
+        )}
+      </View>
+      {iconPosition === 'right' && button}
+    </RowWrapper>
+  );
+};
+
+// The text's button reaches over its whole box.
+const BOX_SLOP = { top: 11, bottom: 11, left: 48, right: 16 };
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center' },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderStyle: 'solid',
+    borderColor: palette.grey400,
+    borderRadius: 24,
+  },
+  withoutBorder: { borderWidth: 0 },
+  innerIcon: { marginRight: 8 },
+  link: { flex: 1 },
+  linkText: { color: lightTheme.components.common.paragraph.caption.color },
+  field: { flex: 1, height: 44 },
+});

@@ -1,0 +1,59 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+
+import { AmountInput } from './AmountInput';
+import { SearchInput, type SearchInputProps } from './SearchInput';
+
+beforeEach(() => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+});
+afterEach(() => jest.restoreAllMocks());
+
+const draw = (props: SearchInputProps) => {
+  const calls: unknown[] = [];
+  render(
+    <SearchInput
+      placeHolder="Rechercher"
+      onChangeText={(text) => calls.push(text)}
+      onClearValue={() => calls.push('cleared')}
+      {...props}
+    />,
+  );
+  return calls;
+};
+const eraser = () => screen.queryByRole('button', { name: 'Effacer' });
+const icons = () => screen.UNSAFE_queryAllByProps({ name: 'ico_loupe_recherche' }).length;
+
+test('the icon of an empty field gives way to the button that empties it', () => {
+  const calls = draw({ innerIconSource: 'ico_loupe_recherche' });
+  expect([icons(), eraser()]).toEqual([1, null]);
+
+  fireEvent.changeText(screen.getByLabelText('Rechercher'), 'L');
+  expect(icons()).toBe(0);
+  fireEvent.press(eraser()!);
+  expect(calls).toEqual(['L', '', 'cleared']);
+  expect([icons(), eraser()]).toEqual([1, null]);
+  expect(screen.getByLabelText('Rechercher').props.value).toBe('');
+});
+
+test('a text that the screen holds can be erased from the start', () => {
+  const calls = draw({ innerIconSource: 'ico_loupe_recherche', isEraseVisible: true, value: 'Loyer' });
+  expect(icons()).toBe(0);
+  fireEvent.press(eraser()!);
+  expect(calls).toEqual(['', 'cleared']);
+});
+
+test('a field that only leads elsewhere is a button', () => {
+  const onTouchEnd = jest.fn();
+  draw({ hasLinkRole: true, onTouchEnd });
+  fireEvent.press(screen.getByRole('button', { name: 'Rechercher' }));
+  expect(onTouchEnd).toHaveBeenCalledTimes(1);
+  expect(screen.queryByPlaceholderText('Rechercher')).toBeNull();
+});
+
+test('an amount is typed between its two labels', () => {
+  render(<AmountInput />);
+  expect(screen.getByText('Min :')).toBeOnTheScreen();
+  expect(screen.getByText(' EUR', { normalizer: (text) => text })).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText('ex : 300').props.keyboardType).toBe('decimal-pad');
+});
