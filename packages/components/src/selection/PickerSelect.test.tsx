@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Picker } from '@react-native-picker/picker';
+
+import { PickerSelect, type PickerSelectProps } from './PickerSelect';
+
+const items = [
+  { label: 'France', value: 'FR' },
+  { label: 'Belgique', value: 'BE' },
+];
+
+const draw = (props: Partial<PickerSelectProps<string>>) => {
+  const onValueChange = jest.fn();
+  render(<PickerSelect label="Pays" items={items} onValueChange={onValueChange} {...props} />);
+  return { onValueChange, field: screen.getByRole('button', { name: 'Pays' }) };
+};
+const offered = () => {
+  const rows: { props: { label: string } }[] = screen.UNSAFE_getByType(Picker).props.children;
+  return rows.map(({ props }) => props.label);
+};
+
+test('the field shows the choice and opens the list', () => {
+  const { onValueChange, field } = draw({ value: 'BE' });
+  expect(field).toHaveAccessibilityValue({ text: 'Belgique' });
+  fireEvent.press(field);
+  expect(offered()).toEqual(['France', 'Belgique']);
+
+  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', 0, 0);
+  expect(onValueChange.mock.calls).toEqual([['FR']]);
+});
+
+test('without a choice, the first item is chosen only when the list shows it so', () => {
+  const { onValueChange, field } = draw({});
+  fireEvent.press(field);
+  expect(onValueChange.mock.calls).toEqual([['FR']]);
+});
+
+test('a placeholder comes first and stands for no choice', () => {
+  const { onValueChange, field } = draw({ placeholder: { label: 'Choisissez', value: '' } });
+  expect(field).toHaveAccessibilityValue({ text: 'Choisissez' });
+  fireEvent.press(field);
+  expect(offered()).toEqual(['Choisissez', 'France', 'Belgique']);
+  expect(onValueChange).not.toHaveBeenCalled();
+});
+
+test('a disabled field stays closed, and an error shows whatever is chosen', () => {
+  const { field } = draw({ value: 'FR', disabled: true, errorMessage: 'Pays refusé' });
+  fireEvent.press(field);
+  expect(screen.UNSAFE_queryAllByType(Picker)).toEqual([]);
+  expect(screen.getByText('Pays refusé')).toBeOnTheScreen();
+});

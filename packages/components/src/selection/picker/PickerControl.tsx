@@ -1,0 +1,100 @@
+import { Picker } from '@react-native-picker/picker';
+import { useState } from 'react';
+import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Link } from '../../buttons/Link';
+import { Touchable } from '../../buttons/Touchable';
+import { palette } from '../../theme';
+import { Paragraph } from '../../typography/Paragraph';
+import { EndRowWrapper } from '../../typography/wrappers';
+import type { PickerControlProps } from './types';
+
+export const PickerControl = (props: PickerControlProps) =>
+  Platform.OS === 'android' ? <AndroidPicker {...props} /> : <IosPicker {...props} />;
+
+/** The platform's field lies unseen over ours: a touch anywhere opens its dialog. */
+const AndroidPicker = ({ isPlain, ...props }: PickerControlProps) => (
+  <View>
+    {!isPlain && <ChosenText {...props} />}
+    <Choices {...props} style={!isPlain && styles.unseen} />
+  </View>
+);
+
+/** The wheel stands in a sheet along the bottom edge. */
+const IosPicker = (props: PickerControlProps) => {
+  const { rows, chosenRow, onChooseRow, disabled, accessibilityLabel, touchableWrapperProps } = props;
+  const [isOpen, setIsOpen] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+
+  const open = () => {
+    if (!rows[chosenRow]?.isChoice) {
+      // The wheel has no empty place: what it shows at first is chosen.
+      onChooseRow(rows.findIndex(({ isChoice }) => isChoice));
+    }
+    setIsOpen(true);
+  };
+  const close = () => setIsOpen(false);
+
+  return (
+    <>
+      <Touchable
+        accessibilityLabel={accessibilityLabel}
+        accessibilityValue={{ text: rows[chosenRow]?.label }}
+        {...touchableWrapperProps}
+        disabled={disabled}
+        onPress={open}
+      >
+        <ChosenText {...props} />
+      </Touchable>
+      <Modal visible={isOpen} transparent animationType="slide" onRequestClose={close}>
+        <Pressable accessible={false} style={styles.outside} onPress={close} />
+        <View accessibilityViewIsModal style={[styles.sheet, { paddingBottom: bottom }]}>
+          <EndRowWrapper marginHorizontal marginVertical={12}>
+            <Link kind="semiLink" underlined={false} onPress={close}>
+              OK
+            </Link>
+          </EndRowWrapper>
+          <Choices {...props} />
+        </View>
+      </Modal>
+    </>
+  );
+};
+
+const ChosenText = ({ rows, chosenRow, color }: Pick<PickerControlProps, 'rows' | 'chosenRow' | 'color'>) => (
+  <Paragraph aria-hidden numberOfLines={1} style={[styles.text, { color }]}>
+    {rows[chosenRow]?.label}
+  </Paragraph>
+);
+
+const Choices = ({
+  rows,
+  chosenRow,
+  onChooseRow,
+  disabled,
+  accessibilityLabel,
+  style,
+}: Omit<PickerControlProps, 'isPlain'> & { style?: false | typeof styles.unseen }) => (
+  <Picker
+    accessibilityLabel={accessibilityLabel}
+    enabled={!disabled}
+    selectedValue={chosenRow}
+    onValueChange={onChooseRow}
+    style={style}
+  >
+    {rows.map(({ label, isChoice }, row) => (
+      <Picker.Item key={row} label={label} value={row} enabled={isChoice} />
+    ))}
+  </Picker>
+);
+
+const styles = StyleSheet.create({
+  text:
+    Platform.OS === 'android'
+      ? { paddingVertical: 18, paddingLeft: 10, paddingRight: 40 }
+      : { paddingVertical: 22, paddingLeft: 12, paddingRight: 40 },
+  unseen: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, opacity: 0 },
+  outside: { flex: 1, backgroundColor: palette.blackOpaque },
+  sheet: { backgroundColor: palette.faceWhite },
+});

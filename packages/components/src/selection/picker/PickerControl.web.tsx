@@ -1,0 +1,42 @@
+import { getMaxFontSizeMultiplier, lightTheme } from '../../theme';
+import type { PickerControlProps } from './types';
+
+/** The browser's own list of choices. */
+export const PickerControl = ({
+  rows,
+  chosenRow,
+  onChooseRow,
+  disabled,
+  isInvalid,
+  color,
+  accessibilityLabel,
+  touchableWrapperProps,
+}: PickerControlProps) => (
+  <select
+    aria-label={touchableWrapperProps.accessibilityLabel ?? accessibilityLabel}
+    aria-invalid={isInvalid}
+    data-testid={touchableWrapperProps.testID}
+    disabled={disabled}
+    value={chosenRow}
+    onChange={(event) => onChooseRow(Number(event.target.value))}
+    style={{
+      appearance: 'none',
+      width: '100%',
+      padding: '18px 40px 18px 12px',
+      border: 0,
+      borderRadius: 8,
+      background: 'transparent',
+      color,
+      opacity: 1,
+      textOverflow: 'ellipsis',
+      fontFamily: lightTheme.components.common.paragraph.regular.fontFamily,
+      fontSize: 16 * getMaxFontSizeMultiplier(),
+    }}
+  >
+    {rows.map(({ label, isChoice }, row) => (
+      <option key={row} value={row} disabled={!isChoice}>
+        {label}
+      </option>
+    ))}
+  </select>
+);
