@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Animated, Dimensions, ScrollView, StyleSheet, Text, type ViewStyle } from 'react-native';
+
+import { Carousel, type CarouselHandle } from './Carousel';
+import { Pagination } from './Pagination';
+
+const { width } = Dimensions.get('window');
+
+const draw = (data: string[], swipeEnabled?: boolean) => {
+  const onChangeIndex = jest.fn();
+  const carousel = createRef<CarouselHandle>();
+  render(
+    <Carousel
+      ref={carousel}
+      data={data}
+      swipeEnabled={swipeEnabled}
+      onChangeIndex={onChangeIndex}
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />,
+  );
+  return { onChangeIndex, carousel: carousel.current! };
+};
+const pager = () => screen.UNSAFE_getByType(ScrollView);
+const swipeTo = (x: number) =>
+  fireEvent.scroll(pager(), {
+    nativeEvent: { contentOffset: { x, y: 0 }, contentSize: {}, layoutMeasurement: {} },
+  });
+
+beforeEach(() => jest.useFakeTimers());
+
+test('a swipe is told once, when its page has come to rest, and only that page can be reached', () => {
+  const { onChangeIndex } = draw(['un', 'deux', 'trois']);
+  for (const x of [10, width / 2, width - 20, width, width]) {
+    swipeTo(x);
+  }
+  expect(onChangeIndex.mock.calls).toEqual([[1]]);
+  expect(screen.queryByText('un')).toBeNull();
+  expect(screen.getByText('deux')).toBeOnTheScreen();
+});
+
+test('the handle turns pages that cannot be swiped, and stops at the last one', () => {
+  const { onChangeIndex, carousel } = draw(['un', 'deux'], false);
+  expect(pager().props.scrollEnabled).toBe(false);
+
+  act(() => carousel.next());
+  act(() => jest.advanceTimersByTime(450));
+  expect(onChangeIndex).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(100));
+  act(() => carousel.next());
+  act(() => jest.advanceTimersByTime(600));
+  act(() => carousel.scrollTo(0));
+  act(() => jest.advanceTimersByTime(600));
+  expect(onChangeIndex.mock.calls).toEqual([[1], [0]]);
+});
+
+test('one page has no dots', () => {
+  draw(['un']);
+  expect(screen.queryAllByTestId('carousel-dot', { includeHiddenElements: true })).toEqual([]);
+});
+
+test.each([
+  ['at rest on the first page', 0, [1, 0.5, 0.5], [1, 0, 0]],
+  ['half-way to the second', 0.5, [0.75, 0.75, 0.5], [0.5, 0.5, 0]],
+])('dots %s', (_, page, opacities, rings) => {
+  render(
+    <Pagination
+      items={['un', 'deux', 'trois']}
+      pageWidth={400}
+      scrollPosition={new Animated.Value(page * 400)}
+    />,
+  );
+  const row = screen.toJSON() as unknown as Drawn;
+  const looks = row.children.map((dot) => [
+    StyleSheet.flatten(dot.props.style).opacity,
+    StyleSheet.flatten(dot.children[0]!.props.style).transform,
+  ]);
+  expect(looks).toEqual(opacities.map((opacity, dot) => [opacity, [{ scale: rings[dot] }]]));
+});
+
+type Drawn = { props: { style: ViewStyle }; children: Drawn[] };

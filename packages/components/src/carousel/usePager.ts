@@ -1,0 +1,90 @@
+import { reducedMotion } from '@zq/platform';
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  Platform,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+} from 'react-native';
+
+const MOVE_DURATION = 500;
+
+type Pager = { pageCount: number; pageWidth: number; onSettle?: (page: number) => void };
+
+/** Keeps a scroll view on whole pages, whoever moves it: the customer, the program, or a window that turns. */
+export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
+  const scrollView = useRef<ScrollView>(null);
+  const [scrollPosition] = useState(() => new Animated.Value(0));
+  const [page, setPage] = useState(0);
+  const current = useRef({ page: 0, width: pageWidth });
+  const move = useRef<Animated.CompositeAnimation>(null);
+  const [isMoving, setIsMoving] = useState(false);
+
+  const scroll = (x: number) => scrollView.current?.scrollTo({ x, animated: false });
+
+  const settle = (page: number) => {
+    if (page !== current.current.page) {
+      current.current.page = page;
+      setPage(page);
+      onSettle?.(page);
+    }
+  };
+
+  const moveTo = (target: number) => {
+    if (target < 0 || target >= pageCount) {
+      return;
+    }
+    move.current?.stop();
+    const position = new Animated.Value(current.current.page * pageWidth);
+    position.addListener(({ value }) => scroll(value));
+    setIsMoving(true);
+    move.current = Animated.timing(position, {
+      toValue: target * pageWidth,
+      duration: reducedMotion.isAsked() ? 0 : MOVE_DURATION,
+      easing: Easing.inOut(Easing.cubic),
+      useNativeDriver: false,
+    });
+    move.current.start(({ finished }) => {
+      if (finished) {
+        move.current = null;
+        setIsMoving(false);
+        settle(target);
+      }
+    });
+  };
+  useEffect(() => () => move.current?.stop(), []);
+
+  const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    const nearest = Math.round(x / pageWidth);
+    const isTurned = current.current.width !== pageWidth;
+    if (!move.current && !isTurned && Math.abs(x - nearest * pageWidth) < 1) {
+      settle(nearest);
+    }
+  };
+
+  return {
+    page,
+    moveTo,
+    moveToNext: () => moveTo(current.current.page + 1),
+    scrollPosition,
+    scrollViewProps: {
+      ref: scrollView,
+      pagingEnabled: true,
+      // A browser would snap back to a page after each small step of a move.
+      style: Platform.OS === 'web' && isMoving && ({ scrollSnapType: 'none' } as object),
+      scrollEventThrottle: 16,
+      onScroll: Animated.event([{ nativeEvent: { contentOffset: { x: scrollPosition } } }], {
+        useNativeDriver: Platform.OS !== 'web',
+        listener: followSwipe,
+      }),
+      // Pages of a new width: the one on screen stays there.
+      onContentSizeChange: () => {
+        scroll(current.current.page * pageWidth);
+        current.current.width = pageWidth;
+      },
+    },
+  };
+};

@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
+
+import { Onboarding, type OnboardingProps } from './Onboarding';
+import type { Slide } from './types';
+
+const slide = (id: number, more: Partial<Slide> = {}): Slide => ({
+  id,
+  texts: { title: `Titre ${id}` },
+  buttons: [{ id: 1, text: `Suivant ${id}`, clickName: `Next${id}` }],
+  analyticScreenName: `Page${id}`,
+  ...more,
+});
+
+const draw = (slides: Slide[], props: Partial<OnboardingProps> = {}) => {
+  const log: unknown[][] = [];
+  render(
+    <Onboarding
+      onboardingConfig={slides}
+      navigate={(...route) => log.push(['navigate', ...route])}
+      onTrackScreen={(...view) => log.push(['view', ...view])}
+      onTrackClick={(...click) => log.push(['click', ...click])}
+      {...props}
+    />,
+  );
+  return log;
+};
+const press = (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  act(() => jest.advanceTimersByTime(600));
+};
+
+beforeEach(() => jest.useFakeTimers());
+
+test('each slide is reported when it comes on show, with its own parameters', () => {
+  const tour = { vertical_tour_page: 'virements' };
+  const log = draw([slide(1, { isActive: true }), slide(2, { paramsAnalytic: tour }), slide(3)]);
+  expect(log).toEqual([['view', 'Page1']]);
+
+  press('Suivant 1');
+  press('Suivant 2');
+  press('Suivant 3');
+  expect(log.slice(1)).toEqual([
+    ['click', 'Next1', 'Page1'],
+    ['view', 'Page2', tour],
+    ['click', 'Next2', 'Page2', tour],
+    ['view', 'Page3'],
+    ['click', 'Next3', 'Page3'],
+  ]);
+});
+
+test('a button acts before it is reported, the link that skips the tour after', () => {
+  const log = draw([
+    slide(1, {
+      buttons: [
+        { id: 1, text: 'Activer', clickName: 'Enable', onPress: ({ navigate }) => navigate('Permission') },
+        { id: 2, text: 'Plus tard', asLink: true },
+      ],
+      passButton: { clickName: 'Skip', activePassButton: ({ navigate }) => navigate('Home') },
+    }),
+    slide(2, { passButton: { clickName: 'Skip' } }),
+  ]);
+  press('Activer');
+  press('Passer');
+  expect(log).toEqual([
+    ['navigate', 'Permission'],
+    ['click', 'Enable', 'Page1'],
+    ['click', 'Skip', 'Page1'],
+    ['navigate', 'Home'],
+  ]);
+  press('Plus tard');
+  expect(log.slice(4)).toEqual([['view', 'Page2']]);
+  expect(screen.queryByRole('button', { name: 'Passer' })).toBeNull();
+});
+
+test.each([
+  [667, 300, 200],
+  [668, 300, 300],
+  [668, undefined, 260],
+])('on a window %i high, dots asked for at %s stand at %i', (height, dotPosition, bottom) => {
+  const window = { ...Dimensions.get('window'), height };
+  act(() => Dimensions.set({ window, screen: window }));
+  draw([slide(1), slide(2)], { dotPosition });
+  let holder = screen.getAllByTestId('carousel-dot', { includeHiddenElements: true })[0]!;
+  while (holder.parent && !StyleSheet.flatten(holder.props.style)?.bottom) {
+    holder = holder.parent;
+  }
+  expect(StyleSheet.flatten(holder.props.style).bottom).toBe(bottom);
+});
