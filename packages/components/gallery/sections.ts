@@ -15,6 +15,11 @@ import { ModalsSection } from './sections/ModalsSection';
 import { PagesSection } from './sections/PagesSection';
 import { PaletteSection } from './sections/PaletteSection';
 import { TextsSection } from './sections/TextsSection';
+import { ProgressSection } from './sections/ProgressSection';
+import { InputsSection } from './sections/InputsSection';
+import { CarouselSection } from './sections/CarouselSection';
+import { OnboardingSection } from './sections/OnboardingSection';
+import { WidgetsSection } from './sections/WidgetsSection';
 import { TilesSection } from './sections/TilesSection';
 
 /** What the gallery shows; `?section=` and a name show one of them alone. */
@@ -30,6 +35,11 @@ export const sections: Record<string, ComponentType> = {
   icons: IconsSection,
   forms: FormsSection,
   animations: AnimationsSection,
+  progress: ProgressSection,
+  inputs: InputsSection,
+  carousel: CarouselSection,
+  onboarding: OnboardingSection,
+  widgets: WidgetsSection,
   modals: ModalsSection,
   tiles: TilesSection,
   contentTiles: ContentTilesSection,

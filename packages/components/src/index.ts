@@ -75,8 +75,13 @@ export { SharedStatusBar } from './headers/SharedStatusBar';
 export { StackHeader, type StackHeaderProps } from './headers/StackHeader';
 export { useStackHeaderHeights } from './headers/useStackHeaderHeights';
 
+export { AnimatedProgressCircle } from './progress/AnimatedProgressCircle';
 export { ProgressBar } from './progress/ProgressBar';
+export { ProgressStep } from './progress/ProgressStep';
+export { ProgressSteps, type StepProps } from './progress/ProgressSteps';
+export { StepIcon } from './progress/StepIcon';
 export { StatusLed } from './progress/StatusLed';
+export { TabBarIndicator } from './progress/TabBarIndicator';
 
 export { Chip } from './markers/Chip';
 export { Dot } from './markers/Dot';
@@ -124,7 +129,11 @@ export { Grid } from './grid/Grid';
 export { GridLinks, type GridLink } from './grid/GridLinks';
 export { IconGridItem } from './grid/IconGridItem';
 
+export { AmountInput } from './inputs/AmountInput';
+export { InputWithIcon } from './inputs/InputWithIcon';
 export { KeyboardDismiss } from './inputs/KeyboardDismiss';
+export { SearchInput, type SearchInputProps } from './inputs/SearchInput';
+export { SearchInputIcon } from './inputs/SearchInputIcon';
 
 export { ContextMenu } from './menu/ContextMenu';
 export { ContextMenuButton } from './menu/ContextMenuButton';
@@ -143,9 +152,15 @@ export { useModalContext } from './modal/modalContext';
 export { ModalContextProvider } from './modal/ModalContextProvider';
 export { type ModalKind, type ModalSettings } from './modal/settings';
 
+export { Carousel, type CarouselHandle } from './carousel/Carousel';
+
+export { Onboarding } from './onboarding/Onboarding';
+export { type Slide } from './onboarding/types';
+
 export { CheckBox } from './selection/CheckBox';
 export { CommonSwitch } from './selection/CommonSwitch';
 export { LineSelect } from './selection/LineSelect';
+export { PickerSelect, type PickerItem } from './selection/PickerSelect';
 export { RadioButton } from './selection/RadioButton';
 export { ReasonButton } from './selection/ReasonButton';
 export { SwitchWithTitle } from './selection/SwitchWithTitle';
@@ -176,3 +191,6 @@ export { ShadowBox, TILE_BORDER_RADIUS, Tile, type TileProps } from './tiles/Til
 
 export { Toast } from './toast/Toast';
 export { ToastMessage } from './toast/ToastMessage';
+
+export { StyledIcon } from './widget-row/StyledTile';
+export { WidgetRow } from './widget-row/WidgetRow';

@@ -6,6 +6,7 @@ import {
   CommonSwitch,
   FormInput,
   LineSelect,
+  PickerSelect,
   RadioButton,
   ReasonButton,
   RowWrapper,
@@ -16,12 +17,14 @@ import {
 import { Example } from '../Example';
 import { keysOf } from '../keysOf';
 
+const countries = ['France', 'Belgique', 'Suisse', 'Luxembourg'].map((label) => ({ label, value: label }));
 const reasons = ['Loyer', 'Remboursement', 'Cadeau', 'Autre'];
 
 export const FormsSection = () => {
   const [text, setText] = useState('Camille Moreau');
   const [isOn, setIsOn] = useState(true);
   const [reason, setReason] = useState('Loyer');
+  const [country, setCountry] = useState<string>();
   const turn = () => setIsOn(!isOn);
   return (
     <Wrapper marginVertical>
@@ -78,6 +81,27 @@ export const FormsSection = () => {
           <RadioButton selected />
           <RadioButton selected size={30} />
         </RowWrapper>
+      </Example>
+      <Example name="PickerSelect">
+        <View style={{ gap: 16 }}>
+          <View>
+            <PickerSelect
+              label="Pays"
+              required
+              items={countries}
+              placeholder={{ label: 'Choisissez un pays', value: '' }}
+              value={country}
+              onValueChange={setCountry}
+              errorMessage={country ? undefined : 'Veuillez choisir un pays'}
+            />
+          </View>
+          <View>
+            <PickerSelect label="Pays" items={countries} value={country} onValueChange={setCountry} />
+          </View>
+          <View>
+            <PickerSelect label="Pays" disabled items={countries} value="France" onValueChange={setCountry} />
+          </View>
+        </View>
       </Example>
       <Example name="LineSelect">
         <LineSelect label="Compte de dépôt" checked={isOn} onPress={turn} />

@@ -151,6 +151,13 @@ const rows = {
     shapes: () => [triangle, white('M12 10v4'), white('M12 17.5v.01')],
     color: palette.statusWarning,
   },
+  ico_add_fill: { shapes: () => [disc, white('M7 12h10'), white('M12 7v10')], color: palette.statusSuccess },
+  ico_delete_fill: { shapes: () => [disc, white('M7 12h10')], color: palette.statusError },
+  'picto-handle': {
+    shapes: () => [stroke('M4 8h16'), stroke('M4 12h16'), stroke('M4 16h16')],
+    color: palette.grayFont2,
+  },
+  ico_loupe_recherche: library(() => require('lucide/dist/esm/icons/search.mjs')),
   ico_widget_hide: library(() => require('lucide/dist/esm/icons/eye-off.mjs')),
   ico_widget_manage: library(() => require('lucide/dist/esm/icons/sliders-horizontal.mjs')),
   ico_budget: library(() => require('lucide/dist/esm/icons/chart-pie.mjs')),

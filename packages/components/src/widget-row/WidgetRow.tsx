@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+
+import { unreachable } from '../accessibility/unreachable';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons';
+import { Title } from '../typography/Title';
+import { useOpacity, useScale } from './dragFeedback';
+import { StyledContentContainer, StyledIcon, StyledTile } from './StyledTile';
+
+export type WidgetRowProps = {
+  label: string;
+  /** Whether the widget is on the home page; otherwise it can be added. */
+  enabled: boolean;
+  removable?: boolean;
+  isDraggable?: boolean;
+  /** The list around the row drags it, and says so here. */
+  isActive?: boolean;
+  onPressIcon?: () => void;
+};
+
+/** A widget of the home page, or one that can be put there. */
+export const WidgetRow = ({
+  label,
+  enabled,
+  removable = false,
+  isDraggable = false,
+  isActive = false,
+  onPressIcon,
+}: WidgetRowProps) => {
+  const opacity = useOpacity(isActive, 1, 0.5);
+  const transform = useScale(isActive, 1, 1.05);
+  const isFixed = enabled && !removable;
+  const action = enabled
+    ? { icon: 'ico_delete_fill' as const, label: `Retirer le widget ,${label}, de la page d'accueil` }
+    : { icon: 'ico_add_fill' as const, label: `Ajouter le widget ,${label}, à la page d'accueil` };
+
+  return (
+    <StyledTile style={{ opacity, transform }}>
+      <StyledContentContainer>
+        <Touchable
+          {...(isFixed && unreachable)}
+          accessibilityLabel={isFixed ? '' : action.label}
+          disabled={isFixed}
+          hitSlop={10}
+          onPress={onPressIcon}
+        >
+          {!isFixed && <StyledIcon name={action.icon} />}
+        </Touchable>
+        {/* The button's label names the widget already. */}
+        <Title
+          kind="semi"
+          numberOfLines={1}
+          accessible={isFixed}
+          accessibilityElementsHidden={!isFixed}
+          importantForAccessibility={isFixed ? 'yes' : 'no-hide-descendants'}
+          style={styles.name}
+        >
+          {label}
+        </Title>
+      </StyledContentContainer>
+      {isDraggable && <Icon name="picto-handle" style={styles.handle} />}
+    </StyledTile>
+  );
+};
+
+const styles = StyleSheet.create({ name: { flexShrink: 1 }, handle: { marginLeft: 12 } });
