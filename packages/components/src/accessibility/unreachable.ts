@@ -1,10 +1,10 @@
 import type { ViewProps } from 'react-native';
 
 /** For what is drawn but not in use: screen readers, the keyboard and touches pass over it. */
-export const unreachable: ViewProps = {
+export const unreachable = {
   'aria-hidden': true,
   importantForAccessibility: 'no-hide-descendants',
   pointerEvents: 'none',
   // Browsers alone know it, and only it keeps the keyboard out.
-  ...{ inert: true },
-};
+  inert: true,
+} as ViewProps;

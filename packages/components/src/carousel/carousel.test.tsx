@@ -73,7 +73,7 @@ test.each([
   const row = screen.toJSON() as unknown as Drawn;
   const looks = row.children.map((dot) => [
     StyleSheet.flatten(dot.props.style).opacity,
-    StyleSheet.flatten(dot.children[0]!.props.style).transform,
+    StyleSheet.flatten(dot.children[0].props.style).transform,
   ]);
   expect(looks).toEqual(opacities.map((opacity, dot) => [opacity, [{ scale: rings[dot] }]]));
 });

@@ -17,10 +17,8 @@ export const textFieldStyle = {
   fontSize: 16,
   padding: 0,
   borderWidth: 0,
-  // The box around the field is its frame.
   outlineStyle: 'solid',
   outlineWidth: 0,
-  // A browser's field otherwise claims the width of twenty letters, and cuts a long hint within one.
   minWidth: 0,
-  ...{ textOverflow: 'ellipsis' },
+  textOverflow: 'ellipsis',
 } as const;

@@ -81,7 +81,7 @@ test.each([
   const window = { ...Dimensions.get('window'), height };
   act(() => Dimensions.set({ window, screen: window }));
   draw([slide(1), slide(2)], { dotPosition });
-  let holder = screen.getAllByTestId('carousel-dot', { includeHiddenElements: true })[0]!;
+  let holder = screen.getAllByTestId('carousel-dot', { includeHiddenElements: true })[0];
   while (holder.parent && !StyleSheet.flatten(holder.props.style)?.bottom) {
     holder = holder.parent;
   }

@@ -33,10 +33,10 @@ export type Slide = {
 
 /** Methods, so that a tour's owner may narrow the routes and keys that they take. */
 export interface Helpers {
-  navigate(route: string, params?: object): void;
+  navigate(this: void, route: string, params?: object): void;
 }
 
 export interface Tracking {
-  onTrackScreen(screen: string, params?: object): void;
-  onTrackClick(click: string, screen: string, params?: object): void;
+  onTrackScreen(this: void, screen: string, params?: object): void;
+  onTrackClick(this: void, click: string, screen: string, params?: object): void;
 }

@@ -28,7 +28,7 @@ test('a row dropped early comes back from where it was', () => {
   const { result, rerender } = renderHook(({ isActive }: { isActive: boolean }) => useScale(isActive, 1, 2), {
     initialProps: { isActive: false },
   });
-  const scale = () => Number(JSON.stringify(result.current[0]!.scale));
+  const scale = () => Number(JSON.stringify(result.current[0].scale));
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
   wait(400);
   expect(scale()).toBe(1);
