@@ -75,7 +75,7 @@ export const VirtualKeyboardForm = observer(
         />
         <SpeechSwitch isOn={isSpeechAskedFor} onPress={setIsSpeechAskedFor} />
         <Wrapper kind="regular" style={styles.keyboard}>
-          {keypad ? (
+          {keypad && isScreenReaderEnabled !== undefined ? (
             <VirtualKeyboard
               {...keypad}
               codsec={codsec}

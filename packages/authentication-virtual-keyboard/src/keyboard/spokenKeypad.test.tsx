@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
 import { SDKProvider, type SDKConfiguration } from '@zq/core';
 import { Directory, File, Paths } from 'expo-file-system';
@@ -32,9 +32,9 @@ class AudioPlayer {
   }
 }
 
-const showKeypad = () => {
-  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
-  connectToBank();
+const showKeypad = (isListening = Promise.resolve(true)) => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockReturnValue(isListening);
+  const connection = connectToBank();
   render(
     themeWrapper(
       <SDKProvider config={configuration}>
@@ -42,6 +42,7 @@ const showKeypad = () => {
       </SDKProvider>,
     ),
   );
+  return connection;
 };
 
 const progress = (name: string) => screen.getByRole('progressbar', { name });
@@ -91,4 +92,18 @@ test('where nothing can be heard, the keys are named by their place and can be p
   showKeypad();
   fireEvent.press(await screen.findByRole('button', { name: getKeyLabel(9) }));
   expect(progress('1 chiffres sur 6 entrés')).toBeOnTheScreen();
+});
+
+test('no figures are drawn before the phone has told whether somebody listens', async () => {
+  let tell = (_isListening: boolean) => {};
+  const { log } = showKeypad(
+    new Promise((resolve) => {
+      tell = resolve;
+    }),
+  );
+  await waitFor(() => expect(log('gen_crypto.json')[0]?.status).toBe(200));
+  await act(async () => {});
+  expect(screen.UNSAFE_queryByType(Image)).toBeNull();
+  await act(async () => tell(true));
+  expect(screen.getAllByRole('button', { name: /touche$/ })).toHaveLength(10);
 });

@@ -15,9 +15,9 @@ export const useIsMountedRef = () => {
   return isMounted;
 };
 
-/** True while a screen reader speaks. */
-export const useAccessibilityInfo = (): boolean => {
-  const [isActive, setIsActive] = useState(false);
+/** True while a screen reader speaks; nothing until the device has told. */
+export const useAccessibilityInfo = (): boolean | undefined => {
+  const [isActive, setIsActive] = useState<boolean>();
   useEffect(() => screenReader.follow(setIsActive), []);
   return isActive;
 };

@@ -1,2 +1,7 @@
-/** Browsers don't tell. */
-export const screenReader = { follow: (_onChange: (isActive: boolean) => void) => () => {} };
+/** Browsers don't tell: whoever needs spoken keys has to ask for them. */
+export const screenReader = {
+  follow: (onChange: (isActive: boolean) => void) => {
+    onChange(false);
+    return () => {};
+  },
+};
