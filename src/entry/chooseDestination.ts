@@ -1,10 +1,12 @@
 import { ENV, storage } from '@zq/core';
+import { getCurrentProfile, getLastUsedProfile, getProfileCount, switchToProfile } from '@zq/multi-profile';
 import { engagement } from '@zq/platform';
 import { redirect } from '@/deep-links/redirect';
 import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
+import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { isPending } from '@/navigation/pendingRoutes';
 import { Routes, type RouteName, type RouteParameters } from '@/navigation/routes';
-import { handleExpiredSession } from './handleExpiredSession';
+import { forgetCustomer, handleExpiredSession } from './handleExpiredSession';
 import { handlePrivacyCookies } from './handlePrivacyCookies';
 
 type Arrival = RouteParameters['AppEntryLoading'] & { isShown: () => boolean };
@@ -15,6 +17,7 @@ type Arrival = RouteParameters['AppEntryLoading'] & { isShown: () => boolean };
  */
 export const chooseDestination = async ({
   sessionExpired,
+  profile,
   debranchement,
   isShown,
 }: Arrival): Promise<RouteName | undefined> => {
@@ -27,6 +30,16 @@ export const chooseDestination = async ({
   }
   if (ENV.ENV !== 'vf') {
     await handlePrivacyCookies();
+  }
+  if (getProfileCount() > 0) {
+    const entering = profile ?? getLastUsedProfile();
+    if (entering) {
+      await switchToProfile(entering, ENV.zqSiteBaseUrl);
+      forgetCustomer();
+    } else if (getProfileCount() > 1 && !getCurrentProfile()) {
+      forgetCustomer();
+      return MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE;
+    }
   }
   if (isValidRedirectPayload(debranchement) && isShown() && redirect(debranchement, { replace: true })) {
     return undefined;

@@ -249,7 +249,8 @@ export type RouteParameters = {
     sessionExpired?: boolean;
     cleanUp?: () => void;
     debranchement?: object;
-    profile?: object;
+    /** Of a notification for another of the device's customers. */
+    profile?: { localId: string; label: string };
   };
   OperationsDetail: {
     idTechnique?: string;

@@ -1,0 +1,67 @@
+import { Fetcher, RemoteData, SessionManager, storage } from '@zq/core';
+import {
+  clearAllStorage,
+  createProfile,
+  getCurrentProfile,
+  resetCurrentProfile,
+  setupProfiles,
+  switchToProfile,
+} from '@zq/multi-profile';
+import { connectToBank } from '../../sandbox/testing';
+import { registerScreens } from '@/deep-links/redirect';
+import { createRootStore, type RootStore } from '@/store/RootStore';
+import { chooseDestination } from './chooseDestination';
+
+const SITE = 'https://bank.test';
+const { User } = storage;
+const arrival = { isShown: () => true };
+
+let root: RootStore;
+
+beforeEach(() => {
+  connectToBank();
+  clearAllStorage();
+  resetCurrentProfile();
+  User.clearAll();
+  root = createRootStore();
+});
+
+/** Leaves the device with two customers, the second one in use. */
+const addSecondCustomer = async () => {
+  User.setItem('authToken', 'token of the first');
+  await setupProfiles(SITE);
+  await switchToProfile(createProfile('Claire'), SITE);
+};
+
+test('a known device starts on the signed-out home, another one on the first access', async () => {
+  expect(await chooseDestination(arrival)).toBe('FirstAccessSection');
+  User.setItem('authToken', 'known');
+  expect(await chooseDestination(arrival)).toBe('GaugeHome');
+});
+
+test('an expired session leaves nothing, and requests go one at a time again', async () => {
+  await root.accountsStore.fetchAccounts(true);
+  expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(false);
+  SessionManager.saveCurrentBackgroundTime();
+  Fetcher.setMode('parallel');
+  await chooseDestination({ ...arrival, sessionExpired: true });
+  expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
+  expect([SessionManager.lastBackgroundTimeInMs, Fetcher.mode]).toEqual([null, 'sequential']);
+});
+
+test('a notification for another customer of the device brings them in', async () => {
+  await addSecondCustomer();
+  expect(await chooseDestination(arrival)).toBe('FirstAccessSection');
+  const first = { localId: '0', label: 'Identifiant 1' };
+  expect(await chooseDestination({ ...arrival, profile: first })).toBe('GaugeHome');
+  expect(getCurrentProfile()).toMatchObject(first);
+  expect(User.getItem('authToken')).toBe('token of the first');
+});
+
+test('a link is followed after the start; one that leads nowhere gives the usual start', async () => {
+  registerScreens({ RIB: () => ({ screen: 'MainAppSection' }) });
+  expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'RIB' } })).toBeUndefined();
+  expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'unknown' } })).toBe(
+    'FirstAccessSection',
+  );
+});
