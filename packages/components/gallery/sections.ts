@@ -20,6 +20,7 @@ import { InputsSection } from './sections/InputsSection';
 import { CarouselSection } from './sections/CarouselSection';
 import { OnboardingSection } from './sections/OnboardingSection';
 import { WidgetsSection } from './sections/WidgetsSection';
+import { HelpSection } from './sections/HelpSection';
 import { TilesSection } from './sections/TilesSection';
 
 /** What the gallery shows; `?section=` and a name show one of them alone. */
@@ -45,4 +46,5 @@ export const sections: Record<string, ComponentType> = {
   contentTiles: ContentTilesSection,
   cards: CardsSection,
   menus: MenusSection,
+  help: HelpSection,
 };

@@ -194,3 +194,12 @@ export { ToastMessage } from './toast/ToastMessage';
 
 export { StyledIcon } from './widget-row/StyledTile';
 export { WidgetRow } from './widget-row/WidgetRow';
+export { ContextualHelpProvider } from './contextual-help/ContextualHelpProvider';
+export { ContextualHelpStep } from './contextual-help/ContextualHelpStep';
+export {
+  useContextualHelpContext,
+  type ContextualHelp,
+  type ContextualHelpStepMeta,
+} from './contextual-help/contextualHelpContext';
+export { createSvgMaskPath } from './tooltip/maskPath';
+export { Tooltip, type TooltipProps } from './tooltip/Tooltip';

@@ -1,0 +1,165 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { themeWrapper } from '../theme';
+import { ContextualHelpProvider } from './ContextualHelpProvider';
+import { ContextualHelpStep } from './ContextualHelpStep';
+import {
+  useContextualHelpContext,
+  type ContextualHelp,
+  type ContextualHelpStepMeta,
+} from './contextualHelpContext';
+
+const { measureInWindow } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods')
+  .default as {
+  measureInWindow: jest.Mock;
+};
+
+let frames: (() => void)[] = [];
+const passFrames = async (count: number) => {
+  for (let frame = 0; frame < count; frame++) {
+    await act(async () => frames.splice(0).forEach((draw) => draw()));
+  }
+};
+
+beforeEach(() => {
+  frames = [];
+  jest.clearAllMocks();
+  measureInWindow.mockImplementation((report) => report(10, 100, 200, 40));
+  jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementation((draw) => frames.push(() => draw(0)));
+});
+
+let help: ContextualHelp;
+const Screen = () => {
+  help = useContextualHelpContext();
+  return null;
+};
+
+const stop = jest.fn();
+const scroll = jest.fn();
+
+const openScreen = () => {
+  render(
+    themeWrapper(
+      <ContextualHelpProvider>
+        <Screen />
+        <ContextualHelpStep name="first">
+          <Text>Comptes</Text>
+        </ContextualHelpStep>
+        <ContextualHelpStep name="second" withCloseButton={false} stopOnOutsideClick={false}>
+          <Text>Cartes</Text>
+        </ContextualHelpStep>
+        <ContextualHelpStep name="information" isInfosTooltip>
+          <Text>Information</Text>
+        </ContextualHelpStep>
+        <ContextualHelpStep name="last" isScrollToEnd={scroll}>
+          <Text>Contact</Text>
+        </ContextualHelpStep>
+      </ContextualHelpProvider>,
+    ),
+  );
+  help.copilotEvents?.on('stop', stop);
+};
+
+const step = (name: string, more: Partial<ContextualHelpStepMeta> = {}): ContextualHelpStepMeta => ({
+  name,
+  title: `Titre ${name}`,
+  label: '',
+  buttonLabel: 'Suivant',
+  ...more,
+});
+
+const start = async (steps: ContextualHelpStepMeta[]) => {
+  act(() => help.initOnboarding(steps));
+  act(() => help.startOnboarding());
+  await passFrames(20);
+};
+
+const touchOutside = () => fireEvent.press(screen.getByTestId('spotlight-overlay'));
+
+const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
+
+test('a tour begins on the twentieth frame and passes over what is not there', async () => {
+  openScreen();
+  act(() => help.initOnboarding([step('first'), step('absent'), step('last', { buttonLabel: 'Terminer' })]));
+  act(() => help.startOnboarding());
+  expect(help.hasOnboardingOnScreen).toBe(true);
+  await passFrames(19);
+  expect(screen.queryByText('Titre first')).toBeNull();
+  await passFrames(1);
+  expect(screen.getByText('Titre first')).toBeTruthy();
+  expect(screen.getByText('1/3')).toBeTruthy();
+
+  press('Suivant');
+  expect(screen.getByText('3/3')).toBeTruthy();
+  expect(scroll).toHaveBeenCalledTimes(1);
+  expect(stop).not.toHaveBeenCalled();
+  press('Terminer');
+  expect(screen.queryByText('3/3')).toBeNull();
+  expect(stop).toHaveBeenCalledTimes(1);
+  expect(help.hasOnboardingOnScreen).toBe(true);
+});
+
+test('each way out runs its own action and tells the screen', async () => {
+  const shown = jest.fn();
+  const closed = jest.fn();
+  const pressed = jest.fn();
+  const changed = jest.fn();
+  openScreen();
+  help.copilotEvents?.on('stepChange', ({ name }) => changed(name));
+  const actions = {
+    onUseEffectAction: shown,
+    additionalCloseAction: closed,
+    additionalMainButtonAction: pressed,
+  };
+  const tour = [step('first', actions), step('second')];
+
+  await start(tour);
+  press('Fermer');
+  expect([shown, closed, pressed, stop].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0, 1]);
+
+  await start(tour);
+  touchOutside();
+  expect([shown, closed, pressed, stop].map(({ mock }) => mock.calls.length)).toEqual([2, 1, 0, 2]);
+
+  await start(tour);
+  press('Suivant');
+  expect(pressed).toHaveBeenCalledTimes(1);
+  expect(changed.mock.calls.flat()).toEqual(['first', 'first', 'first', 'second']);
+
+  // This one has neither a close button nor an end by a touch beside it.
+  expect(screen.queryByLabelText('Fermer')).toBeNull();
+  touchOutside();
+  expect(screen.getByText('2/2')).toBeTruthy();
+});
+
+test('a tour that is cleared leaves the screen at once, and never begins if it had not', async () => {
+  openScreen();
+  await start([step('first')]);
+  act(() => help.clearOnboarding());
+  expect(screen.queryByText('1/1')).toBeNull();
+  expect(help).toMatchObject({ steps: [], hasOnboardingOnScreen: false });
+
+  act(() => help.initOnboarding([step('first')]));
+  act(() => help.startOnboarding());
+  await passFrames(10);
+  act(() => help.clearOnboarding());
+  await passFrames(20);
+  expect(screen.queryByText('1/1')).toBeNull();
+});
+
+test('a tour of which nothing is there holds nobody up', async () => {
+  openScreen();
+  await start([step('absent')]);
+  expect(help.hasOnboardingOnScreen).toBe(false);
+  expect(stop).not.toHaveBeenCalled();
+});
+
+test('a bubble that informs has neither counter nor main button', async () => {
+  openScreen();
+  await start([step('information', { title: '', label: 'À savoir' })]);
+  expect(screen.getByText('À savoir')).toBeTruthy();
+  expect(screen.queryByTestId('contextual-help-title')).toBeNull();
+  expect(screen.queryByTestId('contextual-help-steps')).toBeNull();
+  expect(screen.queryByTestId('contextual-help-button')).toBeNull();
+});

@@ -1,0 +1,44 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { LazySpotlight } from './LazySpotlight';
+import type { SvgMaskOptions } from './maskPath';
+
+export type TooltipProps = SvgMaskOptions & {
+  text: string;
+  /** Draws what opens the explanation when it is pressed, and stays bright while it shows. */
+  children: (open: () => void) => ReactNode;
+  /** A touch beside the explanation closes it. */
+  stopOnOutsideClick?: boolean;
+};
+
+/** An explanation on demand. */
+export const Tooltip = ({
+  text,
+  children,
+  padding = 0,
+  radius = 5,
+  offset,
+  stopOnOutsideClick = true,
+}: TooltipProps) => {
+  const trigger = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+
+  return (
+    <View ref={trigger} collapsable={false} pointerEvents="box-none">
+      {children(() => setIsOpen(true))}
+      {isOpen && (
+        <LazySpotlight
+          target={trigger}
+          mask={{ padding, radius, offset }}
+          label={text}
+          labelKind="captionMedium"
+          isWide
+          onClose={close}
+          onPressOutside={stopOnOutsideClick ? close : undefined}
+        />
+      )}
+    </View>
+  );
+};
