@@ -1,6 +1,7 @@
 import { NavigationContainer, type NavigationAction } from '@react-navigation/native';
 import { AnalyticsContextProvider } from '@zq/analytics';
 import {
+  ContextualHelpProvider,
   ModalContextProvider,
   SharedStatusBar,
   ThemeProvider,
@@ -64,14 +65,16 @@ export const AppRoot = () => {
                 }}
               >
                 <ThemeProvider theme={theme}>
-                  <ModalContextProvider>
-                    <ScrollYProvider>
-                      <SharedStatusBar />
-                      <RootNavigator />
-                      <LastConnectionToast />
-                      <ToastMessage />
-                    </ScrollYProvider>
-                  </ModalContextProvider>
+                  <ContextualHelpProvider>
+                    <ModalContextProvider>
+                      <ScrollYProvider>
+                        <SharedStatusBar />
+                        <RootNavigator />
+                        <LastConnectionToast />
+                        <ToastMessage />
+                      </ScrollYProvider>
+                    </ModalContextProvider>
+                  </ContextualHelpProvider>
                 </ThemeProvider>
               </NavigationContainer>
             </SafeAreaProvider>
