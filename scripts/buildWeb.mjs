@@ -1,10 +1,16 @@
 import { pathToFileURL } from 'node:url';
 import { exportBundle } from './tools.mjs';
 
-/** Writes the static build to dist/web. */
-export const buildWeb = async () => {
+/** The web builds, by name: where each is written and its settings. */
+export const webBuilds = {
+  application: ['dist/web'],
+  /** Every control of the design system, for the eye and for the checks of accessibility. */
+  gallery: ['dist/gallery', { env: { EXPO_PUBLIC_GALLERY: '1' } }],
+};
+
+export const buildWeb = async (name = 'application') => {
   console.log('Construction de la version web…');
-  const { code, output } = await exportBundle('web', 'dist/web');
+  const { code, output } = await exportBundle('web', ...webBuilds[name]);
   if (code !== 0) {
     console.error(output);
     process.exit(code);
@@ -12,5 +18,5 @@ export const buildWeb = async () => {
 };
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  await buildWeb();
+  await buildWeb(process.argv[2]);
 }

@@ -3,6 +3,7 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
+import { webBuilds } from './buildWeb.mjs';
 import { checkNode, exportBundle, installPackages, root, runTool } from './tools.mjs';
 
 checkNode();
@@ -70,6 +71,8 @@ const journeys = async () => {
 
 const bundle = (platform) => step(`${platform} bundle`, () => exportBundle(platform, join('dist', platform)));
 
+const webBundle = (name) => step(`web bundle, ${name}`, () => exportBundle('web', ...webBuilds[name]));
+
 await Promise.all([
   step('types', () => runTool('tsc', ['--noEmit', '-p', '.'])),
   step('lint and import rules', () => runTool('oxlint', ['--type-aware', '--deny-warnings'])),
@@ -79,7 +82,7 @@ await Promise.all([
 if (isQuick) {
   await unitTests();
 } else {
-  const [isBuilt] = await Promise.all([bundle('web'), unitTests()]);
+  const [isBuilt] = await Promise.all([webBundle('application'), webBundle('gallery'), unitTests()]);
   await Promise.all([
     isBuilt ? journeys() : step('journeys', async () => ({ code: 1, output: 'There is no web build.' })),
     bundle('android').then(() => bundle('ios')),

@@ -12,7 +12,7 @@ export const Gallery = () => {
   return (
     <SafeAreaProvider>
       <ThemeProvider theme={lightTheme}>
-        <Page>
+        <Page kind="not-connected">
           <ScrollView role="main" tabIndex={0}>
             <Wrapper marginHorizontal marginVertical>
               <Title>{name || 'Composants'}</Title>

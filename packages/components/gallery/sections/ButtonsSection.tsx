@@ -23,7 +23,12 @@ import { keysOf } from '../keysOf';
 
 const press = () => undefined;
 
-const widgetKinds = ['gestionDeleguee', 'patrimoine', 'clear'];
+/** Kinds that stand on the coloured background of a home widget. */
+const backgrounds: Partial<Record<string, string>> = {
+  gestionDeleguee: palette.blueGrey,
+  patrimoine: palette.blueGrey,
+  clear: palette.bourse,
+};
 
 export const ButtonsSection = () => (
   <Wrapper marginVertical>
@@ -34,19 +39,13 @@ export const ButtonsSection = () => (
             gap: 8,
             alignItems: 'flex-start',
             padding: 8,
-            backgroundColor: widgetKinds.includes(kind) ? palette.blueGrey : undefined,
+            backgroundColor: backgrounds[kind],
           }}
         >
           {[{}, { disabled: true }, { loading: true }].map((state, index) => (
-            <Button
-              key={index}
-              kind={kind}
-              size={kind === 'circle' ? 'flex' : 'regular'}
-              onPress={press}
-              {...state}
-            >
+            <Button key={index} kind={kind} onPress={press} {...state}>
               {kind === 'circle' ? (
-                <ButtonIcon source="ico_close" style={{ marginRight: 0 }} accessibilityLabel="Fermer" />
+                <ButtonIcon source="ico_close" accessibilityLabel="Fermer" />
               ) : (
                 <ButtonLabel>Valider</ButtonLabel>
               )}
@@ -58,7 +57,7 @@ export const ButtonsSection = () => (
     {(['regular', 'smallWider', 'small', 'tiny', 'flex'] as const).map((size) => (
       <Example key={size} name={`Button ${size}`}>
         <View style={{ alignItems: 'flex-start' }}>
-          <Button kind="dark-outline" size={size} onPress={press}>
+          <Button kind={size === 'flex' ? 'textWithLine' : 'dark-outline'} size={size} onPress={press}>
             <ButtonIcon source="ico_close" />
             <ButtonLabel>Annuler</ButtonLabel>
           </Button>
@@ -96,10 +95,10 @@ export const ButtonsSection = () => (
       <RowWrapper style={{ gap: 32, padding: 16, backgroundColor: palette.redZQPrimary }}>
         <PressableIcon icon="ico_close" kind="light" onPress={press} accessibilityLabel="Fermer" />
         <PressableIcon icon="ico_close" kind="dark" onPress={press} accessibilityLabel="Fermer" />
-        <IconBadge count={3} kind="dark" onPress={press} accessibilityLabel="Notifications">
+        <IconBadge count={3} kind="dark" onPress={press} accessibilityLabel="3 notifications">
           <Icon name="ico_close" color={palette.faceWhite} />
         </IconBadge>
-        <IconBadge count={100} kind="dark" onPress={press} accessibilityLabel="Notifications">
+        <IconBadge count={100} kind="dark" onPress={press} accessibilityLabel="99+ notifications">
           <Icon name="ico_close" color={palette.faceWhite} />
         </IconBadge>
       </RowWrapper>

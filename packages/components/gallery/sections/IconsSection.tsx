@@ -6,7 +6,7 @@ import { listIcons } from '../../src/icons/icons';
 export const IconsSection = () => (
   <Wrapper marginVertical style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
     {listIcons().map((name) => (
-      <View key={name} style={{ width: 80, alignItems: 'center', marginBottom: 16 }}>
+      <View key={name} style={{ width: 105, alignItems: 'center', marginBottom: 16 }}>
         <Icon name={name} size={32} />
         <Paragraph kind="tinyBadge" centered>
           {name.replaceAll(/[_/]/g, ' ')}

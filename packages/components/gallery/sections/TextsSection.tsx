@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import {
   AppVersion,
   BulletParagraph,
@@ -7,12 +9,16 @@ import {
   TitleWithLine,
   Wrapper,
   lightTheme,
+  palette,
 } from '../../src';
 import { Example } from '../Example';
 import { keysOf } from '../keysOf';
 
 const { common, lineSeparator } = lightTheme.components;
 const SENTENCE = 'Retrouvez vos dernières opérations et gérez vos virements.';
+
+const isWhite = (kind: keyof typeof lineSeparator) =>
+  lineSeparator[kind].borderBottomColor === palette.faceWhite;
 
 export const TextsSection = () => (
   <Wrapper marginVertical>
@@ -33,7 +39,9 @@ export const TextsSection = () => (
     ))}
     {keysOf(common.paragraph).map((kind) => (
       <Example key={kind} name={`Paragraph ${kind}`}>
-        <Paragraph kind={kind}>{SENTENCE}</Paragraph>
+        <View role="group" aria-disabled={kind === 'captionDisabled'}>
+          <Paragraph kind={kind}>{SENTENCE}</Paragraph>
+        </View>
       </Example>
     ))}
     <Example name="Paragraph pressable">
@@ -51,7 +59,9 @@ export const TextsSection = () => (
     ))}
     {keysOf(lineSeparator).map((kind) => (
       <Example key={kind} name={`LineSeparator ${kind}`}>
-        <LineSeparator kind={kind} />
+        <View style={isWhite(kind) && styles.red}>
+          <LineSeparator kind={kind} />
+        </View>
       </Example>
     ))}
     <Example name="AppVersion">
@@ -59,3 +69,5 @@ export const TextsSection = () => (
     </Example>
   </Wrapper>
 );
+
+const styles = StyleSheet.create({ red: { padding: 16, backgroundColor: palette.redZQPrimary } });

@@ -43,3 +43,9 @@ test('a label takes the look of its button, layer by layer', () => {
     fontFamily: 'SourceSansPro-SemiBold',
   });
 });
+
+test('a round button keeps its own size', () => {
+  const { style } = draw({ kind: 'circle' });
+  expect(style).toMatchObject({ width: 40, height: 40 });
+  expect(style).not.toHaveProperty('minWidth');
+});

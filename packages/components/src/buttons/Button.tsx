@@ -25,7 +25,7 @@ export type ButtonProps = {
 
 export const Button = ({
   kind = 'primary',
-  size = 'regular',
+  size: wantedSize = 'regular',
   disabled = false,
   loading = false,
   loadingSize = 'small',
@@ -37,6 +37,8 @@ export const Button = ({
 }: ButtonProps) => {
   const { icon, buttonStyles } = useTheme().components.button;
   const look = buttonStyles[kind];
+  // A round button has a size of its own, and its icon stands in the middle.
+  const size = kind === 'circle' ? 'flex' : wantedSize;
 
   const box = {
     ...props,
@@ -73,7 +75,7 @@ export const Button = ({
   return onPress ? (
     <Touchable
       {...box}
-      hitSlop={size === 'regular' || size === 'flex' ? undefined : SMALL_BUTTON_SLOP}
+      hitSlop={buttonSizes[size].hitSlop}
       disabled={disabled && !loading}
       onPress={loading ? ignorePress : onPress}
     >
@@ -85,8 +87,6 @@ export const Button = ({
 };
 
 const ignorePress = () => undefined;
-
-const SMALL_BUTTON_SLOP = { top: 5, bottom: 5 };
 
 // Labels and icons follow the button's look, unless they ask for one of their own.
 const dress = (child: ReactNode, kind: ButtonKind, size: ButtonSize): ReactNode =>

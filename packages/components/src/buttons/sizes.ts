@@ -4,23 +4,27 @@ export const buttonSizes = {
     container: { minWidth: 208, minHeight: 48, paddingHorizontal: 14, paddingVertical: 6 },
     label: { fontSize: 16 },
     icon: { marginRight: 12 },
+    hitSlop: undefined,
   },
   smallWider: {
     container: { minWidth: 208, minHeight: 34, paddingHorizontal: 32, paddingVertical: 6 },
     label: { fontSize: 14 },
     icon: { marginRight: 8 },
+    hitSlop: { top: 5, bottom: 5 },
   },
   small: {
     container: { minWidth: 120, minHeight: 36, paddingHorizontal: 16, paddingVertical: 6 },
     label: { fontSize: 14 },
     icon: { marginRight: 8 },
+    hitSlop: { top: 5, bottom: 5 },
   },
   tiny: {
     container: { minWidth: 100, minHeight: 35, paddingHorizontal: 12, paddingVertical: 6 },
     label: { fontSize: 14 },
     icon: { marginRight: 8 },
+    hitSlop: { top: 5, bottom: 5 },
   },
-  flex: { container: {}, label: {}, icon: {} },
+  flex: { container: {}, label: {}, icon: {}, hitSlop: { top: 12, bottom: 12, left: 2, right: 2 } },
 } as const;
 
 export type ButtonSize = keyof typeof buttonSizes;

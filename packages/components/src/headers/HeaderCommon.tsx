@@ -45,8 +45,13 @@ export const HeaderCommon = memo(
     alignTop = false,
     accessibilityLabel,
   }: HeaderCommonProps) => (
-    <Wrapper testID="HeaderWrapper" kind={wrapperKind} style={{ height: headerHeight ?? kindValues[kind] }}>
-      <HeaderBackground size={headerHeight ?? 128} style={[styles.band, alignTop && styles.top]}>
+    // A title that wraps, or that the customer enlarged, makes the header higher than its kind says.
+    <Wrapper
+      testID="HeaderWrapper"
+      kind={wrapperKind}
+      style={{ minHeight: headerHeight ?? kindValues[kind] }}
+    >
+      <HeaderBackground noFlex style={[styles.band, alignTop && styles.top]}>
         {preTitle ? (
           <Paragraph kind="caption" kindColor="reverse">
             {preTitle}
@@ -67,8 +72,8 @@ export const HeaderCommon = memo(
 );
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', justifyContent: 'center' },
-  top: { justifyContent: 'flex-start' },
+  band: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
+  top: { justifyContent: 'flex-start', paddingVertical: 0 },
   left: { position: 'absolute', top: 16, left: 0 },
   right: { position: 'absolute', top: 8, right: 0 },
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0 },

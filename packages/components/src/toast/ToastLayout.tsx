@@ -31,7 +31,7 @@ export const ToastLayout = ({ type, text, isVisible, style, onHidden }: ToastLay
       style={[styles.toast, toastMessage.container[type], style, { opacity }]}
     >
       <Icon name={PICTOGRAMS[type]} style={styles.pictogram} />
-      <FlexParagraph style={toastMessage.text}>{text}</FlexParagraph>
+      <FlexParagraph style={[toastMessage.text, styles.text]}>{text}</FlexParagraph>
     </Animated.View>
   );
 };
@@ -39,4 +39,6 @@ export const ToastLayout = ({ type, text, isVisible, style, onHidden }: ToastLay
 const styles = StyleSheet.create({
   toast: { position: 'absolute', left: 0, right: 0, flexDirection: 'row' },
   pictogram: { marginTop: 6, marginRight: 12 },
+  // Its first line stands beside the pictogram.
+  text: { marginTop: 7 },
 });

@@ -1,0 +1,141 @@
+import { existsSync } from 'node:fs';
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { serveBank } from '../sandbox/serveBank';
+import { expect, test as journey } from './bank';
+
+const GALLERY = 'dist/gallery';
+
+const test = journey.extend({
+  // oxlint-disable-next-line no-empty-pattern -- the tool reads here what a fixture needs
+  server: async ({}, lend) => {
+    expect(existsSync(GALLERY), '"npm run build:gallery" builds the gallery').toBe(true);
+    const server = await serveBank({ web: GALLERY });
+    await lend(server);
+    await server.close();
+  },
+});
+
+const openSection = async (page: Page, name: string) => {
+  await page.goto(`/?section=${name}`);
+  await expect(page.getByRole('heading', { name, exact: true, level: 1 })).toBeVisible();
+  await page.evaluate(() => document.fonts.ready);
+};
+
+const listSections = async (page: Page) => {
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Composants' })).toBeVisible();
+  return page.getByRole('main').getByRole('button').allTextContents();
+};
+
+/**
+ * The bank's bright red on white, or white on it, has a contrast of 4.2 where 4.5 is asked of small text. The colour
+ * of its errors and of the tiles and buttons that stand out is the bank's own; every other pair must pass.
+ */
+const BRIGHT_RED = '#f80116';
+
+const findFaults = async (page: Page, part = 'body') => {
+  const { violations } = await new AxeBuilder({ page }).include(part).analyze();
+  return violations.flatMap(({ id, nodes }) =>
+    nodes
+      .filter(({ any }) => {
+        const colors = any[0]?.data as { fgColor?: string; bgColor?: string } | null;
+        return id !== 'color-contrast' || ![colors?.fgColor, colors?.bgColor].includes(BRIGHT_RED);
+      })
+      .map(({ html, failureSummary }) => `${id}: ${failureSummary}\n${html}`),
+  );
+};
+
+/** Makes text as large as the application lets a phone make it. */
+const enlargeText = (page: Page) =>
+  page.evaluate(() => {
+    const texts = [...document.querySelectorAll<HTMLElement>('[dir=auto]')];
+    const sizes = texts.map((text) => {
+      const { fontSize, lineHeight } = getComputedStyle(text);
+      return [Number.parseFloat(fontSize), Number.parseFloat(lineHeight)] as const;
+    });
+    texts.forEach((text, index) => {
+      const [fontSize = 0, lineHeight = 0] = sizes[index] ?? [];
+      text.style.fontSize = `${fontSize * 1.5}px`;
+      text.style.lineHeight = lineHeight ? `${lineHeight * 1.5}px` : '';
+    });
+  });
+
+/**
+ * Texts of which a part lies beyond the window, or beyond a box that shows nothing outside itself. One that ends in
+ * three dots of its own is whole.
+ */
+const findCutTexts = (page: Page) =>
+  page.evaluate(() => {
+    const isCut = (text: Element) => {
+      const range = document.createRange();
+      range.selectNodeContents(text);
+      const isShortened = getComputedStyle(text).overflowX === 'hidden';
+      const { left, right, top, bottom } = (isShortened ? text : range).getBoundingClientRect();
+      if (left < -1 || right > window.innerWidth + 1) {
+        return true;
+      }
+      for (let box = text.parentElement; box; box = box.parentElement) {
+        const { overflowX, overflowY, visibility } = getComputedStyle(box);
+        const edges = box.getBoundingClientRect();
+        if (overflowX === 'auto' || overflowY === 'auto' || visibility === 'hidden') {
+          return false;
+        }
+        if (
+          overflowY === 'hidden' &&
+          (top < edges.top - 1 ||
+            bottom > edges.bottom + 1 ||
+            left < edges.left - 1 ||
+            right > edges.right + 1)
+        ) {
+          return true;
+        }
+      }
+      return false;
+    };
+    return [...document.querySelectorAll('[dir=auto]')]
+      .filter((text) => !text.closest('[aria-hidden=true]') && isCut(text))
+      .map((text) => text.textContent);
+  });
+
+const expectSoftly = expect.configure({ soft: true });
+
+// A film of so many controls takes longer than the checks.
+test.use({ trace: 'off' });
+
+test('every control is named, legible and whole, also in large text on the smallest phone', async ({
+  page,
+}) => {
+  test.setTimeout(120_000);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  for (const section of await listSections(page)) {
+    await test.step(section, async () => {
+      await page.setViewportSize({ width: 430, height: 900 });
+      await openSection(page, section);
+      expectSoftly(await findFaults(page), section).toEqual([]);
+      await page.setViewportSize({ width: 320, height: 568 });
+      await enlargeText(page);
+      await expectSoftly.poll(() => findCutTexts(page), section).toEqual([]);
+    });
+  }
+});
+
+test('a modal is named, takes the keyboard and gives it back', async ({ page }) => {
+  await openSection(page, 'modals');
+  const opener = page.getByRole('button', { name: 'showDialogModal' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+
+  const dialog = page.getByRole('dialog', { name: 'Voulez-vous supprimer ce bénéficiaire ?' });
+  await expect(dialog).toBeVisible();
+  await expect(dialog.getByRole('button', { name: 'Supprimer' })).toBeFocused();
+  expect(await findFaults(page, '[role=dialog]')).toEqual([]);
+  for (const name of ['Annuler', 'Supprimer']) {
+    await page.keyboard.press('Tab');
+    await expect(dialog.getByRole('button', { name })).toBeFocused();
+  }
+
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await expect(opener).toBeFocused();
+});
