@@ -16,8 +16,8 @@ const test = journey.extend({
   },
 });
 
-const openSection = async (page: Page, name: string) => {
-  await page.goto(`/?section=${name}`);
+const openSection = async (page: Page, name: string, textSize = 1) => {
+  await page.goto(`/?section=${name}&text=${textSize}`);
   await expect(page.getByRole('heading', { name, exact: true, level: 1 })).toBeVisible();
   await page.evaluate(() => document.fonts.ready);
 };
@@ -35,7 +35,11 @@ const listSections = async (page: Page) => {
 const BRIGHT_RED = '#f80116';
 
 const findFaults = async (page: Page, part = 'body') => {
-  const { violations } = await new AxeBuilder({ page }).include(part).analyze();
+  const { violations } = await new AxeBuilder({ page })
+    .include(part)
+    // A tile that shows several texts may have a name of its own, such as "notification".
+    .disableRules('label-content-name-mismatch')
+    .analyze();
   return violations.flatMap(({ id, nodes }) =>
     nodes
       .filter(({ any }) => {
@@ -46,49 +50,32 @@ const findFaults = async (page: Page, part = 'body') => {
   );
 };
 
-/** Makes text as large as the application lets a phone make it. */
-const enlargeText = (page: Page) =>
-  page.evaluate(() => {
-    const texts = [...document.querySelectorAll<HTMLElement>('[dir=auto]')];
-    const sizes = texts.map((text) => {
-      const { fontSize, lineHeight } = getComputedStyle(text);
-      return [Number.parseFloat(fontSize), Number.parseFloat(lineHeight)] as const;
-    });
-    texts.forEach((text, index) => {
-      const [fontSize = 0, lineHeight = 0] = sizes[index] ?? [];
-      text.style.fontSize = `${fontSize * 1.5}px`;
-      text.style.lineHeight = lineHeight ? `${lineHeight * 1.5}px` : '';
-    });
-  });
-
 /**
- * Texts of which a part lies beyond the window, or beyond a box that shows nothing outside itself. One that ends in
- * three dots of its own is whole.
+ * Texts that run out of their box, or of which a part lies where nobody can scroll. One that ends in three dots of its
+ * own is whole.
  */
 const findCutTexts = (page: Page) =>
   page.evaluate(() => {
     const isCut = (text: Element) => {
-      const range = document.createRange();
-      range.selectNodeContents(text);
       const isShortened = getComputedStyle(text).overflowX === 'hidden';
-      const { left, right, top, bottom } = (isShortened ? text : range).getBoundingClientRect();
-      if (left < -1 || right > window.innerWidth + 1) {
+      if (!isShortened && text.clientWidth > 0 && text.scrollWidth > text.clientWidth + 1) {
         return true;
       }
+      const { left, right, top, bottom } = text.getBoundingClientRect();
       for (let box = text.parentElement; box; box = box.parentElement) {
         const { overflowX, overflowY, visibility } = getComputedStyle(box);
         const edges = box.getBoundingClientRect();
-        if (overflowX === 'auto' || overflowY === 'auto' || visibility === 'hidden') {
+        if (overflowX === 'auto' || visibility === 'hidden') {
           return false;
         }
-        if (
-          overflowY === 'hidden' &&
-          (top < edges.top - 1 ||
-            bottom > edges.bottom + 1 ||
-            left < edges.left - 1 ||
-            right > edges.right + 1)
-        ) {
+        if (overflowX === 'hidden' && (left < edges.left - 1 || right > edges.right + 1)) {
           return true;
+        }
+        if (overflowY === 'hidden' && (top < edges.top - 1 || bottom > edges.bottom + 1)) {
+          return true;
+        }
+        if (overflowY === 'auto') {
+          return false;
         }
       }
       return false;
@@ -103,22 +90,23 @@ const expectSoftly = expect.configure({ soft: true });
 // A film of so many controls takes longer than the checks.
 test.use({ trace: 'off' });
 
-test('every control is named, legible and whole, also in large text on the smallest phone', async ({
-  page,
-}) => {
-  test.setTimeout(120_000);
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  for (const section of await listSections(page)) {
-    await test.step(section, async () => {
+for (const part of [0, 1, 2, 3]) {
+  test(`every control is named, legible and whole, also on the smallest phone in the largest text (${part + 1}/4)`, async ({
+    page,
+  }) => {
+    test.setTimeout(120_000);
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    const sections = await listSections(page);
+    for (const section of sections.filter((_, index) => index % 4 === part)) {
       await page.setViewportSize({ width: 430, height: 900 });
       await openSection(page, section);
       expectSoftly(await findFaults(page), section).toEqual([]);
       await page.setViewportSize({ width: 320, height: 568 });
-      await enlargeText(page);
-      await expectSoftly.poll(() => findCutTexts(page), section).toEqual([]);
-    });
-  }
-});
+      await openSection(page, section, 1.5);
+      await expectSoftly.poll(() => findCutTexts(page), { message: section, timeout: 3000 }).toEqual([]);
+    }
+  });
+}
 
 test('a modal is named, takes the keyboard and gives it back', async ({ page }) => {
   await openSection(page, 'modals');

@@ -1,13 +1,14 @@
-import { Platform, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Link, Page, ThemeProvider, Title, Wrapper, lightTheme, setMaxFontSizeMultiplier } from '../src';
+import { asked } from './address';
 import { sections } from './sections';
 
 /** Every control of the design system in all its kinds. Only test builds contain it. */
 export const Gallery = () => {
   setMaxFontSizeMultiplier();
-  const name = chosenSection();
+  const name = asked('section');
   const { [name]: Section = Contents } = sections;
   return (
     <SafeAreaProvider>
@@ -24,9 +25,6 @@ export const Gallery = () => {
     </SafeAreaProvider>
   );
 };
-
-const chosenSection = () =>
-  (Platform.OS === 'web' && new URLSearchParams(window.location.search).get('section')) || '';
 
 const Contents = () => (
   <Wrapper marginHorizontal>

@@ -23,7 +23,7 @@ import { WidgetsSection } from './sections/WidgetsSection';
 import { HelpSection } from './sections/HelpSection';
 import { TilesSection } from './sections/TilesSection';
 
-/** What the gallery shows; `?section=` and a name show one of them alone. */
+/** What the gallery shows. */
 export const sections: Record<string, ComponentType> = {
   palette: PaletteSection,
   texts: TextsSection,
