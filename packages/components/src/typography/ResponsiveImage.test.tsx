@@ -13,7 +13,7 @@ test.each<[string, ImageURISource, object, object]>([
   ['at a fixed height', { uri }, { width: 300, fixedHeight: 60 }, { width: 300, height: 60 }],
   ['absent without an address', {}, { width: 300 }, { width: 0, height: 0 }],
 ])('a picture of 600 by 200 is %s', async (_, source, props, box) => {
-  jest.spyOn(Image, 'getSize').mockImplementation((_uri, tell) => tell?.(600, 200) as never);
+  jest.spyOn(Image, 'getSize').mockImplementation((_uri, tell) => tell?.(600, 200));
   render(<ResponsiveImage testID="picture" source={source} {...props} />);
   await act(async () => undefined);
   expect(screen.getByTestId('picture').parent?.parent).toHaveStyle(box);
