@@ -1,0 +1,205 @@
+import type { Page } from '@playwright/test';
+import {
+  SECRET_CODE,
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  numberField,
+  openSignIn,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const ACCESS = 'Accéder à mes comptes';
+
+const validateCode = async (page: Page, bank: Bank, code?: string) => {
+  await typeSecretCode(page, bank, code);
+  await button(page, 'Valider le code secret').click();
+};
+
+const signOut = async (page: Page) => {
+  await button(page, 'Se déconnecter').click();
+  await expect(button(page, ACCESS)).toBeVisible();
+};
+
+/** Everything that the page has told to others, or kept. */
+const told = (page: Page) =>
+  page.evaluate(() =>
+    JSON.stringify([globalThis.__platform, Object.entries(localStorage), location.href, document.title]),
+  );
+
+test('a customer signs in, and reads when they were here last', async ({ page, bank }) => {
+  await openSignIn(page);
+  await enterNumber(page, customers.camille);
+  await validateCode(page, bank);
+  // It does not stay for long.
+  await expect(page.getByRole('alert')).toHaveText(
+    /^Dernière connexion depuis le service mobile\s*le \d{1,2}(er)? \p{L}+ \d{4}$/u,
+  );
+  await expect(currentAccounts(page)).toBeVisible();
+  expect(await told(page)).not.toContain(SECRET_CODE);
+});
+
+test('a professional customer is shown the way to their own application', async ({ page, bank }) => {
+  await openSignIn(page);
+  await enterNumber(page, '90000003');
+  await validateCode(page, bank);
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByText('Etes-vous au bon endroit ?')).toBeVisible();
+  await expect(dialog.getByRole('button', { name: "Télécharger Z'Idade ZQ PRO" })).toBeVisible();
+});
+
+test('on a new device a code by SMS follows the secret one, and is told to nobody', async ({
+  page,
+  bank,
+}) => {
+  await openSignIn(page);
+  await enterNumber(page, '10000006');
+  await validateCode(page, bank);
+  await button(page, 'Recevoir le code de sécurité par téléphone').click();
+
+  const field = page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' });
+  await field.fill('wrong1');
+  await button(page, 'Valider le code de sécurité').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Le code de sécurité saisi est incorrect');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(dialog).toBeHidden();
+
+  const [{ code }] = bank.switches.messages();
+  await field.fill(code.toLowerCase());
+  await button(page, 'Valider le code de sécurité').click();
+  await expect(currentAccounts(page)).toBeVisible();
+  const everything = await told(page);
+  expect(everything).not.toContain(code);
+  expect(everything).not.toContain('WRONG1');
+});
+
+test('back from the keypad leads to the start, not to the next way to sign in', async ({ page, bank }) => {
+  bank.switches.offer([
+    { type_proc: 'authniv2', priorite: 1 },
+    { type_proc: 'auth_csa', priorite: 2 },
+  ]);
+  await openSignIn(page);
+  await enterNumber(page, customers.single);
+  await button(page, "Retour à l'écran précédent").click();
+  await expect(button(page, ACCESS)).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(button(page, 'Recevoir le code de sécurité par téléphone')).toHaveCount(0);
+
+  await button(page, ACCESS).click();
+  await enterNumber(page, customers.single);
+  await validateCode(page, bank);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a bank that goes down during the sign-in says so once, and the keypad works afterwards', async ({
+  page,
+  bank,
+}) => {
+  await openSignIn(page);
+  await enterNumber(page, customers.single);
+  bank.switches.fail('authent.json', { status: 503, times: 1 });
+  await validateCode(page, bank);
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Service momentanément indisponible');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(dialog).toBeHidden();
+  await button(page, 'Valider le code secret').click();
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+const BIOMETRICS_FIRST = [
+  { type_proc: 'authbio', priorite: 1 },
+  { type_proc: 'authniv2', priorite: 2 },
+];
+
+/** A device on which the customer signs in by biometrics: their consent has brought a key with the last sign-in. */
+const openBiometricDevice = async (page: Page, bank: Bank) => {
+  await page.addInitScript((consent) => {
+    globalThis.__platform = { biometricSensor: { type: 'ANDROID_BIOMETRIC', answer: 'recognised' } };
+    localStorage.setItem('@UserStore-storage/jetonPDC', JSON.stringify(consent));
+  }, bank.switches.agreeToBiometrics(customers.single));
+  await signIn(page, bank, customers.single);
+  await signOut(page);
+  bank.switches.offer(BIOMETRICS_FIRST);
+  bank.log.clear();
+};
+
+const answerPrompts = (page: Page, answer: string) =>
+  page.evaluate((given) => {
+    globalThis.__platform!.biometricSensor!.answer = given;
+  }, answer);
+
+test('the finger alone opens the accounts; declined, the keypad takes over', async ({ page, bank }) => {
+  await openBiometricDevice(page, bank);
+  await button(page, ACCESS).click();
+  await expect(currentAccounts(page)).toBeVisible();
+  expect(bank.log.read('gen_crypto.json')).toEqual([]);
+
+  await signOut(page);
+  await answerPrompts(page, 'cancelled');
+  await button(page, ACCESS).click();
+  await expect(numberField(page)).toBeVisible();
+  await enterNumber(page, customers.single);
+  await validateCode(page, bank);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a revoked key is explained, a bank that is down is not explained twice; both lead to the keypad', async ({
+  page,
+  bank,
+}) => {
+  await openBiometricDevice(page, bank);
+  bank.switches.fail('ktoken/authent.json', { status: 503, times: 1 });
+  await button(page, ACCESS).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Service momentanément indisponible');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(numberField(page)).toBeVisible();
+  await expect(dialog).toBeHidden();
+
+  await button(page, "Retour à l'écran précédent").click();
+  bank.switches.refuseSignIn({ raison: 'ktoken_revoked' });
+  await button(page, ACCESS).click();
+  await expect(dialog).toContainText('révoquée');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(numberField(page)).toBeVisible();
+});
+
+test('biometrics without anything after them lead back to the start', async ({ page, bank }) => {
+  await openBiometricDevice(page, bank);
+  bank.switches.offer(BIOMETRICS_FIRST.slice(0, 1));
+  await answerPrompts(page, 'cancelled');
+  await button(page, ACCESS).click();
+  await expect(button(page, ACCESS)).toBeVisible();
+  await expect(page.getByText('Authentification biométrique en cours...')).toHaveCount(0);
+  await answerPrompts(page, 'recognised');
+  await button(page, ACCESS).click();
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a customer approves the sign-in on their own phone', async ({ page, bank }) => {
+  await page.addInitScript((seaId) => {
+    globalThis.__platform = { oobProfiles: [{ seaId, status: 'ACTIVATED' }] };
+    localStorage.setItem('@UserStore-storage/seaId', JSON.stringify(seaId));
+  }, bank.switches.enrolPhone(customers.single));
+  await signIn(page, bank, customers.single);
+  await signOut(page);
+  bank.switches.offer([{ type_proc: 'auth_oob', priorite: 1 }]);
+  await button(page, ACCESS).click();
+  await numberField(page).fill(customers.single);
+  await button(page, 'Valider le code client').click();
+
+  const goOn = button(page, "S'authentifier avec le Vigilo");
+  await goOn.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Refuser' }).click();
+  await expect(goOn).toBeEnabled();
+  await goOn.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Valider' }).click();
+  await expect(currentAccounts(page)).toBeVisible();
+});
