@@ -10,6 +10,9 @@ import {
   type ContextualHelpStepMeta,
 } from './contextualHelpContext';
 
+// Compiled before the clock of the first test runs.
+import '../tooltip/Spotlight';
+
 const { measureInWindow } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods')
   .default as {
   measureInWindow: jest.Mock;

@@ -4,6 +4,9 @@ import { Text } from 'react-native';
 import { themeWrapper } from '../theme';
 import { Tooltip } from './Tooltip';
 
+// Compiled before the clock of the first test runs.
+import './Spotlight';
+
 const { measureInWindow } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods')
   .default as {
   measureInWindow: jest.Mock;
