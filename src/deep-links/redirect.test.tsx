@@ -34,7 +34,7 @@ const App = () => (
 const openRoutes = () => ReactNavigationHelper.navigationRef.getRootState()?.routes.map(({ name }) => name);
 const open = (...payload: Parameters<typeof redirect>) => act(() => void redirect(...payload));
 
-test('a payload opens the place of its code, on top or instead of the screen that asks', () => {
+test('a payload opens the place of its code, on top or instead of the screen that asks', async () => {
   render(<App />);
   const payload = { DEB_idview: 'HOME' };
   expect([redirect(payload), sessionAwareRedirect(payload), getPathFromRedirectPayload(payload)]).toEqual([
@@ -73,14 +73,26 @@ test('a payload opens the place of its code, on top or instead of the screen tha
   open({ DEB_idview: 'FDB' }, { replace: true });
   expect(openRoutes()).toEqual(['AppEntryLoading', 'MainAppSection', 'ReportFeedback']);
 
+  // Until there is a way to sign in, such a place opens like the others.
   open({ DEB_idview: 'SAFE' });
-  const navigateWithAuthentication = jest.fn();
-  registerNavigateWithAuthentification(navigateWithAuthentication);
-  open({ DEB_idview: 'SAFE' });
-  open({ ...payload, shouldAuthenticate: true });
-  expect(navigateWithAuthentication.mock.calls).toEqual([
+  const signInAndOpen = jest.fn(async (route: string, params?: object) =>
+    ReactNavigationHelper.push(route, params),
+  );
+  registerNavigateWithAuthentification(signInAndOpen);
+  act(() => void sessionAwareRedirect(payload));
+  await act(async () => void redirect({ DEB_idview: 'SAFE' }, { replace: true }));
+  await act(async () => void redirect({ ...payload, shouldAuthenticate: true }));
+  expect(signInAndOpen.mock.calls).toEqual([
     ['ReportFeedback', undefined],
     ['MainAppSection', { screen: 'Accueil' }],
+  ]);
+  // The screen that asked for the first of them is gone.
+  expect(openRoutes()).toEqual([
+    'AppEntryLoading',
+    'MainAppSection',
+    'ReportFeedback',
+    'ReportFeedback',
+    'MainAppSection',
   ]);
 
   expect(redirect({ DEB_idview: 'EXTERNAL_URL', DEB_url: 'https://shop.test/' })).toBe(true);

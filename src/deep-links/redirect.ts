@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
 import type { RouteName } from '@/navigation/routes';
 import { EXTERNAL_URL, type RedirectPayload } from './redirectPayload';
@@ -15,7 +15,7 @@ export type RedirectLink = {
 
 export type RedirectScreens = Record<string, (payload: RedirectPayload) => RedirectLink>;
 
-type NavigateWithAuthentication = (route: string, params?: Record<string, unknown>) => unknown;
+type NavigateWithAuthentication = (route: string, params?: Record<string, unknown>) => Promise<void>;
 
 const screens = new Map<string, RedirectScreens[string]>();
 let navigateWithAuthentication: NavigateWithAuthentication | undefined;
@@ -33,7 +33,10 @@ export const redirect = (payload: RedirectPayload, { replace = false } = {}): bo
   }
   const params = payload.xtor ? { ...link.params, xtor: payload.xtor } : link.params;
   if (link.shouldAuthenticate && navigateWithAuthentication) {
-    void navigateWithAuthentication(link.screen, params as Record<string, unknown>);
+    const asking = replace ? ReactNavigationHelper.getCurrentRoute()?.key : undefined;
+    void navigateWithAuthentication(link.screen, params as Record<string, unknown>).then(() =>
+      takeAwayFromBelow(asking),
+    );
   } else if (replace || isTransparentModalShown()) {
     // The place may be open beneath the screen that it replaces: a second copy of it would be one too many.
     ReactNavigationHelper.dispatch(StackActions.popTo(link.screen, params));
@@ -82,6 +85,16 @@ export const registerNavigateWithAuthentification = (navigate: NavigateWithAuthe
 
 export const registerSessionAwareRedirectRoute = (route: RouteName): void => {
   sessionAwareRoute = route;
+};
+
+/** The sign-in came to lie over the screen that asked for the place: going back must not lead to that one. */
+const takeAwayFromBelow = (key?: string) => {
+  const root = ReactNavigationHelper.navigationRef.getRootState();
+  const routes = root?.routes.filter((route) => route.key !== key) ?? [];
+  if (root && routes.length < root.routes.length && root.routes.at(-1)?.key !== key) {
+    const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
+    ReactNavigationHelper.dispatch({ ...reset, target: root.key });
+  }
 };
 
 const isTransparentModalShown = () => {

@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { PendingScreen } from './PendingScreen';
@@ -52,7 +53,11 @@ export const pending = (route: PendingRoute, title = '', options?: ScreenOptions
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
   return () => (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{ headerShown: false }}
+      UNSTABLE_router={returningToOpenScreens}
+    >
       {rows.map(({ route, screen, options, params }) => (
         <Stack.Screen
           key={route}
@@ -65,6 +70,18 @@ export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) =>
     </Stack.Navigator>
   );
 };
+
+/** Whoever navigates to a screen that is open already returns to it: the kit alone would open a second copy. */
+const returningToOpenScreens = <State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction: (state, action, options) =>
+    router.getStateForAction(
+      state,
+      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      options,
+    ),
+});
 
 const resolve = (options: ScreenOptions | undefined, context: ScreenContext) =>
   typeof options === 'function' ? options(context) : (options ?? {});

@@ -52,7 +52,8 @@ export const buildAuthAndNavigationServiceConfigurer =
 
     return {
       authenticate: ({ authServicePrefix } = {}) => {
-        authenticationNavigationStore.setAfterAuthNavigationAction(StackActions.replace(name, params));
+        // Takes the place of the screen that asks, or returns to the wanted one where it lies open beneath.
+        authenticationNavigationStore.setAfterAuthNavigationAction(StackActions.popTo(name, params));
         AuthenticationQueueManager.clearRecovery();
         return authenticationNavigationStore.followAuthentication(checkLevel(authServicePrefix));
       },

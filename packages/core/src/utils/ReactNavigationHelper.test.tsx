@@ -32,7 +32,7 @@ const { navigate, push, replace, back, getCurrentRoute, getCurrentOptions, navig
   ReactNavigationHelper;
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('what is asked before the container is ready happens once it is; open screens are returned to', () => {
+test('what is asked before the container is ready happens once it is', () => {
   expect([getCurrentRoute()?.name, getCurrentOptions(), ReactNavigationHelper.isReady()]).toEqual([
     undefined,
     undefined,
@@ -49,10 +49,9 @@ test('what is asked before the container is ready happens once it is; open scree
     { presentation: 'transparentModal' },
   ]);
 
-  // Back to the section that is open, and inside it to the detail that is open.
-  act(() => navigate('Section', { screen: 'Detail', params: { id: 2 } }));
-  expect(openRoutes()).toEqual(['Entry', 'Section']);
-  expect(getCurrentRoute()).toMatchObject({ name: 'Detail', params: { id: 2 } });
+  act(() => back());
+  act(() => back());
+  expect(getCurrentRoute()?.name).toBe('Detail');
   act(() => back());
   expect(getCurrentRoute()?.name).toBe('Hub');
 

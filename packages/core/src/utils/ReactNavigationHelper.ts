@@ -21,9 +21,7 @@ export const ReactNavigationHelper = {
 
   getCurrentOptions: () => (navigationRef.isReady() ? navigationRef.getCurrentOptions() : undefined),
 
-  /** Returns to a route that is already open, and opens it otherwise. */
-  navigate: (name: string, params?: object): void =>
-    dispatch(CommonActions.navigate(name, returningToOpenScreens(params), { pop: true })),
+  navigate: (name: string, params?: object): void => dispatch(CommonActions.navigate(name, params)),
 
   push: (name: string, params?: object): void => dispatch(StackActions.push(name, params)),
 
@@ -52,9 +50,3 @@ const whenReady = (act: () => void): void => {
 };
 
 const dispatch = (action: DispatchedAction): void => whenReady(() => navigationRef.dispatch(action));
-
-type NestedParams = { screen?: string; params?: object };
-
-/** A destination inside a nested navigator ("screen" and "params") follows the same rule as the outer one. */
-const returningToOpenScreens = (params?: NestedParams): object | undefined =>
-  params?.screen ? { pop: true, ...params, params: returningToOpenScreens(params.params) } : params;
