@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import {
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const ACCOUNTS = 'liste-prestations-authsec.json';
+
+const payloadLink = (payload: object) =>
+  `zqaction://${Buffer.from(JSON.stringify(payload)).toString('base64')}`;
+
+/** Starts the application with a link. */
+const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);
+
+/** Brings a link to the running application. */
+const follow = (page: Page, link: string) =>
+  page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), link);
+
+const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibilityState);
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
+const back = (page: Page) => page.getByRole('button', { name: "Retour à l'écran précédent" });
+const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
+
+const finishSignIn = async (page: Page, bank: Bank) => {
+  await enterNumber(page, customers.single);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+};
+
+test('a code asks for a sign-in first; an unknown one leads to the usual start', async ({ page, bank }) => {
+  await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
+  await finishSignIn(page, bank);
+  await expect(heading(page, 'Virements')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Virements' })).toHaveAttribute('aria-selected', 'true');
+
+  // What led here is gone.
+  await page.goBack();
+  await expect(welcome(page)).toBeVisible();
+
+  await startWith(page, payloadLink({ DEB_idview: 'nowhere' }));
+  await expect(welcome(page)).toBeVisible();
+});
+
+test('a path opens its page over the first screen of its tab', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await follow(page, 'zqaction://accueil/epargner');
+  await expect(heading(page, 'Épargner')).toBeVisible();
+  await back(page).click();
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {
+  await page.clock.install();
+  await signIn(page, bank, customers.single);
+  await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
+
+  // Nine minutes away and two at work are no eleven minutes away.
+  await turn(page, 'hidden');
+  await page.clock.fastForward('09:00');
+  await turn(page, 'visible');
+  await page.clock.fastForward('02:00');
+  bank.log.clear();
+  await follow(page, 'zqaction://cartes');
+  await expect(heading(page, 'Cartes')).toBeVisible();
+  await follow(page, 'zqaction://accueil');
+  await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
+  expect(bank.log.read(ACCOUNTS)).toEqual([]);
+
+  const release = bank.switches.hold(ACCOUNTS);
+  await turn(page, 'hidden');
+  await page.clock.fastForward('10:00');
+  // A phone brings the link before it shows the application.
+  await follow(page, 'zqaction://accueil');
+  await turn(page, 'visible');
+  await expect.poll(() => bank.log.read(ACCOUNTS).length).toBe(1);
+  await expect(page.getByText('Compte courant')).toHaveCount(0);
+  release();
+  await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
+});
+
+const hostileLinks = {
+  'a function and a profile that are no such thing': [
+    'zqaction://x?cleanUp=1',
+    'zqaction://x?profile=1&debranchement=1',
+    'zqaction://autres/webview?webViewSourceBuilder=1&url=/icd/page.html',
+  ],
+  'a foreign page': [
+    'zqaction://autres/webview?url=https://evil.example/',
+    'zqaction://app2app?url=@evil.example/',
+    'zqaction://cartes/opposition-carte?url=//evil.example/',
+    payloadLink({ DEB_idview: '999', DEB_url: '@evil.example/' }),
+    payloadLink({ DEB_idview: 'A2A', DEB_url: 'https://evil.example/' }),
+    payloadLink({ DEB_idview: '999', DEB_url: 'https://evil.example/', shouldAuthenticate: true }),
+    payloadLink({ DEB_idview: 'EXTERNAL_URL', DEB_url: 'https://evil.example/' }),
+    'https://applink.particuliers.zq.example/icd/smu/redirect-public.html?cl2000_weblink=x&b64e4000_applink=' +
+      payloadLink({ DEB_idview: '999', DEB_url: 'https://evil.example/' }).replace('zqaction://', ''),
+  ],
+  'places without what they need': [
+    ...['DEP', 'DOP', 'OAV', 'OOBVO', 'APPLE_PASS_INAPP_VERIF', 'CCA', 'SRW'].map((DEB_idview) =>
+      payloadLink({ DEB_idview }),
+    ),
+    payloadLink({ DEB_idview: 'DEP', DEB_viewParams: { idPrestaTech: '%E0%A4%A' } }),
+    'zqaction://session-aware-redirect?redirectPayload={',
+    'zqaction://cartes/detail?carte=1&carte[__proto__][a]=1',
+    'zqaction://%E0%A4%A?%E0%A4%A=%E0%A4%A',
+  ],
+};
+
+for (const [name, links] of Object.entries(hostileLinks)) {
+  test(`a link cannot bring ${name}`, async ({ page, bank }) => {
+    const failures: string[] = [];
+    const addresses: string[] = [];
+    page.on('pageerror', ({ message }) => failures.push(message));
+    page.on('request', (request) => addresses.push(request.url()));
+    await signIn(page, bank, customers.single);
+    const profiles = () =>
+      page.evaluate(() => Object.entries(localStorage).filter(([key]) => key.includes('profile')));
+    const before = await profiles();
+    for (const link of links) {
+      await follow(page, link);
+      await page.waitForTimeout(300);
+      await expect(page.getByText('Une erreur est survenue.')).toHaveCount(0);
+    }
+    expect(failures).toEqual([]);
+    expect(addresses.filter((address) => address.includes('evil'))).toEqual([]);
+    expect(await page.evaluate(() => globalThis.__platform!.openedLinks)).toEqual([]);
+    expect(await profiles()).toEqual(before);
+
+    // The application still works.
+    await follow(page, 'zqaction://accueil');
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+}
