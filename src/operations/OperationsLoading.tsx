@@ -1,5 +1,4 @@
-import { Wrapper } from '@zq/components';
-import { View } from 'react-native';
+import { LoadingPlace, Wrapper } from '@zq/components';
 import { Skeleton } from '@/accounts/loading/Skeleton';
 
 /** Height of one operation's row. */
@@ -21,9 +20,9 @@ const BARS = [
 
 /** In the place of an account's operations. */
 export const OperationsLoading = ({ topSpace }: { topSpace: number }) => (
-  <View accessible accessibilityRole="progressbar" accessibilityLabel="Chargement en cours">
+  <LoadingPlace>
     <Wrapper marginHorizontal style={{ marginTop: topSpace }}>
       <Skeleton bars={BARS} height={500} />
     </Wrapper>
-  </View>
+  </LoadingPlace>
 );

@@ -166,7 +166,8 @@ export { ReasonButton } from './selection/ReasonButton';
 export { SwitchWithTitle } from './selection/SwitchWithTitle';
 
 export { createSkeletonAnimation } from './skeleton/createSkeletonAnimation';
-export { Skeleton } from './skeleton/Skeleton';
+export { LoadingPlace } from './skeleton/LoadingPlace';
+export { SkeletonPlayer } from './skeleton/SkeletonPlayer';
 
 export { StyledImageView } from './tiles/AccountIcon';
 export { AccountTile, type AccountTileProps } from './tiles/AccountTile';

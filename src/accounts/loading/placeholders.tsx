@@ -1,6 +1,6 @@
-import { LineSeparator, Tile, Wrapper } from '@zq/components';
+import { LineSeparator, LoadingPlace, Tile, Wrapper } from '@zq/components';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ACCOUNT_BARS, CARD_BARS, Skeleton } from './Skeleton';
 
 /** In the place of an account. */
@@ -33,11 +33,11 @@ export const LoadingAccountWithCards = () => (
 export const LoadingService = LoadingAccount;
 
 const Placeholder = ({ children }: { children: ReactNode }) => (
-  <View accessible accessibilityRole="progressbar" accessibilityLabel="Chargement en cours">
+  <LoadingPlace>
     <Wrapper marginHorizontal kind="regular">
       {children}
     </Wrapper>
-  </View>
+  </LoadingPlace>
 );
 
 const styles = StyleSheet.create({

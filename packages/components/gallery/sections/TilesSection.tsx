@@ -10,6 +10,8 @@ import {
   Tag,
   Tile,
   Wrapper,
+  getBankIcon,
+  getBankName,
   type AccountTileProps,
   type OperationTileProps,
 } from '../../src';
@@ -56,6 +58,27 @@ const accounts: Record<string, AccountTileProps> = {
     progressBarAccessibilityLabel: '40 % du plafond',
     note: 'Plafond : 22 950 €',
   },
+  'carte en opposition': {
+    label: 'Carte Classique',
+    kindTitle: 'section',
+    iconLeft: 'ico_cartes_active',
+    isOpposed: true,
+    opposedKind: 'secondary',
+    maskNumber: true,
+    numberPrefix: undefined,
+    numberSuffix: 'Débit immédiat',
+    additionnalLabel: 'En opposition',
+    displayAmount: false,
+  },
+  'compte externe': {
+    label: 'Livret A',
+    iconLeft: getBankIcon(30002),
+    iconLeftAccessibilityLabel: getBankName(30002),
+    isNumberFormatted: false,
+    numberPrefix: undefined,
+    displayDateActualisation: true,
+    dateActualisation: 'au 12/03/2026',
+  },
   'sélecteur de compte': { iconRight: 'ico_chevron_down', animatedRightIcon: true },
 };
 
@@ -73,6 +96,8 @@ const operations: OperationTileProps[] = [
   {
     label: 'VIREMENT RECU CAMILLE MOREAU REF 20260312 LOYER DU MOIS DE MARS ET CHARGES DU TRIMESTRE',
     amount: 1234.5,
+    iconBadge: 'input-valid',
+    displayIconBadge: true,
   },
   { disabled: true },
   { isPointingOperationModeEnabled: true, isOperationCategorisable: true },

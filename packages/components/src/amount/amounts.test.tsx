@@ -35,6 +35,7 @@ test.each<[AccountAmountProps, string, string]>([
   [{ amount: -12, currency: 'EUR' }, '- 12,00 €', ',Montant : moins - 12,00 euros,'],
   [{ amount: 7, currency: 'USD', hasPositiveSymbol: true }, '+ 7,00 $', ',Montant :  + 7,00 dollars,'],
   [{ amount: 7, currency: 'CHF' }, '7,00 CHF', ',Montant :  7,00 CHF,'],
+  [{ amount: -0.001 }, '0,00 €', ',Montant :  0,00 euros,'],
   [{ amount: null }, 'En cours de traitement €', ',Montant en cours de traitement,'],
   [{ amount: Number.NaN }, 'En cours de traitement €', ',Montant en cours de traitement,'],
 ])('%j shows "%s" and is read "%s"', (props, text, label) => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Skeleton } from '../skeleton/Skeleton';
+import { LoadingPlace } from '../skeleton/LoadingPlace';
+import { SkeletonPlayer } from '../skeleton/SkeletonPlayer';
 import { lightTheme } from '../theme';
 import { shadow } from '../tiles/shadow';
 import { Tile } from '../tiles/Tile';
@@ -15,27 +16,27 @@ import {
 
 /** In the place of a card's page while it loads. */
 export const CardDetailLoading = () => (
-  <View accessible accessibilityRole="progressbar" accessibilityLabel="Chargement en cours">
+  <LoadingPlace>
     <Wrapper centered style={cardFrame}>
-      <Skeleton source={CardSkeletonAnimation} style={styles.card} />
+      <SkeletonPlayer source={CardSkeletonAnimation} style={styles.card} />
     </Wrapper>
     <Wrapper centered marginVertical style={styles.links}>
-      <Skeleton source={LinkSkeletonAnimation} style={styles.link} />
+      <SkeletonPlayer source={LinkSkeletonAnimation} style={styles.link} />
       <View style={[styles.divider, cardHeader.separator]} />
-      <Skeleton source={LinkSkeletonAnimation} style={styles.link} />
+      <SkeletonPlayer source={LinkSkeletonAnimation} style={styles.link} />
     </Wrapper>
     <Wrapper marginHorizontal kind="large">
       <Tile withPadding={false} innerStyle={styles.column}>
-        <Skeleton source={OutstandingSkeletonAnimation} style={styles.outstanding} />
+        <SkeletonPlayer source={OutstandingSkeletonAnimation} style={styles.outstanding} />
       </Tile>
     </Wrapper>
     <Wrapper marginHorizontal kind="regular">
-      <Skeleton source={LinkSkeletonAnimation} style={styles.title} />
+      <SkeletonPlayer source={LinkSkeletonAnimation} style={styles.title} />
     </Wrapper>
     <Wrapper marginHorizontal>
-      <Skeleton source={ContentSkeletonAnimation} style={styles.content} />
+      <SkeletonPlayer source={ContentSkeletonAnimation} style={styles.content} />
     </Wrapper>
-  </View>
+  </LoadingPlace>
 );
 
 const { cardHeader, common } = lightTheme.components;

@@ -32,7 +32,6 @@ export const NotificationWithBadge = ({
     onPress={onPress}
     isShadowVisible={isShadowVisible}
     withPadding={isShadowVisible}
-    accessibilityLabel={count ? `${label}, ${count}` : label}
     innerStyle={[styles.tile, innerStyle]}
   >
     {/* The tile is the button: its badge would only repeat it. */}
