@@ -23,6 +23,8 @@ export const customers = {
   camille: '10000001',
   /** A single current account. */
   single: '10000002',
+  /** A code by SMS follows the secret one. */
+  newDevice: '10000006',
   /** The accounts list fails at the first try. */
   unlucky: '10000004',
 };

@@ -58,7 +58,7 @@ test('on a new device a code by SMS follows the secret one, and is told to nobod
   bank,
 }) => {
   await openSignIn(page);
-  await enterNumber(page, '10000006');
+  await enterNumber(page, customers.newDevice);
   await validateCode(page, bank);
   await button(page, 'Recevoir le code de sécurité par téléphone').click();
 
@@ -77,6 +77,19 @@ test('on a new device a code by SMS follows the secret one, and is told to nobod
   const everything = await told(page);
   expect(everything).not.toContain(code);
   expect(everything).not.toContain('WRONG1');
+});
+
+test('whoever turns back at the SMS code leaves the sign-in to the next customer', async ({ page, bank }) => {
+  await openSignIn(page);
+  await enterNumber(page, customers.newDevice);
+  await validateCode(page, bank);
+  await expect(button(page, 'Recevoir le code de sécurité par téléphone')).toBeVisible();
+  await button(page, "Retour à l'écran précédent").click();
+
+  await button(page, ACCESS).click();
+  await enterNumber(page, customers.single);
+  await validateCode(page, bank);
+  await expect(page.getByRole('button', { name: /Compte courant/ })).toContainText('8230');
 });
 
 test('back from the keypad leads to the start, not to the next way to sign in', async ({ page, bank }) => {

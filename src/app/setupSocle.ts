@@ -7,7 +7,6 @@ import {
   type BlockedRequest,
 } from '@zq/authentication';
 import { TagManagerSdk } from '@zq/analytics';
-import { csaAuthenticationTask } from '@zq/authentication-csa';
 import { Modal } from '@zq/components';
 import {
   ENV,
@@ -25,6 +24,7 @@ import { authenticationInterceptor } from '@/authentication/post-signin/authenti
 import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
 import { biometricAuthenticationTask } from '@/authentication/tasks/biometricAuthenticationTask';
 import { oobAuthenticationTask } from '@/authentication/tasks/oobAuthenticationTask';
+import { securityCodeTask } from '@/authentication/tasks/securityCodeTask';
 import { vkAuthenticationTask } from '@/authentication/tasks/vkAuthenticationTask';
 import {
   registerNavigateWithAuthentification,
@@ -73,10 +73,7 @@ export const setupSocle = (root: RootStore): void => {
     biometricAuthenticationTask(ENV.zqSiteBaseUrl),
   );
   AuthenticationTaskManager.registerAuthenticationTask('auth_oob', oobAuthenticationTask(ENV.zqSiteBaseUrl));
-  AuthenticationTaskManager.registerAuthenticationTask(
-    'auth_csa',
-    csaAuthenticationTask({ csaAuthScreenRouteName: Routes.CsaAuthentication, appRoutes: Routes }),
-  );
+  AuthenticationTaskManager.registerAuthenticationTask('auth_csa', securityCodeTask);
 
   // The order counts: what a sign-in brings is stored first, a blocked customer is held before any step-up.
   RequestService.registerResponseInterceptor(priAuthSasDataResponseInterceptor);

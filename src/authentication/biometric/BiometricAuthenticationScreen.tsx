@@ -1,10 +1,18 @@
-import { HeaderBackButton, Modal, Page, SharedStatusBar, Spinner, Title, Wrapper } from '@zq/components';
+import {
+  HeaderBackButton,
+  Icon,
+  Modal,
+  Page,
+  SharedStatusBar,
+  Spinner,
+  Title,
+  Wrapper,
+} from '@zq/components';
 import { isConsumedError, type ServerAnswer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/navigation/routes';
 import { useStores } from '@/store/access';
-import { getLogoZQ } from '../headers/getLogoZQ';
 import { keepConnection } from '../sign-in/keepConnection';
 import { trackSignInFailure, trackSignInSuccess } from '../sign-in/trackSignIn';
 import { useHardwareBack } from '../sign-in/useHardwareBack';
@@ -94,7 +102,7 @@ export const BiometricAuthenticationScreen = ({
       <View style={styles.header}>
         <HeaderBackButton kind="dark" onPress={goBack} />
         <View style={styles.centre}>
-          <Image source={getLogoZQ()} resizeMode="contain" fadeDuration={0} style={styles.logo} />
+          <Icon name="brand_mark" size={20} />
         </View>
       </View>
       <View style={styles.content}>
@@ -110,9 +118,8 @@ export const BiometricAuthenticationScreen = ({
 };
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   centre: { flex: 1, alignItems: 'center', marginRight: 42 },
-  logo: { width: 20, height: 20 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   spinner: { height: 36 },
 });

@@ -65,7 +65,7 @@ const Reason = (props: ParagraphProps) => (
     centered
     {...props}
     kind={props.kind ?? (isLowScreen ? 'tiny' : 'regularSmall')}
-    style={styles.paragraph}
+    style={[styles.paragraph, !props.kind && styles.small]}
   />
 );
 
@@ -73,4 +73,6 @@ const styles = StyleSheet.create({
   reason: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 16 },
   icon: { width: 48, height: 48, marginTop: 15 },
   paragraph: { marginTop: 8 },
+  // Several lines of small print need more air than one.
+  small: { lineHeight: 18 },
 });

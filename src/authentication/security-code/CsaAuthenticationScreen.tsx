@@ -43,5 +43,5 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
 };
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingTop: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
 });
