@@ -6,6 +6,7 @@ import {
   enterNumber,
   expect,
   numberField,
+  openSignIn,
   signIn,
   test,
   typeSecretCode,
@@ -94,4 +95,39 @@ test('a customer who leaves the sign-in finds both lists failed, and can ask for
   await page.getByRole('tab', { name: 'Solde indicatif' }).click();
   await button(page, 'Réessayer').click();
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+});
+
+const passCheck = (page: Page) =>
+  page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' }).click();
+
+test('a customer whom the bank stops for a check goes on where they were once it has ended', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  bank.log.clear();
+  const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
+  bank.switches.fail(BOOKED, { raison: 'NOUVEL_APPAREIL', action: 'BLOCAGE', blocage, times: 1 });
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await passCheck(page);
+
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('a sign-in that ends in a check opens the home page after it', async ({ page, bank }) => {
+  bank.switches.checkAfterSignIn();
+  await openSignIn(page);
+  await typeCustomerIn(page, bank);
+  await passCheck(page);
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
+});
+
+test('a check that nobody sees only takes its time', async ({ page, bank }) => {
+  bank.switches.checkAfterSignIn({ isHidden: true, url: '/swm/zone-masquee.html' });
+  await signIn(page, bank);
+  expect(bank.log.read('/swm/zone-masquee.html')).toHaveLength(1);
 });

@@ -1,10 +1,13 @@
+/** The page to which a customer is held in a security zone. */
+export type ZonePage = { isHidden: boolean; url: string };
+
 /** Status block of an answer; the members that a service sets replace the usual ones. */
 export type Status = {
   statut: string;
   raison: string | null;
   action: string | null;
   origine: string;
-  blocage?: { isHidden: boolean; url: string };
+  blocage?: ZonePage;
 };
 
 const CARACT = { chiffrement: false, compression: false, must_recheck: false, delai_val: 0, id_cle: null };

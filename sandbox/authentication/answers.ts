@@ -23,7 +23,12 @@ export const signIn = (c: BankContext, customer: Customer, consentProof = '') =>
     needsCode ? LEVEL_BEFORE_SECURITY_CODE : FULL_LEVEL,
   );
   setCookie(c, SESSION_COOKIE, session.id, { path: '/', sameSite: 'Lax' });
-  const answer = success(signInData(world, customer, consentProof), { ...SAS, raison: '' });
+  const zone = world.zones.shift();
+  const answer = success(signInData(world, customer, consentProof), {
+    ...SAS,
+    raison: zone?.name ?? '',
+    ...(zone && { action: 'BLOCAGE', blocage: zone.page }),
+  });
   return c.json(needsCode ? { ...answer, chgtnivauth: securityCodeDemand(world, session) } : answer);
 };
 

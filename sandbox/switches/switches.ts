@@ -1,5 +1,6 @@
 import type { Refusal } from '../authentication/refusals';
 import type { Procedure } from '../authentication/stepUpDemand';
+import type { ZonePage } from '../envelope';
 import type { World } from '../world/World';
 import type { Faults } from './Faults';
 import type { RequestLog } from './RequestLog';
@@ -29,6 +30,10 @@ export const createSwitches = (bank: Bank) => ({
   /** The next sign-in is refused, whatever its code, key or token. */
   refuseSignIn: (refusal: Refusal) => {
     bank.world.refusals.push(refusal);
+  },
+  /** The next sign-in succeeds, but holds its customer in a security zone until the zone's page lets them go. */
+  checkAfterSignIn: (page: ZonePage = { isHidden: false, url: '/swm/zone-securite.html' }) => {
+    bank.world.zones.push({ name: 'NOUVEL_APPAREIL', page });
   },
   /** The digits of a keypad in the order of its keys. */
   keypad: (cryptogram: string) => bank.world.keypads.find(cryptogram)?.digits ?? null,

@@ -6,6 +6,7 @@ import { SecurityCodes } from '../authentication/SecurityCodes';
 import { Sessions } from '../authentication/Sessions';
 import type { Procedure } from '../authentication/stepUpDemand';
 import { seedCustomers } from '../customers';
+import type { ZonePage } from '../envelope';
 import type { Customer } from './Customer';
 import { dayOf, type Day } from './days';
 
@@ -24,6 +25,8 @@ export class World {
   stepUp = { prefix: '', procedures: [{ type_proc: 'authniv2', priorite: 1 }] as Procedure[] };
   /** Refusals that the next sign-ins meet, whoever tries. */
   readonly refusals: Refusal[] = [];
+  /** Security zones that the next customers who sign in must pass first. */
+  readonly zones: { name: string; page: ZonePage }[] = [];
   readonly remoteConfig: Record<string, unknown> = {};
   /** How many operations one answer holds at most. */
   operationsPerBatch = 50;

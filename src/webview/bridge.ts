@@ -59,14 +59,16 @@ const isOfTheBank = (url: string) =>
 
 const leaveSignInScreens = () =>
   ReactNavigationHelper.dispatch((state) => {
-    const routes = state.routes.filter(({ name }) => !LEFT_BEHIND.has(name));
-    return routes.length > 0
-      ? CommonActions.reset({ ...state, routes, index: routes.length - 1 })
-      : CommonActions.navigate(Routes.MainAppSection, {
-          screen: Routes.Accueil,
-          params: { screen: Routes.HomeHub },
-        });
+    const kept = state.routes.filter(({ name }) => !LEFT_BEHIND.has(name));
+    // The home page stands alone: beneath it, the zone's page would wait for whoever goes back.
+    const routes = kept.length > 0 ? kept : [HOME_HUB];
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
+
+const HOME_HUB = {
+  name: Routes.MainAppSection,
+  params: { screen: Routes.Accueil, params: { screen: Routes.HomeHub } },
+};
 
 /** Screens that only led to the zone. */
 const LEFT_BEHIND: ReadonlySet<string> = new Set([
