@@ -25,6 +25,8 @@ test('a path that was made to fail once fails once, and the log keeps no secret'
 });
 
 test('a page that the bank does not have shows its fields as text, never as markup', async () => {
-  const page = await createBank().fetch(`${SITE}/icd/pch/faq?question=${encodeURIComponent('<img src=x>')}`);
+  const page = await createBank().fetch(
+    `${SITE}/icd/pch/inconnue?question=${encodeURIComponent('<img src=x>')}`,
+  );
   expect(await page.text()).toContain('<dd>&lt;img src=x&gt;</dd>');
 });
