@@ -8,6 +8,7 @@ import {
   endSwitch,
   getAllSerializedProfiles,
   getIdList,
+  getLastUsedProfile,
   getLastUsedSerializedProfile,
   getNewProfileId,
   getProfile,
@@ -73,21 +74,21 @@ const changeProfile = async <Chosen extends Profile>(
   profile: Chosen,
   siteBaseUrl: string,
 ): Promise<Chosen | SerializedProfile> => {
-  const lastUsed = await getLastUsedSerializedProfile(siteBaseUrl);
-  if (lastUsed?.localId === profile.localId && !isSwitchUnderWay()) {
+  if (getLastUsedProfile()?.localId === profile.localId && !isSwitchUnderWay()) {
     currentProfile = profile;
     return profile;
   }
-  await leave(lastUsed, siteBaseUrl);
+  await leaveLastUsed(siteBaseUrl);
   const loaded = await load(profile, siteBaseUrl);
   currentProfile = loaded;
   return loaded;
 };
 
-const leave = async (profile: SerializedProfile | null, siteBaseUrl: string): Promise<void> => {
+const leaveLastUsed = async (siteBaseUrl: string): Promise<void> => {
   if (storage.User.getItem('authToken')) {
     void buildLogout(new ServiceBuilder(siteBaseUrl))();
   }
+  const profile = await getLastUsedSerializedProfile(siteBaseUrl);
   if (profile) {
     saveSerializedProfile({ ...profile, cookies: withoutSession(profile.cookies) });
   }
