@@ -39,7 +39,6 @@ const styles = StyleSheet.create({
   frame: {
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingVertical: 12,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderStyle: 'solid',
@@ -47,5 +46,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   amount: { alignItems: 'center' },
-  field: { flex: 1, marginHorizontal: 8, textAlign: 'right' },
+  // The field itself is as high as its frame, to be touched anywhere in it.
+  field: { flex: 1, paddingVertical: 12, marginHorizontal: 8, textAlign: 'right' },
 });

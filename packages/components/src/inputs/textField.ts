@@ -1,4 +1,4 @@
-import type { TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
 
 import { getTextCap, lightTheme, palette } from '../theme';
 
@@ -11,14 +11,20 @@ export const textField = (): TextInputProps => ({
   maxFontSizeMultiplier: getTextCap(),
 });
 
-export const textFieldStyle = {
-  color,
-  fontFamily,
-  fontSize: 16,
-  padding: 0,
-  borderWidth: 0,
-  outlineStyle: 'solid',
-  outlineWidth: 0,
-  minWidth: 0,
-  textOverflow: 'ellipsis',
-} as const;
+const styles = StyleSheet.create({
+  field: {
+    color,
+    fontFamily,
+    fontSize: 16,
+    padding: 0,
+    borderWidth: 0,
+    // The box around the field is its frame.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    // A browser's field otherwise claims the width of twenty letters, and cuts a long hint within one.
+    minWidth: 0,
+    textOverflow: 'ellipsis',
+  } as TextStyle,
+});
+
+export const textFieldStyle = styles.field;

@@ -1,4 +1,4 @@
-import { Platform, Switch, type SwitchProps } from 'react-native';
+import { Platform, StyleSheet, Switch, type SwitchProps } from 'react-native';
 
 import { useTheme } from '../theme';
 
@@ -14,5 +14,8 @@ export const CommonSwitch = (props: SwitchProps) => {
           activeThumbColor: thumbColor,
           ios_backgroundColor: falseColor,
         };
-  return <Switch {...colors} {...props} />;
+  return <Switch {...colors} {...props} style={[Platform.OS === 'web' && styles.browser, props.style]} />;
 };
+
+// A browser's own is hard to touch.
+const styles = StyleSheet.create({ browser: { height: 26 } });

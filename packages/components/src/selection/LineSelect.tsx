@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { LINE_SLOP, Touchable } from '../buttons/Touchable';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { Paragraph } from '../typography/Paragraph';
 import { ImportantParagraph } from '../typography/Title';
@@ -24,7 +24,7 @@ export const LineSelect = ({
   children,
   onPress,
 }: LineSelectProps) => (
-  <Touchable accessibilityRole="radio" aria-checked={checked} hitSlop={LINE_SLOP} onPress={onPress}>
+  <Touchable accessibilityRole="radio" aria-checked={checked} onPress={onPress} style={styles.target}>
     <RowWrapper kind="tiny" style={styles.line}>
       {children ??
         (kind === 'title' ? (
@@ -38,5 +38,7 @@ export const LineSelect = ({
 );
 
 const styles = StyleSheet.create({
+  // Room of its own instead of a slop: a touch between two lines must not choose the wrong one.
+  target: { minHeight: 44, justifyContent: 'center' },
   line: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'space-between' },
 });

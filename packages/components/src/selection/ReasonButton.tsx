@@ -13,6 +13,7 @@ export const ReasonButton = ({ label, isFocused = false, onPress }: ReasonButton
     <Touchable
       accessibilityLabel={`${label} ${isFocused ? '(raison choisie)' : ''}`}
       disabled={isFocused}
+      hitSlop={3}
       onPress={() => onPress?.(label)}
       style={[styles.chip, reasonButton[isFocused ? 'focused' : 'normal']]}
     >
