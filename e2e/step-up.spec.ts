@@ -54,24 +54,24 @@ test('a device whose token has expired asks for the customer number again', asyn
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-/** Opens an account whose booked and planned operations both meet the end of the session. */
-const openOperationsAfterTheSession = async (page: Page, bank: Bank) => {
-  await signIn(page, bank);
-  bank.switches.endSession();
+/** Opens an account whose booked and planned operations the bank both answers at the same time. */
+const openBothLists = async (page: Page, bank: Bank) => {
   bank.log.clear();
   const answerBooked = bank.switches.hold(BOOKED);
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await page.getByRole('tab', { name: 'À venir' }).click();
   await expect.poll(() => bank.log.read(PLANNED).length).toBe(1);
   answerBooked();
-  await expect(numberField(page)).toBeVisible();
 };
 
 test('two services that find the session ended share one sign-in, and each is sent again once', async ({
   page,
   bank,
 }) => {
-  await openOperationsAfterTheSession(page, bank);
+  await signIn(page, bank);
+  bank.switches.endSession();
+  await openBothLists(page, bank);
+  await expect(numberField(page)).toBeVisible();
   await typeCustomerIn(page, bank);
 
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
@@ -86,7 +86,10 @@ test('a customer who leaves the sign-in finds both lists failed, and can ask for
   page,
   bank,
 }) => {
-  await openOperationsAfterTheSession(page, bank);
+  await signIn(page, bank);
+  bank.switches.endSession();
+  await openBothLists(page, bank);
+  await expect(numberField(page)).toBeVisible();
   await page.goBack();
   await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
   await button(page, 'Réessayer').click();
@@ -105,14 +108,17 @@ test('a customer whom the bank stops for a check goes on where they were once it
   bank,
 }) => {
   await signIn(page, bank);
-  bank.log.clear();
   const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
-  bank.switches.fail(BOOKED, { raison: 'NOUVEL_APPAREIL', action: 'BLOCAGE', blocage, times: 1 });
-  await page.getByRole('button', { name: /Compte joint/ }).click();
+  for (const list of [BOOKED, PLANNED]) {
+    bank.switches.fail(list, { raison: 'NOUVEL_APPAREIL', action: 'BLOCAGE', blocage, times: 1 });
+  }
+  await openBothLists(page, bank);
   await passCheck(page);
 
-  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Solde indicatif' }).click();
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+  await expect.poll(() => bank.log.read(BOOKED).length).toBeGreaterThan(1);
+  await expect.poll(() => bank.log.read(PLANNED).length).toBeGreaterThan(1);
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
