@@ -59,6 +59,10 @@ test('a path opens its page over the first screen of its tab', async ({ page, ba
   await expect(heading(page, 'Épargner')).toBeVisible();
   await back(page).click();
   await expect(currentAccounts(page)).toBeVisible();
+
+  // The shortcuts on the application's icon are links too.
+  await page.evaluate(() => globalThis.__platform!.tapShortcut!('Cartes'));
+  await expect(heading(page, 'Cartes')).toBeVisible();
 });
 
 test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {

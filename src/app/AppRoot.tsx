@@ -11,13 +11,16 @@ import {
 } from '@zq/components';
 import { ENV, ReactNavigationHelper, SDKProvider, storage, useClearSessionCookies } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { analyticsConstant } from '@/analytics';
 import { LastConnectionToast } from '@/authentication/last-connection/LastConnectionToast';
 import { linking } from '@/deep-links/linking';
+import { setShortcut } from '@/device/shortcuts';
+import { useSpotlight } from '@/device/spotlight';
 import { userAgent, webviewUserAgent } from '@/device/userAgent';
+import { useTabletOrientationLocker } from '@/device/useTabletOrientationLocker';
 import { ScrollYProvider } from '@/scroll/ScrollYContext';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { StoresContext, rootStore } from '@/store/access';
@@ -42,6 +45,9 @@ export const AppRoot = () => {
   const theme = useComponentsTheme();
   const { onReady, onStateChange } = useScreenTracking();
   useClearSessionCookies(ENV.zqSiteBaseUrl);
+  useSpotlight();
+  useTabletOrientationLocker();
+  useEffect(setShortcut, []);
   useState(() => {
     storage.Global.setItem('isKwiboGaugeVisible', true);
     setMaxFontSizeMultiplier();

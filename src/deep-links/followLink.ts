@@ -1,9 +1,8 @@
-import { CommonActions, getActionFromState } from '@react-navigation/native';
-import { ReactNavigationHelper, SessionManager, appStateHolder, encodeQuery } from '@zq/core';
-import { openNotificationSettings } from '@zq/platform';
+import { getActionFromState } from '@react-navigation/native';
+import { ReactNavigationHelper, encodeQuery } from '@zq/core';
+import { crashlytics, openNotificationSettings } from '@zq/platform';
 import { trackDeeplink } from '@/analytics';
-import { handleExpiredSession } from '@/entry/handleExpiredSession';
-import { Routes } from '@/navigation/routes';
+import { beginArrival, showToSessionReplay } from './arrival';
 import { withoutForeignPage } from './foreignPages';
 import { rootScreens } from './linkPlaces';
 import { config, getLinkState } from './linkState';
@@ -14,11 +13,8 @@ import { EXTERNAL_URL } from './redirectPayload';
 
 /** Opens what a link names, in the running application. */
 export const followLink = (link: string): void => {
-  appStateHolder.setNavigationMayPendingOnStart(true);
-  if (SessionManager.hasLastBackgroundTimeExpired()) {
-    handleExpiredSession();
-    startAnew();
-  }
+  showToSessionReplay(link, (error) => crashlytics.recordError(error, 'linking#csLinkingEvent'));
+  beginArrival();
   if (link.includes('/reglages/notifications')) {
     void openNotificationSettings();
     return;
@@ -28,12 +24,6 @@ export const followLink = (link: string): void => {
     openPlace(place);
   }
 };
-
-/** Leaves only the entry screen, which decides where the customer lands. */
-export const startAnew = (params?: object): void =>
-  ReactNavigationHelper.dispatch(
-    CommonActions.reset({ index: 0, routes: [{ name: Routes.AppEntryLoading, params }] }),
-  );
 
 /** The link to the place that a payload names; the link itself without one; null when it has been dealt with. */
 export const handleRedirectPayload = (link: string, scheme: string): string | null => {

@@ -1,10 +1,11 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { appStateHolder } from '@zq/core';
 import { incomingLinks } from '@zq/platform';
-import { watchSession } from './watchSession';
-import { followLink, handleRedirectPayload, startAnew } from './followLink';
+import { showToSessionReplay, startAnew } from './arrival';
+import { followLink, handleRedirectPayload } from './followLink';
 import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
+import { watchSession } from './watchSession';
 
 /** Tells the navigation kit which links open the application, and where they lead. */
 export const linking: LinkingOptions<Record<string, object | undefined>> = {
@@ -19,6 +20,7 @@ export const linking: LinkingOptions<Record<string, object | undefined>> = {
     if (!link) {
       return null;
     }
+    showToSessionReplay(link);
     appStateHolder.setNavigationMayPendingOnStart(true);
     return handleRedirectPayload(link, ACTION_SCHEME);
   },

@@ -3,6 +3,7 @@ import { Button, ButtonLabel, Page, Spinner } from '@zq/components';
 import { SessionManager } from '@zq/core';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { trackDeeplink } from '@/analytics';
 import { authAndNavigationServiceConfigurer } from '@/authentication/navigation/navigateWithAuthenticationTo';
 import { redirect } from '@/deep-links/redirect';
 import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
@@ -25,6 +26,7 @@ export const SessionAwareRedirectScreen = ({
       handleExpiredSession();
     }
     if (isValidRedirectPayload(redirectPayload)) {
+      trackDeeplink(redirectPayload.DEB_url, redirectPayload.xtor);
       redirect(redirectPayload, { replace: true });
     } else if (!redirectRoute) {
       navigation.navigate(Routes.AppEntryLoading);

@@ -2,7 +2,7 @@ import { ENV } from '@zq/core';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { WhiteBackground } from '@/authentication/first-access/WhiteBackground';
 import { useAppStateChangeScreenshotHandler } from '@/authentication/first-access/useAppStateChangeScreenshotHandler';
-import { useSessionWatch } from '@/deep-links/useSessionWatch';
+import { useBrowserLinks } from '@/deep-links/useBrowserLinks';
 import { AppEntryLoadingScreen } from '@/entry/AppEntryLoadingScreen';
 import { HiddenWebViewSecuZone } from '@/entry/HiddenWebViewSecuZone';
 import { WebViewPaths } from '@/webview/WebViewPaths';
@@ -199,7 +199,7 @@ const RootStack = makeStack(Routes.AppEntryLoading, rootRows);
 
 export const RootNavigator = () => {
   useAppStateChangeScreenshotHandler();
-  useSessionWatch();
+  useBrowserLinks();
   return (
     <>
       <HiddenWebViewSecuZone />

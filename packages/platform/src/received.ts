@@ -1,6 +1,7 @@
 import type { BiometricSensor } from './biometrics/types';
 import type { EngagementUser } from './engagement/types';
 import type { OobProfile } from './oob-sdk/types';
+import type { Shortcut } from './shortcuts/types';
 
 type Received = {
   tagEvents: { name: string; event: Record<string, unknown> }[];
@@ -14,6 +15,9 @@ type Received = {
   openedLinks: string[];
   /** Brings the running application a link, as a phone would. */
   openApplicationLink?: (link: string) => void;
+  shortcuts: Shortcut[];
+  /** Taps the shortcut of this title. */
+  tapShortcut?: (title: string) => void;
   engagementUser: EngagementUser | null;
   engagementEvents: { name: string; label: string }[];
 } & Equipment;
@@ -40,6 +44,7 @@ export const received: Received = {
   traces: [],
   requests: [],
   openedLinks: [],
+  shortcuts: [],
   engagementUser: null,
   engagementEvents: [],
   biometricSensor: null,

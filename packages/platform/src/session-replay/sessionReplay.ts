@@ -5,6 +5,7 @@ const service = () => TurboModuleRegistry.get<SessionReplay & TurboModule>('ZQSe
 
 export const sessionReplay: SessionReplay = {
   sendScreen: (name) => service()?.sendScreen(name),
+  handleLink: (link) => service()?.handleLink(link),
   optIn: () => service()?.optIn(),
   optOut: () => service()?.optOut(),
   stopTracking: () => service()?.stopTracking(),

@@ -9,6 +9,7 @@ export const sessionReplay: SessionReplay = {
       received.replayedScreens.push(name);
     }
   },
+  handleLink: () => {},
   optIn: () => {
     isFollowing = true;
   },

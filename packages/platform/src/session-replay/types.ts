@@ -1,6 +1,8 @@
 /** The service that replays how customers move through the screens. */
 export type SessionReplay = {
   sendScreen: (name: string) => void;
+  /** Some links are its own: they pair a phone with whoever watches. */
+  handleLink: (link: string) => void;
   optIn: () => void;
   optOut: () => void;
   stopTracking: () => void;

@@ -4,7 +4,7 @@ import { followLink } from './followLink';
 import { linking } from './linking';
 
 /** In a browser the kit follows the address alone: links and the session are watched here, as on a phone. */
-export const useSessionWatch = (): void =>
+export const useBrowserLinks = (): void =>
   useEffect(() => {
     void incomingLinks.getInitialLink().then((link) => link && followLink(link));
     return linking.subscribe?.(() => {});

@@ -1,0 +1,7 @@
+import { OrientationLock, lockAsync, unlockAsync } from 'expo-screen-orientation';
+import type { Orientation } from './types';
+
+export const orientation: Orientation = {
+  lockToPortrait: () => lockAsync(OrientationLock.PORTRAIT_UP),
+  unlock: unlockAsync,
+};

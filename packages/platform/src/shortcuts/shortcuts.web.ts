@@ -1,0 +1,21 @@
+import { received } from '../received';
+import type { Shortcuts } from './types';
+
+/** A browser has no such menu: `__platform.tapShortcut` stands for a tap. */
+export const shortcuts: Shortcuts = {
+  set: async (items) => {
+    received.shortcuts = [...items];
+  },
+  getInitial: async () => null,
+  listen: (onTap) => {
+    received.tapShortcut = (title) => {
+      const tapped = received.shortcuts.find((shortcut) => shortcut.title === title);
+      if (tapped) {
+        onTap(tapped);
+      }
+    };
+    return () => {
+      received.tapShortcut = undefined;
+    };
+  },
+};

@@ -1,0 +1,31 @@
+import { CommonActions } from '@react-navigation/native';
+import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
+import { sessionReplay } from '@zq/platform';
+import { handleExpiredSession } from '@/entry/handleExpiredSession';
+import { Routes } from '@/navigation/routes';
+
+/** Before a navigation that comes from outside: what an expired session has left open must not lie around it. */
+export const beginArrival = (): void => {
+  appStateHolder.setNavigationMayPendingOnStart(true);
+  if (SessionManager.hasLastBackgroundTimeExpired()) {
+    handleExpiredSession();
+    startAnew();
+  }
+};
+
+/** Leaves only the entry screen, which decides where the customer lands. */
+export const startAnew = (params?: object): void =>
+  ReactNavigationHelper.dispatch(
+    CommonActions.reset({ index: 0, routes: [{ name: Routes.AppEntryLoading, params }] }),
+  );
+
+/** Some links are for that service alone. Its failures never stop a link. */
+export const showToSessionReplay = (link: string, onFailure: (error: Error) => void = () => {}): void => {
+  try {
+    sessionReplay.handleLink(link);
+  } catch (error) {
+    if (error instanceof Error) {
+      onFailure(error);
+    }
+  }
+};

@@ -1,0 +1,51 @@
+import { incomingLinks } from '@zq/platform';
+import { useEffect, useRef } from 'react';
+import { withoutForeignPage } from './foreignPages';
+import { extractPayloadFromURL } from './readPayload';
+import { redirect } from './redirect';
+import type { RedirectPayload } from './redirectPayload';
+
+type Settings = {
+  dispatcher: { redirect: (payload: RedirectPayload) => unknown };
+  onRedirectPerformed?: () => void;
+  customUrlSchemeHandler?: {
+    customUrlSchemes: readonly string[];
+    /** True when it has dealt with the link. */
+    handleCustomUrlScheme: (scheme: string, rest: string) => boolean;
+  };
+  canOpenURL?: (url: string) => boolean;
+};
+
+/** Lets a screen follow the links itself for as long as it is there, and the one that started the program. */
+export const useDeepLinkUrlHandler = (settings: Settings = { dispatcher: { redirect } }): void => {
+  const latest = useRef(settings);
+  useEffect(() => {
+    latest.current = settings;
+  });
+  useEffect(() => {
+    const follow = (url: string) => handle(url, latest.current);
+    const stopListening = incomingLinks.listen(follow);
+    incomingLinks.getInitialLink().then(
+      (url) => url && follow(url),
+      () => {},
+    );
+    return stopListening;
+  }, []);
+};
+
+const handle = (
+  url: string,
+  { dispatcher, onRedirectPerformed, customUrlSchemeHandler, canOpenURL = () => true }: Settings,
+) => {
+  if (!canOpenURL(url)) {
+    return;
+  }
+  const [scheme, rest = ''] = url.split('://');
+  const isDealtWith =
+    customUrlSchemeHandler?.customUrlSchemes.includes(scheme) &&
+    customUrlSchemeHandler.handleCustomUrlScheme(scheme, rest);
+  if (!isDealtWith) {
+    dispatcher.redirect(withoutForeignPage(extractPayloadFromURL(url)));
+    onRedirectPerformed?.();
+  }
+};

@@ -1,2 +1,0 @@
-/** On phones the links' subscription watches the session. */
-export const useSessionWatch = (): void => {};
