@@ -18,8 +18,8 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
   const scrollView = useRef<ScrollView>(null);
   const [scrollPosition] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
-  const current = useRef({ page: 0, width: pageWidth });
-  const move = useRef<Animated.CompositeAnimation>(null);
+  const current = useRef({ page: 0, width: pageWidth, x: 0 });
+  const move = useRef<{ target: number; animation: Animated.CompositeAnimation }>(null);
   const [isMoving, setIsMoving] = useState(false);
 
   const scroll = (x: number) => scrollView.current?.scrollTo({ x, animated: false });
@@ -33,20 +33,21 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
   };
 
   const moveTo = (target: number) => {
-    if (target < 0 || target >= pageCount) {
+    if (target < 0 || target >= pageCount || target === move.current?.target) {
       return;
     }
-    move.current?.stop();
-    const position = new Animated.Value(current.current.page * pageWidth);
+    move.current?.animation.stop();
+    const position = new Animated.Value(current.current.x);
     position.addListener(({ value }) => scroll(value));
     setIsMoving(true);
-    move.current = Animated.timing(position, {
+    const animation = Animated.timing(position, {
       toValue: target * pageWidth,
       duration: reducedMotion.isAsked() ? 0 : MOVE_DURATION,
       easing: Easing.inOut(Easing.cubic),
       useNativeDriver: false,
     });
-    move.current.start(({ finished }) => {
+    move.current = { target, animation };
+    animation.start(({ finished }) => {
       if (finished) {
         move.current = null;
         setIsMoving(false);
@@ -54,10 +55,11 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
       }
     });
   };
-  useEffect(() => () => move.current?.stop(), []);
+  useEffect(() => () => move.current?.animation.stop(), []);
 
   const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
+    current.current.x = x;
     const nearest = Math.round(x / pageWidth);
     const isTurned = current.current.width !== pageWidth;
     if (!move.current && !isTurned && Math.abs(x - nearest * pageWidth) < 1) {
@@ -82,8 +84,9 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
       }),
       // Pages of a new width: the one on screen stays there.
       onContentSizeChange: () => {
-        scroll(current.current.page * pageWidth);
-        current.current.width = pageWidth;
+        const x = current.current.page * pageWidth;
+        scroll(x);
+        Object.assign(current.current, { width: pageWidth, x });
       },
     },
   };

@@ -19,7 +19,8 @@ export const ProgressBar = ({
 }: ProgressBarProps) => {
   const { progressBar, charts } = useTheme().components;
   const { height } = progressBar[kind];
-  const percentage = Math.round(Math.min(Math.max(progressBarValue, 0), 1) * 100);
+  // A share of nothing is not a number.
+  const percentage = Math.round(Math.min(Math.max(progressBarValue || 0, 0), 1) * 100);
   return (
     <View
       accessible

@@ -47,7 +47,7 @@ const IosPicker = (props: PickerControlProps) => {
       >
         <ChosenText {...props} />
       </Touchable>
-      <Modal visible={isOpen} transparent animationType="slide" onRequestClose={close}>
+      <Modal visible={isOpen} transparent animationType="fade" onRequestClose={close}>
         <Pressable accessible={false} style={styles.outside} onPress={close} />
         <View accessibilityViewIsModal style={[styles.sheet, { paddingBottom: bottom }]}>
           <EndRowWrapper marginHorizontal marginVertical={12}>
@@ -74,10 +74,11 @@ const Choices = ({
   onChooseRow,
   disabled,
   accessibilityLabel,
+  touchableWrapperProps,
   style,
 }: Omit<PickerControlProps, 'isPlain'> & { style?: false | typeof styles.unseen }) => (
   <Picker
-    accessibilityLabel={accessibilityLabel}
+    accessibilityLabel={touchableWrapperProps.accessibilityLabel ?? accessibilityLabel}
     enabled={!disabled}
     selectedValue={chosenRow}
     onValueChange={onChooseRow}
