@@ -1,8 +1,10 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AccountAmount } from '../amount/AccountAmount';
 import { palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
+import { haveSameValues } from './haveSameValues';
 
 /** The day of a balance, in the words of the caller. */
 export const DateActualisation = ({ date }: { date: string }) => <Paragraph kind="caption">{date}</Paragraph>;
@@ -25,17 +27,14 @@ export const InstantBalance = ({
 export type CardOutstanding = { date: string; montant: number };
 
 /** What a deferred-debit card will take from the account, and when. */
-export const EncoursOperations = ({
-  encoursCarte,
-  devise,
-}: {
-  encoursCarte: CardOutstanding;
-  devise?: string;
-}) => (
-  <View style={styles.outstanding}>
-    <Paragraph kind="captionMedium" style={styles.label}>{`Dont débité le ${encoursCarte.date}`}</Paragraph>
-    <AccountAmount amount={encoursCarte.montant} currency={devise} style={styles.amount} />
-  </View>
+export const EncoursOperations = memo(
+  ({ encoursCarte, devise }: { encoursCarte: CardOutstanding; devise?: string }) => (
+    <View style={styles.outstanding}>
+      <Paragraph kind="captionMedium" style={styles.label}>{`Dont débité le ${encoursCarte.date}`}</Paragraph>
+      <AccountAmount amount={encoursCarte.montant} currency={devise} style={styles.amount} />
+    </View>
+  ),
+  haveSameValues,
 );
 
 const styles = StyleSheet.create({
