@@ -94,7 +94,7 @@ for (const part of [0, 1, 2, 3]) {
   test(`every control is named, legible and whole, also on the smallest phone in the largest text (${part + 1}/4)`, async ({
     page,
   }) => {
-    test.setTimeout(120_000);
+    test.setTimeout(240_000);
     await page.emulateMedia({ reducedMotion: 'reduce' });
     const sections = await listSections(page);
     for (const section of sections.filter((_, index) => index % 4 === part)) {

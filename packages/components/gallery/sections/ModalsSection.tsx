@@ -1,9 +1,14 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
 import {
   Button,
   ButtonLabel,
   LineSelect,
   ModalContextProvider,
   Paragraph,
+  PopinTestTokenDateValidation,
+  Toast,
   ToastMessage,
   Wrapper,
   showDialogModal,
@@ -43,6 +48,8 @@ export const ModalsSection = () => (
 
 const Triggers = () => {
   const { setModalSettings } = useModalContext();
+  const [isToastVisible, setIsToastVisible] = useState(false);
+  const [isDateAsked, setIsDateAsked] = useState(false);
   const triggers: [string, () => void][] = [
     ...modalKind.map((kind): [string, () => void] => [kind, () => setModalSettings(settingsOf(kind))]),
     ['showErrorModal', () => showErrorModal({ message: MESSAGE })],
@@ -64,6 +71,8 @@ const Triggers = () => {
         showErrorModal({ message: MESSAGE });
       },
     ],
+    ['date du jeton', () => setIsDateAsked(true)],
+    ['toast', () => setIsToastVisible(true)],
     ['toast success', () => ToastMessage.show({ type: 'success', text1: 'Votre virement est annulé.' })],
     [
       'toast error',
@@ -79,6 +88,15 @@ const Triggers = () => {
       <Example name="Modal, ToastMessage">
         <Paragraph>Chaque bouton ouvre ce que dit son nom.</Paragraph>
       </Example>
+      <View style={{ height: 112, overflow: 'hidden' }}>
+        <Toast
+          message="Le bénéficiaire a bien été supprimé"
+          isVisible={isToastVisible}
+          toValue={15}
+          defaultPosition={70}
+          onEnd={() => setIsToastVisible(false)}
+        />
+      </View>
       {triggers.map(([name, show]) => (
         <Wrapper key={name} kind="regular" centered>
           <Button kind="dark-outline" size="small" onPress={show}>
@@ -86,6 +104,11 @@ const Triggers = () => {
           </Button>
         </Wrapper>
       ))}
+      <PopinTestTokenDateValidation
+        visible={isDateAsked}
+        onRequestClose={() => setIsDateAsked(false)}
+        onSubmitTokenDateValidation={(date) => ToastMessage.show({ type: 'success', text1: date })}
+      />
     </Wrapper>
   );
 };

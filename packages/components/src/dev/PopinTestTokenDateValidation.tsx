@@ -21,7 +21,7 @@ export const PopinTestTokenDateValidation = ({
   onSubmitTokenDateValidation,
 }: PopinTestTokenDateValidationProps) => {
   const { setModalSettings } = useModalContext();
-  const { focused } = useTheme().components.formInput;
+  const { common, formInput } = useTheme().components;
   const [date, setDate] = useState('12/12/2012');
 
   const submit = () => {
@@ -43,7 +43,7 @@ export const PopinTestTokenDateValidation = ({
               maxFontSizeMultiplier={getTextCap()}
               value={date}
               onChangeText={setDate}
-              style={[styles.field, { borderColor: focused.borderColor }]}
+              style={[common.paragraph.regular, styles.field, { borderColor: formInput.focused.borderColor }]}
             />
           </Wrapper>
           <Wrapper centered>

@@ -1,4 +1,5 @@
-import { Animated, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
 
 import { useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
@@ -10,7 +11,15 @@ export type ToastProps = ToastMove & { message?: string };
 export const Toast = ({ message, ...move }: ToastProps) => {
   const translateY = useTranslateY(move);
   const { toast } = useTheme().components;
-  return move.isVisible ? (
+  const { isVisible } = move;
+
+  useEffect(() => {
+    if (isVisible && message) {
+      AccessibilityInfo.announceForAccessibility(message);
+    }
+  }, [isVisible, message]);
+
+  return isVisible ? (
     <Animated.View
       accessible
       accessibilityRole="alert"
@@ -30,6 +39,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     alignSelf: 'center',
+    maxWidth: '92%',
     borderRadius: 24,
     paddingVertical: 12,
     paddingHorizontal: 16,
