@@ -6,9 +6,9 @@ import {
   type IconSource,
 } from '@zq/components';
 import type { RefObject } from 'react';
-import { ContextMenu, ContextMenuItem } from '@/home/widget-frame/ContextMenu';
 import { NavigationHeaderTitle, handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation } from '@/navigation/routes';
+import { ContextMenu, ContextMenuItem } from './ContextMenu';
 import type { NavigableWebView } from './WebViewPRI';
 
 export type WebContextMenu = {

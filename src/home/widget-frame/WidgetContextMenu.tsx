@@ -5,7 +5,7 @@ import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import type { WidgetRecord } from '../widgetConfiguration';
-import { ContextMenu, ContextMenuItem } from './ContextMenu';
+import { ContextMenu, ContextMenuItem } from '@/webview/ContextMenu';
 import { hideItemLayoutAnimation } from './hideItemLayoutAnimation';
 
 /** What the menu offers beside the list of widgets. */
