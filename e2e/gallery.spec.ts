@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { serveBank } from '../sandbox/serveBank';
-import { expect, test as journey } from './bank';
+import { button, expect, test as journey } from './bank';
 
 const GALLERY = 'dist/gallery';
 
@@ -126,4 +126,23 @@ test('a modal is named, takes the keyboard and gives it back', async ({ page }) 
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
   await expect(opener).toBeFocused();
+});
+
+test('a guided tour is followed by the keyboard, and brings each view into sight', async ({ page }) => {
+  await openSection(page, 'help');
+  await page.getByRole('button', { name: 'Visite guidée' }).press('Enter');
+
+  const first = page.getByRole('dialog', { name: 'Tous vos comptes' });
+  await expect(first).toContainText('1/3');
+  expect(await findFaults(page, '[role=dialog]')).toEqual([]);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Un virement en deux gestes' })).toContainText('2/3');
+  await expect(page.getByText('Contact', { exact: true })).not.toBeInViewport();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog')).toContainText('3/3');
+  await expect(page.getByText('Contact', { exact: true })).toBeInViewport();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, 'Visite guidée')).toBeFocused();
 });

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   Button,
@@ -53,21 +54,34 @@ export const HelpSection = () => (
     <Example name="ContextualHelpProvider, ContextualHelpStep">
       <Tours />
     </Example>
-    <View style={styles.tall} />
-    <Wrapper marginHorizontal marginVertical style={styles.ends}>
-      <ContextualHelpStep name="transfer" stopOnOutsideClick={false} withCloseButton={false}>
-        <Tile>
-          <Paragraph>Virement</Paragraph>
-        </Tile>
-      </ContextualHelpStep>
-      <ContextualHelpStep name="contact" radius={24}>
-        <Tile>
-          <Paragraph>Contact</Paragraph>
-        </Tile>
-      </ContextualHelpStep>
-    </Wrapper>
+    <ScrollingSteps />
   </ContextualHelpProvider>
 );
+
+/** The last step lies where only its own scrolling brings it to light. */
+const ScrollingSteps = () => {
+  const list = useRef<ScrollView>(null);
+  return (
+    <ScrollView ref={list} style={styles.list} tabIndex={0}>
+      <Wrapper marginHorizontal marginVertical style={styles.ends}>
+        <ContextualHelpStep name="transfer" stopOnOutsideClick={false} withCloseButton={false}>
+          <Tile>
+            <Paragraph>Virement</Paragraph>
+          </Tile>
+        </ContextualHelpStep>
+        <Paragraph>Plus bas : le contact</Paragraph>
+      </Wrapper>
+      <View style={styles.tall} />
+      <Wrapper marginHorizontal marginVertical style={styles.ends}>
+        <ContextualHelpStep name="contact" radius={24} isScrollToEnd={() => list.current?.scrollToEnd()}>
+          <Tile>
+            <Paragraph>Contact</Paragraph>
+          </Tile>
+        </ContextualHelpStep>
+      </Wrapper>
+    </ScrollView>
+  );
+};
 
 const Tours = () => {
   const { initOnboarding, startOnboarding } = useContextualHelpContext();
@@ -98,6 +112,7 @@ const Tours = () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  ends: { flexDirection: 'row', justifyContent: 'space-between' },
-  tall: { height: 220 },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, justifyContent: 'space-between' },
+  list: { height: 120 },
+  tall: { height: 300 },
 });
