@@ -1,4 +1,6 @@
-import { RequestFlag, ServiceBuilder, type ServerAnswer } from '@zq/core';
+import { buildSignInService } from '@zq/authentication';
+import { ServiceBuilder, type ServerAnswer } from '@zq/core';
+import { OobTechnicalError } from './errors';
 
 type ApprovalRequest = {
   /** Nothing for a masked number: the phone's profile says who the customer is. */
@@ -30,12 +32,16 @@ type OobSignIn = {
 
 /** Signs in with a transaction that the customer has approved. */
 export class OobAuthentService {
-  constructor(private readonly baseUrl: string) {}
+  private readonly send;
+
+  constructor(baseUrl: string) {
+    this.send = buildSignInService(
+      baseUrl,
+      '/sec/oob_authent.json',
+      (raison) => new OobTechnicalError(raison ?? undefined),
+    );
+  }
 
   authenticate = ({ topIdent, topCodeEtoile, ...signIn }: OobSignIn) =>
-    new ServiceBuilder(this.baseUrl).build<object, ServerAnswer>({
-      method: 'POST',
-      endpoint: '/sec/oob_authent.json',
-      requestFlags: RequestFlag.AUTH_REQUEST,
-    })({ ...signIn, topIdent: Number(topIdent), topCodeEtoile: Number(topCodeEtoile) });
+    this.send({ ...signIn, topIdent: Number(topIdent), topCodeEtoile: Number(topCodeEtoile) });
 }

@@ -1,9 +1,9 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { Wrapper, type ModalSettings } from '@zq/components';
-import { Either, isConsumedError, isIOS, useSDKContext, type ServerAnswer } from '@zq/core';
+import { Either, isConsumedError, isIOS, useKeyboardIsUp, useSDKContext, type ServerAnswer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { use, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import type { AbstractCsaError } from '../errors';
 import { getModalParams } from '../getModalParams';
@@ -37,6 +37,15 @@ export const CsaAuthenticationSteps = ({
   const [step, setStep] = useState<1 | 2>(1);
   const [code, setCode] = useState('');
   const [loading, setLoading] = useState(false);
+  const column = useRef<ScrollView>(null);
+  const isKeyboardUp = useKeyboardIsUp();
+
+  useEffect(() => {
+    // On a low screen the keyboard would leave nothing but the explanation in view.
+    if (isKeyboardUp && step === 2) {
+      column.current?.scrollToEnd();
+    }
+  }, [isKeyboardUp, step]);
 
   const resetInitalState = () => {
     setStep(1);
@@ -98,7 +107,12 @@ export const CsaAuthenticationSteps = ({
       keyboardVerticalOffset={use(HeaderHeightContext) ?? 0}
       style={styles.page}
     >
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <ScrollView
+        ref={column}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.column}
+      >
         <Wrapper kind="ultra">
           <CsaHeader isNewDevice={isNewDevice} />
         </Wrapper>
