@@ -1,5 +1,6 @@
 import { storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
+import type { Refusal } from './refusal';
 
 /** What a refusal can call for deleting, and where the customer's storage keeps it. */
 const deletions = {
@@ -7,8 +8,6 @@ const deletions = {
   mustDeleteUserInfoData: ['codeEtoile'],
   mustDeleteSIData: ['cleSession', 'idCle'],
 } as const;
-
-type DeletionQueries = { [Query in keyof typeof deletions]?: () => boolean };
 
 /**
  * Reports the failures of one way to sign in, and deletes at once what the bank no longer accepts: the next screen
@@ -19,7 +18,7 @@ export const handleAuthenticationErrorWithTag =
   (error: Error): void => {
     crashlytics.log(`${tag} ${error.name}: ${error.message}`);
     for (const query of Object.keys(deletions) as (keyof typeof deletions)[]) {
-      if ((error as DeletionQueries)[query]?.()) {
+      if ((error as Partial<Refusal>)[query]?.()) {
         deletions[query].forEach((key) => storage.User.removeItem(key));
       }
     }

@@ -30,7 +30,7 @@ export const refusal = (
     static readonly reasons = reasons;
     override name = name;
 
-    constructor(raison?: string, _action?: string | null) {
+    constructor(raison?: string) {
       super(raison);
       if (sentence !== undefined) {
         this.userFriendlyMessage = sentence;
