@@ -43,7 +43,7 @@ export type WebViewProps = {
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   onError?: (error: LoadError) => void;
-  /** Asked before each page; a refused one leaves the present page in place. */
+  /** Asked before each page to which the first one leads; a refused one leaves the present page in place. */
   shouldLoad?: (request: { url: string }) => boolean;
   /** Covers the view until the first page has loaded. */
   renderLoading?: () => ReactElement;
