@@ -131,7 +131,8 @@ const optional = (params: object | undefined) => (params ? ([params] as const) :
 const styles = StyleSheet.create({
   slide: { flex: 1 },
   pass: { alignItems: 'flex-end', marginVertical: 11 },
-  media: { flex: 1.4, alignItems: 'center', justifyContent: 'flex-end' },
+  // Written out, for a browser reads the basis of a mere `flex` as the picture's own height.
+  media: { flexGrow: 1.4, flexShrink: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { height: '100%' },
   body: { flex: 1, justifyContent: 'flex-end' },
   title: { color: palette.faceDark, fontFamily: 'SourceSansPro-Bold' },
