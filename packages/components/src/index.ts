@@ -111,6 +111,7 @@ export {
   linkKind,
   type CardDetailOptionProps,
 } from './card/CardDetailOption';
+export { cardSheetPanel } from './card/CardSheet';
 export { DisabledCalque, HalfWidthDisabledCalque } from './card/DisabledCalque';
 export { MessageInfo } from './card/MessageInfo';
 export { LinkSkeletonAnimation } from './card/skeletonAnimations';

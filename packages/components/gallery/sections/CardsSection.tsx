@@ -1,7 +1,9 @@
 import type { ComponentProps } from 'react';
-import { View, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 
 import {
+  Button,
+  ButtonLabel,
   CardActionChoiceDrawer,
   CardDetailHeader,
   CardDetailLoading,
@@ -14,7 +16,9 @@ import {
   Tile,
   VirtualCardItem,
   Wrapper,
+  cardSheetPanel,
   palette,
+  useModalContext,
   type CardDetailOptionProps,
   type CardOption,
   type SelfCareShortcut,
@@ -147,10 +151,26 @@ export const CardsSection = () => (
         ))}
       </Example>
       <Example name="CardActionChoiceDrawer">
-        <View style={{ height: 640 }}>
-          <CardActionChoiceDrawer onClose={press} onLockPress={press} onBlockPress={press} />
-        </View>
+        <EmergencyButton />
       </Example>
     </Wrapper>
   </ModalContextProvider>
 );
+
+const EmergencyButton = () => {
+  const { setModalSettings, closeModal } = useModalContext();
+  const close = () => void closeModal();
+  const open = () =>
+    setModalSettings({
+      uniqueID: 'PRI_CardActionChoiceDrawer',
+      modalKind: 'panel',
+      modalProps: { isVisible: true },
+      contentProps: cardSheetPanel,
+      modalChildren: <CardActionChoiceDrawer onClose={close} onLockPress={close} onBlockPress={close} />,
+    });
+  return (
+    <Button kind="dark-outline" size="small" onPress={open}>
+      <ButtonLabel>Opposition</ButtonLabel>
+    </Button>
+  );
+};

@@ -10,6 +10,7 @@ import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { Title } from '../typography/Title';
 import { CardDetailDrawer, type CardDetailDrawerProps } from './CardDetailDrawer';
 import { CARD_RADIUS, CARD_WIDTH, cardFrame } from './cardFrame';
+import { cardSheetPanel } from './CardSheet';
 import { DisabledCalque } from './DisabledCalque';
 
 export type SelfCareShortcut = {
@@ -125,7 +126,7 @@ const OptionPills = ({
       uniqueID: 'PRI_CardDetailDrawer',
       modalKind: 'panel',
       modalProps: { isVisible: true },
-      contentProps: { isCloseIconHidden: true, innerStyle: styles.panel },
+      contentProps: cardSheetPanel,
       modalChildren: <CardDetailDrawer {...drawer} closeModal={() => void closeModal()} />,
     });
   };
@@ -204,12 +205,6 @@ const styles = StyleSheet.create({
   pill: { paddingVertical: 8, paddingHorizontal: 10, borderRadius: 16 },
   pillIcon: { width: 16, height: 16 },
   pillText: { marginLeft: 6, color: card.cardOption.color },
-  panel: {
-    height: '75%',
-    paddingTop: 0,
-    paddingBottom: 0,
-    paddingHorizontal: 0,
-  },
   shortcuts: {
     alignSelf: 'stretch',
     flexDirection: 'row',

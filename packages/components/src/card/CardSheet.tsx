@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '../buttons/Touchable';
+import type { ModalContentProps } from '../modal/settings';
 import { useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 
@@ -14,7 +15,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Fills a panel that has neither spacing nor a close icon of its own. */
+/** A title and what can be done, for a panel that has neither spacing nor a close icon of its own. */
 export const CardSheet = ({ title, closeIcon, closeSide, onClose, children }: Props) => {
   const { pageBackground, paragraphColor } = useTheme().components.common;
   const { bottom } = useSafeAreaInsets();
@@ -42,6 +43,12 @@ export const CardSheet = ({ title, closeIcon, closeSide, onClose, children }: Pr
       </ScrollView>
     </View>
   );
+};
+
+/** Of the panel that such a sheet fills. */
+export const cardSheetPanel: ModalContentProps = {
+  isCloseIconHidden: true,
+  innerStyle: { height: '75%', paddingTop: 0, paddingBottom: 0, paddingHorizontal: 0 },
 };
 
 const styles = StyleSheet.create({
