@@ -32,7 +32,10 @@ const signOut = async (page: Page) => {
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
 };
 
-test('a device that the bank knows opens the accounts without a sign-in screen', async ({ page, bank }) => {
+test('a device that the bank knows opens the accounts, and goes on after them, without a sign-in screen', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await signOut(page);
   bank.switches.offer(WITH_TOKEN);
@@ -40,6 +43,11 @@ test('a device that the bank knows opens the accounts without a sign-in screen',
   await button(page, 'Accéder à mes comptes').click();
   await expect(currentAccounts(page)).toBeVisible();
   expect(bank.log.read('/sec/jeton/authent.json')).toHaveLength(1);
+
+  bank.switches.endSession();
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+  expect(bank.log.read('/sec/jeton/authent.json')).toHaveLength(2);
   expect(bank.log.read('gen_crypto.json')).toEqual([]);
 });
 

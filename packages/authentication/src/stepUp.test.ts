@@ -20,6 +20,7 @@ import {
   ZoneSecuInterceptor,
   ZoneSecuStore,
   buildAuthAndNavigationServiceConfigurer,
+  buildLogout,
   type AuthenticationResult,
   type BlockedRequest,
 } from '.';
@@ -180,6 +181,14 @@ it('never sends the held request of a customer who leaves the zone by signing ou
 
   expect(await accounts).toEqual(Either.left(expect.any(TechnicalError)));
   expect(bank.log(ACCOUNTS)).toHaveLength(1);
+});
+
+it('signs out without being asked to sign in for it', async () => {
+  const chgtnivauth = { cible: '300', courant: '0', list_proc: bank.bank.world.stepUp.procedures };
+  const refusal = { commun: { statut: 'NOK', raison: 'niv_auth_insuff' }, chgtnivauth };
+  bank.fail('/logout.json', { body: JSON.stringify(refusal) });
+  expect(await buildLogout(serviceBuilder)()).toBe(false);
+  expect(screens).toHaveLength(0);
 });
 
 describe('the check of the authentication level', () => {

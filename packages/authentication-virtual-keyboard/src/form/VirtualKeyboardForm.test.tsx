@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
 import { SDKProvider, type SDKConfiguration } from '@zq/core';
+import { crashlytics } from '@zq/platform';
 import { createRef } from 'react';
+import { Image } from 'react-native';
 import { connectToBank } from '../../../../sandbox/testing';
 import { getKeyLabel } from '../keyboard/geometry';
 import { VirtualKeyboardForm, type VirtualKeyboardFormHandle } from './VirtualKeyboardForm';
@@ -99,4 +101,29 @@ test('a keypad that could not be fetched can be asked for again', async () => {
   show();
   fireEvent.press(await screen.findByRole('button', { name: 'Réessayer' }));
   expect(await keypad()).toBeOnTheScreen();
+});
+
+test('a picture that does not arrive is reported, and its keys can be pressed or renewed', async () => {
+  const { log } = connectToBank();
+  const report = jest.spyOn(crashlytics, 'recordError');
+  show();
+  await keypad();
+  const picture = screen.UNSAFE_getByType(Image);
+  expect(picture.props.source).toMatchObject({
+    uri: expect.stringMatching(
+      /^https:\/\/bank\.test\/sec\/vk\/gen_ui\?modeClavier=0&.*&vk_visuel=mobv4_ws$/,
+    ),
+    cache: 'reload',
+  });
+  fireEvent(picture, 'error', { nativeEvent: { error: 'timeout' } });
+  expect(report).toHaveBeenCalledWith(
+    expect.objectContaining({ message: expect.stringMatching(/^VKImageBackground failed .*\): timeout$/) }),
+    'VKImageLoadError',
+  );
+
+  press(1);
+  expect(typed()).toBe('1 chiffres sur 6 entrés');
+  fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
+  await keypad();
+  expect(log('gen_crypto.json')).toHaveLength(2);
 });
