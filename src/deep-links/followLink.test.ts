@@ -1,5 +1,5 @@
 import { Base64, ReactNavigationHelper, SessionManager, openLinkInExternalBrowser } from '@zq/core';
-import { openNotificationSettings } from '@zq/platform';
+import { incomingLinks, openNotificationSettings } from '@zq/platform';
 import { trackDeeplink } from '@/analytics';
 import { remoteConfig } from '@/remote-config';
 import { createRootStore } from '@/store/RootStore';
@@ -91,7 +91,6 @@ test('a link after ten minutes away first leaves the old session', () => {
 });
 
 test('the kit starts with the link that the phone brought', async () => {
-  const { incomingLinks } = jest.requireActual<typeof import('@zq/platform')>('@zq/platform');
   jest.spyOn(incomingLinks, 'getInitialLink').mockResolvedValueOnce(link({ DEB_idview: 'FDB' }));
   expect([await linking.getInitialURL?.(), await linking.getInitialURL?.()]).toEqual([
     'zqaction://donner-mon-avis',

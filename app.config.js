@@ -1,0 +1,35 @@
+const [domain] = (process.env.EXPO_PUBLIC_BANK_DOMAINS ?? '').split(',');
+const hosts = domain ? [`applink.particuliers.${domain}`, `applink.particuliers.hml.${domain}`] : [];
+
+const shortcutIcons = (toIcon) =>
+  Object.fromEntries(
+    ['vigilo', 'accounts', 'transfer', 'cards'].map((name) => [
+      `shortcut_${name}`,
+      toIcon(`./src/device/shortcut-icons/${name}.png`),
+    ]),
+  );
+
+/** Adds to `app.json` what is computed: the web addresses that lead into the application, and its shortcuts' icons. */
+module.exports = ({ config }) => ({
+  ...config,
+  ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+  android: {
+    ...config.android,
+    intentFilters: hosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: [{ scheme: 'https', host }],
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  plugins: [
+    ...config.plugins,
+    [
+      'expo-quick-actions',
+      {
+        iosIcons: shortcutIcons((image) => image),
+        androidIcons: shortcutIcons((image) => ({ foregroundImage: image, backgroundColor: '#e9041e' })),
+      },
+    ],
+  ],
+});
