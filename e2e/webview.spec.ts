@@ -5,28 +5,25 @@ const RECOVERY = '/swm/swm-reattribution.html';
 
 const back = (page: Page) => page.getByRole('button', { name: "Retour à l'écran précédent" });
 
-/** The bank's page for customers who have forgotten their number. */
-const openForgottenNumber = async (page: Page) => {
+test('going back leads through the pages that were read, then out of them', async ({ page, bank }) => {
+  bank.switches.setRemoteFlag('new_restitutionIdBad_enabled', true);
+  bank.switches.setRemoteFlag('restitution_id_url', '/icd/pch/faq');
   await openSignIn(page);
   await page.getByLabel('Identifiant oublié').click();
-  const website = page.frameLocator('iframe');
-  await expect(website.getByRole('heading', { name: 'Retrouver mon code client' })).toBeVisible();
-  return website;
-};
-
-test.beforeEach(({ bank }) => {
-  bank.switches.setRemoteFlag('new_restitutionIdBad_enabled', true);
-  bank.switches.setRemoteFlag('restitution_id_url', '/swm/swm-restitution.html?enseigne=zq');
-});
-
-test('going back leads through the pages that were read, then out of them', async ({ page }) => {
-  const website = await openForgottenNumber(page);
   await expect(page.getByRole('heading', { name: 'Identifiant oublié' })).toBeVisible();
-  await website.getByRole('link', { name: 'Code secret oublié' }).click();
-  await expect(website.getByRole('heading', { name: 'Nouveau code secret' })).toBeVisible();
+
+  const website = page.frameLocator('iframe');
+  const title = website.getByRole('heading');
+  await expect(title).toHaveText('Comment pouvons-nous vous aider ?');
+  await website.getByRole('link', { name: 'Espace client et sécurité' }).click();
+  await expect(title).toHaveText('Espace client et sécurité');
+  await website.getByRole('link', { name: 'Mes codes d’accès' }).click();
+  await expect(title).toHaveText('Code client et code secret');
 
   await back(page).click();
-  await expect(website.getByRole('heading', { name: 'Retrouver mon code client' })).toBeVisible();
+  await expect(title).toHaveText('Espace client et sécurité');
+  await back(page).click();
+  await expect(title).toHaveText('Comment pouvons-nous vous aider ?');
   await back(page).click();
   await expect(numberField(page)).toBeVisible();
 });

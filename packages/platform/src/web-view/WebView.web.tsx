@@ -31,18 +31,23 @@ const Frame = (props: WebViewProps) => {
     canGoBack: links.length > 0,
   });
 
-  const open = (pages: string[]) => {
+  const open = (change: (links: string[]) => string[]) => {
     setState('loading');
-    setVisit({ visit: visit + 1, links: pages });
+    setVisit((now) => ({ visit: now.visit + 1, links: change(now.links) }));
   };
 
-  useImperativeHandle(ref, () => ({
-    injectJavaScript: (script) => readable(frame.current)?.eval(script),
-    postMessage: (text) => readable(frame.current)?.postMessage(text),
-    reload: () => open(links),
-    goBack: () => links.length > 0 && open(links.slice(0, -1)),
-    requestFocus: () => frame.current?.focus(),
-  }));
+  // The handle is passed on and kept: it must never speak of an earlier page.
+  useImperativeHandle(
+    ref,
+    () => ({
+      injectJavaScript: (script) => readable(frame.current)?.eval(script),
+      postMessage: (text) => readable(frame.current)?.postMessage(text),
+      reload: () => open((pages) => pages),
+      goBack: () => open((pages) => pages.slice(0, -1)),
+      requestFocus: () => frame.current?.focus(),
+    }),
+    [],
+  );
 
   useEffect(() => {
     latest.current.onLoadStart?.();
@@ -61,7 +66,7 @@ const Frame = (props: WebViewProps) => {
     if (!/^https?:/.test(link.href)) {
       void openLink(link.href);
     } else if (latest.current.shouldLoad?.({ url: link.href }) ?? true) {
-      open([...links, link.href]);
+      open((pages) => [...pages, link.href]);
     }
   };
 
