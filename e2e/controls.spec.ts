@@ -1,0 +1,42 @@
+import { expect, openSection, test } from './gallery';
+
+test('a carousel is turned with the arrow keys, and stays on its page when the window turns', async ({
+  page,
+}) => {
+  await openSection(page, 'carousel');
+  const shown = page.getByText(/^Page affichée/);
+  const pages = page.getByRole('group', { name: /^Page \d sur 3$/ });
+
+  await pages.focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(shown).toHaveText('Page affichée : 2');
+  await expect(pages.getByText('Compte joint')).toBeInViewport({ ratio: 1 });
+
+  await page.setViewportSize({ width: 900, height: 400 });
+  await expect(pages.getByText('Compte joint')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Suivant' }).click();
+  await expect(shown).toHaveText('Page affichée : 3');
+});
+
+test('a tour is followed with the keyboard alone, and its drawings ask nobody else for anything', async ({
+  page,
+  baseURL,
+}) => {
+  const foreign: string[] = [];
+  page.on('request', (request) => {
+    if (!/^(blob|data):/.test(request.url()) && !request.url().startsWith(baseURL!)) {
+      foreign.push(request.url());
+    }
+  });
+  await openSection(page, 'onboarding');
+  await expect(page.locator('canvas')).toHaveCount(2);
+  await page.getByRole('button', { name: 'Découvrir' }).press('Enter');
+
+  const next = page.getByRole('button', { name: 'Suivant' });
+  await expect(next).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Découvrir' })).toBeHidden();
+  await expect(next).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Terminer' })).toBeInViewport({ ratio: 1 });
+  expect(foreign).toEqual([]);
+});
