@@ -74,6 +74,6 @@ export const Carousel = forwardRefWithGenerics(
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
+  page: { flexGrow: 1, flexShrink: 1 },
   dots: { left: 0, right: 0, bottom: 0, alignItems: 'center', pointerEvents: 'none' },
 });
