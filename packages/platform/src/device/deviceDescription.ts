@@ -4,9 +4,11 @@ import type { DeviceDescription } from './types';
 
 type NativeProtection = { getEnrolledLevelAsync: () => Promise<number> };
 
+/** None, a PIN or a pattern, then biometrics. */
 const isProtected = async (): Promise<boolean | null> => {
   const protection = requireOptionalNativeModule<NativeProtection>('ExpoLocalAuthentication');
-  return protection ? (await protection.getEnrolledLevelAsync()) > 0 : null;
+  const level = await protection?.getEnrolledLevelAsync().catch(() => undefined);
+  return level === undefined ? null : level > 0;
 };
 
 export const describeDevice = async (): Promise<DeviceDescription> => ({
