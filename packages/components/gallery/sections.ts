@@ -4,29 +4,31 @@ import { AccordionsSection } from './sections/AccordionsSection';
 import { AnimationsSection } from './sections/AnimationsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { CardsSection } from './sections/CardsSection';
+import { CarouselSection } from './sections/CarouselSection';
 import { ContentTilesSection } from './sections/ContentTilesSection';
 import { ErrorsSection } from './sections/ErrorsSection';
 import { FormsSection } from './sections/FormsSection';
 import { HeadersSection } from './sections/HeadersSection';
+import { HelpSection } from './sections/HelpSection';
 import { IconsSection } from './sections/IconsSection';
+import { InputsSection } from './sections/InputsSection';
+import { LayoutSection } from './sections/LayoutSection';
 import { MarkersSection } from './sections/MarkersSection';
 import { MenusSection } from './sections/MenusSection';
 import { ModalsSection } from './sections/ModalsSection';
+import { OnboardingSection } from './sections/OnboardingSection';
 import { PagesSection } from './sections/PagesSection';
 import { PaletteSection } from './sections/PaletteSection';
-import { TextsSection } from './sections/TextsSection';
 import { ProgressSection } from './sections/ProgressSection';
-import { InputsSection } from './sections/InputsSection';
-import { CarouselSection } from './sections/CarouselSection';
-import { OnboardingSection } from './sections/OnboardingSection';
-import { WidgetsSection } from './sections/WidgetsSection';
-import { HelpSection } from './sections/HelpSection';
+import { TextsSection } from './sections/TextsSection';
 import { TilesSection } from './sections/TilesSection';
+import { WidgetsSection } from './sections/WidgetsSection';
 
 /** What the gallery shows. */
 export const sections: Record<string, ComponentType> = {
   palette: PaletteSection,
   texts: TextsSection,
+  layout: LayoutSection,
   pages: PagesSection,
   buttons: ButtonsSection,
   accordions: AccordionsSection,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   AppVersion,
   BulletParagraph,
+  ImportantParagraph,
   LineSeparator,
   Paragraph,
   Title,
@@ -19,6 +20,9 @@ const SENTENCE = 'Retrouvez vos dernières opérations et gérez vos virements.'
 
 const isWhite = (kind: keyof typeof lineSeparator) =>
   lineSeparator[kind].borderBottomColor === palette.faceWhite;
+
+/** Colours of texts that stand on a dark background. */
+const onDark = ['reverse', 'blueGrey'];
 
 export const TextsSection = () => (
   <Wrapper marginVertical>
@@ -37,6 +41,16 @@ export const TextsSection = () => (
         <Title kind={kind}>Mes comptes courants</Title>
       </Example>
     ))}
+    <Example name="Title, couleurs">
+      {keysOf(common.titleColor).map((kindColor) => (
+        <View key={kindColor} style={onDark.includes(kindColor) && styles.dark}>
+          <Title kind="semi" kindColor={kindColor}>{`Mes comptes, ${kindColor}`}</Title>
+        </View>
+      ))}
+    </Example>
+    <Example name="ImportantParagraph">
+      <ImportantParagraph kind="tertiary">Votre carte est bloquée.</ImportantParagraph>
+    </Example>
     {keysOf(common.paragraph).map((kind) => (
       <Example key={kind} name={`Paragraph ${kind}`}>
         <View role="group" aria-disabled={kind === 'captionDisabled'}>
@@ -44,6 +58,13 @@ export const TextsSection = () => (
         </View>
       </Example>
     ))}
+    <Example name="Paragraph, couleurs">
+      {keysOf(common.paragraphColor).map((kindColor) => (
+        <View key={kindColor} style={onDark.includes(kindColor) && styles.dark}>
+          <Paragraph kindColor={kindColor}>{`Solde au 12/03/2026, ${kindColor}`}</Paragraph>
+        </View>
+      ))}
+    </Example>
     <Example name="Paragraph pressable">
       <Paragraph>
         {'Une question ? '}
@@ -70,4 +91,7 @@ export const TextsSection = () => (
   </Wrapper>
 );
 
-const styles = StyleSheet.create({ red: { padding: 16, backgroundColor: palette.redZQPrimary } });
+const styles = StyleSheet.create({
+  red: { padding: 16, backgroundColor: palette.redZQPrimary },
+  dark: { backgroundColor: palette.blueDark },
+});
