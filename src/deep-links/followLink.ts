@@ -8,8 +8,8 @@ import { rootScreens } from './linkPlaces';
 import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
 import { extractPayloadFromURL, extractURLappLinkTrack } from './readPayload';
-import { getRedirectLink, redirect } from './redirect';
-import { EXTERNAL_URL } from './redirectPayload';
+import { getRedirectLink, hasCode, redirect } from './redirect';
+import { EXTERNAL_URL, type RedirectPayload } from './redirectPayload';
 
 /** Opens what a link names, in the running application. */
 export const followLink = (link: string): void => {
@@ -52,8 +52,8 @@ export const handleRedirectPayload = (link: string, scheme: string): string | nu
   return `${scheme}://${withCampaign(place.path, xtor)}`;
 };
 
-const withCampaign = (path: string, xtor?: string) =>
-  xtor ? `${path}${path.includes('?') ? '&' : '?'}${encodeQuery({ xtor })}` : path;
+const withCampaign = (path: string, xtor: RedirectPayload['xtor']) =>
+  hasCode(xtor) ? `${path}${path.includes('?') ? '&' : '?'}${encodeQuery({ xtor })}` : path;
 
 /** Returns to the place where it is open already. */
 const openPlace = (link: string) => {

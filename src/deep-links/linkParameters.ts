@@ -1,6 +1,6 @@
 import { Routes, type RouteName } from '@/navigation/routes';
 import { isBankPage, withoutForeignPage } from './foreignPages';
-import { decodeQuery, type QueryValue } from '@zq/core';
+import { decodeQuery, decodeText, type QueryValue } from '@zq/core';
 import { getRedirectLink } from './redirect';
 import { EXTERNAL_URL, isValidRedirectPayload } from './redirectPayload';
 
@@ -8,6 +8,9 @@ import { EXTERNAL_URL, isValidRedirectPayload } from './redirectPayload';
 type Reader = (value: QueryValue) => unknown;
 
 const text: Reader = (value) => (typeof value === 'string' ? value : undefined);
+
+/** Payloads hold these identifiers encoded, and their paths encode them once more. */
+const encodedText: Reader = (value) => (typeof value === 'string' ? decodeText(value) : undefined);
 
 const flag: Reader = (value) => (typeof value === 'string' ? value !== '' && value !== 'false' : undefined);
 
@@ -48,7 +51,7 @@ const readers: { [Route in RouteName]?: Record<string, Reader> } = {
   [Routes.AppEntryLoading]: { sessionExpired: flag },
   [Routes.SessionAwareRedirect]: { redirectPayload: payload },
   [Routes.ReportFeedback]: { idStat: text },
-  [Routes.AccountDetailsRedirect]: { idTechnique: text },
+  [Routes.AccountDetailsRedirect]: { idTechnique: encodedText },
   [Routes.App2AppWebView]: pageSettings,
   [Routes.OperationsDetail]: account,
   [Routes.CurrentOperations]: {

@@ -103,6 +103,14 @@ test('a payload in a path must name a known place without a foreign page', () =>
   ]).toEqual([undefined, undefined, undefined]);
 });
 
+test('an account has the same identifier by link and by payload', () => {
+  const { params, path = '' } = redirectScreens.DEP({
+    DEB_idview: 'DEP',
+    DEB_viewParams: { idPrestaTech: 'a%2Bb%3D' },
+  });
+  expect([params, resolve(path)[1]]).toEqual([{ idTechnique: 'a+b=' }, { idTechnique: 'a+b=' }]);
+});
+
 /** Codes whose link leads elsewhere than their payload. */
 const UNLINKED = ['DOP', 'AAD'];
 

@@ -54,7 +54,7 @@ test('a payload opens the place of its code, on top or instead of the screen tha
   open({ ...payload, xtor: 'abc' });
   expect(ReactNavigationHelper.getCurrentRoute()).toMatchObject({
     name: 'MainAppSection',
-    params: { screen: 'Accueil', xtor: 'abc' },
+    params: { screen: 'Accueil', xtor: 'abc', params: { xtor: 'abc' } },
   });
   open({ DEB_idview: 'KWB' });
   // The transparent screen is never left under, nor over, another one.

@@ -31,7 +31,7 @@ export const redirect = (payload: RedirectPayload, { replace = false } = {}): bo
   if (!link) {
     return false;
   }
-  const params = payload.xtor ? { ...link.params, xtor: payload.xtor } : link.params;
+  const params = hasCode(payload.xtor) ? withCampaign(payload.xtor, link.params) : link.params;
   if (link.shouldAuthenticate && navigateWithAuthentication) {
     const asking = replace ? ReactNavigationHelper.getCurrentRoute()?.key : undefined;
     void navigateWithAuthentication(link.screen, params as Record<string, unknown>).then(() =>
@@ -45,6 +45,18 @@ export const redirect = (payload: RedirectPayload, { replace = false } = {}): bo
   }
   return true;
 };
+
+export const hasCode = (campaign: RedirectPayload['xtor']): campaign is string =>
+  typeof campaign === 'string' && campaign !== '';
+
+type NestedParameters = { screen?: string; params?: NestedParameters };
+
+/** The screen that shows reports the code, however deep it lies. */
+const withCampaign = (xtor: string, parameters: NestedParameters = {}): object => ({
+  ...parameters,
+  xtor,
+  ...(parameters.screen && { params: withCampaign(xtor, parameters.params) }),
+});
 
 /** For what arrives from outside: an expired session ends before the place opens. */
 export const sessionAwareRedirect = (payload: RedirectPayload): boolean => {

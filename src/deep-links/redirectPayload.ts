@@ -10,8 +10,8 @@ export type RedirectPayload = {
   DEB_withHeader?: boolean;
   DEB_back?: 'accueil' | 'appelant';
   DEB_withNavigationControls?: boolean;
-  /** Code of the campaign that brought the customer. */
-  xtor?: string;
+  /** The campaign that brought the customer: its code, which the screen is given too, or all that is known of it. */
+  xtor?: string | object;
   /** Only true counts: it asks for a signed-in customer, whatever the code says. */
   shouldAuthenticate?: boolean;
 };
