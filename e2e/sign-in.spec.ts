@@ -26,6 +26,11 @@ const signOut = async (page: Page) => {
   await expect(button(page, ACCESS)).toBeVisible();
 };
 
+const lastCode = async (bank: Bank) => {
+  await expect.poll(() => bank.switches.messages().length).toBeGreaterThan(0);
+  return bank.switches.messages().at(-1)!.code;
+};
+
 /** Everything that the page has told to others, or kept. */
 const told = (page: Page) =>
   page.evaluate(() =>
@@ -70,13 +75,28 @@ test('on a new device a code by SMS follows the secret one, and is told to nobod
   await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
   await expect(dialog).toBeHidden();
 
-  const [{ code }] = bank.switches.messages();
+  const code = await lastCode(bank);
   await field.fill(code.toLowerCase());
   await button(page, 'Valider le code de sécurité').click();
   await expect(currentAccounts(page)).toBeVisible();
   const everything = await told(page);
   expect(everything).not.toContain(code);
   expect(everything).not.toContain('WRONG1');
+});
+
+test('a code by SMS brings a signed-in customer back to the page that asked for it', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  bank.switches.endSession();
+  bank.switches.offer([{ type_proc: 'auth_csa', priorite: 1 }], '/acces');
+  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await button(page, 'Recevoir le code de sécurité par téléphone').click();
+  await page.getByRole('textbox').fill(await lastCode(bank));
+  await button(page, 'Valider le code de sécurité').click();
+  await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
+  expect(bank.log.read('/acces/sec/csa/check.json')).toHaveLength(1);
 });
 
 test('whoever turns back at the SMS code leaves the sign-in to the next customer', async ({ page, bank }) => {
