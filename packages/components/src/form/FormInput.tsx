@@ -98,14 +98,20 @@ export const FormInput = ({
   );
 };
 
-/** Of a kind's look, the text in the field takes colour and font, the frame around it the rest. */
-const splitLook = ({ color, fontSize, fontFamily, padding, ...box }: TextStyle) => ({
-  frame:
-    padding === undefined
-      ? box
-      : { ...box, paddingVertical: padding, paddingLeft: padding, paddingRight: padding },
-  text: fontSize === undefined ? { color } : { color, fontSize, fontFamily },
-});
+/**
+ * Of a kind's look, the text in the field takes colour and font, the frame around it the rest. A kind that clears the
+ * font has the platform's own.
+ */
+const splitLook = (look: TextStyle) => {
+  const { color, fontSize = 16, fontFamily, padding, ...box } = look;
+  return {
+    frame:
+      padding === undefined
+        ? box
+        : { ...box, paddingVertical: padding, paddingLeft: padding, paddingRight: padding },
+    text: { color, fontSize, fontFamily: 'fontFamily' in look ? fontFamily : 'SourceSansPro-Regular' },
+  };
+};
 
 const styles = StyleSheet.create({
   frame: {
@@ -119,8 +125,6 @@ const styles = StyleSheet.create({
   withIcon: { paddingRight: 48 },
   // The frame shows the focus.
   text: {
-    fontFamily: 'SourceSansPro-Regular',
-    fontSize: 16,
     borderWidth: 0,
     padding: 0,
     outlineStyle: 'solid',

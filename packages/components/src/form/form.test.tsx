@@ -1,4 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 
 import { FormInput, type FormInputProps } from './FormInput';
 import { useForm } from './useForm';
@@ -86,4 +87,12 @@ test('a disabled field cannot be typed in', () => {
   const onChangeText = jest.fn();
   fireEvent.changeText(draw({ kind: 'disabled', onChangeText }), 'FR76');
   expect(onChangeText).not.toHaveBeenCalled();
+});
+
+test.each<[FormInputProps['kind'], object]>([
+  ['empty', { fontFamily: 'SourceSansPro-Regular', fontSize: 16, color: '#000000' }],
+  ['authentication', { fontFamily: undefined, fontSize: 18, color: '#010035' }],
+])('the text of a field of kind %s has its own look', (kind, look) => {
+  const { fontFamily, fontSize, color } = StyleSheet.flatten(draw({ kind }).props.style);
+  expect({ fontFamily, fontSize, color }).toEqual(look);
 });
