@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import LottieView from 'lottie-react-native';
 import { Dimensions, StyleSheet } from 'react-native';
 
 import { Onboarding, type OnboardingProps } from './Onboarding';
@@ -47,6 +48,23 @@ test('each slide is reported when it comes on show, with its own parameters', ()
     ['view', 'Page3'],
     ['click', 'Next3', 'Page3'],
   ]);
+});
+
+test('only the drawing of the slide on show plays', () => {
+  const source = { v: '5.7.0', fr: 30, ip: 0, op: 60, w: 10, h: 10, layers: [] };
+  const playing = new Set<number>();
+  const lastFrame = ({ props }: LottieView) => (props.source as { op: number }).op;
+  jest.spyOn(LottieView.prototype, 'play').mockImplementation(function play(this: LottieView) {
+    playing.add(lastFrame(this));
+  });
+  jest.spyOn(LottieView.prototype, 'reset').mockImplementation(function reset(this: LottieView) {
+    playing.delete(lastFrame(this));
+  });
+
+  draw([slide(1, { isActive: true, source }), slide(2, { source: { ...source, op: 90 } })]);
+  expect([...playing]).toEqual([60]);
+  press('Suivant 1');
+  expect([...playing]).toEqual([90]);
 });
 
 test('a button acts before it is reported, the link that skips the tour after', () => {
