@@ -47,6 +47,8 @@ const CurrentStep = ({ tour, state: { steps, current } }: CurrentStepProps) => {
   }
   const { stopOnOutsideClick, withCloseButton = true, isInfosTooltip, ...look } = view.extraProps;
 
+  const position = steps.indexOf(current) + 1;
+
   const close = () => {
     current.additionalCloseAction?.();
     tour.stop();
@@ -71,8 +73,14 @@ const CurrentStep = ({ tour, state: { steps, current } }: CurrentStepProps) => {
     >
       {!isInfosTooltip && (
         <Wrapper kind="small" style={styles.footer}>
-          <Paragraph kind="caption" kindColor="blue" testID="contextual-help-steps" style={styles.position}>
-            {`${steps.indexOf(current) + 1}/${steps.length}`}
+          <Paragraph
+            kind="caption"
+            kindColor="blue"
+            testID="contextual-help-steps"
+            accessibilityLabel={`Étape ${position} sur ${steps.length}`}
+            style={styles.position}
+          >
+            {`${position}/${steps.length}`}
           </Paragraph>
           <Button
             size="tiny"
