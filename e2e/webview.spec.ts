@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customers, enterNumber, expect, numberField, openSignIn, test } from './bank';
+import { button, customers, enterNumber, expect, numberField, openSignIn, signIn, test } from './bank';
 
 const RECOVERY = '/swm/swm-reattribution.html';
 
@@ -42,4 +42,14 @@ test('a page that cannot be loaded says why and can be asked for again', async (
   await button(page, 'Réessayer').click();
   const website = page.frameLocator('iframe');
   await expect(website.getByRole('heading', { name: 'Nouveau code secret' })).toBeVisible();
+});
+
+test('a page that takes a form is sent its fields', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await page.goto('/autres/webview?url=/icd/olc/dispatch-authsec.html&method=POST&params[motif]=d%C3%A9bit');
+  const website = page.frameLocator('iframe');
+  await expect(website.getByRole('heading', { name: 'Réclamation carte' })).toBeVisible();
+  expect(bank.log.read('/icd/olc/dispatch-authsec.html')).toMatchObject([
+    { method: 'POST', parameters: { motif: 'débit' } },
+  ]);
 });
