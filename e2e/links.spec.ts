@@ -5,6 +5,7 @@ import {
   customers,
   enterNumber,
   expect,
+  openSignIn,
   signIn,
   test,
   typeSecretCode,
@@ -63,6 +64,13 @@ test('a path opens its page over the first screen of its tab', async ({ page, ba
   // The shortcuts on the application's icon are links too.
   await page.evaluate(() => globalThis.__platform!.tapShortcut!('Cartes'));
   await expect(heading(page, 'Cartes')).toBeVisible();
+});
+
+test('a link takes the place of a sign-in that is open', async ({ page, bank }) => {
+  await openSignIn(page);
+  await follow(page, 'zqaction://accueil');
+  await finishSignIn(page, bank);
+  await expect(currentAccounts(page)).toBeVisible();
 });
 
 test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {

@@ -1,15 +1,20 @@
 import { CommonActions } from '@react-navigation/native';
+import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
 import { sessionReplay } from '@zq/platform';
 import { handleExpiredSession } from '@/entry/handleExpiredSession';
 import { Routes } from '@/navigation/routes';
 
-/** Before a navigation that comes from outside: what an expired session has left open must not lie around it. */
+/** Before a navigation that comes from outside: nothing of an expired session or an open sign-in may lie around it. */
 export const beginArrival = (): void => {
   appStateHolder.setNavigationMayPendingOnStart(true);
   if (SessionManager.hasLastBackgroundTimeExpired()) {
     handleExpiredSession();
     startAnew();
+  } else if (AuthNavigationHelper.isOpen()) {
+    // The place may need a sign-in of its own, which would wait for this one without end.
+    AuthNavigationHelper.reset();
+    AuthenticationQueueManager.clearRecovery();
   }
 };
 

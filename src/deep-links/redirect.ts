@@ -1,6 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
 import type { RouteName } from '@/navigation/routes';
+import { beginArrival } from './arrival';
 import { EXTERNAL_URL, type RedirectPayload } from './redirectPayload';
 
 /** Where a code leads. */
@@ -58,7 +59,7 @@ const withCampaign = (xtor: string, parameters: NestedParameters = {}): object =
   ...(parameters.screen && { params: withCampaign(xtor, parameters.params) }),
 });
 
-/** For what arrives from outside: an expired session ends before the place opens. */
+/** For what a push brings: an expired session ends before the place opens. */
 export const sessionAwareRedirect = (payload: RedirectPayload): boolean => {
   if (!sessionAwareRoute) {
     return false;
@@ -70,6 +71,7 @@ export const sessionAwareRedirect = (payload: RedirectPayload): boolean => {
   if (!screens.has(payload.DEB_idview)) {
     return false;
   }
+  beginArrival();
   ReactNavigationHelper.navigate(sessionAwareRoute, { redirectPayload: payload });
   return true;
 };
