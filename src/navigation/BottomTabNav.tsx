@@ -6,7 +6,13 @@ import {
 import { PlatformPressable } from '@react-navigation/elements';
 import { useNavigationState } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Icon, useComponentsTheme, useScaledFontSize, type IconName } from '@zq/components';
+import {
+  ContextualHelpStep,
+  Icon,
+  useComponentsTheme,
+  useScaledFontSize,
+  type IconName,
+} from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import type { ComponentType } from 'react';
 import { Platform, StyleSheet } from 'react-native';
@@ -156,7 +162,9 @@ export const makeScreenOptions =
         fontFamily: 'SourceSansPro-Regular',
         marginTop: Platform.OS === 'ios' ? -4 : 0,
       },
-      tabBarButton: (props) => <TabButton {...props} isSelected={isSelected} />,
+      tabBarButton: (props) => (
+        <TabButton {...props} isSelected={isSelected} tourStep={`AccueilStep${nameOf(route.name)}`} />
+      ),
       tabBarIconStyle: { height: 24 },
       tabBarStyle: {
         height: TABBAR_HEIGHT + bottom,
@@ -169,13 +177,17 @@ export const makeScreenOptions =
     };
   };
 
+type TabButtonProps = BottomTabBarButtonProps & { isSelected?: boolean; tourStep: string };
+
 /** The kit's own spacing would push the label out of the bar. */
-const TabButton = ({ style, isSelected, ...props }: BottomTabBarButtonProps & { isSelected?: boolean }) => (
-  <PlatformPressable
-    {...props}
-    aria-selected={isSelected ?? props['aria-selected']}
-    style={[style, styles.tab]}
-  />
+const TabButton = ({ style, isSelected, tourStep, ...props }: TabButtonProps) => (
+  <ContextualHelpStep name={tourStep} padding={0} parentWrapperStyle={style}>
+    <PlatformPressable
+      {...props}
+      aria-selected={isSelected ?? props['aria-selected']}
+      style={[style, styles.tab]}
+    />
+  </ContextualHelpStep>
 );
 
 const styles = StyleSheet.create({
@@ -184,12 +196,15 @@ const styles = StyleSheet.create({
   covered: { display: 'none' },
 });
 
+/** The assistant's tab goes by the assistant's name. */
+const nameOf = (tab: string) => (tab === Routes.KwiboWebViewPanelTrigger ? Routes.Kwibo : tab);
+
 /** Also tells presses that open no tab. */
 const trackTabPress = (tab: string, isAssistantEnabled: boolean, isPBUser: boolean) => {
   const route = ReactNavigationHelper.getCurrentRoute()?.name ?? '';
   const isAssistant = tab === Routes.KwiboWebViewPanelTrigger;
   void AnalyticsService.trackClick(Clicks.Menu, route, {
-    libelleMenu: isAssistant ? Routes.Kwibo : tab,
+    libelleMenu: nameOf(tab),
     route,
     feature_1_enabled: String(isAssistantEnabled),
     ...(isAssistant && {
