@@ -4,10 +4,12 @@ import { PixelRatio } from 'react-native';
 import { palette } from '../theme';
 import { TitleWithLine } from './TitleWithLine';
 
-const measure = (text: string, width: number) =>
-  fireEvent(screen.getAllByText(text, { includeHiddenElements: true }).at(-1)!, 'layout', {
-    nativeEvent: { layout: { width } },
-  });
+const measure = (text: string, width: number) => {
+  const measured = screen.getAllByText(text, { includeHiddenElements: true }).at(-1)!;
+  // Capitals are wider than the letters that the screen wrote.
+  expect(measured).toHaveStyle({ textTransform: 'uppercase' });
+  fireEvent(measured, 'layout', { nativeEvent: { layout: { width } } });
+};
 
 const enlargeText = (factor: number) => jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(factor);
 
