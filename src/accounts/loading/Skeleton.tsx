@@ -1,4 +1,5 @@
 import { useComponentsTheme } from '@zq/components';
+import { useReducedMotion } from '@zq/platform';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -23,11 +24,15 @@ export const Skeleton = ({ bars, height }: { bars: readonly Bar[]; height: numbe
   const { backgroundColor } = useComponentsTheme().components.card.separator;
   const [opacity] = useState(() => new Animated.Value(1));
 
+  const isMotionReduced = useReducedMotion();
   useEffect(() => {
+    if (isMotionReduced) {
+      return undefined;
+    }
     const pulse = Animated.loop(Animated.sequence([fade(opacity, 0.4), fade(opacity, 1)]));
     pulse.start();
     return () => pulse.stop();
-  }, [opacity]);
+  }, [opacity, isMotionReduced]);
 
   return (
     <Animated.View style={[styles.skeleton, { height, opacity }]}>

@@ -1,7 +1,16 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { Button, ButtonLabel, Carousel, Paragraph, Wrapper, palette, type CarouselHandle } from '../../src';
+import {
+  Button,
+  ButtonLabel,
+  Carousel,
+  Paragraph,
+  RowWrapper,
+  Wrapper,
+  palette,
+  type CarouselHandle,
+} from '../../src';
 import { Example } from '../Example';
 
 const pages = ['Compte de dépôt', 'Compte joint', 'Livret A'];
@@ -14,12 +23,15 @@ export const CarouselSection = () => {
       <Carousel ref={carousel} data={pages} renderItem={renderPage} onChangeIndex={setPage} />
       <Example name="Carousel">
         <Paragraph>{`Page affichée : ${page + 1}`}</Paragraph>
-        <Button size="small" onPress={() => carousel.current?.next()}>
-          <ButtonLabel>Suivant</ButtonLabel>
-        </Button>
-        <Button size="small" kind="dark-outline" onPress={() => carousel.current?.scrollTo(0)}>
-          <ButtonLabel>Revenir</ButtonLabel>
-        </Button>
+        <RowWrapper marginVertical={8} style={{ gap: 12 }}>
+          {' '}
+          <Button size="small" onPress={() => carousel.current?.next()}>
+            <ButtonLabel>Suivant</ButtonLabel>
+          </Button>
+          <Button size="small" kind="dark-outline" onPress={() => carousel.current?.scrollTo(0)}>
+            <ButtonLabel>Revenir</ButtonLabel>
+          </Button>
+        </RowWrapper>
       </Example>
       <View style={{ height: 160 }}>
         <Carousel data={pages} renderItem={renderPage} swipeEnabled={false} dotPosition={-40} />

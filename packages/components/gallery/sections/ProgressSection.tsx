@@ -83,9 +83,12 @@ export const ProgressSection = () => {
         <View style={{ height: 48, width: 212, borderWidth: 1, borderRadius: 30 }}>
           <TabBarIndicator width={105} height={46} animatedStyle={{ left: tab * 105 }} />
         </View>
-        <Button size="small" kind="dark-outline" onPress={() => setTab(1 - tab)}>
-          <ButtonLabel>Changer</ButtonLabel>
-        </Button>
+        <RowWrapper marginVertical={8}>
+          {' '}
+          <Button size="small" kind="dark-outline" onPress={() => setTab(1 - tab)}>
+            <ButtonLabel>Changer</ButtonLabel>
+          </Button>
+        </RowWrapper>
       </Example>
     </Wrapper>
   );
