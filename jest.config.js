@@ -10,6 +10,8 @@ const transform = [
 module.exports = {
   preset: 'jest-expo',
   resolver: './jest.resolver.js',
+  // The first test of a file also compiles and loads the screens that it opens.
+  testTimeout: 30_000,
   testMatch: ['**/src/**/*.test.ts?(x)', '**/packages/**/*.test.ts?(x)', '**/sandbox/**/*.test.ts'],
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
