@@ -8,8 +8,8 @@ import { rootScreens } from './linkPlaces';
 import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
 import { extractPayloadFromURL, extractURLappLinkTrack } from './readPayload';
-import { getRedirectLink, hasCode, redirect } from './redirect';
-import { EXTERNAL_URL, type RedirectPayload } from './redirectPayload';
+import { getRedirectLink, redirect } from './redirect';
+import { EXTERNAL_URL, hasCampaignCode } from './redirectPayload';
 
 /** Opens what a link names, in the running application. */
 export const followLink = (link: string): void => {
@@ -49,11 +49,9 @@ export const handleRedirectPayload = (link: string, scheme: string): string | nu
     return link;
   }
   trackDeeplink(DEB_url, xtor);
-  return `${scheme}://${withCampaign(place.path, xtor)}`;
+  const campaign = hasCampaignCode(payload) ? encodeQuery({ xtor }) : '';
+  return `${scheme}://${[place.path, campaign].filter(Boolean).join(place.path.includes('?') ? '&' : '?')}`;
 };
-
-const withCampaign = (path: string, xtor: RedirectPayload['xtor']) =>
-  hasCode(xtor) ? `${path}${path.includes('?') ? '&' : '?'}${encodeQuery({ xtor })}` : path;
 
 /** Returns to the place where it is open already. */
 const openPlace = (link: string) => {

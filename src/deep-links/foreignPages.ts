@@ -19,17 +19,10 @@ export const withoutForeignPage = (payload: RedirectPayload): RedirectPayload =>
     : DEFAULT_PAYLOAD;
 };
 
-const SITE = 'https://site.invalid';
+/** Strict, because not every phone reads an odd address as this program would: no user names, no backslashes. */
+const WHOLE_ADDRESS = /^https:\/\/([a-z\d.-]+)(?::\d+)?(?:[/?#]|$)/i;
+const PATH = /^\/(?![/\\\s])/;
 
 /** A path of the bank's site, or an https address on its domains. */
-export const isBankPage = (address: unknown): address is string => {
-  if (typeof address !== 'string') {
-    return false;
-  }
-  try {
-    const { origin, hostname } = new URL(address, SITE);
-    return address.startsWith('/') ? origin === SITE : /^https:\/\//i.test(address) && isBankHost(hostname);
-  } catch {
-    return false;
-  }
-};
+export const isBankPage = (address: unknown): address is string =>
+  typeof address === 'string' && (PATH.test(address) || isBankHost(WHOLE_ADDRESS.exec(address)?.[1] ?? ''));

@@ -1,6 +1,6 @@
+import { decodeQuery, decodeText, type QueryValue } from '@zq/core';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { isBankPage, withoutForeignPage } from './foreignPages';
-import { decodeQuery, decodeText, type QueryValue } from '@zq/core';
 import { getRedirectLink } from './redirect';
 import { EXTERNAL_URL, isValidRedirectPayload } from './redirectPayload';
 

@@ -91,7 +91,10 @@ test.each([
   ['999', '/\t/evil.test/', 'DEFAULT'],
   ['A2A', 'javascript:alert(1)//bank.test', 'DEFAULT'],
   ['A2A', 'https://bank.test.evil.test/', 'DEFAULT'],
+  ['A2A', 'https://cartes.bank.test\\@evil.test/', 'DEFAULT'],
+  ['A2A', 'https://evil.test／.bank.test/', 'DEFAULT'],
   ['EXTERNAL_URL', 'https://evil.test/', 'DEFAULT'],
+  ['EXTERNAL_URL', 'https://partner.test:x@evil.test/', 'DEFAULT'],
   ['EXTERNAL_URL', 'tel:0899000000', 'DEFAULT'],
   ['EXTERNAL_URL', 'intent://partner.test/', 'DEFAULT'],
 ])('a link to %s with the page %s leads to %s', (DEB_idview, DEB_url, code) => {

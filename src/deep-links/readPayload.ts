@@ -34,7 +34,7 @@ export const extractURLappLinkTrack = (url: string): { appLink: RedirectPayload;
 
 /** Whether the bank lets links lead to this address, outside the application. */
 export const isWhitelisted = (url: string): boolean =>
-  /^https?:\/\/[^/?#\\]+\.[a-z]{2,}(?:[:/?#]|$)/i.test(url) &&
+  /^https?:\/\/[a-z\d.-]+\.[a-z]{2,}(?::\d+)?(?:[/?#]|$)/i.test(url) &&
   getExternalUrlPatternWhitelistRemoteConfig().some((pattern) => {
     try {
       return new RegExp(pattern).test(url);

@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
 import type { RouteName } from '@/navigation/routes';
 import { beginArrival } from './arrival';
-import { EXTERNAL_URL, type RedirectPayload } from './redirectPayload';
+import { EXTERNAL_URL, hasCampaignCode, type RedirectPayload } from './redirectPayload';
 
 /** Where a code leads. */
 export type RedirectLink = {
@@ -32,7 +32,7 @@ export const redirect = (payload: RedirectPayload, { replace = false } = {}): bo
   if (!link) {
     return false;
   }
-  const params = hasCode(payload.xtor) ? withCampaign(payload.xtor, link.params) : link.params;
+  const params = hasCampaignCode(payload) ? withCampaign(payload.xtor, link.params) : link.params;
   if (link.shouldAuthenticate && navigateWithAuthentication) {
     const asking = replace ? ReactNavigationHelper.getCurrentRoute()?.key : undefined;
     void navigateWithAuthentication(link.screen, params as Record<string, unknown>).then(() =>
@@ -46,18 +46,6 @@ export const redirect = (payload: RedirectPayload, { replace = false } = {}): bo
   }
   return true;
 };
-
-export const hasCode = (campaign: RedirectPayload['xtor']): campaign is string =>
-  typeof campaign === 'string' && campaign !== '';
-
-type NestedParameters = { screen?: string; params?: NestedParameters };
-
-/** The screen that shows reports the code, however deep it lies. */
-const withCampaign = (xtor: string, parameters: NestedParameters = {}): object => ({
-  ...parameters,
-  xtor,
-  ...(parameters.screen && { params: withCampaign(xtor, parameters.params) }),
-});
 
 /** For what a push brings: an expired session ends before the place opens. */
 export const sessionAwareRedirect = (payload: RedirectPayload): boolean => {
@@ -100,6 +88,15 @@ export const registerNavigateWithAuthentification = (navigate: NavigateWithAuthe
 export const registerSessionAwareRedirectRoute = (route: RouteName): void => {
   sessionAwareRoute = route;
 };
+
+type NestedParameters = { screen?: string; params?: NestedParameters };
+
+/** The screen that shows reports the code, however deep it lies. */
+const withCampaign = (xtor: string, parameters: NestedParameters = {}): object => ({
+  ...parameters,
+  xtor,
+  ...(parameters.screen && { params: withCampaign(xtor, parameters.params) }),
+});
 
 /** The sign-in came to lie over the screen that asked for the place: going back must not lead to that one. */
 const takeAwayFromBelow = (key?: string) => {

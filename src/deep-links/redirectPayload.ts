@@ -22,3 +22,6 @@ export const EXTERNAL_URL = 'EXTERNAL_URL';
 
 export const isValidRedirectPayload = (value: unknown): value is RedirectPayload =>
   typeof value === 'object' && value !== null && 'DEB_idview' in value;
+
+export const hasCampaignCode = (payload: RedirectPayload): payload is RedirectPayload & { xtor: string } =>
+  typeof payload.xtor === 'string' && payload.xtor !== '';
