@@ -26,9 +26,10 @@ export const Onboarding = ({
   dotPosition,
 }: OnboardingProps) => {
   const [slides, setSlides] = useState(onboardingConfig);
-  const [textHeight, setTextHeight] = useState(0);
+  // The highest texts of the tour, in a window of this width.
+  const [highest, setHighest] = useState({ width: 0, height: 0 });
   const carousel = useRef<CarouselHandle>(null);
-  const { isSmallDevice } = useDimensions();
+  const { width, isSmallDevice } = useDimensions();
 
   const activate = (page: number) =>
     requestAnimationFrame(() =>
@@ -46,11 +47,17 @@ export const Onboarding = ({
     },
     [navigate],
   );
-  const makeRoom = useCallback((height: number) => setTextHeight((highest) => Math.max(highest, height)), []);
+  const makeRoom = useCallback(
+    (height: number) =>
+      setHighest((highest) =>
+        highest.width === width && highest.height >= height ? highest : { width, height },
+      ),
+    [width],
+  );
 
   const usualPosition = isSmallDevice ? SMALL_DEVICE_DOT_POSITION : dotPosition || DOT_POSITION;
   // Above the texts, also when the customer has enlarged them.
-  const position = Math.max(usualPosition, textHeight);
+  const position = Math.max(usualPosition, highest.width === width ? highest.height : 0);
 
   return (
     <Carousel
