@@ -35,10 +35,10 @@ const image: ImageSourcePropType = {
 
 const selfCareCard: SelfCareShortcut[] = (
   [
-    ['ico_verrouiller', 'Verrouiller'],
+    ['ico_verrouiller', 'Déverrouillage'],
     ['ico_card_opposition', 'Opposition'],
     ['ico_message_info', 'Code secret'],
-    ['ico_settings', 'Paramétrer'],
+    ['ico_settings', 'Paramètres'],
   ] as const
 ).map(([icon, label], index) => ({
   uniqueID: label,

@@ -4,7 +4,7 @@ import { LinkWithIcon } from '../buttons/LinkWithIcon';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { useModalContext } from '../modal/modalContext';
-import { getMaxFontSizeMultiplier, lightTheme } from '../theme';
+import { lightTheme } from '../theme';
 import { shadow } from '../tiles/shadow';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { Title } from '../typography/Title';
@@ -174,7 +174,7 @@ const Shortcut = ({
     accessibilityLabel={accessibilityLabel}
     disabled={isDisabled}
     onPress={isDisabled ? undefined : onPress}
-    style={[styles.shortcut, { flexBasis: 66 * getMaxFontSizeMultiplier() }]}
+    style={styles.shortcut}
   >
     <View style={[styles.raised, styles.shortcutIcon]}>
       <Icon name={icon} size={24} />
@@ -213,7 +213,8 @@ const styles = StyleSheet.create({
     marginTop: 24,
     paddingHorizontal: 8,
   },
-  shortcut: { flexGrow: 1, maxWidth: 144, alignItems: 'center', paddingBottom: 8 },
+  // As wide as its label: a row that does not hold them all becomes two.
+  shortcut: { flexGrow: 1, minWidth: 66, maxWidth: 144, alignItems: 'center', paddingBottom: 8 },
   shortcutIcon: { padding: 12, borderRadius: 24, marginBottom: 8 },
   shortcutLabel: { fontSize: 12, paddingHorizontal: 2 },
 });
