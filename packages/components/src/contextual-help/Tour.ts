@@ -34,6 +34,9 @@ export class Tour {
   clear = (): void => this.change({ ...NO_TOUR, current: undefined });
 
   next = (): void => {
+    if (!this.state.current) {
+      return;
+    }
     const following = this.following;
     if (following) {
       this.show(following);
@@ -56,7 +59,7 @@ export class Tour {
       if (this.views.get(name) === view) {
         this.views.delete(name);
         if (this.state.current?.name === name) {
-          this.change({ current: undefined });
+          requestAnimationFrame(this.followView);
         }
       }
     };
@@ -79,6 +82,16 @@ export class Tour {
       this.show(first);
     } else {
       this.clear();
+    }
+  };
+
+  /** A list that is drawn anew brings the view back at once; otherwise the tour goes on without it. */
+  private readonly followView = (): void => {
+    const { current } = this.state;
+    if (current && this.viewOf(current)) {
+      this.change({});
+    } else {
+      this.next();
     }
   };
 

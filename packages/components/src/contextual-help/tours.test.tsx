@@ -158,6 +158,31 @@ test('a tour of which nothing is there holds nobody up', async () => {
   expect(stop).not.toHaveBeenCalled();
 });
 
+test('a tour stays with a view that is drawn anew, and goes on without one that has gone', async () => {
+  const draw = (key?: string) =>
+    themeWrapper(
+      <ContextualHelpProvider>
+        <Screen />
+        {key && (
+          <ContextualHelpStep key={key} name="first">
+            <Text>Comptes</Text>
+          </ContextualHelpStep>
+        )}
+        <ContextualHelpStep name="last">
+          <Text>Contact</Text>
+        </ContextualHelpStep>
+      </ContextualHelpProvider>,
+    );
+  render(draw('before'));
+  await start([step('first'), step('last')]);
+  screen.rerender(draw('after'));
+  await passFrames(1);
+  expect(screen.getByText('Titre first')).toBeTruthy();
+  screen.rerender(draw());
+  await passFrames(1);
+  expect(screen.getByText('Titre last')).toBeTruthy();
+});
+
 test('a bubble that informs has neither counter nor main button', async () => {
   openScreen();
   await start([step('information', { title: '', label: 'À savoir' })]);
