@@ -10,12 +10,15 @@ export const loadSpotlight = async (): Promise<void> => {
 /** Few customers ask for an explanation: the code that draws it is fetched with the first one. */
 export const LazySpotlight = (props: SpotlightProps) => {
   const [isLoaded, setIsLoaded] = useState(Loaded !== undefined);
+  const { onClose } = props;
   useEffect(() => {
-    // Without it there is nothing to see, and nothing in the way.
-    loadSpotlight().then(
-      () => setIsLoaded(true),
-      () => {},
-    );
-  }, []);
+    if (!isLoaded) {
+      // Without it there is nothing to see: closed again, the explanation can be asked for once more.
+      loadSpotlight().then(
+        () => setIsLoaded(true),
+        () => onClose?.(),
+      );
+    }
+  }, [isLoaded, onClose]);
   return isLoaded && Loaded ? <Loaded {...props} /> : null;
 };
