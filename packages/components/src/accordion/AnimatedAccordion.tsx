@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { unreachable } from '../accessibility/unreachable';
 import { Icon } from '../icons';
 import { useTheme } from '../theme';
 import { FlexTitle } from '../typography/Title';
@@ -57,12 +58,7 @@ export const AnimatedAccordion = ({
           </UnfoldingView>
         </RowWrapper>
       </Pressable>
-      <UnfoldingView
-        testID="accordion-body"
-        aria-hidden={!isOpen}
-        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
-        style={[styles.body, body]}
-      >
+      <UnfoldingView testID="accordion-body" {...(!isOpen && unreachable)} style={[styles.body, body]}>
         {/* Held by its lower edge, so that it slides down into view as the box grows. */}
         <View style={styles.content} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
           {children}

@@ -22,11 +22,9 @@ export const useUnfolding = (isOpen: boolean) => {
       transitionProperty: 'transform',
       ...move,
     } as ViewStyle,
-    // A body that is not visible is out of the keyboard's reach too.
     body: {
       height: isOpen ? height : 0,
-      visibility: isOpen ? 'visible' : 'hidden',
-      transitionProperty: 'height, visibility',
+      transitionProperty: 'height',
       ...move,
     } as ViewStyle,
     measure: setHeight,
