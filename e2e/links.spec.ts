@@ -102,6 +102,27 @@ test('a link that comes after ten minutes away finds nothing of the old session'
   await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
 });
 
+/** Makes the customer one of two on this device. */
+const shareDevice = (page: Page) =>
+  page.evaluate(() => {
+    const profile = (localId: string) =>
+      JSON.stringify({ localId, label: 'Identifiant', serializedUserStorage: '{}', cookies: {} });
+    const stored = {
+      idList: '["0","1"]',
+      lastUsedProfileId: '0',
+      profile_0: profile('0'),
+      profile_1: profile('1'),
+    };
+    Object.entries(stored).forEach(([key, value]) => localStorage.setItem(`profile-storage/${key}`, value));
+  });
+
+const storedCustomers = (page: Page) =>
+  page.evaluate(() =>
+    Object.fromEntries(
+      Object.entries(localStorage).filter(([key]) => /^profile-storage|authToken$/.test(key)),
+    ),
+  );
+
 const hostileLinks = {
   'a function and a profile that are no such thing': [
     'zqaction://x?cleanUp=1',
@@ -137,9 +158,8 @@ for (const [name, links] of Object.entries(hostileLinks)) {
     page.on('pageerror', ({ message }) => failures.push(message));
     page.on('request', (request) => addresses.push(request.url()));
     await signIn(page, bank, customers.single);
-    const profiles = () =>
-      page.evaluate(() => Object.entries(localStorage).filter(([key]) => key.includes('profile')));
-    const before = await profiles();
+    await shareDevice(page);
+    const before = await storedCustomers(page);
     for (const link of links) {
       await follow(page, link);
       await page.waitForTimeout(300);
@@ -148,7 +168,7 @@ for (const [name, links] of Object.entries(hostileLinks)) {
     expect(failures).toEqual([]);
     expect(addresses.filter((address) => address.includes('evil'))).toEqual([]);
     expect(await page.evaluate(() => globalThis.__platform!.openedLinks)).toEqual([]);
-    expect(await profiles()).toEqual(before);
+    expect(await storedCustomers(page)).toEqual(before);
 
     // The application still works.
     await follow(page, 'zqaction://accueil');

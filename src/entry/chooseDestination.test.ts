@@ -58,6 +58,16 @@ test('a notification for another customer of the device brings them in', async (
   expect(User.getItem('authToken')).toBe('token of the first');
 });
 
+test('the start leaves alone what a link has begun for the same customer', async () => {
+  await addSecondCustomer();
+  const { authenticationNavigationStore } = root;
+  authenticationNavigationStore.setAfterAuthNavigationAction({ type: 'NAVIGATE' });
+  await chooseDestination(arrival);
+  expect(authenticationNavigationStore.afterAuthNavigationAction).not.toBeNull();
+  await chooseDestination({ ...arrival, profile: { localId: '0', label: 'Identifiant 1' } });
+  expect(authenticationNavigationStore.afterAuthNavigationAction).toBeNull();
+});
+
 test('a link is followed after the start; one that leads nowhere gives the usual start', async () => {
   registerScreens({ RIB: () => ({ screen: 'MainAppSection' }) });
   expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'RIB' } })).toBeUndefined();

@@ -34,8 +34,11 @@ export const chooseDestination = async ({
   if (getProfileCount() > 0) {
     const entering = profile ?? getLastUsedProfile();
     if (entering) {
-      await switchToProfile(entering, ENV.zqSiteBaseUrl);
-      forgetCustomer();
+      const entered = await switchToProfile(entering, ENV.zqSiteBaseUrl);
+      // For the customer who was there already, a link may have begun a sign-in over this screen.
+      if (entered !== entering) {
+        forgetCustomer();
+      }
     } else if (getProfileCount() > 1 && !getCurrentProfile()) {
       forgetCustomer();
       return MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE;
