@@ -16,10 +16,13 @@ import {
   RequestService,
   RequestServiceBase,
   buildAcceptLanguage,
+  isIOS,
   storage,
 } from '@zq/core';
+import { registerOobProfiles } from '@zq/multi-profile';
 import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
 import { navigateWithAuthenticationTo } from '@/authentication/navigation/navigateWithAuthenticationTo';
+import { OobSDKWrapper } from '@/authentication/out-of-band/OobSDKWrapper';
 import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
 import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
 import { biometricAuthenticationTask } from '@/authentication/tasks/biometricAuthenticationTask';
@@ -87,13 +90,20 @@ export const setupSocle = (root: RootStore): void => {
   registerSessionAwareRedirectRoute(Routes.SessionAwareRedirect);
   registerScreens(redirectScreens);
 
-  recordFailure('setupSocle#TagCommander.initTagCommander', () =>
-    TagManagerSdk.initTagCommander(
-      Number(process.env.EXPO_PUBLIC_TAG_SITE_ID ?? 0),
-      Number(process.env.EXPO_PUBLIC_TAG_CONTAINER_ID ?? 0),
-    ),
+  registerOobProfiles(OobSDKWrapper);
+  void recordFailure('setupSocle#OobSDK.init', () => OobSDKWrapper.init(userAgent, acceptLanguage));
+  void recordFailure('setupSocle#TagCommander.initTagCommander', () =>
+    TagManagerSdk.initTagCommander(Number(process.env.EXPO_PUBLIC_TAG_SITE_ID ?? 0), tagContainer()),
   );
 };
+
+/** Each platform has a container of its own. */
+const tagContainer = (): number =>
+  Number(
+    (isIOS
+      ? process.env.EXPO_PUBLIC_TAG_CONTAINER_ID_IOS
+      : process.env.EXPO_PUBLIC_TAG_CONTAINER_ID_ANDROID) ?? 0,
+  );
 
 const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest, root: RootStore) => {
   engagement.trackEvent('azme_zs', `ZS_${zone}`);
@@ -104,9 +114,9 @@ const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest, root: Roo
 };
 
 /** A vendor's kit that fails to start must not keep the bank closed. */
-const recordFailure = (origin: string, start: () => unknown) => {
+const recordFailure = async (origin: string, start: () => Promise<unknown>): Promise<void> => {
   try {
-    start();
+    await start();
   } catch (error) {
     if (error instanceof Error) {
       crashlytics.recordError(error, origin);

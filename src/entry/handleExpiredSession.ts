@@ -1,5 +1,6 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { Fetcher, SessionManager } from '@zq/core';
+import { OobSDKWrapper } from '@/authentication/out-of-band/OobSDKWrapper';
 import { rootStore } from '@/store/access';
 
 /** Nothing of an expired session may stay: neither its data nor a sign-in that it had begun. */
@@ -7,6 +8,7 @@ export const handleExpiredSession = (): void => {
   SessionManager.resetLastBackgroundTime();
   Fetcher.setMode('sequential');
   forgetCustomer();
+  OobSDKWrapper.invalidateCache();
 };
 
 export const forgetCustomer = (): void => {

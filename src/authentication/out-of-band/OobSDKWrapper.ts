@@ -6,6 +6,20 @@ let knownProfiles: Promise<Profiles> | undefined;
 
 /** Whether, and as whom, this phone approves operations. */
 export const OobSDKWrapper = {
+  /** Once, at the start: tells the SDK who calls, and makes it ready. */
+  init: async (userAgent: string, acceptLanguage: string): Promise<void> => {
+    const headers = {
+      Accept: '*/*',
+      'User-Agent': userAgent,
+      'Content-Type': 'application/x-www-form-urlencoded',
+      'Accept-Language': acceptLanguage,
+    };
+    await Promise.all([
+      oobSdk.setHeaders(Object.entries(headers).map(([key, value]) => ({ key, value }))),
+      oobSdk.checkSDK(),
+    ]);
+  },
+
   /** Identifier of the customer's profile on this phone. */
   getStoredSeaID: (): string | null => storage.User.getItem('seaId'),
 
@@ -23,6 +37,8 @@ export const OobSDKWrapper = {
       return false;
     }
   },
+
+  setCurrentProfile: (seaId: string): Promise<unknown> => oobSdk.updateSSEInfo(null, seaId),
 
   invalidateCache: (): void => {
     knownProfiles = undefined;

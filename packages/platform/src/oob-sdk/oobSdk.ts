@@ -7,6 +7,9 @@ const notAvailable = async (): Promise<OobAnswer> => ({
 });
 
 export const oobSdk: OobSdk = TurboModuleRegistry.get<OobSdk & TurboModule>('OobSDK') ?? {
+  setHeaders: notAvailable,
+  checkSDK: notAvailable,
+  updateSSEInfo: notAvailable,
   getProfiles: notAvailable,
   getContexts: notAvailable,
   accept: notAvailable,

@@ -8,6 +8,9 @@ const DONE = { sdkReturnCode: '00', sdkReturnLabel: 'OK' };
  * console says in `__platform`.
  */
 export const oobSdk: OobSdk = {
+  setHeaders: async () => DONE,
+  checkSDK: async () => DONE,
+  updateSSEInfo: async () => DONE,
   getProfiles: async () => ({ ...DONE, sdkProfileList: received.oobProfiles }),
   getContexts: async (transactionIds) => ask('pendingApprovals', transactionIds),
   accept: async (contextIds) => ask('answerApprovals', contextIds, true),
