@@ -7,6 +7,9 @@ import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
 import { watchSession } from './watchSession';
 
+/** The kit asks again when the screens are drawn anew after a failure, which the link's place may have caused. */
+let isStartLinkFollowed = false;
+
 /** Tells the navigation kit which links open the application, and where they lead. */
 export const linking: LinkingOptions<Record<string, object | undefined>> = {
   prefixes,
@@ -16,7 +19,8 @@ export const linking: LinkingOptions<Record<string, object | undefined>> = {
   getStateFromPath: (path) => getLinkState(path),
   // The rest is for phones only: in a browser the kit follows the address alone.
   getInitialURL: async () => {
-    const link = await incomingLinks.getInitialLink();
+    const link = isStartLinkFollowed ? null : await incomingLinks.getInitialLink();
+    isStartLinkFollowed = true;
     if (!link) {
       return null;
     }

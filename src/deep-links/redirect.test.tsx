@@ -95,6 +95,16 @@ test('a payload opens the place of its code, on top or instead of the screen tha
     'MainAppSection',
   ]);
 
+  // Where the sign-in was given up, the screen that asked for it is left too; it shows nothing.
+  const giveUp = async (asking: string) => {
+    act(() => ReactNavigationHelper.push(asking, { debranchement: payload }));
+    signInAndOpen.mockResolvedValueOnce(undefined);
+    await act(async () => void redirect({ DEB_idview: 'SAFE' }, { replace: true }));
+    return [openRoutes()?.length, ReactNavigationHelper.getCurrentRoute()];
+  };
+  expect(await giveUp('SessionAwareRedirect')).toMatchObject([5, { name: 'MainAppSection' }]);
+  expect(await giveUp('AppEntryLoading')).toMatchObject([1, { name: 'AppEntryLoading', params: undefined }]);
+
   expect(redirect({ DEB_idview: 'EXTERNAL_URL', DEB_url: 'https://shop.test/' })).toBe(true);
   expect(openLinkInExternalBrowser).toHaveBeenCalledWith('https://shop.test/');
 });

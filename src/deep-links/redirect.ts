@@ -1,7 +1,8 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
 import type { RouteName } from '@/navigation/routes';
 import { beginArrival } from './arrival';
+import { leaveAskingScreen } from './leaveAskingScreen';
 import { EXTERNAL_URL, hasCampaignCode, type RedirectPayload } from './redirectPayload';
 
 /** Where a code leads. */
@@ -36,7 +37,7 @@ export const redirect = (payload: RedirectPayload, { replace = false } = {}): bo
   if (link.shouldAuthenticate && navigateWithAuthentication) {
     const asking = replace ? ReactNavigationHelper.getCurrentRoute()?.key : undefined;
     void navigateWithAuthentication(link.screen, params as Record<string, unknown>).then(() =>
-      takeAwayFromBelow(asking),
+      leaveAskingScreen(asking),
     );
   } else if (replace || isTransparentModalShown()) {
     // The place may be open beneath the screen that it replaces: a second copy of it would be one too many.
@@ -97,16 +98,6 @@ const withCampaign = (xtor: string, parameters: NestedParameters = {}): object =
   xtor,
   ...(parameters.screen && { params: withCampaign(xtor, parameters.params) }),
 });
-
-/** The sign-in came to lie over the screen that asked for the place: going back must not lead to that one. */
-const takeAwayFromBelow = (key?: string) => {
-  const root = ReactNavigationHelper.navigationRef.getRootState();
-  const routes = root?.routes.filter((route) => route.key !== key) ?? [];
-  if (root && routes.length < root.routes.length && root.routes.at(-1)?.key !== key) {
-    const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
-    ReactNavigationHelper.dispatch({ ...reset, target: root.key });
-  }
-};
 
 const isTransparentModalShown = () => {
   const options: { presentation?: string } | undefined = ReactNavigationHelper.getCurrentOptions();

@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { crashlytics, splashScreen } from '@zq/platform';
+import { splashScreen } from '@zq/platform';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Routes, type RouteName, type ScreenProps } from '@/navigation/routes';
+import type { RouteName, Routes, ScreenProps } from '@/navigation/routes';
 import { useActivateFetchedRemoteConfig } from '@/remote-config';
 import { chooseDestination } from './chooseDestination';
-import { forgetCustomer } from './handleExpiredSession';
 import { useAnalyticsSetup } from './useAnalyticsSetup';
 
 type Props = ScreenProps<typeof Routes.AppEntryLoading>;
@@ -33,21 +32,14 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
 
   useLayoutEffect(() => {
     let isShown = true;
-    const decide = async () => {
-      try {
-        return await chooseDestination({ sessionExpired, debranchement, profile, isShown: () => isShown });
-      } catch (error) {
-        crashlytics.recordError(error as Error, 'useAppEntryLoading#decision');
-        forgetCustomer();
-        return Routes.FirstAccessSection;
-      }
-    };
-    void decide().then((chosen) => {
-      splashScreen.hide();
-      if (isShown) {
-        runInAction(() => decision.set(chosen));
-      }
-    });
+    void chooseDestination({ sessionExpired, debranchement, profile, isShown: () => isShown }).then(
+      (chosen) => {
+        splashScreen.hide();
+        if (isShown) {
+          runInAction(() => decision.set(chosen));
+        }
+      },
+    );
     return () => {
       isShown = false;
     };

@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { trackDeeplink } from '@/analytics';
 import { authAndNavigationServiceConfigurer } from '@/authentication/navigation/navigateWithAuthenticationTo';
+import { leaveAskingScreen } from '@/deep-links/leaveAskingScreen';
 import { redirect } from '@/deep-links/redirect';
 import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
 import { Routes, type ScreenProps } from '@/navigation/routes';
@@ -31,7 +32,9 @@ export const SessionAwareRedirectScreen = ({
     } else if (!redirectRoute) {
       navigation.navigate(Routes.AppEntryLoading);
     } else if (redirectWithAuth) {
-      void navigateWithAuthentication(redirectRoute, { ...redirectParams });
+      void navigateWithAuthentication(redirectRoute, { ...redirectParams }).then(() =>
+        leaveAskingScreen(route.key),
+      );
     } else {
       navigation.popTo(redirectRoute, redirectParams);
     }
@@ -40,6 +43,7 @@ export const SessionAwareRedirectScreen = ({
     redirectRoute,
     redirectParams,
     redirectWithAuth,
+    route.key,
     navigation,
     navigateWithAuthentication,
   ]);

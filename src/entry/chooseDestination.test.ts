@@ -1,3 +1,4 @@
+import { TagManagerSdk } from '@zq/analytics';
 import { Fetcher, RemoteData, SessionManager, storage } from '@zq/core';
 import {
   clearAllStorage,
@@ -47,6 +48,14 @@ test('an expired session leaves nothing, and requests go one at a time again', a
   await chooseDestination({ ...arrival, sessionExpired: true });
   expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
   expect([SessionManager.lastBackgroundTimeInMs, Fetcher.mode]).toEqual([null, 'sequential']);
+});
+
+test('a decision that fails leaves nobody behind, and gives the usual start', async () => {
+  User.setItem('authToken', 'known');
+  await root.accountsStore.fetchAccounts(true);
+  jest.spyOn(TagManagerSdk, 'isConsentAlreadyGiven').mockRejectedValueOnce(new Error('no kit'));
+  expect(await chooseDestination(arrival)).toBe('GaugeHome');
+  expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
 });
 
 test('a notification for another customer of the device brings them in', async () => {

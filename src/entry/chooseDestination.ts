@@ -1,6 +1,6 @@
 import { ENV, storage } from '@zq/core';
 import { getCurrentProfile, getLastUsedProfile, getProfileCount, switchToProfile } from '@zq/multi-profile';
-import { engagement } from '@zq/platform';
+import { crashlytics, engagement } from '@zq/platform';
 import { redirect } from '@/deep-links/redirect';
 import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
@@ -12,10 +12,22 @@ import { handlePrivacyCookies } from './handlePrivacyCookies';
 type Arrival = RouteParameters['AppEntryLoading'] & { isShown: () => boolean };
 
 /**
- * Decides where the customer lands; nowhere when a redirect has already taken them to its place. Each step is awaited
- * before the next one.
+ * Decides where the customer lands; nowhere when a redirect has already taken them to its place. A decision that fails
+ * gives the usual start.
  */
-export const chooseDestination = async ({
+export const chooseDestination = async (arrival: Arrival): Promise<RouteName | undefined> => {
+  try {
+    return await decide(arrival);
+  } catch (error) {
+    crashlytics.recordError(error as Error, 'useAppEntryLoading#decision');
+    // It may have failed half-way from one customer to another.
+    forgetCustomer();
+    return usualStart();
+  }
+};
+
+/** Each step is awaited before the next one. */
+const decide = async ({
   sessionExpired,
   profile,
   debranchement,
@@ -47,5 +59,8 @@ export const chooseDestination = async ({
   if (isValidRedirectPayload(debranchement) && isShown() && redirect(debranchement, { replace: true })) {
     return undefined;
   }
-  return storage.User.getItem('authToken') ? Routes.GaugeHome : Routes.FirstAccessSection;
+  return usualStart();
 };
+
+const usualStart = (): RouteName =>
+  storage.User.getItem('authToken') ? Routes.GaugeHome : Routes.FirstAccessSection;

@@ -1,0 +1,23 @@
+import { CommonActions } from '@react-navigation/native';
+import { ReactNavigationHelper } from '@zq/core';
+import { Routes } from '@/navigation/routes';
+import { startAnew } from './arrival';
+
+/** The screen that asked for a place shows nothing of its own: once the sign-in has ended, nobody may stay on it. */
+export const leaveAskingScreen = (key?: string): void => {
+  const root = ReactNavigationHelper.navigationRef.getRootState();
+  const asking = root?.routes.find((route) => route.key === key);
+  if (!root || !asking) {
+    return;
+  }
+  if (root.routes.at(-1) !== asking) {
+    // The place lies over it: going back must not lead to it.
+    const routes = root.routes.filter((route) => route !== asking);
+    const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
+    ReactNavigationHelper.dispatch({ ...reset, target: root.key });
+  } else if (asking.name === Routes.AppEntryLoading || root.routes.length === 1) {
+    startAnew();
+  } else {
+    ReactNavigationHelper.back();
+  }
+};
