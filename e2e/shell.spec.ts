@@ -26,6 +26,16 @@ test('a device that knows its customer starts on the signed-out home, a new one 
   await expect.poll(() => visited(page)).toEqual(['GaugeHome']);
 });
 
+test('a dialog over the first screen fits into the window', async ({ page, bank }) => {
+  await page.goto('/');
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  bank.switches.fail('');
+  await button(page, 'Accéder à mes comptes').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Service momentanément indisponible');
+  expect((await dialog.boundingBox())?.width).toBe(page.viewportSize()?.width);
+});
+
 test('the assistant takes the place of the contact tab when the bank says so', async ({ page, bank }) => {
   await signIn(page, bank);
   await expect(bottomTabs(page)).toHaveText(['Accueil', 'Virements', 'Cartes', 'Contact', 'Autres']);
