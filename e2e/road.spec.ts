@@ -126,10 +126,14 @@ test('a page that was hidden for ten minutes shows no accounts any more', async 
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }, visibilityState);
+  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await page.getByRole('button', { name: /votre solde indicatif/ }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await turn('hidden');
   await page.clock.fastForward('10:00');
   await turn('visible');
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(currentAccounts(page)).toHaveCount(0);
 });
 

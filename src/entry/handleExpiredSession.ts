@@ -1,4 +1,5 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
+import { Modal } from '@zq/components';
 import { Fetcher, SessionManager } from '@zq/core';
 import { OobSDKWrapper } from '@/authentication/out-of-band/OobSDKWrapper';
 import { rootStore } from '@/store/access';
@@ -9,6 +10,7 @@ export const handleExpiredSession = (): void => {
   Fetcher.setMode('sequential');
   forgetCustomer();
   OobSDKWrapper.invalidateCache();
+  Modal.closeAll();
 };
 
 export const forgetCustomer = (): void => {

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { AuthenticationQueueManager } from '@zq/authentication';
+import { Modal } from '@zq/components';
 import { ENV, Fetcher, ReactNavigationHelper, clearSessionCookies } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
@@ -21,4 +22,5 @@ export const signOut = async (): Promise<void> => {
 const cleanUp = () => {
   AuthenticationQueueManager.clearRecovery();
   rootStore().resetAfterSignOut();
+  Modal.closeAll();
 };

@@ -2,10 +2,15 @@ import type { ModalSettings } from './settings';
 
 /** The way to the modal host for code outside the screen tree: stores, services, the transport. */
 export class Modal {
-  static modalActionsRef: { show: (settings: ModalSettings) => void } | null = null;
+  static modalActionsRef: { show: (settings: ModalSettings) => void; closeAll?: () => void } | null = null;
 
   /** Without a host on screen the request is dropped. */
   static show(settings: ModalSettings): void {
     Modal.modalActionsRef?.show(settings);
+  }
+
+  /** What is on screen goes, and what waits never shows. */
+  static closeAll(): void {
+    Modal.modalActionsRef?.closeAll?.();
   }
 }
