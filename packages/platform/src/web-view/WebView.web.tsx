@@ -147,7 +147,8 @@ const sendForm = (source: WebViewSource, frameName: string) => {
 /** What an iPhone says when it has no connection. */
 const NOT_CONNECTED = -1009;
 
-const SHOWN: CSSProperties = { flex: 1, width: '100%', border: 'none' };
+/** A frame would not become smaller on its own than 150 points, whatever it shows. */
+const SHOWN: CSSProperties = { flex: 1, minHeight: 0, width: '100%', border: 'none' };
 const HIDDEN: CSSProperties = { ...SHOWN, visibility: 'hidden' };
 
 const styles = StyleSheet.create({ view: { flex: 1 } });
