@@ -62,6 +62,15 @@ test('a device whose token has expired asks for the customer number again', asyn
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('a customer whose device must be registered first is told so', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await signOut(page);
+  bank.switches.offer(WITH_TOKEN);
+  bank.switches.refuseSignIn({ raison: 'insc_oblig' });
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(page.getByRole('dialog')).toContainText('vous devez vous inscrire sur le site internet');
+});
+
 /** Opens an account whose booked and planned operations the bank both answers at the same time. */
 const openBothLists = async (page: Page, bank: Bank) => {
   bank.log.clear();

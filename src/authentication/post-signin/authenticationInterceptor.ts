@@ -3,8 +3,10 @@ import {
   AuthenticationInterceptor,
   CanceledAuthentError,
   EctLogger,
+  InscriptionObligatoireError,
   type AuthenticationEndHandler,
 } from '@zq/authentication';
+import { handleError } from '@zq/components';
 import type { ServerAnswer } from '@zq/core';
 import { rootStore } from '@/store/access';
 import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
@@ -30,6 +32,10 @@ const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible, erro
   if (error instanceof CanceledAuthentError) {
     // Nothing would happen any more on a sign-in screen that the customer left.
     AuthNavigationHelper.reset();
+  }
+  if (error instanceof InscriptionObligatoireError) {
+    // It comes without a screen that could say it, and ends every sign-in from now on.
+    handleError(error);
   }
   void EctLogger.info(`Auth_${type_proc} Authentication ${type_proc} failed, cible=${cible}`);
   await Promise.all([updateEngagementUser(), setAnalyticsUser()]);
