@@ -24,7 +24,6 @@ export const CarouselSection = () => {
       <Example name="Carousel">
         <Paragraph>{`Page affichée : ${page + 1}`}</Paragraph>
         <RowWrapper marginVertical={8} style={{ gap: 12 }}>
-          {' '}
           <Button size="small" onPress={() => carousel.current?.next()}>
             <ButtonLabel>Suivant</ButtonLabel>
           </Button>

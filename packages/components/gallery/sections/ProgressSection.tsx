@@ -84,7 +84,6 @@ export const ProgressSection = () => {
           <TabBarIndicator width={105} height={46} animatedStyle={{ left: tab * 105 }} />
         </View>
         <RowWrapper marginVertical={8}>
-          {' '}
           <Button size="small" kind="dark-outline" onPress={() => setTab(1 - tab)}>
             <ButtonLabel>Changer</ButtonLabel>
           </Button>

@@ -54,6 +54,19 @@ test('the handle turns pages that cannot be swiped, and stops at the last one', 
   expect(onChangeIndex.mock.calls).toEqual([[1], [0]]);
 });
 
+test('when pages go, the last one left takes the place of the one on screen', () => {
+  const onChangeIndex = jest.fn();
+  const carousel = (data: string[]) => (
+    <Carousel data={data} onChangeIndex={onChangeIndex} renderItem={({ item }) => <Text>{item}</Text>} />
+  );
+  const { rerender } = render(carousel(['un', 'deux', 'trois']));
+  swipeTo(2 * width);
+  rerender(carousel(['un', 'deux']));
+  fireEvent(pager(), 'contentSizeChange', 2 * width, 100);
+  expect(screen.getByText('deux')).toBeOnTheScreen();
+  expect(onChangeIndex.mock.calls).toEqual([[2], [1]]);
+});
+
 test('one page has no dots', () => {
   draw(['un']);
   expect(screen.queryAllByTestId('carousel-dot', { includeHiddenElements: true })).toEqual([]);

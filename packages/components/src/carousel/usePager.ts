@@ -32,11 +32,17 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
     }
   };
 
+  const stop = () => {
+    move.current?.animation.stop();
+    move.current = null;
+    setIsMoving(false);
+  };
+
   const moveTo = (target: number) => {
     if (target < 0 || target >= pageCount || target === move.current?.target) {
       return;
     }
-    move.current?.animation.stop();
+    stop();
     const position = new Animated.Value(current.current.x);
     position.addListener(({ value }) => scroll(value));
     setIsMoving(true);
@@ -56,6 +62,20 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
     });
   };
   useEffect(() => () => move.current?.animation.stop(), []);
+
+  /** After the pages got a new width, or fewer: the one that was asked for stays, or else the last one. */
+  const keepPage = () => {
+    const asked = move.current?.target ?? current.current.page;
+    const page = Math.max(0, Math.min(asked, pageCount - 1));
+    if (current.current.width === pageWidth && page === asked) {
+      return;
+    }
+    stop();
+    const x = page * pageWidth;
+    scroll(x);
+    Object.assign(current.current, { width: pageWidth, x });
+    settle(page);
+  };
 
   const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
@@ -82,12 +102,7 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
         useNativeDriver: Platform.OS !== 'web',
         listener: followSwipe,
       }),
-      // Pages of a new width: the one on screen stays there.
-      onContentSizeChange: () => {
-        const x = current.current.page * pageWidth;
-        scroll(x);
-        Object.assign(current.current, { width: pageWidth, x });
-      },
+      onContentSizeChange: keepPage,
     },
   };
 };

@@ -18,7 +18,7 @@ import { StyledErrorMessage } from './StyledErrorMessage';
 
 export type FieldKind = keyof Theme['components']['formInput'];
 
-export type FormInputProps = Omit<TextInputProps, 'style'> & {
+export type FormInputProps = TextInputProps & {
   label?: string;
   labelKind?: ParagraphProps['kind'];
   required?: boolean;
@@ -43,6 +43,7 @@ export const FormInput = ({
   errorMessage,
   helper,
   containerStyle,
+  style,
   ref,
   ...props
 }: FormInputProps) => {
@@ -80,7 +81,7 @@ export const FormInput = ({
           accessibilityHint={message}
           {...(message && { 'aria-describedby': messageId })}
           {...props}
-          style={[styles.text, text]}
+          style={[styles.text, text, style]}
         />
         {kind === 'valid' && enableValidStatusIcon && <Icon name="input-valid" style={styles.icon} />}
         {isInvalid && enableInvalidStatusIcon && <Icon name="input-invalid" style={styles.icon} />}

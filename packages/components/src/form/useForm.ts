@@ -24,7 +24,8 @@ type FormState<Values> = {
   errors: Fields<Values, string>;
   /** The field that was focused or left last. */
   status: Fields<Values, FieldKind>;
-  initialStatus: Fields<Values, FieldKind>;
+  /** What the latest reset put in the place of the initial status. */
+  resetStatus?: Fields<Values, FieldKind>;
 };
 
 /** The state of a form whose fields are `FormInput`s. */
@@ -41,7 +42,6 @@ export const useForm = <Values extends object>({
     touched: {},
     errors: {},
     status: initialStatus,
-    initialStatus,
   });
   // A text may change and be submitted within one event, before the form is drawn again.
   const latest = useRef(state);
@@ -68,7 +68,8 @@ export const useForm = <Values extends object>({
     values: state.values,
     errors: state.errors,
     touched: state.touched,
-    kind: deriveKinds(state),
+    status: state.status,
+    kind: deriveKinds(state, state.resetStatus ?? initialStatus),
     /** Whether the latest validation found no error; a form starts valid. */
     isValid: Object.keys(state.errors).length === 0,
     setFieldValue,
@@ -89,21 +90,19 @@ export const useForm = <Values extends object>({
     },
     resetForm: ({
       values = initialValues,
-      status = initialStatus,
+      status,
     }: Partial<Pick<FormState<Values>, 'values' | 'status'>> = {}) =>
-      change({ values, status, initialStatus: status, touched: {}, errors: {} }),
+      change({ values, status: status ?? initialStatus, resetStatus: status, touched: {}, errors: {} }),
   };
 };
 
 const mapFields = <Values extends object, Content>(values: Values, content: Content) =>
   Object.fromEntries(Object.keys(values).map((field) => [field, content])) as Fields<Values, Content>;
 
-const deriveKinds = <Values extends object>({
-  touched,
-  errors,
-  status,
-  initialStatus,
-}: FormState<Values>) => {
+const deriveKinds = <Values extends object>(
+  { touched, errors, status }: FormState<Values>,
+  initialStatus: Fields<Values, FieldKind>,
+) => {
   const kinds = { ...initialStatus };
   for (const field of Object.keys(touched) as (keyof Values)[]) {
     if (initialStatus[field] === 'disabled') {

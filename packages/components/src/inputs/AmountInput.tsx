@@ -6,7 +6,7 @@ import { Paragraph } from '../typography/Paragraph';
 import { FlexEndRowWrapper, RowWrapper } from '../typography/wrappers';
 import { textField, textFieldStyle } from './textField';
 
-export type AmountInputProps = Omit<TextInputProps, 'style' | 'placeholder'> & {
+export type AmountInputProps = Omit<TextInputProps, 'placeholder'> & {
   leftLabel?: string;
   rightLabel?: string;
   placeHolder?: string;
@@ -17,6 +17,7 @@ export const AmountInput = ({
   leftLabel = 'Min :',
   rightLabel = ' EUR',
   placeHolder = 'ex : 300',
+  style,
   ...props
 }: AmountInputProps) => (
   <RowWrapper style={styles.frame}>
@@ -28,7 +29,7 @@ export const AmountInput = ({
         accessibilityLabel={leftLabel}
         {...props}
         placeholder={placeHolder}
-        style={[textFieldStyle, styles.field]}
+        style={[textFieldStyle, styles.field, style]}
       />
       <Paragraph kind="regularSmall">{rightLabel}</Paragraph>
     </FlexEndRowWrapper>

@@ -7,7 +7,7 @@ import { Icon, type IconSource } from '../icons';
 import { palette } from '../theme';
 import { textField, textFieldStyle } from './textField';
 
-export type InputWithIconProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onTouchEnd'> & {
+export type InputWithIconProps = Omit<TextInputProps, 'placeholder' | 'onTouchEnd'> & {
   iconSource: IconSource;
   onButtonPress?: () => void;
   placeHolder?: string;
@@ -24,6 +24,7 @@ export const InputWithIcon = ({
   onChangeText,
   onTouchEnd,
   pointerEvents,
+  style,
   ...props
 }: InputWithIconProps) => {
   const [typedText, setTypedText] = useState('');
@@ -49,7 +50,7 @@ export const InputWithIcon = ({
             {...props}
             placeholder={placeHolder}
             onChangeText={change}
-            style={[textFieldStyle, styles.field]}
+            style={[textFieldStyle, styles.field, style]}
           />
         </View>
         <View style={styles.end}>

@@ -16,7 +16,7 @@ import { RowWrapper } from '../typography/wrappers';
 import { SearchInputIcon, type SearchInputIconProps } from './SearchInputIcon';
 import { textField, textFieldStyle } from './textField';
 
-export type SearchInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onTouchEnd'> &
+export type SearchInputProps = Omit<TextInputProps, 'placeholder' | 'onTouchEnd'> &
   SearchInputIconProps & {
     placeHolder?: string;
     /** Stands before an empty field; a filled one has a button that empties it instead. */
@@ -48,6 +48,7 @@ export const SearchInput = ({
   kindIconLabel,
   iconPosition = 'right',
   onPressIcon,
+  style,
   ...props
 }: SearchInputProps) => {
   const [typedText, setTypedText] = useState('');
@@ -91,7 +92,7 @@ export const SearchInput = ({
             value={value}
             placeholder={placeHolder}
             onChangeText={change}
-            style={[textFieldStyle, styles.field]}
+            style={[textFieldStyle, styles.field, style]}
           />
         )}
         {/* On an iPhone the field has a button of its own. */}
