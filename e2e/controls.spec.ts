@@ -40,3 +40,14 @@ test('a tour is followed with the keyboard alone, and its drawings ask nobody el
   await expect(page.getByRole('button', { name: 'Terminer' })).toBeInViewport({ ratio: 1 });
   expect(foreign).toEqual([]);
 });
+
+test('a search field that the keyboard emptied can be typed in at once', async ({ page }) => {
+  await openSection(page, 'inputs');
+  const field = page.getByRole('textbox', { name: 'Recherchez une opération' });
+  await field.fill('Loyer');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(field).toHaveValue('');
+  await page.keyboard.type('EDF');
+  await expect(field).toHaveValue('EDF');
+});

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Platform,
   StyleSheet,
@@ -49,11 +49,14 @@ export const SearchInput = ({
   iconPosition = 'right',
   onPressIcon,
   style,
+  ref,
   ...props
 }: SearchInputProps) => {
   const [typedText, setTypedText] = useState('');
   const { value = typedText } = props;
   const isErasable = isEraseVisible || value !== '';
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current as TextInput);
 
   const change = (text: string) => {
     setTypedText(text);
@@ -62,6 +65,8 @@ export const SearchInput = ({
   const erase = () => {
     change('');
     onClearValue?.();
+    // The button may be gone now, and whoever empties a field has something else to type.
+    field.current?.focus();
   };
 
   const button = <SearchInputIcon {...{ iconSource, iconLabel, kindIconLabel, iconPosition, onPressIcon }} />;
@@ -85,6 +90,7 @@ export const SearchInput = ({
           </Touchable>
         ) : (
           <TextInput
+            ref={field}
             {...textField()}
             accessibilityLabel={placeHolder}
             clearButtonMode="while-editing"
