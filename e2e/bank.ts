@@ -66,3 +66,10 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await button(page, 'Valider le code secret').click();
   await expect(currentAccounts(page)).toBeVisible();
 };
+
+/** Puts the application in the background, or brings it back. */
+export const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibilityState);

@@ -5,9 +5,11 @@ import {
   customers,
   enterNumber,
   expect,
+  numberField,
   openSignIn,
   signIn,
   test,
+  turn,
   typeSecretCode,
   type Bank,
 } from './bank';
@@ -24,12 +26,6 @@ const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURI
 const follow = (page: Page, link: string) =>
   page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), link);
 
-const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, visibilityState);
-
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
 const back = (page: Page) => page.getByRole('button', { name: "Retour à l'écran précédent" });
 const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
@@ -41,6 +37,11 @@ const finishSignIn = async (page: Page, bank: Bank) => {
 };
 
 test('a code asks for a sign-in first; an unknown one leads to the usual start', async ({ page, bank }) => {
+  await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
+  await expect(numberField(page)).toBeVisible();
+  await page.goBack();
+  await expect(welcome(page)).toBeVisible();
+
   await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
   await finishSignIn(page, bank);
   await expect(heading(page, 'Virements')).toBeVisible();

@@ -9,6 +9,7 @@ import {
   openSignIn,
   signIn,
   test,
+  turn,
   typeSecretCode,
 } from './bank';
 
@@ -121,17 +122,12 @@ test('a reload on a signed-in screen decides the start anew', async ({ page, ban
 test('a page that was hidden for ten minutes shows no accounts any more', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);
-  const turn = (visibilityState: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, visibilityState);
   await page.getByRole('button', { name: /Compte courant/ }).click();
   await page.getByRole('button', { name: /votre solde indicatif/ }).click();
   await expect(page.getByRole('dialog')).toBeVisible();
-  await turn('hidden');
+  await turn(page, 'hidden');
   await page.clock.fastForward('10:00');
-  await turn('visible');
+  await turn(page, 'visible');
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(currentAccounts(page)).toHaveCount(0);

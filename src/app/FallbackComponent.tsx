@@ -4,7 +4,7 @@ import { Button, StyleSheet, Text, View } from 'react-native';
 export const FallbackComponent = ({ resetError }: { resetError: () => void }) => (
   <View style={styles.page}>
     <Text style={styles.text}>Une erreur est survenue.</Text>
-    <Button title="Réessayer" onPress={resetError} />
+    <Button title="Réessayer" color="#e9041e" onPress={resetError} />
   </View>
 );
 
