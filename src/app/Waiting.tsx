@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 /** Stands alone: a start in time never runs this module. */
 export const Waiting = () => (
   <View style={styles.waiting}>
-    <ActivityIndicator size="large" />
+    <ActivityIndicator size="large" color="#e9041e" />
   </View>
 );
 
