@@ -34,7 +34,13 @@ export const ContextMenuTile = ({
           <Icon name={icon} accessibilityLabel={accessibilityLabel} />
         </StyledImageView>
       )}
-      <FlexTitle kind={kindTitle} numberOfLines={1} accessibilityRole="text">
+      <FlexTitle
+        kind={kindTitle}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.85}
+        accessibilityRole="text"
+      >
         {label}
       </FlexTitle>
       {!!iconRight && <Icon name={iconRight} style={iconRightStyle} />}
