@@ -55,6 +55,7 @@ export const Tile = ({
   const tile = {
     ...props,
     ...ariaState(accessibilityState ?? { disabled: disabled || undefined }),
+    'aria-hidden': props.accessibilityElementsHidden,
     disabled,
     isShadowVisible,
     withPadding,
