@@ -22,6 +22,7 @@ import { PaletteSection } from './sections/PaletteSection';
 import { ProgressSection } from './sections/ProgressSection';
 import { TextsSection } from './sections/TextsSection';
 import { TilesSection } from './sections/TilesSection';
+import { UseFormSection } from './sections/UseFormSection';
 import { WidgetsSection } from './sections/WidgetsSection';
 
 /** What the gallery shows. */
@@ -37,6 +38,7 @@ export const sections: Record<string, ComponentType> = {
   markers: MarkersSection,
   icons: IconsSection,
   forms: FormsSection,
+  useForm: UseFormSection,
   animations: AnimationsSection,
   progress: ProgressSection,
   inputs: InputsSection,

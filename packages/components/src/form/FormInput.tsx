@@ -52,7 +52,7 @@ export const FormInput = ({
   const { frame, text } = splitLook({ ...formInputCommon, ...(kind && formInput[kind]) });
 
   const field = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => field.current as TextInput);
+  useImperativeHandle(ref, () => field.current as TextInput, []);
   const message = isInvalid && errorMessage ? errorMessage : helper;
   const messageId = useId();
 

@@ -56,7 +56,7 @@ export const SearchInput = ({
   const { value = typedText } = props;
   const isErasable = isEraseVisible || value !== '';
   const field = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => field.current as TextInput);
+  useImperativeHandle(ref, () => field.current as TextInput, []);
 
   const change = (text: string) => {
     setTypedText(text);

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { Button, ButtonLabel, FormInput, KeyboardDismiss, Paragraph, Wrapper, useForm } from '../../src';
+
+type Beneficiary = { name: string; wording: string };
+
+/** A form that can be filled in: its fields follow what is typed, left and sent. */
+export const UseFormSection = () => {
+  const [sent, setSent] = useState('');
+  const form = useForm<Beneficiary>({
+    initialValues: { name: '', wording: '' },
+    initialStatus: { name: 'empty', wording: 'empty' },
+    validationSchema: { validateSync: refuseShortNames },
+    onSubmit: ({ name }) => setSent(`${name} est enregistré.`),
+  });
+  const wire = (field: keyof Beneficiary) => ({
+    kind: form.kind[field],
+    value: form.values[field],
+    errorMessage: form.errors[field],
+    onChangeText: form.handleChange(field),
+    onFocus: form.handleFocus(field),
+    onBlur: form.handleBlur(field),
+  });
+  return (
+    <KeyboardDismiss>
+      <Wrapper marginHorizontal marginVertical style={{ gap: 16 }}>
+        <Wrapper>
+          <FormInput label="Nom" required {...wire('name')} />
+        </Wrapper>
+        <Wrapper>
+          <FormInput label="Libellé" helper="Pour le retrouver dans votre liste" {...wire('wording')} />
+        </Wrapper>
+        <Button onPress={form.handleSubmit}>
+          <ButtonLabel>Enregistrer</ButtonLabel>
+        </Button>
+        <Paragraph accessibilityLiveRegion="polite">{sent}</Paragraph>
+      </Wrapper>
+    </KeyboardDismiss>
+  );
+};
+
+const refuseShortNames = ({ name = '' }: Partial<Beneficiary>) => {
+  if (name.length < 2) {
+    throw Object.assign(new Error(), { inner: [{ path: 'name', message: 'Veuillez saisir un nom' }] });
+  }
+};
