@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   FlatList,
   Platform,
@@ -12,7 +13,8 @@ import {
 import { useTheme } from '../theme';
 import type { PageKind } from './Page';
 
-type Kind = { kind?: PageKind };
+/** The reference reaches the container itself, for a screen that scrolls it. */
+type Reverse<Container> = { kind?: PageKind; ref?: Ref<Container> };
 
 // Android would stretch the whole page under the finger.
 const overScroll = (mode: ScrollViewProps['overScrollMode']) => (Platform.OS === 'android' ? 'never' : mode);
@@ -26,7 +28,7 @@ export const StyledReverseScrollView = ({
   overScrollMode,
   style,
   ...props
-}: ScrollViewProps & Kind) => (
+}: ScrollViewProps & Reverse<ScrollView>) => (
   <ScrollView
     {...props}
     bounces={bounces}
@@ -35,7 +37,11 @@ export const StyledReverseScrollView = ({
   />
 );
 
-export const StyledReverseFlatList = <Item,>({ kind, style, ...props }: FlatListProps<Item> & Kind) => (
+export const StyledReverseFlatList = <Item,>({
+  kind,
+  style,
+  ...props
+}: FlatListProps<Item> & Reverse<FlatList<Item>>) => (
   <FlatList {...props} style={[usePageLook(kind), styles.growing, style]} />
 );
 
@@ -45,7 +51,7 @@ export const StyledReverseSectionList = <Item, Section>({
   style,
   contentContainerStyle,
   ...props
-}: SectionListProps<Item, Section> & Kind) => (
+}: SectionListProps<Item, Section> & Reverse<SectionList<Item, Section>>) => (
   <SectionList
     {...props}
     overScrollMode={overScroll(overScrollMode)}
