@@ -1,6 +1,7 @@
 import { isUserIdLengthValid } from '@zq/authentication';
 import type { ServerAnswer } from '@zq/core';
 import { useReducer } from 'react';
+import { useKwiboBanner } from '@/assistant/useKwiboBanner';
 import type { ScreenProps } from '@/navigation/routes';
 import { Authentication } from '../sign-in/Authentication';
 import { authenticationFormReducer, initialAuthenticationFormState } from '../sign-in/authenticationForm';
@@ -20,6 +21,7 @@ export const OOBAuthenticationScreen = ({ route, navigation }: ScreenProps<'OOBA
   const procedure = useSignInProcedure({ route, navigation });
   const [form, dispatch] = useReducer(authenticationFormReducer, initialAuthenticationFormState);
   const isNotificationActivated = useIsNotificationActivated();
+  const { increaseKwiboSessionCount } = useKwiboBanner();
   useInitializeAuthFormEffect(dispatch);
 
   const describeSignIn = () => ({
@@ -31,6 +33,7 @@ export const OOBAuthenticationScreen = ({ route, navigation }: ScreenProps<'OOBA
     (answer: ServerAnswer) =>
       procedure.succeed(answer, () => {
         keepConnection(answer);
+        void increaseKwiboSessionCount();
         trackSignInSuccess(describeSignIn());
       }),
     (error: Error) => {

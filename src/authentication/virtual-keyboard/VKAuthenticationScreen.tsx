@@ -7,6 +7,7 @@ import {
 import { ReactNavigationHelper, storage, useFocusTimeout, type ServerAnswer } from '@zq/core';
 import { useReducer, useRef } from 'react';
 import { AnalyticsService, Clicks } from '@/analytics';
+import { useKwiboBanner } from '@/assistant/useKwiboBanner';
 import type { ScreenProps } from '@/navigation/routes';
 import { Authentication } from '../sign-in/Authentication';
 import { authenticationFormReducer, initialAuthenticationFormState } from '../sign-in/authenticationForm';
@@ -32,6 +33,7 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   const keyboard = useRef<VirtualKeyboardFormHandle>(null);
   const trace = useSignInTrace({ id: 'auth_vk', screen: 'VKAuth' });
   const isNotificationActivated = useIsNotificationActivated();
+  const { increaseKwiboSessionCount } = useKwiboBanner();
   useInitializeAuthFormEffect(dispatch);
 
   const describeSignIn = () => ({
@@ -42,6 +44,7 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   const handleAuthenticationEnd = (answer: ServerAnswer) =>
     procedure.succeed(answer, () => {
       keepConnection(answer);
+      void increaseKwiboSessionCount();
       trace.putStep('step_3', 'success');
       trackSignInSuccess(describeSignIn());
     });
