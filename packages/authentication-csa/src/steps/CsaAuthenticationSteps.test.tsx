@@ -1,7 +1,8 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper, useModalContext } from '@zq/components';
 import { SDKProvider, type SDKConfiguration } from '@zq/core';
 import { crashlytics } from '@zq/platform';
+import type { ReactNode } from 'react';
 import { connectToBank } from '../../../../sandbox/testing';
 import { CsaAuthenticationSteps } from './CsaAuthenticationSteps';
 
@@ -20,18 +21,17 @@ const Steps = () => (
   />
 );
 
+const page = (content: ReactNode) =>
+  themeWrapper(
+    <SDKProvider config={{ zqSiteBaseUrl: SITE } as SDKConfiguration}>
+      <ModalContextProvider>{content}</ModalContextProvider>
+    </SDKProvider>,
+  );
+
 const show = () => {
   const connection = connectToBank();
   connection.signIn('10000006').needsSecurityCode = true;
-  render(
-    themeWrapper(
-      <SDKProvider config={{ zqSiteBaseUrl: SITE } as SDKConfiguration}>
-        <ModalContextProvider>
-          <Steps />
-        </ModalContextProvider>
-      </SDKProvider>,
-    ),
-  );
+  render(page(<Steps />));
   return connection;
 };
 
@@ -86,4 +86,17 @@ test('a code that could not be sent can be asked for again', async () => {
   fireEvent.press(button('Fermer'));
   fireEvent.press(receive());
   await waitFor(() => expect(field()).toBeOnTheScreen());
+});
+
+test('a customer who left while their code was being checked is told nothing of it', async () => {
+  const { hold } = show();
+  fireEvent.press(receive());
+  await waitFor(() => expect(field()).toBeOnTheScreen());
+  const release = hold('check.json');
+  tryCode('abcde1');
+  screen.rerender(page(null));
+  reportError.mockClear();
+  await act(async () => release());
+  await waitFor(() => expect(reportError).toHaveBeenCalled());
+  expect(screen.queryByText(/saisi est incorrect/)).toBeNull();
 });

@@ -1,7 +1,15 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { Wrapper, type ModalSettings } from '@zq/components';
-import { Either, isConsumedError, isIOS, useKeyboardIsUp, useSDKContext, type ServerAnswer } from '@zq/core';
+import {
+  Either,
+  isConsumedError,
+  isIOS,
+  useIsMountedRef,
+  useKeyboardIsUp,
+  useSDKContext,
+  type ServerAnswer,
+} from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { use, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
@@ -39,6 +47,7 @@ export const CsaAuthenticationSteps = ({
   const [loading, setLoading] = useState(false);
   const column = useRef<ScrollView>(null);
   const isKeyboardUp = useKeyboardIsUp();
+  const isMounted = useIsMountedRef();
 
   useEffect(() => {
     // On a low screen the keyboard would leave nothing but the explanation in view.
@@ -54,7 +63,8 @@ export const CsaAuthenticationSteps = ({
   };
 
   const show = (error: AbstractCsaError, onModalHide?: () => void) => {
-    if (!isConsumedError(error)) {
+    // A customer who has left is told nothing of a code that they gave up.
+    if (isMounted.current && !isConsumedError(error)) {
       setModalSettings(getModalParams(onModalHide)(error));
     }
   };

@@ -32,7 +32,8 @@ export const CsaStep2 = ({
   const isValid = isCsaCodeValid(code);
 
   const changeCode = (text: string) => {
-    if (isCsaCodeValid(text)) {
+    // Without a keyboard on screen the field keeps the focus, for the Enter key.
+    if (isCsaCodeValid(text) && Keyboard.isVisible()) {
       Keyboard.dismiss();
     }
     onChangeCode(text.toUpperCase());
