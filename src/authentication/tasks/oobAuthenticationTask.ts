@@ -7,7 +7,7 @@ import {
   type AuthenticationTask,
 } from '@zq/authentication';
 import { handleError } from '@zq/components';
-import { Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
+import { ConsumedError, Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
 import { getUniqueId } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
 import { OobTechnicalError } from '../out-of-band/errors';
@@ -46,6 +46,8 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
     const idSSE = OobSDKWrapper.getStoredSeaID();
     const inApp = await OobSDKWrapper.isCurrentProfileActivated();
 
+    let isOver = false;
+
     const performAuthentication = async ({ userId, rememberMe }: OobSignIn) => {
       if (!idSSE) {
         return fail(new OobTechnicalError('no idSSE'));
@@ -56,6 +58,10 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         profileId: storage.User.getItem('profilId'),
         inApp,
       });
+      if (isOver) {
+        // The customer turned back while the bank was answering: there is nothing left to approve.
+        return Either.left(new ConsumedError(new OobTechnicalError('the customer has left')));
+      }
       if (Either.isLeft(request)) {
         return fail(request.left);
       }
@@ -83,10 +89,13 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
       return decision === 'ACCEPTED' ? fail(outcome.left) : outcome;
     };
 
-    return new Promise((endAuthentication) => {
+    return new Promise((resolve) => {
       AuthNavigationHelper.navigate(Routes.OOBAuthentication, {
         performAuthentication,
-        endAuthentication,
+        endAuthentication: (result) => {
+          isOver = true;
+          resolve(result);
+        },
         isNewDevice: hasNewDeviceProcedure(chgtnivauth),
       } satisfies OobAuthenticationParameters);
     });
