@@ -117,12 +117,16 @@ test('back from the keypad leads to the start, not to the next way to sign in', 
     { type_proc: 'authniv2', priorite: 1 },
     { type_proc: 'auth_csa', priorite: 2 },
   ]);
-  await openSignIn(page);
-  await enterNumber(page, customers.single);
-  await button(page, "Retour à l'écran précédent").click();
-  await expect(button(page, ACCESS)).toBeVisible();
-  await page.waitForTimeout(500);
-  await expect(button(page, 'Recevoir le code de sécurité par téléphone')).toHaveCount(0);
+  const waysBack = [() => button(page, "Retour à l'écran précédent").click(), () => page.goBack()];
+  await page.goto('/');
+  for (const goBack of waysBack) {
+    await button(page, ACCESS).click();
+    await enterNumber(page, customers.single);
+    await goBack();
+    await expect(button(page, ACCESS)).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(button(page, 'Recevoir le code de sécurité par téléphone')).toHaveCount(0);
+  }
 
   await button(page, ACCESS).click();
   await enterNumber(page, customers.single);

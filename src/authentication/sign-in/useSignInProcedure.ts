@@ -1,4 +1,5 @@
 import {
+  AuthNavigationHelper,
   AuthenticationQueueManager,
   AuthenticationTaskCancelResult,
   useEndAuthenticationNavigation,
@@ -14,7 +15,7 @@ type SignInScreen = {
   navigation: Navigation;
 };
 
-/** Procedures whose screen has gone. */
+/** Procedures that know their outcome, or whose screen has gone. */
 const formerProcedures = new WeakSet<object>();
 
 /**
@@ -28,8 +29,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
   const { authenticationNavigationStore } = useStores();
   const endAuthenticationNavigation = useEndAuthenticationNavigation(authenticationNavigationStore);
   const isMounted = useIsMountedRef();
-  /** A sign-in runs, or the entry screen will end the procedure. */
-  const isEnding = useRef(false);
+  const isRunning = useRef(false);
   const hasGivenUp = useRef(false);
 
   useEffect(() => {
@@ -39,23 +39,25 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       return undefined;
     }
     return () => {
+      const isOver = formerProcedures.has(endAuthentication) || hasGivenUp.current || isRunning.current;
       formerProcedures.add(endAuthentication);
-      // Left by the browser's own back button.
-      if (!isEnding.current) {
+      if (isOver) {
+        return;
+      }
+      if (AuthNavigationHelper.isOpen()) {
         endAuthentication(AuthenticationTaskCancelResult);
+      } else {
+        // Left by the browser's own back button: no other way to sign in may open.
+        abandon(endAuthentication);
       }
     };
   }, [endAuthentication, navigation]);
 
-  const cancel = () => endAuthentication?.(AuthenticationTaskCancelResult);
-
-  const giveUp = () => {
-    isEnding.current = true;
-    hasGivenUp.current = true;
-    return () => {
-      AuthenticationQueueManager.clearRecovery();
-      cancel();
-    };
+  const cancel = () => {
+    if (endAuthentication) {
+      formerProcedures.add(endAuthentication);
+      endAuthentication(AuthenticationTaskCancelResult);
+    }
   };
 
   return {
@@ -66,14 +68,14 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 
     /** Makes one sign-in at a time; a press in between does nothing. */
     run: async (signIn: () => Promise<void>): Promise<void> => {
-      if (isEnding.current) {
+      if (isRunning.current || hasGivenUp.current) {
         return;
       }
-      isEnding.current = true;
+      isRunning.current = true;
       try {
         await signIn();
       } finally {
-        isEnding.current = hasGivenUp.current;
+        isRunning.current = false;
         // A further step of the sign-in took this screen's place, and failed.
         if (!isMounted.current) {
           cancel();
@@ -83,10 +85,13 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 
     /** Ends the procedure with the bank's answer. It resolves when the next screen has taken this one's place. */
     succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
-      const isLeft = endAuthentication && formerProcedures.has(endAuthentication) && !isEnding.current;
+      const isLeft = endAuthentication && formerProcedures.has(endAuthentication) && !isRunning.current;
       if (hasGivenUp.current || isLeft) {
         // The bank was slower than the customer: no session may stay open behind the welcome screen.
         return clearSessionCookies(ENV.zqSiteBaseUrl);
+      }
+      if (endAuthentication) {
+        formerProcedures.add(endAuthentication);
       }
       const navigationEnd = endAuthenticationNavigation(answer);
       onSuccess?.();
@@ -97,12 +102,22 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
      * Back to the start, which ends the procedure once it is shown. It takes this screen's place: beneath another one
      * the screen would keep the customer's number.
      */
-    leave: () => navigation.replace(Routes.AppEntryLoading, { cleanUp: giveUp() }),
+    leave: () => {
+      hasGivenUp.current = true;
+      navigation.replace(Routes.AppEntryLoading, { cleanUp: () => abandon(endAuthentication) });
+    },
 
     /** The same, with the procedure ended first. */
     endAndLeave: () => {
-      giveUp()();
+      hasGivenUp.current = true;
+      abandon(endAuthentication);
       navigation.replace(Routes.AppEntryLoading);
     },
   };
+};
+
+/** Nobody waits for the customer any more, and the run opens no further sign-in screen. */
+const abandon = (endAuthentication?: (result: AuthenticationResult) => void) => {
+  AuthenticationQueueManager.clearRecovery();
+  endAuthentication?.(AuthenticationTaskCancelResult);
 };
