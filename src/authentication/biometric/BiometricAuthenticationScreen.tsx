@@ -100,7 +100,7 @@ export const BiometricAuthenticationScreen = ({
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
       <View style={styles.header}>
-        <HeaderBackButton kind="dark" onPress={goBack} />
+        <HeaderBackButton kind="dark" style={styles.back} onPress={goBack} />
         <View style={styles.centre}>
           <Icon name="brand_mark" size={20} />
         </View>
@@ -119,6 +119,8 @@ export const BiometricAuthenticationScreen = ({
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
+  // As wide as the space on the other side, so that the mark stands in the middle.
+  back: { width: 42 },
   centre: { flex: 1, alignItems: 'center', marginRight: 42 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   spinner: { height: 36 },

@@ -130,7 +130,7 @@ const trackClick = (click: ClickKey) =>
 const styles = StyleSheet.create({
   // Half of the bank's mark, behind everything.
   watermark: { position: 'absolute', top: '24%', opacity: 0.07, pointerEvents: 'none' },
-  header: { flexGrow: 2, justifyContent: 'center' },
+  header: { flexGrow: 2 },
   // On a tablet the column keeps the width of a phone.
   column: { alignSelf: 'center', width: '100%', maxWidth: 480 },
   welcome: { flexGrow: 1, paddingHorizontal: 24 },

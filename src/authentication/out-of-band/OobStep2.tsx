@@ -23,9 +23,7 @@ export const OobStep2 = memo(
         <Icon name="ico_strong_security" style={styles.icon} />
         {isNewDevice ? (
           <>
-            <Paragraph kind="semi" centered>
-              Notre politique de sécurité évolue.
-            </Paragraph>
+            <Reason kind="semi">Notre politique de sécurité évolue.</Reason>
             <Reason>
               {
                 "Afin de renforcer la sécurité de vos données bancaires, l'accès à Z'Idade ZQ est soumise à une authentification renforcée pour toute connexion depuis un nouveau terminal."
