@@ -2,6 +2,7 @@ import { buildWrapTrackClick, type EventValues } from '@zq/analytics';
 import { AnalyticsService } from './service';
 
 export { analyticsConstant } from './analyticsConstant';
+export { BatchService } from './BatchService';
 export { Clicks, Screens, type ClickKey, type ScreenKey } from './keys';
 export { AnalyticsService } from './service';
 export { isUserHasAcceptedAnalyticsPrivacy, isUserHasAcceptedPrivacyCategory } from './privacyConsent';

@@ -1,7 +1,7 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { analytics, crashlytics, sessionReplay } from '@zq/platform';
 import { useMemo } from 'react';
-import { AnalyticsService } from '@/analytics';
+import { AnalyticsService, BatchService } from '@/analytics';
 import { rootStore } from '@/store/access';
 
 /** Tells every change of screen to analytics; a change of parameters alone is none. */
@@ -33,6 +33,7 @@ const trackArrival = ({ name, params }: { name: string; params?: { xtor?: string
   if (xtor) {
     rootStore().xtorStore.setXtorValue(xtor);
   }
+  BatchService.trackActivity(name);
   void analytics.logScreenView({ screen_class: name, screen_name: name });
   crashlytics.log(`Navigate to ${name}`);
 };
