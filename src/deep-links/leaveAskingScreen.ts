@@ -3,10 +3,13 @@ import { ReactNavigationHelper } from '@zq/core';
 import { Routes } from '@/navigation/routes';
 import { startAnew } from './arrival';
 
+type AskingRoute = { key: string; params?: object };
+
 /** The screen that asked for a place shows nothing of its own: once the sign-in has ended, nobody may stay on it. */
-export const leaveAskingScreen = (key?: string): void => {
+export const leaveAskingScreen = (asked?: AskingRoute): void => {
   const root = ReactNavigationHelper.navigationRef.getRootState();
-  const asking = root?.routes.find((route) => route.key === key);
+  // A newer link gives the same screen other parameters, and its own sign-in.
+  const asking = root?.routes.find((route) => route.key === asked?.key && route.params === asked.params);
   if (!root || !asking) {
     return;
   }

@@ -35,7 +35,7 @@ export const redirect = (payload: RedirectPayload, { replace = false } = {}): bo
   }
   const params = hasCampaignCode(payload) ? withCampaign(payload.xtor, link.params) : link.params;
   if (link.shouldAuthenticate && navigateWithAuthentication) {
-    const asking = replace ? ReactNavigationHelper.getCurrentRoute()?.key : undefined;
+    const asking = replace ? ReactNavigationHelper.getCurrentRoute() : undefined;
     void navigateWithAuthentication(link.screen, params as Record<string, unknown>).then(() =>
       leaveAskingScreen(asking),
     );

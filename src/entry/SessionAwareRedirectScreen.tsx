@@ -15,14 +15,14 @@ const PATIENCE_MS = 5_000;
 
 /** Where links and notifications land: an expired session ends here, before the place that they name opens. */
 export const SessionAwareRedirectScreen = ({
-  route,
+  route: { key, params },
   navigation,
 }: ScreenProps<typeof Routes.SessionAwareRedirect>) => {
-  const { redirectPayload, redirectRoute, redirectParams, redirectWithAuth } = route.params ?? {};
   const navigateWithAuthentication = useNavigateWithAuthentication(authAndNavigationServiceConfigurer);
   const [isStuck, setIsStuck] = useState(false);
 
   useEffect(() => {
+    const { redirectPayload, redirectRoute, redirectParams, redirectWithAuth } = params ?? {};
     if (SessionManager.hasLastBackgroundTimeExpired()) {
       handleExpiredSession();
     }
@@ -33,20 +33,12 @@ export const SessionAwareRedirectScreen = ({
       navigation.navigate(Routes.AppEntryLoading);
     } else if (redirectWithAuth) {
       void navigateWithAuthentication(redirectRoute, { ...redirectParams }).then(() =>
-        leaveAskingScreen(route.key),
+        leaveAskingScreen({ key, params }),
       );
     } else {
       navigation.popTo(redirectRoute, redirectParams);
     }
-  }, [
-    redirectPayload,
-    redirectRoute,
-    redirectParams,
-    redirectWithAuth,
-    route.key,
-    navigation,
-    navigateWithAuthentication,
-  ]);
+  }, [key, params, navigation, navigateWithAuthentication]);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsStuck(true), PATIENCE_MS);
