@@ -95,8 +95,12 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
     scrollViewProps: {
       ref: scrollView,
       pagingEnabled: true,
-      // A browser would snap back to a page after each small step of a move.
-      style: Platform.OS === 'web' && isMoving && ({ scrollSnapType: 'none' } as object),
+      style: [
+        // A phone turns by the width of the view, which must be that of a page whatever holds the carousel.
+        { width: pageWidth },
+        // A browser would snap back to a page after each small step of a move.
+        Platform.OS === 'web' && isMoving && ({ scrollSnapType: 'none' } as object),
+      ],
       scrollEventThrottle: 16,
       onScroll: Animated.event([{ nativeEvent: { contentOffset: { x: scrollPosition } } }], {
         useNativeDriver: Platform.OS !== 'web',
