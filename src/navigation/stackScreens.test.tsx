@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { ReactNavigationHelper } from '@zq/core';
 import { makeStack } from './stackScreens';
@@ -15,7 +15,12 @@ const Root = makeStack('AppEntryLoading', [
   { route: 'Kwibo', screen: Empty },
 ]);
 
-const { navigate, getCurrentRoute, navigationRef } = ReactNavigationHelper;
+const Nested = makeStack('AppEntryLoading', [
+  { route: 'AppEntryLoading', screen: Empty },
+  { route: 'MainAppSection', screen: Root },
+]);
+
+const { navigate, dispatch, getCurrentRoute, navigationRef } = ReactNavigationHelper;
 
 test('a screen that is open already is returned to, at every depth', () => {
   render(
@@ -35,4 +40,21 @@ test('a screen that is open already is returned to, at every depth', () => {
     ],
   });
   expect(getCurrentRoute()?.params).toEqual({ id: 2 });
+});
+
+test.each([
+  ['navigates', (name: string, params: object) => navigate(name, params)],
+  ['pops', (name: string, params: object) => dispatch(StackActions.popTo(name, params))],
+])('whoever %s to the same place again, out of a table of places, gets there again', (_, open) => {
+  const hub = { screen: 'Contact', params: { screen: 'ContactHub' } };
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Nested />
+    </NavigationContainer>,
+  );
+  act(() => open('MainAppSection', hub));
+  act(() => navigate('Aide'));
+  expect(getCurrentRoute()?.name).toBe('Aide');
+  act(() => open('MainAppSection', hub));
+  expect(getCurrentRoute()?.name).toBe('ContactHub');
 });

@@ -75,13 +75,22 @@ export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) =>
 const returningToOpenScreens = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    router.getStateForAction(
+  getStateForAction: (state, action, options) => {
+    const { params } = (action.payload ?? {}) as { params?: NestedPlace };
+    const leadsToPlace = action.type === 'NAVIGATE' || action.type === 'POP_TO';
+    return router.getStateForAction(
       state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      leadsToPlace ? { ...action, payload: { ...action.payload, params: anew(params), pop: true } } : action,
       options,
-    ),
+    );
+  },
 });
+
+type NestedPlace = { screen?: string; params?: NestedPlace };
+
+/** A navigator inside only follows parameters that it has not seen yet, but callers keep their places in tables. */
+const anew = (place?: NestedPlace): NestedPlace | undefined =>
+  place?.screen ? { ...place, params: anew(place.params) } : place;
 
 const resolve = (options: ScreenOptions | undefined, context: ScreenContext) =>
   typeof options === 'function' ? options(context) : (options ?? {});
