@@ -117,6 +117,20 @@ test('a customer who leaves the sign-in finds both lists failed, and can ask for
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
+test('a customer who left the sign-in for the welcome page comes back to their home page', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  bank.switches.endSession();
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await expect(numberField(page)).toBeVisible();
+  await button(page, "Retour à l'écran précédent").click();
+  await button(page, 'Accéder à mes comptes').click();
+  await typeCustomerIn(page, bank);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
 const passCheck = (page: Page) =>
   page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' }).click();
 

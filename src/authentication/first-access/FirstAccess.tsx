@@ -41,7 +41,7 @@ export const FirstAccess = observer(() => {
   }, []);
 
   const goToAccounts = async () => {
-    const navigation = navigateWithAuthentication(Routes.MainAppSection, { screen: Routes.Accueil });
+    const navigation = navigateWithAuthentication(Routes.MainAppSection, homePage);
     trackClick(Clicks.GoToAccounts);
     await navigation;
     // Nobody else says that the bank refused the level check itself.
@@ -121,6 +121,9 @@ const useIsLoading = (levelCheck: RemoteData<unknown>): boolean => {
   );
   return isLoading;
 };
+
+/** Down to the tab's first page: the tab may still be open beneath, on the page where a session ended. */
+const homePage = { screen: Routes.Accueil, params: { screen: Routes.HomeHub } };
 
 const openProfiles = () => ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);
 
