@@ -85,3 +85,8 @@ test('nobody is asked for their finger when the key has expired', async () => {
   expect(prompt).not.toHaveBeenCalled();
   expect(await isAvailable()).toBe(false);
 });
+
+test('a phone whose sensor fails signs in by other means', async () => {
+  jest.spyOn(BiometricApi, 'isBiometryAvailable').mockRejectedValueOnce(new Error('no answer'));
+  expect(await isAvailable()).toBe(false);
+});

@@ -35,7 +35,8 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
   isAvailable: async () =>
     Boolean(storage.User.getItem('jetonPDC')) &&
     Boolean(storage.User.getItem('tokenBioMetaData')) &&
-    BiometricApi.isBiometryAvailable(),
+    // A sensor that fails must leave the other procedures to the customer.
+    BiometricApi.isBiometryAvailable().catch(() => false),
 
   start: ({ chgtnivauth: { cible, prefix = '' } }) => {
     const performAuthentication = async () => {

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AuthNavigationHelper, AuthenticationTaskManager } from '@zq/authentication';
+import type { VkCredentials } from '@zq/authentication-virtual-keyboard';
 import {
   ENV,
   Either,
@@ -14,9 +15,10 @@ import {
 import { act, render, waitFor } from '@testing-library/react-native';
 import { createRootStore, type RootStore } from '@/store/RootStore';
 import { connectToBank } from '../../../sandbox/testing';
+import { BiometricApi } from '../biometric/BiometricApi';
 import { authenticationInterceptor } from '../post-signin/authenticationInterceptor';
 import { priAuthSasDataResponseInterceptor } from '../post-signin/priAuthSasDataResponseInterceptor';
-import { vkAuthenticationTask, type VkAuthenticationParameters, type VkSignIn } from './vkAuthenticationTask';
+import { vkAuthenticationTask, type VkAuthenticationParameters } from './vkAuthenticationTask';
 
 const SIGN_IN = '/sec/vk/authent.json';
 const Stack = createNativeStackNavigator();
@@ -65,7 +67,7 @@ beforeEach(() => {
 });
 
 /** Types the code on the bank's keypad and sends it, as the sign-in screen does. */
-const typeCode = async (typed: Partial<VkSignIn>) => {
+const typeCode = async (typed: Partial<VkCredentials>) => {
   const { cryptogram, digits, grid } = bank.bank.world.keypads.draw();
   const codsec = [1, 2, 3, 4, 5, 6].map(
     (digit, position) => grid[position * digits.length + digits.indexOf(digit)] ?? '',
@@ -75,7 +77,7 @@ const typeCode = async (typed: Partial<VkSignIn>) => {
 };
 
 /** Opens the accounts; the session has ended, so the bank asks to sign in. */
-const signInForAccounts = async (typed: Partial<VkSignIn> = {}) => {
+const signInForAccounts = async (typed: Partial<VkCredentials> = {}) => {
   bank.endSession();
   const accounts = serviceBuilder.build<void, ServerAnswer>({
     method: 'GET',
@@ -177,4 +179,11 @@ it.each([
   await typeCode({});
 
   expect(lastSignIn()?.ktoken_pdc).toBe(isRenewed ? '***' : undefined);
+});
+
+it('signs in by secret code though the phone can not say which fingers it knows', async () => {
+  User.setItem('jetonPDC', 'consent');
+  jest.spyOn(BiometricApi, 'getBioHashDatabase').mockRejectedValueOnce(new Error('no sensor'));
+  expect(Either.isRight(await signInForAccounts())).toBe(true);
+  expect(lastSignIn()).not.toHaveProperty('ktoken_pdc');
 });

@@ -5,26 +5,16 @@ import {
   type AuthenticationResult,
   type AuthenticationTask,
 } from '@zq/authentication';
+import type { VkCredentials } from '@zq/authentication-virtual-keyboard';
 import { Either, storage, type ServerAnswer } from '@zq/core';
-import { getUniqueId } from '@zq/platform';
+import { crashlytics, getUniqueId } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
 import { BiometricApi } from '../biometric/BiometricApi';
 import { keepRememberMe } from './keepRememberMe';
 
-/** What the customer gave on the sign-in screen. */
-export type VkSignIn = {
-  /** Eight digits, or the masked number of a remembered customer. */
-  userId: string;
-  rememberMe: boolean;
-  /** Cryptogram of the keypad. */
-  crypto: string;
-  /** The secret code, as the keypad writes it. */
-  codsec: readonly string[];
-};
-
 /** What the sign-in screen with the keypad is given. */
 export type VkAuthenticationParameters = {
-  performAuthentication: (signIn: VkSignIn) => Promise<Either<Error, ServerAnswer>>;
+  performAuthentication: (credentials: VkCredentials) => Promise<Either<Error, ServerAnswer>>;
   endAuthentication: (result: AuthenticationResult) => void;
   authServicePrefix?: string;
 };
@@ -38,7 +28,7 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
   isAvailable: async () => true,
 
   start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType }) => {
-    const performAuthentication = async ({ userId, rememberMe, crypto, codsec }: VkSignIn) => {
+    const performAuthentication = async ({ userId, rememberMe, crypto, codsec }: VkCredentials) => {
       const biometricProof = await readBiometricProof(lastCanceledProcedureType);
       keepRememberMe(rememberMe);
 
@@ -87,7 +77,14 @@ const readBiometricProof = async (lastCanceledProcedureType: string) => {
   const ktokenPdc = storage.User.getItem('jetonPDC');
   const hasDeclinedGoodToken =
     lastCanceledProcedureType === 'authbio' && (BiometricApi.getTokenBioExpDate() ?? 0) > Date.now();
-  return ktokenPdc && !hasDeclinedGoodToken
-    ? { ktokenPdc, bioHashDatabase: await BiometricApi.getBioHashDatabase() }
-    : {};
+  if (!ktokenPdc || hasDeclinedGoodToken) {
+    return {};
+  }
+  try {
+    return { ktokenPdc, bioHashDatabase: await BiometricApi.getBioHashDatabase() };
+  } catch (error) {
+    // The secret code must open the accounts also where the sensor fails.
+    crashlytics.recordError(error as Error, 'vkAuthenticationTask#readBiometricProof');
+    return {};
+  }
 };
