@@ -22,6 +22,7 @@ import { HelpUrgencyLink } from '@/gauge/HelpUrgencyLink';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
+import { WebViewPaths } from '@/webview/WebViewPaths';
 import { LoginHeader } from '../headers/LoginHeader';
 import { ProfileAwareHeader } from '../headers/ProfileAwareHeader';
 import { authAndNavigationServiceConfigurer } from '../navigation/navigateWithAuthenticationTo';
@@ -50,7 +51,7 @@ export const FirstAccess = observer(() => {
 
   const openAnAccount = () => {
     trackClick(Clicks.OpenAnAccount);
-    void openLinkInExternalBrowser(`${ENV.zqWebsiteBaseUrl}/ouvrir-compte-bancaire-en-ligne`);
+    void openLinkInExternalBrowser(ENV.zqWebsiteBaseUrl + WebViewPaths.openAccount());
   };
 
   const goToProspects = () => {

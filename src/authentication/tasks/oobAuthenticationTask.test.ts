@@ -1,4 +1,4 @@
-import { AuthNavigationHelper } from '@zq/authentication';
+import { AuthNavigationHelper, AuthenticationTaskCancelResult } from '@zq/authentication';
 import { Modal } from '@zq/components';
 import { Either, storage } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
@@ -27,8 +27,8 @@ beforeEach(() => {
   globalThis.__platform!.oobProfiles = [{ seaId, status: 'ACTIVATED' }];
 });
 
-/** Signs in; the customer gives this answer when the phone asks. */
-const signIn = async (answer: 'Valider' | 'Refuser', userId = '******01') => {
+/** What the screen is given, and all that is shown over it; the customer gives this answer when the phone asks. */
+const openSignIn = async (answer: 'Valider' | 'Refuser') => {
   const shown: unknown[] = [];
   Modal.modalActionsRef = {
     show: ({ contentProps = {}, modalChildren }) => {
@@ -43,7 +43,11 @@ const signIn = async (answer: 'Valider' | 'Refuser', userId = '******01') => {
     lastCanceledProcedureType: '',
   });
   await new Promise(setImmediate);
-  const { performAuthentication } = openScreen.mock.lastCall![1] as OobAuthenticationParameters;
+  return { ...(openScreen.mock.lastCall![1] as OobAuthenticationParameters), shown };
+};
+
+const signIn = async (answer: 'Valider' | 'Refuser', userId = '******01') => {
+  const { performAuthentication, shown } = await openSignIn(answer);
   return { outcome: await performAuthentication({ userId, rememberMe: true }), shown };
 };
 
@@ -64,6 +68,14 @@ test("somebody else's number is refused, and says so", async () => {
   const { outcome, shown } = await signIn('Valider', '10000002');
   expect(Either.isLeft(outcome)).toBe(true);
   expect(shown).toEqual([expect.stringContaining('indisponible')]);
+});
+
+test('a customer who turns back while the bank prepares the approval is not asked for it', async () => {
+  const { performAuthentication, endAuthentication, shown } = await openSignIn('Valider');
+  const signingIn = performAuthentication({ userId: '10000001', rememberMe: true });
+  endAuthentication(AuthenticationTaskCancelResult);
+  expect(Either.isLeft(await signingIn)).toBe(true);
+  expect(shown).toEqual([]);
 });
 
 test.each([
