@@ -31,6 +31,7 @@ export {
   useNavigateWithAuthentication,
   type NavigateWithAuthentication,
 } from './navigation/navigateWithAuthentication';
+export { usePerformAuthentication } from './navigation/usePerformAuthentication';
 export { ZoneSecuStore } from './navigation/ZoneSecuStore';
 export { AuthenticationQueueManager } from './pipeline/AuthenticationQueueManager';
 export {

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { Either, type ServerAnswer } from '@zq/core';
+import { usePerformAuthentication } from '@zq/authentication';
+import type { ServerAnswer } from '@zq/core';
 import { useEffect, useRef } from 'react';
 import type { BiometricAuthenticationParameters } from '../tasks/biometricAuthenticationTask';
 import { CancelBiometricAuthError } from './errors';
@@ -12,24 +13,14 @@ type Reactions = {
   onCancel: () => void;
 };
 
-/** Signs in as soon as the screen shows, through the function that the running procedure handed to it. */
-export const useBioAuthentication = (reactions: Reactions): void => {
+/** Signs in as soon as the screen shows. */
+export const useBioAuthentication = ({ run, onSuccess, onFailure, onCancel }: Reactions): void => {
   const { performAuthentication } = (useRoute().params ?? {}) as Partial<BiometricAuthenticationParameters>;
-  const latest = useRef(reactions);
-  latest.current = reactions;
+  const signIn = usePerformAuthentication(onSuccess, (error) =>
+    error instanceof CancelBiometricAuthError ? onCancel() : onFailure(error),
+  );
+  const start = useRef(() => {});
+  start.current = () => void run(signIn);
 
-  useEffect(() => {
-    const signIn = async () => {
-      const outcome = await performAuthentication?.().catch((error: Error) => Either.left(error));
-      const { onSuccess, onFailure, onCancel } = latest.current;
-      if (outcome) {
-        await Either.fold(
-          outcome,
-          (error: Error) => (error instanceof CancelBiometricAuthError ? onCancel() : onFailure(error)),
-          onSuccess,
-        );
-      }
-    };
-    void latest.current.run(signIn);
-  }, [performAuthentication]);
+  useEffect(() => start.current(), [performAuthentication]);
 };

@@ -1,5 +1,4 @@
-import { useRoute } from '@react-navigation/native';
-import { Either, type ServerAnswer } from '@zq/core';
+import { usePerformAuthentication } from '@zq/authentication';
 
 export type VkCredentials = {
   /** Eight digits, or the masked number of a remembered customer. */
@@ -11,23 +10,4 @@ export type VkCredentials = {
   codsec: readonly string[];
 };
 
-type SignInRouteParameters = {
-  performAuthentication?: (credentials: VkCredentials) => Promise<Either<Error, ServerAnswer>>;
-};
-
-/**
- * Signs in through the function that the running procedure handed to the screen. It ends when the success or failure
- * has been dealt with.
- */
-export const useVkAuthentication = (
-  onSuccess: (answer: ServerAnswer) => void | Promise<void>,
-  onFailure: (error: Error) => void,
-) => {
-  const { performAuthentication } = (useRoute().params ?? {}) as SignInRouteParameters;
-  return async (credentials: VkCredentials): Promise<void> => {
-    const outcome = await performAuthentication?.(credentials).catch((error: Error) => Either.left(error));
-    if (outcome) {
-      await Either.fold(outcome, onFailure, onSuccess);
-    }
-  };
-};
+export const useVkAuthentication = usePerformAuthentication<VkCredentials>;
