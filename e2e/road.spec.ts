@@ -82,6 +82,20 @@ test('an account scrolls through its booked operations, batch by batch, to the e
   expect(bank.log.read(BOOKED)).toHaveLength(asked);
 });
 
+test('a header that has slid out of sight comes back to the keyboard', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
+  const viewport = page.viewportSize()!;
+  await page.mouse.move(viewport.width / 2, viewport.height / 2);
+  await page.mouse.wheel(0, 700);
+  const back = button(page, "Retour à l'écran précédent");
+  await expect(back).not.toBeInViewport();
+  await page.keyboard.press('Tab');
+  await expect(back).toBeFocused();
+  await expect(back).toBeInViewport();
+});
+
 test('accounts that fail to load can be asked for again', async ({ page, bank }) => {
   await openSignIn(page);
   await enterNumber(page, customers.unlucky);
