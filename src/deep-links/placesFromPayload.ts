@@ -90,11 +90,8 @@ export const placesFromPayload: RedirectScreens = {
     const params = { idOpe: decodeText(textOf(idOpe)), notificationType, tagsAdded, idPrestaTech };
     return {
       ...toUnlinkedTabScreen(Routes.Accueil, Routes.OneOperationDetail, params),
-      // A link opens the list of operations, which needs to know its account.
-      path: withQuery(`${OPERATIONS}/${operationsTabs.CurrentOperations}`, {
-        ...params,
-        idTechnique: idPrestaTech,
-      }),
+      // A link opens the list of operations instead.
+      path: withQuery(`${OPERATIONS}/${operationsTabs.CurrentOperations}`, params),
     };
   },
 

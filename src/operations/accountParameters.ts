@@ -9,13 +9,19 @@ export type AccountParameters = {
   produitPrestation?: string;
 };
 
+/** Links to an operation have a name of their own for its account. */
+type LinkedAccount = AccountParameters & { idPrestaTech?: string };
+
 /** A link names the account for the tab that it opens; the header and the other tab need it too. */
 export const accountParametersOf = (
   parameters: RouteParameters['OperationsDetail'] = {},
 ): AccountParameters => {
-  const { idTechnique, typePrestation, idTechniquePourMobile, produitPrestation }: AccountParameters = {
-    ...parameters.params,
-    ...(parameters as AccountParameters),
-  };
+  const {
+    idPrestaTech,
+    idTechnique = idPrestaTech,
+    typePrestation,
+    idTechniquePourMobile,
+    produitPrestation,
+  }: LinkedAccount = { ...parameters.params, ...(parameters as AccountParameters) };
   return { idTechnique, typePrestation, idTechniquePourMobile, produitPrestation };
 };
