@@ -1,7 +1,7 @@
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
-import { builtPage, callersPage, foreignPage, sitePage } from './webPages';
+import { builtPage, callersPage, sitePage } from './webPages';
 
 export const messagingRow = builtPage(Routes.Messagerie, 'Messagerie', ({ newMsg }) =>
   WebViewPaths.messagerie(Boolean(newMsg)),
@@ -18,7 +18,7 @@ export const contactRows: StackRow[] = group(redHeader, [
   sitePage(Routes.Loan, 'Crédit', 'loan'),
   messagingRow,
   sitePage(Routes.Appointment, 'Prendre Rdv', 'appointment'),
-  foreignPage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
+  sitePage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
   pending(Routes.ContactUs, 'Contacter ma banque'),
   sitePage(Routes.Aide, 'Aide', 'aide'),
   callersPage(Routes.GenericWebViewWithNavigationControls),

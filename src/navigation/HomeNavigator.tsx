@@ -6,7 +6,7 @@ import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsMenu } from './notificationsMenu';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
-import { builtPage, callersPage, foreignPage, publicPage, sitePage, webPage } from './webPages';
+import { builtPage, callersPage, publicPage, sitePage, webPage } from './webPages';
 
 const HomeHeader = lazyPiece(() =>
   import('@/home/header/HeaderWithTopTabBar').then((module) => module.HeaderWithTopTabBar),
@@ -89,7 +89,7 @@ export const homeRows: StackRow[] = [
     callersPage(Routes.AddExternalBankAccount, 'Ajouter un compte'),
     callersPage(Routes.Dsp2Reauth, 'Me réauthentifier'),
     callersPage(Routes.WebscrapingReauth, 'Me réauthentifier'),
-    foreignPage(Routes.DiscoverPelagio, '', 'discoverPelagio'),
+    sitePage(Routes.DiscoverPelagio, '', 'discoverPelagio'),
     callersPage(Routes.PelagioDetails),
     sitePage(Routes.Parrainage, 'Parrainage', 'parrainage'),
     sitePage(Routes.Patrimoine, 'Patrimoine', 'patrimoine'),

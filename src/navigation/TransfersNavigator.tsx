@@ -2,12 +2,14 @@ import { ENV } from '@zq/core';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
-import { builtPage, onSite, sitePage, webPage } from './webPages';
+import { builtPage, sitePage, webPage } from './webPages';
 
 const weroOperation =
   (kind: 'demandes' | 'paiements') =>
   ({ idP2pRequest = '' }: Record<string, string | undefined>) =>
     WebViewPaths.operation(`operations/${kind}/${encodeURIComponent(idP2pRequest)}`);
+
+const noWeroRequest = () => ({ idP2pRequest: '' });
 
 export const transfersRows: StackRow[] = [
   pending(Routes.TransfersHub, 'Virements'),
@@ -33,19 +35,19 @@ export const transfersRows: StackRow[] = [
     Routes.VupriDetailsTransferSuccess,
   ].map((route) => pending(route)),
 
-  pending(Routes.WeroHub, 'Wero'),
-  pending(Routes.WeroTransferSuccess, "Envoi d'argent Wero"),
-  pending(Routes.WeroRequestSuccess, "Demande d'argent Wero"),
-  pending(Routes.WeroGeneratedQrCode, 'Ma demande par QR Code Wero'),
   ...group(redHeader, [
-    webPage(Routes.WeroEnrollment, 'Wero', () => onSite(WebViewPaths.EPI())),
-    webPage(Routes.WeroSettings, 'Mes paramètres Wero', () => onSite(WebViewPaths.EPI('parametrage'))),
-    webPage(Routes.WeroOperations, 'Mes opérations Wero', () => onSite(WebViewPaths.operation('operations'))),
+    pending(Routes.WeroHub, 'Wero'),
+    webPage(Routes.WeroEnrollment, 'Wero', () => WebViewPaths.EPI()),
+    { ...pending(Routes.WeroTransferSuccess, "Envoi d'argent Wero"), params: noWeroRequest },
+    { ...pending(Routes.WeroRequestSuccess, "Demande d'argent Wero"), params: noWeroRequest },
+    webPage(Routes.WeroSettings, 'Mes paramètres Wero', () => WebViewPaths.EPI('parametrage')),
+    webPage(Routes.WeroOperations, 'Mes opérations Wero', () => WebViewPaths.operation('operations')),
     webPage(Routes.WeroPendingOperations, 'Mes opérations Wero', () =>
-      onSite(WebViewPaths.operation('operations/demandes?status=PENDING')),
+      WebViewPaths.operation('operations/demandes?status=PENDING'),
     ),
     builtPage(Routes.WeroOperationsRequest, 'Mes opérations Wero', weroOperation('demandes')),
     builtPage(Routes.WeroOperationsTransfer, 'Mes opérations Wero', weroOperation('paiements')),
+    pending(Routes.WeroGeneratedQrCode, 'Ma demande par QR Code Wero'),
   ]),
   ...[
     Routes.WeroScanQrCodeResultScreen,
@@ -62,31 +64,31 @@ export const transfersRows: StackRow[] = [
     Routes.WeroMessageRequest,
   ].map((route) => pending(route)),
 
-  pending(Routes.WebViewVirementInternational, 'Virement International'),
-  pending(Routes.HubTransferTracking, 'Suivi de virement'),
-  pending(Routes.UnifiedTransfersFollow, 'Suivi de virement'),
-  pending(Routes.OneOffTransferDetail),
-  pending(Routes.PermanentTransferDetail),
-  pending(Routes.PaymentDetail),
-  pending(Routes.VupriManageBeneficiaries, 'Mes bénéficiaires'),
-  pending(Routes.VupriDetailsBeneficiary),
-  pending(Routes.VupriEditBeneficiary, 'Modifier bénéficiaires'),
-  pending(Routes.VupriAddBeneficiaryBankDetails, 'Ajouter un bénéficiaire'),
-  pending(Routes.VupriAddBeneficiaryPersonalInfos, 'Ajouter un bénéficiaire'),
-  pending(Routes.VupriAddBeneficiaryRecap, 'Ajouter un bénéficiaire'),
-  pending(Routes.VupriAddBeneficiarySuccess, 'Ajouter un bénéficiaire'),
-  pending(Routes.PelTransfer, 'Virement PEL'),
-  pending(Routes.PelTransferSuccess, 'Confirmation'),
-  pending(Routes.PelTransferTracking, 'Suivi PEL'),
-  pending(Routes.PelTransferTrackingDetail),
   ...group(redHeader, [
+    pending(Routes.WebViewVirementInternational, 'Virement International'),
     sitePage(Routes.VupriLimitIncrease, 'Gestion des plafonds', 'limitIncrease'),
+    pending(Routes.HubTransferTracking, 'Suivi de virement'),
+    pending(Routes.UnifiedTransfersFollow, 'Suivi de virement'),
+    pending(Routes.OneOffTransferDetail),
+    pending(Routes.PermanentTransferDetail),
+    pending(Routes.PaymentDetail),
     sitePage(Routes.SuiviVirementInternational, 'Virement International', 'suiviVirementInternational'),
+    pending(Routes.VupriManageBeneficiaries, 'Mes bénéficiaires'),
+    pending(Routes.VupriDetailsBeneficiary),
+    pending(Routes.VupriEditBeneficiary, 'Modifier bénéficiaires'),
+    pending(Routes.VupriAddBeneficiaryBankDetails, 'Ajouter un bénéficiaire'),
+    pending(Routes.VupriAddBeneficiaryPersonalInfos, 'Ajouter un bénéficiaire'),
+    pending(Routes.VupriAddBeneficiaryRecap, 'Ajouter un bénéficiaire'),
+    pending(Routes.VupriAddBeneficiarySuccess, 'Ajouter un bénéficiaire'),
+    pending(Routes.PelTransfer, 'Virement PEL'),
+    pending(Routes.PelTransferSuccess, 'Confirmation'),
     webPage(
       Routes.DiscoverPel,
       'Découvrez les avantages du PEL',
       () => `${ENV.zqStaticsBaseUrl}${WebViewPaths.discoverPel()}`,
     ),
+    pending(Routes.PelTransferTracking, 'Suivi PEL'),
+    pending(Routes.PelTransferTrackingDetail),
   ]),
 ];
 

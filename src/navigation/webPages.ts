@@ -1,5 +1,6 @@
 import { ENV } from '@zq/core';
 import { WebViewPaths } from '@/webview/WebViewPaths';
+import { buildUrl } from '@/webview/webViewSource';
 import { lazyScreen } from './lazyScreen';
 import type { RouteName } from './routes';
 import type { StackRow } from './stackScreens';
@@ -13,9 +14,7 @@ type Table = typeof WebViewPaths;
 type FixedPage = { [Name in keyof Table]: Parameters<Table[Name]> extends [] ? Name : never }[keyof Table];
 type GivenParameters = Record<string, string | undefined>;
 
-export const onSite = (path: string): string => `${ENV.zqSiteBaseUrl}${path}`;
-
-/** A page by its whole address, read whenever the navigator is drawn: a demo customer changes the site. */
+/** A page by its whole address, or by its path on the customer's site. */
 export const webPage = (
   route: RouteName,
   webViewTitle: string,
@@ -28,19 +27,20 @@ export const webPage = (
   params: () => ({ webViewTitle, url: url(), ...params }),
 });
 
-const pageOn =
-  (base: () => string) =>
-  (route: RouteName, webViewTitle: string, page: FixedPage, params?: object): StackRow =>
-    webPage(route, webViewTitle, () => `${base()}${WebViewPaths[page]()}`, params);
-
-/** A page of the customer's site. */
-export const sitePage = pageOn(() => ENV.zqSiteBaseUrl);
+/**
+ * A page of the customer's site, or of the site that its row in the table names. A path stays without its site until
+ * the page opens: a demo customer changes the site, also for navigators that were drawn before.
+ */
+export const sitePage = (
+  route: RouteName,
+  webViewTitle: string,
+  page: FixedPage,
+  params?: object,
+): StackRow => webPage(route, webViewTitle, WebViewPaths[page], params);
 
 /** A page of the public website. */
-export const publicPage = pageOn(() => ENV.zqWebsiteBaseUrl);
-
-/** A page whose row in the table of paths is its whole address. */
-export const foreignPage = pageOn(() => '');
+export const publicPage = (route: RouteName, webViewTitle: string, page: FixedPage): StackRow =>
+  webPage(route, webViewTitle, () => `${ENV.zqWebsiteBaseUrl}${WebViewPaths[page]()}`);
 
 /** A page whose address depends on what the screen is given. */
 export const builtPage = (
@@ -53,7 +53,9 @@ export const builtPage = (
   options: { title: webViewTitle },
   params: () => ({
     webViewTitle,
-    webViewSourceBuilder: ({ params = {} }: { params?: GivenParameters }) => ({ uri: onSite(path(params)) }),
+    webViewSourceBuilder: ({ params = {} }: { params?: GivenParameters }) => ({
+      uri: buildUrl(path(params)),
+    }),
   }),
 });
 
