@@ -1,11 +1,21 @@
-import { ENV } from '@zq/core';
+import { ENV, ReactNavigationHelper } from '@zq/core';
 import { messagingRow } from './ContactNavigator';
 import { documentsRow } from './documentsRow';
+import { getHeaderNavigationOptions } from './header';
 import { notificationsHelp } from './notificationsMenu';
 import { CmpRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
-import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
+import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { callersPage, publicPage, sitePage, webPage, WebViewScreen } from './webPages';
+
+/** Who was sent here from outside this stack goes home instead of back. */
+const secretCodeHeader = ({ navigation, route }: ScreenContext) =>
+  getHeaderNavigationOptions({
+    onBackPress: () =>
+      route.params?.isFromNative
+        ? navigation.navigate(Routes.MainAppSection, { screen: Routes.Accueil })
+        : ReactNavigationHelper.back(),
+  });
 
 export const othersRows: StackRow[] = [
   pending(Routes.OthersHub, 'Autres'),
@@ -39,8 +49,8 @@ export const othersRows: StackRow[] = [
     sitePage(Routes.ResidenceFiscale, 'Ma résidence fiscale', 'residenceFiscale'),
     pending(Routes.ContactUs, 'Contacter ma banque'),
     sitePage(Routes.TelephoneSecuNonDeclare, 'Votre numéro de téléphone', 'telephoneSecuNonDeclare'),
-    pending(Routes.ChangeSecretCode, 'Mon code secret'),
-    pending(Routes.ChangeSecretCodeSuccess, 'Mon code secret'),
+    pending(Routes.ChangeSecretCode, 'Mon code secret', secretCodeHeader),
+    pending(Routes.ChangeSecretCodeSuccess, 'Mon code secret', secretCodeHeader),
     pending(Routes.GaugeSettings, 'Compte favori et jauge'),
     sitePage(Routes.AccountSettings, 'Paramétrer mes comptes', 'accountSettings'),
     sitePage(Routes.NotificationsSettings, 'Mes notifications', 'alertesParametrage', {

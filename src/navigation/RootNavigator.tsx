@@ -12,7 +12,7 @@ import { lazyScreen } from './lazyScreen';
 import { CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
-import { builtPage, callersPage, foreignPage, publicPage, sitePage, webPage } from './webPages';
+import { builtPage, callersPage, publicPage, sitePage, webPage } from './webPages';
 
 export const FirstAccess = lazyScreen(() =>
   import('@/authentication/first-access/FirstAccess').then((module) => module.FirstAccess),
@@ -76,18 +76,18 @@ export const rootRows: StackRow[] = [
       ),
     },
     {
-      route: Routes.OOBAuthentication,
-      screen: lazyScreen(() =>
-        import('@/authentication/out-of-band/OOBAuthenticationScreen').then(
-          (module) => module.OOBAuthenticationScreen,
-        ),
-      ),
-    },
-    {
       route: Routes.BiometricAuthentication,
       screen: lazyScreen(() =>
         import('@/authentication/biometric/BiometricAuthenticationScreen').then(
           (module) => module.BiometricAuthenticationScreen,
+        ),
+      ),
+    },
+    {
+      route: Routes.OOBAuthentication,
+      screen: lazyScreen(() =>
+        import('@/authentication/out-of-band/OOBAuthenticationScreen').then(
+          (module) => module.OOBAuthenticationScreen,
         ),
       ),
     },
@@ -138,6 +138,8 @@ export const rootRows: StackRow[] = [
     presentation: 'transparentModal',
     animation: 'none',
     headerShown: false,
+    contentStyle: { backgroundColor: 'transparent' },
+    statusBarTranslucent: true,
   }),
   pending(Routes.WeroQrCode, 'QR Code Wero'),
 
@@ -149,7 +151,7 @@ export const rootRows: StackRow[] = [
 
   ...group(redHeader, [
     pending(Routes.HelpUrgency, 'Aide & Urgence'),
-    foreignPage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
+    sitePage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
     pending(Routes.ContactUs, 'Contacter ma banque'),
     callersPage(Routes.ContactUsWebview),
     publicPage(Routes.LegalNotice, 'Mentions légales', 'mentionsLegales'),
@@ -162,17 +164,15 @@ export const rootRows: StackRow[] = [
     ),
   ]),
 
-  ...group(whiteHeader, [
-    pending(Routes.Prospects, 'Demande initiée'),
-    pending(Routes.ProspectsRequestOnline, "S'authentifier"),
-  ]),
+  pending(Routes.Prospects, 'Demande initiée', whiteHeader),
+  pending(Routes.ProspectsRequestOnline, "S'authentifier", whiteHeader),
   ...group(redHeader, [webPage(Routes.ProspectsRequestInAgency, 'Connexion', () => ENV.eerpriUrl)]),
 
   pending(CmpRoutes.MAIN, 'Gestion des cookies', { ...withoutBackArrow, gestureEnabled: false }),
   pending(CmpRoutes.PARAMETERS, 'Paramétrer mes cookies', { gestureEnabled: false }),
   ...group(
     (context) => ({ ...redHeader(context), gestureEnabled: false }),
-    [foreignPage(Routes.CharteCookiesCMP, 'Charte cookies', 'charteCookies')],
+    [sitePage(Routes.CharteCookiesCMP, 'Charte cookies', 'charteCookies')],
   ),
 
   ...BiometricStackConfig,

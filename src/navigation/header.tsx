@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { HeaderBackButton, HeaderBackground, SharedStatusBar, Title } from '@zq/components';
+import { HeaderBackButton, HeaderBackground, SharedStatusBar, Title, Wrapper } from '@zq/components';
 import { Platform, StyleSheet } from 'react-native';
 import { Routes, type Navigation } from './routes';
 
@@ -29,6 +29,24 @@ export const getHeaderNavigationOptions = (settings: HeaderSettings): NativeStac
       <SharedStatusBar kind="connected" />
     </HeaderBackground>
   ),
+});
+
+/** Lies over the camera's picture. */
+export const getHeaderCameraNavigationOptions = ({
+  onBackPress,
+  kind,
+}: HeaderSettings): NativeStackNavigationOptions => ({
+  headerShown: true,
+  headerTransparent: true,
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+  headerLeft: () => (
+    <Wrapper marginHorizontal>
+      {kind === 'dark' && <SharedStatusBar />}
+      <HeaderBackButton onPress={onBackPress} kind={kind} />
+    </Wrapper>
+  ),
+  headerTitle: ({ children }) => <NavigationHeaderTitle kind={kind}>{children}</NavigationHeaderTitle>,
 });
 
 /** Goes back, or decides the start anew when nothing lies beneath the screen. */
