@@ -4,6 +4,7 @@ import {
   RemoteData,
   RequestFlag,
   RequestService,
+  RequestServiceBase,
   TechnicalError,
   serviceBuilder,
   type ServerAnswer,
@@ -20,6 +21,7 @@ import {
   ZoneSecuInterceptor,
   ZoneSecuStore,
   buildAuthAndNavigationServiceConfigurer,
+  buildGetAuthInfoService,
   buildLogout,
   type AuthenticationResult,
   type BlockedRequest,
@@ -232,6 +234,17 @@ describe('the check of the authentication level', () => {
       authenticationNavigationStore: new AuthenticationNavigationStore(),
     });
     expect(await configure('Accounts').authenticate()).toBe(false);
+  });
+
+  it('tells what is missing to whoever asks without signing in for it', async () => {
+    bank.endSession();
+    const getAuthInfo = buildGetAuthInfoService(serviceBuilder, (request) =>
+      RequestServiceBase.fetch(request),
+    );
+    expect(await getAuthInfo({ niv_authent: '300' })).toMatchObject({
+      right: { chgtnivauth: { cible: '300' } },
+    });
+    expect(screens).toHaveLength(0);
   });
 
   it('gives up the sign-in that another screen had begun', async () => {

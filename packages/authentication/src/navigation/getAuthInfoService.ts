@@ -1,4 +1,11 @@
-import type { EndpointDescriptor, ServerAnswer, ServiceBuilder } from '@zq/core';
+import {
+  Either,
+  Option,
+  type EndpointDescriptor,
+  type ServerAnswer,
+  type ServiceBuilder,
+  type TransportResult,
+} from '@zq/core';
 
 type LevelQuery = { niv_authent: string };
 
@@ -12,5 +19,11 @@ export const buildGetAuthInfoService =
     serviceBuilder.build<LevelQuery, ServerAnswer>({
       method: 'GET',
       endpoint: `${urlPrefix}/sec/auth_info.json`,
-      fetch,
+      fetch: fetch && (async (request) => takeDemandForAnswer(await fetch(request))),
     })(query);
+
+/** The bank refuses with its demand, but to whoever only wants to know the level that is an answer like another. */
+const takeDemandForAnswer = (result: TransportResult): TransportResult =>
+  Option.isSome(result) && Either.isLeft(result.value) && result.value.left.chgtnivauth
+    ? Option.some(Either.right(result.value.left))
+    : result;
