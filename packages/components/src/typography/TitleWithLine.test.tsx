@@ -34,6 +34,16 @@ test('only the last line counts', () => {
   expect(screen.getByTestId('title-line')).toHaveStyle({ left: 100, backgroundColor: palette.redZQPrimary });
 });
 
+test.each([
+  [false, 0],
+  [true, 120],
+])('the bar stays below a text that wraps (centred: %s)', (centered, left) => {
+  render(<TitleWithLine centered={centered}>Récapitulatif</TitleWithLine>);
+  fireEvent(screen.getByRole('header'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  measure('Récapitulatif', 400);
+  expect(screen.getByTestId('title-line')).toHaveStyle({ left });
+});
+
 test('with enlarged text the bar stands at the left and nothing is measured', () => {
   enlargeText(1.3);
   render(<TitleWithLine>Récapitulatif</TitleWithLine>);

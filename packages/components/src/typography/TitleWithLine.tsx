@@ -25,7 +25,8 @@ export const TitleWithLine = memo(
   }: TitleWithLineProps) => {
     const { title, titleColor, movingLine, lineColor } = useTheme().components.common;
     const line = movingLine[kind];
-    const [left, setLeft] = useState(0);
+    const [lineWidth, setLineWidth] = useState(0);
+    const [blockWidth, setBlockWidth] = useState(Infinity);
     const isEnlarged = getMaxFontSizeMultiplier() > 1;
 
     return (
@@ -34,6 +35,7 @@ export const TitleWithLine = memo(
         accessibilityRole="header"
         aria-level={headingLevel(kind)}
         accessibilityLabel={accessibilityLabel}
+        onLayout={({ nativeEvent }) => setBlockWidth(nativeEvent.layout.width)}
         style={[centered ? styles.centered : styles.start, { marginBottom: line.height - line.bottom }]}
       >
         <Text
@@ -44,24 +46,37 @@ export const TitleWithLine = memo(
           {children}
         </Text>
         {!isEnlarged && children ? (
-          <LastLine
-            text={children}
-            style={title[kind]}
-            onWidth={(width) => setLeft(computeLeftValue(width, line.left))}
-          />
+          <LastLine text={children} style={title[kind]} onWidth={setLineWidth} />
         ) : null}
         <View
           testID="title-line"
-          style={[styles.bar, line, lineColor[kindColor], { left: isEnlarged ? 0 : left }]}
+          style={[
+            styles.bar,
+            line,
+            lineColor[kindColor],
+            { left: isEnlarged ? 0 : computeLeftValue({ lineWidth, blockWidth, line, centered }) },
+          ]}
         />
       </View>
     );
   },
 );
 
-/** Where the bar starts below a last line of this width. */
-export const computeLeftValue = (lineWidth: number, offset: number): number =>
-  Math.max(0, lineWidth + offset);
+type Measures = {
+  lineWidth: number;
+  blockWidth: number;
+  line: { left: number; width: number };
+  centered: boolean;
+};
+
+/** The end of a text that wraps is not known: there the bar starts where the last line starts, or is centred too. */
+const computeLeftValue = ({ lineWidth, blockWidth, line, centered }: Measures): number => {
+  const isWrapped = lineWidth > blockWidth + 1;
+  if (isWrapped) {
+    return centered ? (blockWidth - line.width) / 2 : 0;
+  }
+  return Math.max(0, lineWidth + line.left);
+};
 
 type LastLineProps = {
   text: string;
