@@ -14,7 +14,7 @@ export const Gallery = () => {
     <SafeAreaProvider>
       <ThemeProvider theme={lightTheme}>
         <Page kind="not-connected">
-          <ScrollView role="main" tabIndex={0}>
+          <ScrollView tabIndex={0}>
             <Wrapper marginHorizontal marginVertical>
               <Title>{name || 'Composants'}</Title>
             </Wrapper>
