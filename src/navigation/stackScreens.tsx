@@ -3,11 +3,12 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { PendingScreen } from './PendingScreen';
 import type { PendingRoute } from './pendingRoutes';
 import type { Navigation, RouteName } from './routes';
+import { ScreenFrame } from './ScreenFrame';
 
 export type ScreenContext = { navigation: Navigation; route: { params?: Record<string, unknown> } };
 
@@ -56,6 +57,7 @@ export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) =>
     <Stack.Navigator
       initialRouteName={initialRoute}
       screenOptions={{ headerShown: false }}
+      screenLayout={inFrame}
       UNSTABLE_router={returningToOpenScreens}
     >
       {rows.map(({ route, screen, options, params }) => (
@@ -70,6 +72,14 @@ export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) =>
     </Stack.Navigator>
   );
 };
+
+const inFrame = ({
+  options,
+  children,
+}: {
+  options: NativeStackNavigationOptions;
+  children: ReactElement;
+}) => <ScreenFrame title={options.title}>{children}</ScreenFrame>;
 
 /** Whoever navigates to a screen that is open already returns to it: the kit alone would open a second copy. */
 const returningToOpenScreens = <State extends NavigationState, Action extends NavigationAction>(

@@ -1,0 +1,27 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { button, expect, signIn, test } from './bank';
+
+test('who goes by the keyboard goes on in the screen that comes, and where they were on the way back', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  const account = page.getByRole('button', { name: /^Compte courant/ }).first();
+  await account.press('Enter');
+  await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeFocused();
+
+  await button(page, "Retour à l'écran précédent").press('Enter');
+  await expect(account).toBeFocused();
+});
+
+test('all that the first screens show lies in a landmark', async ({ page, bank }) => {
+  const findFaults = async () =>
+    (await new AxeBuilder({ page }).withRules(['landmark-one-main', 'region']).analyze()).violations;
+  await page.goto('/');
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  expect(await findFaults()).toEqual([]);
+  await signIn(page, bank);
+  expect(await findFaults()).toEqual([]);
+});

@@ -1,0 +1,50 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = { title?: string; children: ReactElement };
+
+/** The first screens come while the browser still reads the page out: nothing is moved before a control was used. */
+let isFollowed = false;
+
+/**
+ * A browser drops the focus together with the screen that held it, and who goes without a mouse would start again from
+ * the top. So the screen that comes takes it, and one that comes back gives it to the control that had it last.
+ */
+export const ScreenFrame = ({ title, children }: Props) => {
+  const frame = useRef<View>(null);
+  const latest = useRef<HTMLElement>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      const element = frame.current as unknown as HTMLElement;
+      const control = latest.current;
+      if (isFollowed && isDropped(document.activeElement, element)) {
+        element.focus({ preventScroll: true });
+        control?.focus({ preventScroll: true });
+      }
+    }, []),
+  );
+
+  return (
+    <View
+      ref={frame}
+      tabIndex={-1}
+      role={title ? 'group' : undefined}
+      aria-label={title}
+      onFocus={({ target }) => {
+        isFollowed = true;
+        latest.current = target as unknown as HTMLElement;
+      }}
+      style={styles.frame}
+    >
+      {children}
+    </View>
+  );
+};
+
+/** It is nowhere, on something that has just been hidden, or on a frame around this one. */
+const isDropped = (focused: Element | null, frame: HTMLElement): boolean =>
+  !focused || focused.getClientRects().length === 0 || (focused !== frame && focused.contains(frame));
+
+const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });
