@@ -67,17 +67,19 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
         account && (
           <>
             <Wrapper kind="regular" />
-            <AccountBalance
-              amount={differedCardsOf(account).reduce(
-                (sum, { montantProchaineEcheance }) =>
-                  calculMontantEncoursCarte(sum, montantProchaineEcheance),
-                soldeTotalOperations,
-              )}
-              currency={currency}
-              info={INFO_MODAL_OPERATION_A_VENIR}
-              infoLabel="Pop-In plus d'information sur votre solde à venir"
-            />
-            <DifferedCards account={account} />
+            <Wrapper marginHorizontal={8}>
+              <AccountBalance
+                amount={differedCardsOf(account).reduce(
+                  (sum, { montantProchaineEcheance }) =>
+                    calculMontantEncoursCarte(sum, montantProchaineEcheance),
+                  soldeTotalOperations,
+                )}
+                currency={currency}
+                info={INFO_MODAL_OPERATION_A_VENIR}
+                infoLabel="Pop-In plus d'information sur votre solde à venir"
+              />
+              <DifferedCards account={account} />
+            </Wrapper>
             <Wrapper marginHorizontal kind="regular">
               <Title kind="semi">Prélèvements et virements à venir</Title>
             </Wrapper>
