@@ -1,0 +1,26 @@
+import { TagManagerSdk } from '@zq/analytics';
+import { crashlytics, oobSdk } from '@zq/platform';
+import { createRootStore } from '@/store/RootStore';
+import { setupSocle } from './setupSocle';
+
+test("a vendor's kit that does not start is reported, and keeps nobody out", async () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError');
+  const setHeaders = jest.spyOn(oobSdk, 'setHeaders');
+  jest.spyOn(oobSdk, 'checkSDK').mockRejectedValue(new Error('no approvals'));
+  jest.spyOn(TagManagerSdk, 'initTagCommander').mockRejectedValue(new Error('no tags'));
+  setupSocle(createRootStore());
+  await new Promise((resolve) => setTimeout(resolve));
+
+  expect(setHeaders.mock.calls[0]?.[0].map(({ key }) => key)).toEqual([
+    'Accept',
+    'User-Agent',
+    'Content-Type',
+    'Accept-Language',
+  ]);
+  expect(recordError.mock.calls.map(([{ message }, tag]) => [message, tag])).toEqual(
+    expect.arrayContaining([
+      ['no approvals', 'setupSocle#OobSDK.init'],
+      ['no tags', 'setupSocle#TagCommander.initTagCommander'],
+    ]),
+  );
+});
