@@ -1,6 +1,7 @@
 import { Page } from '@zq/components';
 import { ENV, openLinkInExternalBrowser } from '@zq/core';
 import type { ComponentProps } from 'react';
+import { isBankPage } from '@/deep-links/foreignPages';
 import { WebViewScreen } from '@/webview/WebViewScreen';
 
 /** A page that another application of the bank asked for. */
@@ -11,12 +12,15 @@ export const App2AppWebViewScreen = (props: ComponentProps<typeof WebViewScreen>
 );
 
 /** The bank's own pages load here; the system opens whatever they lead to elsewhere. */
-const handleExternalUrlOnShouldStartLoadWithRequest = ({ url }: { url: string }): boolean => {
-  const isOwnPage = [ENV.zqSiteBaseUrl, ENV.zqWebsiteBaseUrl, ENV.zqStaticsBaseUrl].some(
-    (site) => URL.canParse(url) && URL.canParse(site) && new URL(url).origin === new URL(site).origin,
-  );
-  if (!isOwnPage && url !== 'about:blank') {
+export const handleExternalUrlOnShouldStartLoadWithRequest = ({ url }: { url: string }): boolean => {
+  const isOwnPage = url === 'about:blank' || isBankPage(url) || sites().some((site) => isOf(site, url));
+  if (!isOwnPage) {
     void openLinkInExternalBrowser(url);
   }
-  return isOwnPage || url === 'about:blank';
+  return isOwnPage;
 };
+
+const sites = () => [ENV.zqSiteBaseUrl, ENV.zqWebsiteBaseUrl, ENV.zqStaticsBaseUrl];
+
+const isOf = (site: string, url: string) =>
+  URL.canParse(url) && URL.canParse(site) && new URL(url).origin === new URL(site).origin;

@@ -65,7 +65,8 @@ export const WebView = ({
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
-      onShouldStartLoadWithRequest={(request) => shouldLoad?.(request) ?? true}
+      // An iPhone also asks for what a page shows in frames of its own.
+      onShouldStartLoadWithRequest={(request) => !request.isTopFrame || (shouldLoad?.(request) ?? true)}
     />
   );
 };
