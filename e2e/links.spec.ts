@@ -62,8 +62,12 @@ test('a path opens its page over the first screen of its tab', async ({ page, ba
   await back(page).click();
   await expect(currentAccounts(page)).toBeVisible();
 
-  // The shortcuts on the application's icon are links too.
+  // The shortcuts on the application's icon are links too. What was open over the former screen goes with it.
+  await follow(page, 'zqaction://accueil/notifications');
+  await button(page, "Plus d'actions possibles").last().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.evaluate(() => globalThis.__platform!.tapShortcut!('Cartes'));
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(heading(page, 'Cartes')).toBeVisible();
 });
 

@@ -1,12 +1,17 @@
 import { CommonActions } from '@react-navigation/native';
 import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
+import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
 import { sessionReplay } from '@zq/platform';
 import { handleExpiredSession } from '@/entry/handleExpiredSession';
 import { Routes } from '@/navigation/routes';
 
-/** Before a navigation that comes from outside: nothing of an expired session or an open sign-in may lie around it. */
+/**
+ * Before a navigation that comes from outside: nothing of an expired session, an open sign-in or a dialog of the former
+ * screen may lie around it.
+ */
 export const beginArrival = (): void => {
+  Modal.closeAll();
   appStateHolder.setNavigationMayPendingOnStart(true);
   if (SessionManager.hasLastBackgroundTimeExpired()) {
     handleExpiredSession();
