@@ -5,7 +5,13 @@ import {
   useEndAuthenticationNavigation,
   type AuthenticationResult,
 } from '@zq/authentication';
-import { ENV, clearSessionCookies, useIsMountedRef, type ServerAnswer } from '@zq/core';
+import {
+  ENV,
+  ReactNavigationHelper,
+  clearSessionCookies,
+  useIsMountedRef,
+  type ServerAnswer,
+} from '@zq/core';
 import { useEffect, useRef } from 'react';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
@@ -39,16 +45,17 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       return undefined;
     }
     return () => {
-      const isOver = formerProcedures.has(endAuthentication) || hasGivenUp.current || isRunning.current;
+      const isOver = formerProcedures.has(endAuthentication) || hasGivenUp.current;
       formerProcedures.add(endAuthentication);
       if (isOver) {
         return;
       }
-      if (AuthNavigationHelper.isOpen()) {
-        endAuthentication(AuthenticationTaskCancelResult);
-      } else {
-        // Left by the browser's own back button: no other way to sign in may open.
+      if (isAtStart() || !(isRunning.current || AuthNavigationHelper.isOpen())) {
+        // Left by the browser's own back button: no other way to sign in may open, nor the accounts.
+        hasGivenUp.current = true;
         abandon(endAuthentication);
+      } else if (!isRunning.current) {
+        endAuthentication(AuthenticationTaskCancelResult);
       }
     };
   }, [endAuthentication, navigation]);
@@ -121,3 +128,11 @@ const abandon = (endAuthentication?: (result: AuthenticationResult) => void) => 
   AuthenticationQueueManager.clearRecovery();
   endAuthentication?.(AuthenticationTaskCancelResult);
 };
+
+const START: readonly (string | undefined)[] = [
+  Routes.AppEntryLoading,
+  Routes.FirstAccessSection,
+  Routes.GaugeHome,
+];
+
+const isAtStart = () => START.includes(ReactNavigationHelper.getCurrentRoute()?.name);

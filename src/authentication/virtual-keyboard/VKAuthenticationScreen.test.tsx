@@ -159,14 +159,17 @@ test('going back leaves the end of the procedure to the entry screen', async () 
   expect(await outcome).toBe('CANCELED');
 });
 
-test('a sign-in that the customer gave up leaves no session behind', async () => {
+test.each([
+  ['the screen', () => fireEvent.press(button("Retour à l'écran précédent"))],
+  ['the browser', () => act(() => ReactNavigationHelper.back())],
+])('a sign-in given up by the back button of %s leaves no session behind', async (_, goBack) => {
   const { bank, hold, log } = await openSignIn();
   await goToKeypad('10000001');
   await typeCode(bank, '123456');
   const release = hold('authent.json');
   fireEvent.press(validate());
   await waitFor(() => expect(log('authent.json')).toHaveLength(1));
-  fireEvent.press(button("Retour à l'écran précédent"));
+  goBack();
   const forget = jest.spyOn(cookies, 'remove');
   release();
   await waitFor(() => expect(forget).toHaveBeenCalled());
