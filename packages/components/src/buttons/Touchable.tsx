@@ -32,7 +32,7 @@ export const Touchable = ({ children, style, hitSlop, ...props }: TouchableProps
 );
 
 /** What a line of text lacks to be touched with ease. */
-export const LINE_SLOP = { top: 13, bottom: 13 };
+export const LINE_SLOP = { top: 15, bottom: 15 };
 
 // A browser knows no slop: an unseen box around the control catches the near misses.
 const outside = (slop: number | Insets): ViewStyle => {

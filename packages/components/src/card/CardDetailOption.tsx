@@ -55,7 +55,7 @@ export const CardDetailOption = ({
     >
       <OptionPicture source={imageSource} />
       <View style={styles.content}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.title]}>
           <FlexTitle kind="semi">{title}</FlexTitle>
           <PressableIcon
             icon="ico_message_info"
@@ -145,11 +145,14 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   line: { flexDirection: 'row', alignItems: 'center' },
+  // Over the line below, which would take the touches that just miss the icon.
+  title: { zIndex: 1 },
   info: { marginLeft: 8 },
   smallIcon: { width: 16, height: 16 },
   dot: { width: 12, height: 12, borderRadius: 6, marginRight: 8 },
   status: { flexShrink: 1, lineHeight: 18 },
-  link: { alignItems: 'flex-end' },
+  // With this room below it, the link can be touched on 44 points.
+  link: { alignItems: 'flex-end', paddingBottom: 3 },
   arrow: { width: 10, height: 10 },
   note: { marginHorizontal: 8 },
   noteTile: { alignItems: 'center', paddingVertical: 8 },

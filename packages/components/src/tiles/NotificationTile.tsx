@@ -53,7 +53,7 @@ export const NotificationTile = memo(
             {closable && (
               <Touchable
                 accessibilityLabel="fermer la notification"
-                hitSlop={8}
+                hitSlop={CROSS_SLOP}
                 onPress={onPressClose}
                 style={[styles.close, noPadding && styles.closeAlone]}
               >
@@ -78,6 +78,9 @@ export const NotificationTile = memo(
     );
   },
 );
+
+/** The cross stands in a corner: the room that it lacks lies towards the middle of the card. */
+const CROSS_SLOP = { top: 8, right: 8, bottom: 24, left: 24 };
 
 // Android cuts a shadow at the edge of the box around it.
 const SHADOW_ROOM = Platform.OS === 'android' ? 6 : 0;

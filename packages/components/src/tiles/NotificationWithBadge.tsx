@@ -46,7 +46,7 @@ export const NotificationWithBadge = ({
 );
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center' },
+  tile: { alignItems: 'center', minHeight: 44 },
   label: { marginLeft: 12 },
   arrow: { marginTop: -3, marginRight: -2 },
 });

@@ -89,7 +89,6 @@ const LastLine = ({ text, style, onWidth }: LastLineProps) => (
   <View aria-hidden pointerEvents="none" style={styles.measure}>
     <View style={styles.measureRow}>
       <Text
-        allowFontScaling={false}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => onWidth(nativeEvent.layout.width)}
         style={style}
       >
