@@ -8,7 +8,7 @@ type HeaderSettings = { onBackPress?: () => void; kind?: 'dark' };
 export const getDefaultHeaderNavigationOptions = ({
   onBackPress,
   kind,
-}: HeaderSettings): NativeStackNavigationOptions => ({
+}: HeaderSettings = {}): NativeStackNavigationOptions => ({
   headerBackVisible: false,
   headerBackButtonMenuEnabled: false,
   headerBackButtonDisplayMode: 'minimal',

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { getTextCap, useTheme, type Theme } from '../theme';
+import { keepPunctuation } from './keepPunctuation';
 import { keyboardPress } from './keyboardPress';
 
 export type ParagraphKind = keyof Theme['components']['common']['paragraph'];
@@ -20,6 +21,7 @@ export const Paragraph = ({
   centered,
   underLine,
   style,
+  children,
   ...props
 }: ParagraphProps) => {
   const { paragraph, paragraphColor } = useTheme().components.common;
@@ -36,7 +38,9 @@ export const Paragraph = ({
         underLine && styles.underlined,
         style,
       ]}
-    />
+    >
+      {keepPunctuation(children)}
+    </Text>
   );
 };
 
