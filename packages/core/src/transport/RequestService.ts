@@ -26,6 +26,12 @@ export type ResponseInterceptor = {
   ) => Promise<TransportResult | typeof REPLAY>;
 };
 
+/**
+ * A sign-in without a screen takes no time: with a bank that is never content, a request would go round for ever and
+ * keep the bank busy.
+ */
+const MOST_SENDINGS = 10;
+
 let lastId = 0;
 /** "1" to "100", then anew. */
 export const getRandomID = (): string => {
@@ -44,18 +50,30 @@ export class RequestService {
     transportRequest: TransportRequest & { requestFlags?: number },
   ): Promise<TransportResult<Answer>> {
     const { requestFlags = DEFAULT_FLAGS, requestId = getRandomID(), ...request } = transportRequest;
-    const answer = await RequestServiceBase.fetch({ ...request, requestId }).catch(() => Option.none());
-    if (Option.isNone(answer)) {
-      return answer;
+    for (let sent = 0; sent < MOST_SENDINGS; sent++) {
+      const result = await RequestService.send({ ...request, requestId }, requestFlags);
+      if (result !== REPLAY) {
+        return result as TransportResult<Answer>;
+      }
     }
-    let result: TransportResult = answer;
+    throw new Error(`The bank still held the request back after ${MOST_SENDINGS} sendings`);
+  }
+
+  private static async send(
+    request: TransportRequest,
+    requestFlags: number,
+  ): Promise<TransportResult | typeof REPLAY> {
+    let result: TransportResult = await RequestServiceBase.fetch(request).catch(() => Option.none());
+    if (Option.isNone(result)) {
+      return result;
+    }
     for (const interceptor of RequestService.interceptors) {
       const next = await interceptor.intercept(result, request.request, requestFlags);
       if (next === REPLAY) {
-        return RequestService.fetch({ ...request, requestFlags, requestId });
+        return REPLAY;
       }
       result = next;
     }
-    return result as TransportResult<Answer>;
+    return result;
   }
 }
