@@ -139,7 +139,6 @@ export const rootRows: StackRow[] = [
     animation: 'none',
     headerShown: false,
     contentStyle: { backgroundColor: 'transparent' },
-    statusBarTranslucent: true,
   }),
   pending(Routes.WeroQrCode, 'QR Code Wero'),
 

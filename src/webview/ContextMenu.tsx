@@ -1,6 +1,6 @@
 import { ContextMenu as Menu, PressableIcon, Wrapper } from '@zq/components';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 type Props = { onRequestClose: () => void; children: ReactNode };
 
@@ -8,14 +8,24 @@ type Props = { onRequestClose: () => void; children: ReactNode };
 export const ContextMenu = ({ onRequestClose, children }: Props) => (
   <Menu>
     <Wrapper marginHorizontal>
-      <Wrapper kind="regular" style={styles.close}>
+      <View style={styles.close}>
         <PressableIcon icon="ico_close" accessibilityLabel="Fermer le menu" onPress={onRequestClose} />
-      </Wrapper>
+      </View>
       {children}
     </Wrapper>
   </Menu>
 );
 
+/** How the modal host shows such a menu. */
+export const contextMenuPanel = {
+  modalKind: 'panel',
+  modalProps: { isVisible: true },
+  contentProps: {
+    isCloseIconHidden: true,
+    innerStyle: { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
+  },
+} as const;
+
 export const ContextMenuItem = Menu.Item;
 
-const styles = StyleSheet.create({ close: { alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ close: { alignItems: 'flex-end', paddingTop: 16, paddingBottom: 12 } });

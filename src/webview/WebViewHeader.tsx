@@ -8,7 +8,7 @@ import {
 import type { RefObject } from 'react';
 import { NavigationHeaderTitle, handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation } from '@/navigation/routes';
-import { ContextMenu, ContextMenuItem } from './ContextMenu';
+import { ContextMenu, ContextMenuItem, contextMenuPanel } from './ContextMenu';
 import type { NavigableWebView } from './WebViewPRI';
 
 export type WebContextMenu = {
@@ -56,9 +56,7 @@ const MenuButton = ({ menu: { rubriques }, navigation, webView }: MenuButtonProp
     rubriques &&
     setModalSettings({
       uniqueID: 'PRI_WebviewContextMenu',
-      modalKind: 'panel',
-      modalProps: { isVisible: true },
-      contentProps: { isCloseIconHidden: true, innerStyle: { paddingHorizontal: 0, paddingBottom: 0 } },
+      ...contextMenuPanel,
       modalChildren: (
         <ContextMenu onRequestClose={closeModal}>
           {rubriques.map(({ titre, icon, action }, position) => (

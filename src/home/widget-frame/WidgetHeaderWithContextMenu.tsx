@@ -3,6 +3,7 @@ import { PressableIcon, TitleWithLine, Wrapper, useModalContext } from '@zq/comp
 import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { AnalyticsService } from '@/analytics';
+import { contextMenuPanel } from '@/webview/ContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
 import { WidgetContextMenu, type WidgetMenuOptions } from './WidgetContextMenu';
 
@@ -23,9 +24,7 @@ export const WidgetHeaderWithContextMenu = ({
     trackClickHere('WidgetContextMenuButton', { widgetName });
     setModalSettings({
       uniqueID: 'PRI_ContextMenuWidget',
-      modalKind: 'panel',
-      modalProps: { isVisible: true },
-      contentProps: { isCloseIconHidden: true, innerStyle: { paddingHorizontal: 0, paddingBottom: 0 } },
+      ...contextMenuPanel,
       modalChildren: (
         <WidgetContextMenu
           {...options}
