@@ -68,7 +68,7 @@ const Reason = (props: ParagraphProps) => (
 );
 
 const styles = StyleSheet.create({
-  reason: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 16 },
+  reason: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 16 },
   icon: { width: 48, height: 48, marginTop: 15 },
   paragraph: { marginTop: 8 },
   // Several lines of small print need more air than one.

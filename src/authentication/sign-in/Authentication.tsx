@@ -89,8 +89,8 @@ export const Authentication = ({
         <LoginHeader onBackPress={onBackPress} />
       )}
       <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
-        <View style={[styles.content, { minHeight: getMinHeight(isStep2Shown, isKeyboardUp) }]}>
-          <View style={[styles.number, { flex: getNumberWeight(mode, showStep2, isKeyboardUp) }]}>
+        <View style={styles.content}>
+          <View style={[styles.number, { flexGrow: getNumberWeight(mode, showStep2, isKeyboardUp) }]}>
             {!isKeyboardUp && !showStep2 && (
               <Wrapper kind="huge">
                 <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
@@ -126,20 +126,12 @@ export const Authentication = ({
   );
 };
 
-/** The customer number's share of the height: small once step 2 or the keyboard needs the room. */
+/** The customer number's share of the free height: small once step 2 or the keyboard needs the room. */
 const getNumberWeight = (mode: 'oob' | 'vk', showStep2: boolean, isKeyboardUp: boolean) => {
   if (mode === 'oob' && showStep2) {
     return 0.8;
   }
   return isKeyboardUp || showStep2 ? 1 : 2;
-};
-
-/** In a lower window the form scrolls, where its lower part would cover the number. */
-const getMinHeight = (isStep2Shown: boolean, isKeyboardUp: boolean) => {
-  if (isKeyboardUp) {
-    return undefined;
-  }
-  return isStep2Shown ? 440 : 300;
 };
 
 const useStepTracking = (showStep2: boolean) => {
@@ -157,9 +149,9 @@ const useStepTracking = (showStep2: boolean) => {
 
 const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
-  // On a tablet the form keeps the size of a phone's, in the middle.
+  // On a tablet the form keeps the size of a phone's, in the middle. What is too high for the window scrolls.
   content: {
-    flex: 1,
+    flexGrow: 1,
     alignSelf: 'center',
     justifyContent: 'center',
     width: '100%',
@@ -168,6 +160,6 @@ const styles = StyleSheet.create({
     marginVertical: 'auto',
     paddingHorizontal: 24,
   },
-  number: { justifyContent: 'center' },
-  step: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 10, paddingBottom: 10 },
+  number: { justifyContent: 'center', paddingTop: 8 },
+  step: { justifyContent: 'flex-end', paddingHorizontal: 10, paddingBottom: 10 },
 });

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   input: { flex: 1, margin: 3 },
   valid: { marginRight: 8 },
   rememberMe: { alignItems: 'center', paddingTop: 10 },
-  information: { marginLeft: 8 },
+  information: { marginHorizontal: 8 },
   informationIcon: { width: 24, height: 24 },
   switch: { marginLeft: 'auto' },
 });
