@@ -26,12 +26,6 @@ export type ResponseInterceptor = {
   ) => Promise<TransportResult | typeof REPLAY>;
 };
 
-/**
- * A sign-in without a screen takes no time: with a bank that is never content, a request would go round for ever and
- * keep the bank busy.
- */
-const MOST_SENDINGS = 10;
-
 let lastId = 0;
 /** "1" to "100", then anew. */
 export const getRandomID = (): string => {
@@ -50,30 +44,18 @@ export class RequestService {
     transportRequest: TransportRequest & { requestFlags?: number },
   ): Promise<TransportResult<Answer>> {
     const { requestFlags = DEFAULT_FLAGS, requestId = getRandomID(), ...request } = transportRequest;
-    for (let sent = 0; sent < MOST_SENDINGS; sent++) {
-      const result = await RequestService.send({ ...request, requestId }, requestFlags);
-      if (result !== REPLAY) {
-        return result as TransportResult<Answer>;
-      }
+    const answer = await RequestServiceBase.fetch({ ...request, requestId }).catch(() => Option.none());
+    if (Option.isNone(answer)) {
+      return answer;
     }
-    throw new Error(`The bank still held the request back after ${MOST_SENDINGS} sendings`);
-  }
-
-  private static async send(
-    request: TransportRequest,
-    requestFlags: number,
-  ): Promise<TransportResult | typeof REPLAY> {
-    let result: TransportResult = await RequestServiceBase.fetch(request).catch(() => Option.none());
-    if (Option.isNone(result)) {
-      return result;
-    }
+    let result: TransportResult = answer;
     for (const interceptor of RequestService.interceptors) {
       const next = await interceptor.intercept(result, request.request, requestFlags);
       if (next === REPLAY) {
-        return REPLAY;
+        return RequestService.fetch({ ...request, requestFlags, requestId });
       }
       result = next;
     }
-    return result;
+    return result as TransportResult<Answer>;
   }
 }

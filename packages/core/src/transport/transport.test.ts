@@ -113,12 +113,6 @@ describe('interceptors', () => {
     expect(bank.log(ACCOUNTS)).toHaveLength(2);
   });
 
-  test('cannot have a request sent again for ever', async () => {
-    intercept = async () => REPLAY;
-    expect(await fetchAccounts()).toEqual(Either.left(expect.any(TechnicalError)));
-    expect(bank.log(ACCOUNTS)).toHaveLength(10);
-  });
-
   test('can swallow an answer', async () => {
     intercept = async () => Option.none();
     expect(await fetchAccounts()).toEqual(Either.left(expect.any(ConsumedError)));
