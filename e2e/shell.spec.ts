@@ -49,6 +49,11 @@ test('the assistant takes the place of the contact tab when the bank says so', a
   await expect(bottomTabs(page)).toHaveText(['Accueil', 'Virements', 'Cartes', 'Kwibo', 'Autres']);
   await tab(page, 'Kwibo').click();
   await expect(page.getByRole('heading', { name: 'Kwibo' })).toBeVisible();
+  // No tab was opened; the press counts all the same.
+  const clicks = await page.evaluate(() =>
+    globalThis.__platform!.tagEvents!.map(({ event }) => event.event_label),
+  );
+  expect(clicks).toContain('menu::clic-sur-kwibo');
 });
 
 test('going back over the tabs returns to the one visited before', async ({ page, bank }) => {

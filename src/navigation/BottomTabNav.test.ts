@@ -1,0 +1,26 @@
+import { lightTheme } from '@zq/components';
+import { makeScreenOptions } from './BottomTabNav';
+import { Routes } from './routes';
+
+const { activeTintColor: active, inactiveTintColor: inactive } = lightTheme.components.tabBar;
+
+const optionsOf = (name: string, { isKwiboPanelOpened = false, bottom = 0 } = {}) =>
+  makeScreenOptions({ isKwiboPanelOpened, theme: lightTheme, bottom, fontSize: 12 })({ route: { name } });
+
+test.each([
+  [Routes.Accueil, false, [active, inactive]],
+  [Routes.KwiboWebViewPanelTrigger, false, [active, inactive]],
+  // The panel lies over whichever tab is focused.
+  [Routes.Accueil, true, [inactive, inactive]],
+  [Routes.KwiboWebViewPanelTrigger, true, [active, active]],
+])('the tab %s, assistant open: %s, is drawn in %j', (name, isKwiboPanelOpened, expected) => {
+  const { tabBarActiveTintColor, tabBarInactiveTintColor } = optionsOf(name, { isKwiboPanelOpened });
+  expect([tabBarActiveTintColor, tabBarInactiveTintColor]).toEqual(expected);
+});
+
+test.each([
+  [0, { height: 62, paddingBottom: 8 }],
+  [34, { height: 96, paddingBottom: 34 }],
+])('over an edge of %d points the bar keeps its labels in reach', (bottom, expected) =>
+  expect(optionsOf(Routes.Accueil, { bottom }).tabBarStyle).toMatchObject(expected),
+);
