@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { button, expect, signIn, test } from './bank';
+import { button, currentAccounts, expect, signIn, test } from './bank';
 
 test('who goes by the keyboard goes on in the screen that comes, and where they were on the way back', async ({
   page,
@@ -14,6 +14,12 @@ test('who goes by the keyboard goes on in the screen that comes, and where they 
 
   await button(page, "Retour à l'écran précédent").press('Enter');
   await expect(account).toBeFocused();
+
+  const title = currentAccounts(page);
+  const { y } = (await title.boundingBox())!;
+  await title.click();
+  await page.keyboard.press('ArrowDown');
+  await expect.poll(async () => (await title.boundingBox())!.y).toBeLessThan(y);
 });
 
 test('all that the first screens show lies in a landmark', async ({ page, bank }) => {

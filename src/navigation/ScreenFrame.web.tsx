@@ -20,6 +20,7 @@ export const ScreenFrame = ({ title, children }: Props) => {
       const element = frame.current as unknown as HTMLElement;
       const control = latest.current;
       if (isFollowed && isDropped(document.activeElement, element)) {
+        element.tabIndex = -1;
         element.focus({ preventScroll: true });
         control?.focus({ preventScroll: true });
       }
@@ -29,7 +30,10 @@ export const ScreenFrame = ({ title, children }: Props) => {
   return (
     <View
       ref={frame}
-      tabIndex={-1}
+      // A frame that took the focus at a press would keep the arrow keys from the list that was pressed.
+      onPointerDown={({ currentTarget }) =>
+        (currentTarget as unknown as HTMLElement).removeAttribute('tabindex')
+      }
       role={title ? 'group' : undefined}
       aria-label={title}
       onFocus={({ target }) => {
