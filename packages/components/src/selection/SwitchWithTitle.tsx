@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { LINE_SLOP, Touchable } from '../buttons/Touchable';
+import { Touchable } from '../buttons/Touchable';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { RowWrapper } from '../typography/wrappers';
 import { CommonSwitch } from './CommonSwitch';
@@ -21,13 +21,13 @@ export const SwitchWithTitle = ({
   kindColor = 'regular',
   onPress,
 }: SwitchWithTitleProps) => (
-  <RowWrapper marginVertical={8} style={styles.row}>
+  <RowWrapper marginVertical={ROW_MARGIN} style={styles.row}>
     {/* Screen readers and keyboards have the switch itself, which bears the same name. */}
     <Touchable
       accessible={false}
       aria-hidden
       tabIndex={-1}
-      hitSlop={LINE_SLOP}
+      hitSlop={ROW_MARGIN}
       onPress={() => onPress()}
       style={styles.title}
     >
@@ -39,7 +39,10 @@ export const SwitchWithTitle = ({
   </RowWrapper>
 );
 
+/** A title can be touched on this room too, but no further: there the next switch begins. */
+const ROW_MARGIN = 8;
+
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexShrink: 1, marginRight: 16 },
+  row: { alignItems: 'center', justifyContent: 'space-between', minHeight: 28 },
+  title: { flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center', marginRight: 16 },
 });
