@@ -91,7 +91,7 @@ test('a header that has slid out of sight comes back to the keyboard', async ({ 
   await page.mouse.wheel(0, 700);
   const back = button(page, "Retour à l'écran précédent");
   await expect(back).not.toBeInViewport();
-  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
   await expect(back).toBeFocused();
   await expect(back).toBeInViewport();
 });
