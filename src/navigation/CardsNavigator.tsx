@@ -1,13 +1,14 @@
 import { Routes } from './routes';
+import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
-import { callersPage, sitePage } from './webPages';
+import { sitePage } from './webPages';
 
 export const cardsRows: StackRow[] = [
   pending(Routes.CardsHub, 'Cartes'),
   pending(Routes.CardDetail, 'Ma carte'),
   ...group(redHeader, [
-    callersPage(Routes.GenericWebViewWithNavigationControls),
-    sitePage(Routes.PersonalizeCard, 'Personnaliser ma carte', 'personalizeCard'),
+    sharedPages.GenericWebViewWithNavigationControls,
+    sharedPages.PersonalizeCard,
     sitePage(Routes.ZqBankCards, 'Les cartes bancaires ZQ', 'cardsHub', {
       manageHeaderLeftDynamically: true,
     }),

@@ -1,11 +1,7 @@
-import { WebViewPaths } from '@/webview/WebViewPaths';
 import { Routes } from './routes';
+import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
-import { builtPage, callersPage, sitePage } from './webPages';
-
-export const messagingRow = builtPage(Routes.Messagerie, 'Messagerie', ({ newMsg }) =>
-  WebViewPaths.messagerie(Boolean(newMsg)),
-);
+import { sitePage } from './webPages';
 
 /** What the contact hub leads to. The home stack holds them too, for when the assistant has taken the contact tab. */
 export const contactRows: StackRow[] = group(redHeader, [
@@ -16,12 +12,12 @@ export const contactRows: StackRow[] = group(redHeader, [
   sitePage(Routes.Insurance, 'Assurance', 'insurance'),
   sitePage(Routes.Savings, 'Epargne', 'savings'),
   sitePage(Routes.Loan, 'Crédit', 'loan'),
-  messagingRow,
+  sharedPages.Messagerie,
   sitePage(Routes.Appointment, 'Prendre Rdv', 'appointment'),
   sitePage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
   pending(Routes.ContactUs, 'Contacter ma banque'),
-  sitePage(Routes.Aide, 'Aide', 'aide'),
-  callersPage(Routes.GenericWebViewWithNavigationControls),
+  sharedPages.Aide,
+  sharedPages.GenericWebViewWithNavigationControls,
 ]);
 
 export const ContactNavigator = makeStack(Routes.ContactHub, [

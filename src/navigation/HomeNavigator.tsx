@@ -1,12 +1,11 @@
-import { ENV } from '@zq/core';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { contactRows } from './ContactNavigator';
-import { documentsRow } from './documentsRow';
 import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsMenu } from './notificationsMenu';
 import { Routes } from './routes';
+import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
-import { builtPage, callersPage, publicPage, sitePage, webPage } from './webPages';
+import { builtPage, callersPage, publicPage, sitePage } from './webPages';
 
 const HomeHeader = lazyPiece(() =>
   import('@/home/header/HeaderWithTopTabBar').then((module) => module.HeaderWithTopTabBar),
@@ -28,13 +27,13 @@ export const homeRows: StackRow[] = [
   pending(Routes.WidgetsConfiguration, 'Personnaliser mon accueil'),
   pending(Routes.CardDetail, 'Ma carte'),
   ...group(redHeader, [
-    sitePage(Routes.EspacePrets, 'Emprunter', 'espacesThematiques'),
+    sharedPages.EspacePrets,
     builtPage(Routes.CreditFluvia, 'Crédit renouvelable Fluvia', ({ idPrestation = '' }) =>
       WebViewPaths.creditFluvia(idPrestation),
     ),
-    sitePage(Routes.Epargner, 'Épargner', 'epargner'),
-    sitePage(Routes.Investir, 'Investir', 'epargner'),
-    sitePage(Routes.Assurance, 'Assurer', 'assurance'),
+    sharedPages.Epargner,
+    sharedPages.Investir,
+    sharedPages.Assurance,
     sitePage(Routes.Notifications, 'Notifications', 'filAlertes', { contextMenu: notificationsMenu }),
     { ...pending(Routes.ContactHub, 'Contact'), params: () => ({ parentScreen: Routes.Accueil }) },
     ...contactRows,
@@ -58,8 +57,8 @@ export const homeRows: StackRow[] = [
     ),
     pending(Routes.ABMCharacteristics, 'Caractéristiques'),
     pending(Routes.AccountCharacteristic, 'Caractéristiques'),
-    webPage(Routes.MyVelbrio, 'Mon Velbrio', () => ENV.urlVelbrio),
-    sitePage(Routes.MyCarbonFootprint, 'Mon Empreinte Carbone', 'myCarbonFootprint'),
+    sharedPages.MyVelbrio,
+    sharedPages.MyCarbonFootprint,
     {
       route: Routes.OperationsDetail,
       screen: lazyScreen(async () => {
@@ -80,7 +79,7 @@ export const homeRows: StackRow[] = [
     pending(Routes.OperationCategory, 'Choisir une catégorie'),
     pending(Routes.OperationSubCategory, 'Choisir une sous-catégorie'),
     pending(Routes.PointageRecapError, 'Récapitulatif'),
-    documentsRow,
+    sharedPages.Documents,
     pending(Routes.RIB, 'RIB'),
     builtPage(Routes.ExternalAccounts, 'Comptes externes', ({ prestationId = '' }) =>
       WebViewPaths.externalAccounts(prestationId),
@@ -96,12 +95,12 @@ export const homeRows: StackRow[] = [
     publicPage(Routes.WebViewAccessibilityInfo, "Déclaration d'accessibilité", 'declareAccessibility'),
     sitePage(Routes.EspaceConsentements, 'Exprimez vos consentements', 'consentements'),
     callersPage(Routes.Carbo, 'Carbo'),
-    sitePage(Routes.BudgetManagement, 'Gestion de budget', 'budgetManagement'),
-    sitePage(Routes.AccountSettings, 'Paramétrer mes comptes', 'accountSettings'),
+    sharedPages.BudgetManagement,
+    sharedPages.AccountSettings,
     sitePage(Routes.GestionConseil, 'Gestion conseil', 'gestionConseil'),
     sitePage(Routes.GestionDeleguee, 'Gestion déléguée', 'gestionDeleguee'),
-    sitePage(Routes.Bourse, 'Bourse', 'infoBourse'),
-    sitePage(Routes.Jovix, 'JOVIX', 'jovix'),
+    sharedPages.Bourse,
+    sharedPages.Jovix,
   ]),
 ];
 

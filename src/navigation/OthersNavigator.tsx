@@ -1,12 +1,11 @@
-import { ENV, ReactNavigationHelper } from '@zq/core';
-import { messagingRow } from './ContactNavigator';
-import { documentsRow } from './documentsRow';
+import { ReactNavigationHelper } from '@zq/core';
 import { getHeaderNavigationOptions } from './header';
 import { notificationsHelp } from './notificationsMenu';
 import { CmpRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
+import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
-import { callersPage, publicPage, sitePage, webPage, WebViewScreen } from './webPages';
+import { publicPage, sitePage, WebViewScreen } from './webPages';
 
 /** Who was sent here from outside this stack goes home instead of back. */
 const secretCodeHeader = ({ navigation, route }: ScreenContext) =>
@@ -20,39 +19,39 @@ const secretCodeHeader = ({ navigation, route }: ScreenContext) =>
 export const othersRows: StackRow[] = [
   pending(Routes.OthersHub, 'Autres'),
   ...group(redHeader, [
-    sitePage(Routes.Aide, 'Aide', 'aide'),
+    sharedPages.Aide,
     publicPage(Routes.About, 'À propos', 'about'),
-    publicPage(Routes.LegalNotice, 'Mentions légales', 'mentionsLegales'),
+    sharedPages.LegalNotice,
     pending(Routes.AllRib, 'RIB'),
     sitePage(Routes.Prelevements, 'Mes prélèvements', 'prelevements'),
     sitePage(Routes.Creanciers, 'Créanciers', 'creanciers'),
-    documentsRow,
+    sharedPages.Documents,
     sitePage(Routes.MesDemandes, 'Mes demandes', 'mesDemandes'),
-    messagingRow,
+    sharedPages.Messagerie,
     sitePage(Routes.Appointment, 'Mes rendez-vous', 'appointment'),
-    sitePage(Routes.BudgetManagement, 'Gestion de budget', 'budgetManagement'),
-    webPage(Routes.MyVelbrio, 'Mon Velbrio', () => ENV.urlVelbrio),
-    sitePage(Routes.MyCarbonFootprint, 'Mon Empreinte Carbone', 'myCarbonFootprint'),
+    sharedPages.BudgetManagement,
+    sharedPages.MyVelbrio,
+    sharedPages.MyCarbonFootprint,
     sitePage(Routes.Avantages, 'Mes parrainages', 'avantages'),
-    sitePage(Routes.Epargner, 'Épargner', 'epargner'),
-    sitePage(Routes.Investir, 'Investir', 'epargner'),
-    sitePage(Routes.Assurance, 'Assurer', 'assurance'),
-    sitePage(Routes.EspacePrets, 'Emprunter', 'espacesThematiques'),
-    sitePage(Routes.Bourse, 'Bourse', 'infoBourse'),
-    sitePage(Routes.Jovix, 'JOVIX', 'jovix'),
+    sharedPages.Epargner,
+    sharedPages.Investir,
+    sharedPages.Assurance,
+    sharedPages.EspacePrets,
+    sharedPages.Bourse,
+    sharedPages.Jovix,
     sitePage(Routes.LivretA, 'Livret A', 'livretA'),
-    sitePage(Routes.PersonalizeCard, 'Personnaliser ma carte', 'personalizeCard'),
+    sharedPages.PersonalizeCard,
     pending(Routes.MyProfile, 'Mon Profil'),
     sitePage(Routes.DonneesPersonnelles, 'Gérer vos données personnelles', 'gestionDonneesPersonnelles'),
     sitePage(Routes.ProfilSituation, 'Ma situation', 'profilSituation'),
     sitePage(Routes.ProfilCoordonnees, 'Mes coordonnées', 'profilCoordonnees'),
     sitePage(Routes.ResidenceFiscale, 'Ma résidence fiscale', 'residenceFiscale'),
     pending(Routes.ContactUs, 'Contacter ma banque'),
-    sitePage(Routes.TelephoneSecuNonDeclare, 'Votre numéro de téléphone', 'telephoneSecuNonDeclare'),
+    sharedPages.TelephoneSecuNonDeclare,
     pending(Routes.ChangeSecretCode, 'Mon code secret', secretCodeHeader),
     pending(Routes.ChangeSecretCodeSuccess, 'Mon code secret', secretCodeHeader),
     pending(Routes.GaugeSettings, 'Compte favori et jauge'),
-    sitePage(Routes.AccountSettings, 'Paramétrer mes comptes', 'accountSettings'),
+    sharedPages.AccountSettings,
     sitePage(Routes.NotificationsSettings, 'Mes notifications', 'alertesParametrage', {
       contextMenu: { rubriques: [notificationsHelp] },
     }),
@@ -74,8 +73,8 @@ export const othersRows: StackRow[] = [
     pending(Routes.FirebaseServicesTest, 'Services Firebase'),
     pending(OobRoutes.SSE_INFO, 'SEA Terminal Information'),
     pending(Routes.UserAgentHandler, 'User Agent Handler'),
-    callersPage(Routes.GenericWebViewWithNavigationControls),
-    publicPage(Routes.NewFeatures, 'Nouveautés', 'newFeatures'),
+    sharedPages.GenericWebViewWithNavigationControls,
+    sharedPages.NewFeatures,
     sitePage(Routes.ContestOrReclamation, 'Contestation et réclamation', 'contestReclamation'),
     sitePage(Routes.ResiliationPrestation, 'Demande de résiliation', 'resiliationPrestation'),
     sitePage(Routes.DonneurOrdreHLVtoZQ, 'Changement IBAN Halvern', 'donneurOrdreHLVtoZQ'),

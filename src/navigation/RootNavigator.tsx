@@ -11,8 +11,9 @@ import { getHeaderNavigationOptions, handleNavigationBackPress } from './header'
 import { lazyScreen } from './lazyScreen';
 import { CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
+import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
-import { builtPage, callersPage, publicPage, sitePage, webPage } from './webPages';
+import { builtPage, callersPage, sitePage, webPage } from './webPages';
 
 export const FirstAccess = lazyScreen(() =>
   import('@/authentication/first-access/FirstAccess').then((module) => module.FirstAccess),
@@ -108,14 +109,14 @@ export const rootRows: StackRow[] = [
       ),
     },
     callersPage(Routes.GenericWebViewWithoutNavigationControls),
-    callersPage(Routes.GenericWebViewWithNavigationControls),
+    sharedPages.GenericWebViewWithNavigationControls,
   ]),
   pending(Routes.Kwibo, 'Kwibo', { animation: 'slide_from_bottom', animationDuration: 450 }),
 
   ...group(redHeader, [
     callersPage(Routes.RestitutionIdentifiant, 'Identifiant oublié'),
     sitePage(Routes.ReattributionCodeSecret, 'Réinitialisation du code secret', 'reattributionCodeSecret'),
-    sitePage(Routes.TelephoneSecuNonDeclare, 'Votre numéro de téléphone', 'telephoneSecuNonDeclare'),
+    sharedPages.TelephoneSecuNonDeclare,
     sitePage(Routes.TelephoneSecuNonEnrole, 'Votre numéro de téléphone', 'telephoneSecuNonEnrole'),
     builtPage(Routes.TelephoneSecuNonActive, 'Votre numéro de téléphone', ({ ts = '' }) =>
       WebViewPaths.telephoneSecuNonActive(ts),
@@ -153,8 +154,8 @@ export const rootRows: StackRow[] = [
     sitePage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
     pending(Routes.ContactUs, 'Contacter ma banque'),
     callersPage(Routes.ContactUsWebview),
-    publicPage(Routes.LegalNotice, 'Mentions légales', 'mentionsLegales'),
-    publicPage(Routes.NewFeatures, 'Nouveautés', 'newFeatures'),
+    sharedPages.LegalNotice,
+    sharedPages.NewFeatures,
     sitePage(Routes.ContestOrReclamationFromFirstAccess, 'Contestation et réclamation', 'contestReclamation'),
     sitePage(Routes.ResiliationPrestationFromFirstAccess, 'Demande de résiliation', 'resiliationPrestation'),
     pending(OobRoutes.SSE_INFO, 'SEA Terminal Information'),

@@ -1,0 +1,32 @@
+import { ENV } from '@zq/core';
+import { WebViewPaths } from '@/webview/WebViewPaths';
+import { Routes } from './routes';
+import { builtPage, callersPage, publicPage, sitePage, webPage } from './webPages';
+
+/** Pages that several stacks hold, so that each opens where it was asked for. */
+export const sharedPages = {
+  GenericWebViewWithNavigationControls: callersPage(Routes.GenericWebViewWithNavigationControls),
+  TelephoneSecuNonDeclare: sitePage(
+    Routes.TelephoneSecuNonDeclare,
+    'Votre numéro de téléphone',
+    'telephoneSecuNonDeclare',
+  ),
+  LegalNotice: publicPage(Routes.LegalNotice, 'Mentions légales', 'mentionsLegales'),
+  NewFeatures: publicPage(Routes.NewFeatures, 'Nouveautés', 'newFeatures'),
+  EspacePrets: sitePage(Routes.EspacePrets, 'Emprunter', 'espacesThematiques'),
+  Epargner: sitePage(Routes.Epargner, 'Épargner', 'epargner'),
+  Investir: sitePage(Routes.Investir, 'Investir', 'epargner'),
+  Assurance: sitePage(Routes.Assurance, 'Assurer', 'assurance'),
+  MyVelbrio: webPage(Routes.MyVelbrio, 'Mon Velbrio', () => ENV.urlVelbrio),
+  MyCarbonFootprint: sitePage(Routes.MyCarbonFootprint, 'Mon Empreinte Carbone', 'myCarbonFootprint'),
+  BudgetManagement: sitePage(Routes.BudgetManagement, 'Gestion de budget', 'budgetManagement'),
+  AccountSettings: sitePage(Routes.AccountSettings, 'Paramétrer mes comptes', 'accountSettings'),
+  Bourse: sitePage(Routes.Bourse, 'Bourse', 'infoBourse'),
+  Jovix: sitePage(Routes.Jovix, 'JOVIX', 'jovix'),
+  PersonalizeCard: sitePage(Routes.PersonalizeCard, 'Personnaliser ma carte', 'personalizeCard'),
+  Aide: sitePage(Routes.Aide, 'Aide', 'aide'),
+  Documents: sitePage(Routes.Documents, 'Documents', 'documents'),
+  Messagerie: builtPage(Routes.Messagerie, 'Messagerie', ({ newMsg }) =>
+    WebViewPaths.messagerie(Boolean(newMsg)),
+  ),
+};
