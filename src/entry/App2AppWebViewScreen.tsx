@@ -1,5 +1,5 @@
 import { Page } from '@zq/components';
-import { ENV, openLinkInExternalBrowser } from '@zq/core';
+import { ENV, isSameOrigin, openLinkInExternalBrowser } from '@zq/core';
 import type { ComponentProps } from 'react';
 import { isBankPage } from '@/deep-links/foreignPages';
 import { WebViewScreen } from '@/webview/WebViewScreen';
@@ -13,7 +13,8 @@ export const App2AppWebViewScreen = (props: ComponentProps<typeof WebViewScreen>
 
 /** The bank's own pages load here; the system opens whatever they lead to elsewhere. */
 export const handleExternalUrlOnShouldStartLoadWithRequest = ({ url }: { url: string }): boolean => {
-  const isOwnPage = url === 'about:blank' || isBankPage(url) || sites().some((site) => isOf(site, url));
+  const isOwnPage =
+    url === 'about:blank' || isBankPage(url) || sites().some((site) => isSameOrigin(url, site));
   if (!isOwnPage) {
     void openLinkInExternalBrowser(url);
   }
@@ -21,6 +22,3 @@ export const handleExternalUrlOnShouldStartLoadWithRequest = ({ url }: { url: st
 };
 
 const sites = () => [ENV.zqSiteBaseUrl, ENV.zqWebsiteBaseUrl, ENV.zqStaticsBaseUrl];
-
-const isOf = (site: string, url: string) =>
-  URL.canParse(url) && URL.canParse(site) && new URL(url).origin === new URL(site).origin;

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { ENV, ReactNavigationHelper } from '@zq/core';
+import { ENV, ReactNavigationHelper, isSameOrigin } from '@zq/core';
 import { OobRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { rootStore } from '@/store/access';
@@ -41,7 +41,7 @@ export const handOverScript = 'window.setNativeInteractionMethod?.(window.native
 /** Carries out what a page asks for; texts that ask for nothing, and pages of other sites, change nothing. */
 export const answerPage = (text: string, pageUrl: string, call: BridgeCall): void => {
   const name = methodOf(text);
-  if (name !== undefined && Object.hasOwn(methods, name) && isOfTheBank(pageUrl)) {
+  if (name !== undefined && Object.hasOwn(methods, name) && isSameOrigin(pageUrl, ENV.zqSiteBaseUrl)) {
     methods[name](call);
   }
 };
@@ -53,9 +53,6 @@ const methodOf = (text: string): string | undefined => {
     return undefined;
   }
 };
-
-const isOfTheBank = (url: string) =>
-  URL.canParse(url) && new URL(url).origin === new URL(ENV.zqSiteBaseUrl).origin;
 
 const leaveSignInScreens = () =>
   ReactNavigationHelper.dispatch((state) => {

@@ -98,6 +98,7 @@ export {
   getAppType,
   isDateExpired,
   isIOS,
+  isSameOrigin,
   isSessionCookie,
   openLinkInExternalBrowser,
   parseDateFrToUtc,

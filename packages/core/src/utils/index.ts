@@ -22,6 +22,7 @@ export {
   statusBarHeight,
   type AppType,
 } from './device';
+export { isSameOrigin } from './isSameOrigin';
 export { filterAsync, tuple } from './lists';
 export { decodeQuery, decodeText, encodeQuery, type QueryValue } from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
