@@ -1,6 +1,7 @@
-import { Button, ButtonLabel, Icon, Link, Paragraph, Wrapper, type ParagraphProps } from '@zq/components';
+import { Button, ButtonLabel, Icon, Paragraph, Wrapper, type ParagraphProps } from '@zq/components';
 import { memo } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
+import { ForgottenLink } from '@/authentication/sign-in/ForgottenLink';
 import { remoteConfig } from '@/remote-config';
 
 /** Read once: a phone keeps its size. */
@@ -49,11 +50,7 @@ export const OobStep2 = memo(
           <ButtonLabel>Continuer</ButtonLabel>
         </Button>
       </Wrapper>
-      <Wrapper centered>
-        <Link centered accessibilityLabel="Identifiant oublié" onPress={onPressForgottenID}>
-          Identifiant oublié
-        </Link>
-      </Wrapper>
+      <ForgottenLink onPress={onPressForgottenID}>Identifiant oublié</ForgottenLink>
     </>
   ),
 );

@@ -1,5 +1,6 @@
-import { Button, ButtonLabel, Link, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Wrapper } from '@zq/components';
 import { memo } from 'react';
+import { ForgottenLink } from './ForgottenLink';
 
 type LoginControlStep1Props = {
   nextBtnDisabled: boolean;
@@ -15,11 +16,7 @@ export const LoginControlStep1 = memo(
           <ButtonLabel>Suivant</ButtonLabel>
         </Button>
       </Wrapper>
-      <Wrapper centered>
-        <Link centered accessibilityLabel="Identifiant oublié" onPress={onPressForgottenID}>
-          Identifiant oublié
-        </Link>
-      </Wrapper>
+      <ForgottenLink onPress={onPressForgottenID}>Identifiant oublié</ForgottenLink>
     </>
   ),
 );

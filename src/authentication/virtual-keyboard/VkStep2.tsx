@@ -1,9 +1,10 @@
 import { VirtualKeyboardForm, type VirtualKeyboardFormHandle } from '@zq/authentication-virtual-keyboard';
-import { Link, Wrapper } from '@zq/components';
+import { Wrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { memo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks } from '@/analytics';
+import { ForgottenLink } from '@/authentication/sign-in/ForgottenLink';
 import { Routes } from '@/navigation/routes';
 
 type VkStep2Props = {
@@ -28,11 +29,7 @@ export const VkStep2 = memo(
           authServicePrefix={authServicePrefix}
         />
       </Wrapper>
-      <Wrapper centered>
-        <Link centered accessibilityLabel="Code secret oublié" onPress={openReattribution}>
-          Code secret oublié
-        </Link>
-      </Wrapper>
+      <ForgottenLink onPress={openReattribution}>Code secret oublié</ForgottenLink>
     </View>
   ),
 );
