@@ -27,6 +27,8 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     const jar = await cookies.getAsArray(sent.url);
     sent.headers.set('Cookie', jar.map(({ name, value }) => `${name}=${value}`).join('; '));
     const response = await bank.fetch(sent);
+    // By then the bank has acted, but neither the answer nor its cookies arrive.
+    options?.signal?.throwIfAborted();
     if (response.headers.has(DROPPED)) {
       throw new TypeError('Network request failed');
     }

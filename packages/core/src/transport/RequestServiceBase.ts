@@ -23,15 +23,36 @@ type ErrorHandler = (error: AbstractUserFriendlyError) => void;
 /** Sends a request and classifies its answer, without interceptors. */
 export class RequestServiceBase {
   private static errorHandler: ErrorHandler = () => {};
+  private static readonly underWay = new Set<AbortController>();
 
   static setErrorHandler(handler: ErrorHandler) {
     RequestServiceBase.errorHandler = handler;
   }
 
+  /**
+   * A request belongs to the customer for whom it was sent. Once they are gone, no late answer may reach an
+   * interceptor, a dialog or the cookies: whoever awaits one gets none, and nobody is told.
+   */
+  static abortAll() {
+    RequestServiceBase.underWay.forEach((controller) => controller.abort());
+    RequestServiceBase.underWay.clear();
+  }
+
   static async fetch<Answer = unknown>(transportRequest: TransportRequest): Promise<TransportResult<Answer>> {
+    const controller = followSignal(transportRequest.options?.signal);
+    RequestServiceBase.underWay.add(controller);
+    const options = { ...transportRequest.options, signal: controller.signal };
+    const result = await RequestServiceBase.exchange<Answer>({ ...transportRequest, options });
+    RequestServiceBase.underWay.delete(controller);
+    return controller.signal.aborted ? Option.none() : result;
+  }
+
+  private static async exchange<Answer>(
+    transportRequest: TransportRequest,
+  ): Promise<TransportResult<Answer>> {
     const { request, options, handleUIErrors = true, requestId } = transportRequest;
     const report = (error: AbstractUserFriendlyError) =>
-      handleUIErrors && RequestServiceBase.errorHandler(error);
+      handleUIErrors && !options?.signal?.aborted && RequestServiceBase.errorHandler(error);
     try {
       const response = await Fetcher.fetch(request, options);
       if (!response.ok) {
@@ -70,6 +91,16 @@ export class RequestServiceBase {
     }
   }
 }
+
+/** Aborted with the caller's own signal, or alone. */
+const followSignal = (signal?: AbortSignal | null): AbortController => {
+  const controller = new AbortController();
+  if (signal?.aborted) {
+    controller.abort();
+  }
+  signal?.addEventListener('abort', () => controller.abort());
+  return controller;
+};
 
 const toServerFailure = (answer: unknown): ServerFailure => {
   const failure = new Error() as ServerFailure;

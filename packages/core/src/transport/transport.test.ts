@@ -105,6 +105,31 @@ describe('what comes back', () => {
   });
 });
 
+test('the late answers of a customer who is gone reach nobody, refusals and failures included', async () => {
+  const seen = jest.fn();
+  intercept = async (result) => (seen(result), result);
+  const outcomes = [];
+  for (const fault of [
+    undefined,
+    { raison: 'err_tech' },
+    { status: 503 },
+    { status: 0 },
+    { body: '<html>' },
+  ]) {
+    const release = bank.hold(ACCOUNTS);
+    if (fault) {
+      bank.fail(ACCOUNTS, { ...fault, times: 1 });
+    }
+    outcomes.push(fetchAccounts());
+    await settled();
+    RequestServiceBase.abortAll();
+    release();
+  }
+  expect(await Promise.all(outcomes)).toEqual(Array(5).fill(Either.left(expect.any(ConsumedError))));
+  expect([seen.mock.calls, shown]).toEqual([[], []]);
+  expect(Either.isRight(await fetchAccounts())).toBe(true);
+});
+
 describe('interceptors', () => {
   test('can have a request sent again, and see its new answer too', async () => {
     let answers = 0;
