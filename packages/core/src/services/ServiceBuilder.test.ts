@@ -20,12 +20,11 @@ test.each<[string, EndpointDescriptor, object | undefined, string, string | unde
   ['a POST', form, undefined, 'https://bank.test/x.json', ''],
   ['a POST with parameters', form, { ids: ['1', '2'] }, 'https://bank.test/x.json', 'ids=1%2C2'],
 ])('%s', async (_, descriptor, query, url, body) => {
-  const { signal } = new AbortController();
-  await builder.build<object, unknown>(descriptor)(query, { signal });
+  await builder.build<object, unknown>(descriptor)(query);
   const contentType = descriptor.method === 'POST' ? { 'Content-Type': FORM_CONTENT_TYPE } : {};
   expect(fetchFunction).toHaveBeenCalledWith(url, {
     method: descriptor.method,
-    signal,
+    signal: expect.any(AbortSignal),
     body,
     credentials: 'include',
     headers: {
