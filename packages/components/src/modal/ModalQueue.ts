@@ -32,13 +32,13 @@ export class ModalQueue {
 
   /** Also given as it is to press handlers, so only the value `true` closes all. */
   close = (all?: unknown): Closing => {
-    const closed = this.requests.shift();
-    if (all === true) {
-      this.requests = [];
-    }
+    const dismissed = all === true ? this.requests : [];
+    const closed = this.requests[0];
+    this.requests = this.requests.slice(all === true ? this.requests.length : 1);
     if (closed) {
       this.draw({ ...closed, modalProps: { ...closed.modalProps, isVisible: false } });
     }
+    dismissed.forEach(({ onDismiss }) => onDismiss?.());
     const next = this.requests[0];
     if (closed && next) {
       this.present(next);

@@ -106,7 +106,7 @@ test('a double tap closes one modal, not the one that follows', () => {
   expect(screen.getByText('second')).toBeOnTheScreen();
 });
 
-test('closing all drops those that wait without a word to their callers', () => {
+test('closing all drops those that wait, and passes for no answer', () => {
   const callbacks = { onShowModal: jest.fn(), onUserClose: jest.fn() };
   show(request('premier'));
   show(request('second', callbacks));
@@ -122,6 +122,25 @@ test('closing all drops those that wait without a word to their callers', () => 
   expect(afterClose).not.toHaveBeenCalled();
   settle();
   expect(afterClose).toHaveBeenCalledTimes(1);
+});
+
+test('whoever awaits an answer hears that the application has closed the question, shown or waiting', () => {
+  const dismissed: string[] = [];
+  const ask = (question: string) =>
+    show(request(question, { onUserClose: jest.fn(), onDismiss: () => dismissed.push(question) }));
+  ask('premier');
+  ask('second');
+  settle();
+  press('Fermer la modal');
+  expect(dismissed).toEqual([]);
+
+  ask('troisième');
+  // One of them asks anew: its question must not be dropped with the others.
+  show(request('quatrième', { onDismiss: () => Modal.show(request('cinquième')) }));
+  act(() => Modal.closeAll());
+  settle();
+  expect(dismissed).toEqual(['second', 'troisième']);
+  expect(screen.getByText('cinquième')).toBeOnTheScreen();
 });
 
 test('what follows an answer may ask for the next modal', () => {

@@ -30,6 +30,8 @@ export type ModalSettings = {
   onShowModal?: () => void;
   /** Called after the customer has closed the modal, never after a close by code. */
   onUserClose?: () => void;
+  /** Called when the application closes all modals, for those that still waited too: no answer will come any more. */
+  onDismiss?: () => void;
 };
 
 export const modalSettingsDefault: ModalSettings = {
