@@ -273,12 +273,12 @@ type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters
   ? RouteParameters[Name]
   : object;
 
-/** Navigation as the screens use it; any route can be named from anywhere. */
+/** Navigation as the screens use it; any route can be named from anywhere, by a name that exists. */
 export type Navigation = {
-  navigate: (route: string, params?: object) => void;
-  replace: (route: string, params?: object) => void;
-  popTo: (route: string, params?: object) => void;
-  push: (route: string, params?: object) => void;
+  navigate: (route: RouteName, params?: object) => void;
+  replace: (route: RouteName, params?: object) => void;
+  popTo: (route: RouteName, params?: object) => void;
+  push: (route: RouteName, params?: object) => void;
   goBack: () => void;
   canGoBack: () => boolean;
   setOptions: (options: object) => void;
