@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 
 /** Ends the session at the bank. No interceptor sees the answer: signing out never asks to sign in. */
 export const buildLogout = (serviceBuilder: ServiceBuilder) => {
-  const logout = serviceBuilder.build<object, unknown>({
+  const logout = serviceBuilder.build<void, unknown>({
     method: 'GET',
     endpoint: '/logout.json',
     fetch: (request) => RequestServiceBase.fetch(request),

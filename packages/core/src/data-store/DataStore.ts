@@ -3,7 +3,7 @@ import { RemoteData } from '../result';
 import type { Either } from '../result';
 import { settle } from './RemoteField';
 
-type CachedService<Query, Result> = (query?: Query) => Promise<Either<Error, Result>>;
+type CachedService<Query, Result> = (query: Query) => Promise<Either<Error, Result>>;
 
 /** Keeps the results of one service, one for each distinct query, until they are cleared. */
 export class DataStore<Query extends object | void, Result> {
@@ -14,21 +14,21 @@ export class DataStore<Query extends object | void, Result> {
   }
 
   /** The result for a query; asking for a missing one starts its load, so never call this while drawing. */
-  getData(query?: Query): RemoteData<Result> {
+  getData(query: Query): RemoteData<Result> {
     const key = computeCacheKey(query);
     return this.cache.get(key) ?? this.load(key, query);
   }
 
-  hasData(query?: Query): boolean {
+  hasData(query: Query): boolean {
     return this.cache.has(computeCacheKey(query));
   }
 
   /** The result for a query if there is one; never loads. */
-  peekData(query?: Query): RemoteData<Result> | undefined {
+  peekData(query: Query): RemoteData<Result> | undefined {
     return this.cache.get(computeCacheKey(query));
   }
 
-  clearData(query?: Query): void {
+  clearData(query: Query): void {
     this.cache.delete(computeCacheKey(query));
   }
 
@@ -36,8 +36,8 @@ export class DataStore<Query extends object | void, Result> {
     this.cache.clear();
   }
 
-  private load(key: string, query?: Query): RemoteData<Result> {
-    const outcome = settle(() => (query === undefined ? this.service() : this.service(query)));
+  private load(key: string, query: Query): RemoteData<Result> {
+    const outcome = settle(() => this.service(query));
     const pending = RemoteData.pending(outcome);
     runInAction(() => this.cache.set(key, pending));
     void outcome.then((result) => {

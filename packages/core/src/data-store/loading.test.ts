@@ -106,7 +106,7 @@ describe('RemoteField', () => {
 describe('DataStore', () => {
   test('calls the service once for each distinct query, failures included, until the entry is cleared', async () => {
     const { service, answer, calls } = slowService();
-    const store = new DataStore<{ a?: number; b?: number }, string>(service);
+    const store = new DataStore<{ a?: number; b?: number } | void, string>(service);
     expect(store.getData({ a: 1, b: 2 })).toBe(store.getData({ a: 1, b: 2 }));
     store.getData({ b: 2, a: 1 });
     store.getData();

@@ -61,6 +61,30 @@ test('the mapped value stays the same one while the result does', async () => {
   expect(latest().data).toBe(data);
 });
 
+test('a change that ends after the screen has moved on refreshes what it changed', async () => {
+  const dataStore = new DataStore<{ id: number }, string>(async ({ id }) => Either.right(`month ${id}`));
+  let refreshFirst = () => {};
+  const Page = observer(({ id }: { id: number }) => {
+    const [, refresh] = useFocusDataStore(dataStore, (month) => month, { id });
+    if (id === 1) {
+      refreshFirst = refresh;
+    }
+    return null;
+  });
+  const page = (id: number) => (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Page">{() => <Page id={id} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  const { rerender } = render(page(1));
+  await act(async () => {});
+  rerender(page(2));
+  await act(async () => refreshFirst());
+  expect([dataStore.hasData({ id: 1 }), dataStore.hasData({ id: 2 })]).toEqual([false, true]);
+});
+
 test('a reader that is switched off sees nothing and loads nothing', async () => {
   const service = jest.fn(async () => Either.right('A'));
   const dataStore = new DataStore<{ id: number }, string>(service);

@@ -1,3 +1,4 @@
+import { DataStore } from '../data-store';
 import { Fetcher, RequestService, RequestServiceBase } from '../transport';
 import { FORM_CONTENT_TYPE, ServiceBuilder, type EndpointDescriptor } from './ServiceBuilder';
 
@@ -20,7 +21,7 @@ test.each<[string, EndpointDescriptor, object | undefined, string, string | unde
   ['a POST', form, undefined, 'https://bank.test/x.json', ''],
   ['a POST with parameters', form, { ids: ['1', '2'] }, 'https://bank.test/x.json', 'ids=1%2C2'],
 ])('%s', async (_, descriptor, query, url, body) => {
-  await builder.build<object, unknown>(descriptor)(query);
+  await builder.build<object | void, unknown>(descriptor)(query);
   const contentType = descriptor.method === 'POST' ? { 'Content-Type': FORM_CONTENT_TYPE } : {};
   expect(fetchFunction).toHaveBeenCalledWith(url, {
     method: descriptor.method,
@@ -44,4 +45,13 @@ test('a service can keep its answer from the interceptors', async () => {
   expect(intercept).not.toHaveBeenCalled();
   await builder.build(form)();
   expect(intercept).toHaveBeenCalled();
+});
+
+// oxlint-disable-next-line jest/expect-expect -- the compiler is what checks this
+test('what a service and a data store have to be told cannot be left out', () => {
+  const service = builder.build<{ account: string }, unknown>(form);
+  // @ts-expect-error -- the request would be sent without its parameters
+  jest.fn(() => service());
+  // @ts-expect-error -- and its answer kept for nobody
+  jest.fn(() => new DataStore(service).getData());
 });

@@ -26,8 +26,8 @@ export type EndpointDescriptor = {
 
 export type CallOptions = { signal?: AbortSignal };
 
-/** Never rejects: a failure is the left value. */
-export type Service<Query, Result> = (query?: Query, options?: CallOptions) => Promise<Either<Error, Result>>;
+/** Never rejects: a failure is the left value. What `Query` names has to be given, unless it includes `void`. */
+export type Service<Query, Result> = (query: Query, options?: CallOptions) => Promise<Either<Error, Result>>;
 
 export type ErrorMapper = (failure?: ServerFailure) => Error;
 
