@@ -17,6 +17,9 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transform: { ...base.transform, [SCRIPTS]: transform, '\\.mjs$': transform },
   transformIgnorePatterns: base.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!', '(?!mobx|hono|@hono|lucide|@zq|'),
+    pattern.replace(
+      '(?!',
+      '(?!mobx|hono|@hono|lucide|@zq|@noble|web-vitals|htmlparser2|domhandler|domutils|domelementtype|entities|dom-serializer|',
+    ),
   ),
 };
