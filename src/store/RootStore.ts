@@ -14,12 +14,13 @@ import { runResetGroup, type ResetGroup } from './resetGroups';
 /**
  * The single owner of every feature's store. It lives as long as the program, and so does each member once it is
  * made: a reset empties members in place. A member is made when it is first read, so that the start does not grow
- * with the features.
+ * with the features; one that has to listen from the start is therefore read by `setupSocle`.
  */
 export class RootStore {
   readonly reset = this.emptying('reset');
   readonly resetAll = this.emptying('resetAll');
   readonly resetAfterSignOut = this.emptying('resetAfterSignOut');
+  readonly resetForNewcomer = this.emptying('resetForNewcomer');
   readonly resetWero = this.emptying('resetWero');
   readonly resetTunnelWero = this.emptying('resetTunnelWero');
   readonly resetAfterSettingsWero = this.emptying('resetAfterSettingsWero');

@@ -14,7 +14,7 @@ const loadAll = (root: RootStore, account: string): Promise<unknown> => {
   ]);
 };
 
-test.each(['reset', 'resetAll', 'resetAfterSignOut'] as const)(
+test.each(['reset', 'resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
   'after %s the next customer sees nothing of the former one, neither loaded nor late',
   async (group) => {
     const bank = connectToBank();

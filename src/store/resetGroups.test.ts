@@ -11,6 +11,29 @@ test('every step that names a member of today names an operation that it has', (
   expect(broken).toEqual([]);
 });
 
+/** Members that a reset leaves alone, and why. */
+const kept = {
+  resetAll: {},
+  resetAfterSignOut: { authInfoStore: 'the next check of the level replaces its answer' },
+  resetForNewcomer: {
+    authInfoStore: 'holds the check that goes on after the sign-in',
+    authenticationNavigationStore: 'holds the page that the newcomer signs in for',
+    performanceStore: 'measures the sign-in under way',
+    xtorStore: 'holds the campaign that brought the newcomer',
+  },
+};
+
+test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
+  '%s empties every member, or says why not',
+  (group) => {
+    const getters = Object.entries(Object.getOwnPropertyDescriptors(RootStore.prototype));
+    const members = getters.flatMap(([name, property]) => ('get' in property ? [name] : []));
+    const emptied: string[] = steps(group);
+    const others = members.filter((member) => !emptied.includes(member));
+    expect(new Set(others)).toEqual(new Set(Object.keys(kept[group])));
+  },
+);
+
 test('members are made once, and emptied in place', () => {
   const root = new RootStore();
   const { xtorStore } = root;

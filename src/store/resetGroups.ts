@@ -62,24 +62,31 @@ const transferFollowUp = clear(
   'orderDetailModificationPermanentTransferVupriDataStore',
 );
 
+/** What the same customer may need again after a `reset`, and nobody else may see. */
+const keptForCustomer: ResetStep[] = [
+  ...reset('zoneSecuStore', 'changeCodeSecStore'),
+  ...transferFollowUp,
+  ...clear('pelDetailVirementDataStore'),
+  ...reset('alerteStore'),
+];
+
 /** What each reset empties, in order. The table also names members that come with later features. */
 export const resetGroups = {
   reset: signOutReset,
   resetAll: [
     ...signOutReset,
-    ...reset('authenticationNavigationStore', 'zoneSecuStore', 'changeCodeSecStore', 'performanceStore'),
+    ...reset('authenticationNavigationStore', 'performanceStore', 'xtorStore'),
     ...clear('authInfoStore'),
-    ...reset('xtorStore'),
-    ...transferFollowUp,
-    ...reset('alerteStore'),
+    ...keptForCustomer,
   ],
   /** After a sign-out nothing of the customer may stay for the next one. */
   resetAfterSignOut: [
     ...signOutReset,
-    ...reset('performanceStore', 'xtorStore', 'changeCodeSecStore'),
-    ...transferFollowUp,
-    ...reset('alerteStore'),
+    ...reset('authenticationNavigationStore', 'performanceStore', 'xtorStore'),
+    ...keptForCustomer,
   ],
+  /** Somebody else signs in where a customer did not sign out; what belongs to that sign-in goes on. */
+  resetForNewcomer: [...signOutReset, ...keptForCustomer],
   resetWero,
   resetTunnelWero: clear('weroTransferStore', 'weroRequestStore'),
   resetAfterSettingsWero: clear(

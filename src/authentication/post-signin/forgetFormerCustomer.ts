@@ -23,7 +23,7 @@ export const forgetFormerCustomer = (): void => {
   SIGN_IN_DATA.forEach((key) => storage.User.removeItem(key));
   storage.User.setRights([]);
   storage.User.setProfilTiers({});
-  rootStore().reset();
+  rootStore().resetForNewcomer();
   if (!rootStore().authenticationNavigationStore.authenticationUnderWay) {
     // The requests that wait for this sign-in are the former customer's: they fail, and are not sent again.
     AuthenticationQueueManager.clearRecovery();
