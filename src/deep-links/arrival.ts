@@ -3,24 +3,25 @@ import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentica
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
 import { sessionReplay } from '@zq/platform';
-import { handleExpiredSession } from '@/entry/handleExpiredSession';
+import { handleExpiredSession, untilSessionEnded } from '@/entry/handleExpiredSession';
 import { Routes } from '@/navigation/routes';
 
 /**
  * Before a navigation that comes from outside: nothing of an expired session, an open sign-in or a dialog of the former
- * screen may lie around it.
+ * screen may lie around it. The navigation waits for the end of that session.
  */
-export const beginArrival = (): void => {
+export const beginArrival = (): Promise<void> => {
   Modal.closeAll();
   appStateHolder.setNavigationMayPendingOnStart(true);
   if (SessionManager.hasLastBackgroundTimeExpired()) {
-    handleExpiredSession();
+    void handleExpiredSession();
     startAnew();
   } else if (AuthNavigationHelper.isOpen()) {
     // The place may need a sign-in of its own, which would wait for this one without end.
     AuthNavigationHelper.reset();
     AuthenticationQueueManager.clearRecovery();
   }
+  return untilSessionEnded();
 };
 
 /** Leaves only the entry screen, which decides where the customer lands. */

@@ -1,5 +1,5 @@
 import { Base64, ReactNavigationHelper, SessionManager, openLinkInExternalBrowser } from '@zq/core';
-import { incomingLinks, openNotificationSettings } from '@zq/platform';
+import { cookies, incomingLinks, openNotificationSettings } from '@zq/platform';
 import { trackDeeplink } from '@/analytics';
 import { remoteConfig } from '@/remote-config';
 import { createRootStore } from '@/store/RootStore';
@@ -63,31 +63,41 @@ test.each([
   expect(navigate.mock.calls).toEqual(followed === null ? [['Kwibo', undefined]] : []);
 });
 
-test('an address that the bank lists opens outside, whichever way a link names it', () => {
+test('an address that the bank lists opens outside, whichever way a link names it', async () => {
   jest.spyOn(remoteConfig, 'getString').mockReturnValue('["partner"]');
   const DEB_url = 'https://partner.test/';
-  followLink(link({ DEB_idview: '999', DEB_url }));
-  followLink(`zorvan://app2app?url=${DEB_url}`);
+  await followLink(link({ DEB_idview: '999', DEB_url }));
+  await followLink(`zorvan://app2app?url=${DEB_url}`);
   expect(jest.mocked(openLinkInExternalBrowser).mock.calls).toEqual([[DEB_url], [DEB_url]]);
   expect(navigate).not.toHaveBeenCalled();
 });
 
 test('the settings of notifications belong to the phone', async () => {
-  followLink('zqaction://reglages/notifications');
+  await followLink('zqaction://reglages/notifications');
   expect([jest.mocked(openNotificationSettings).mock.calls.length, navigate.mock.calls.length]).toEqual([
     1, 0,
   ]);
 });
 
-test('a link after ten minutes away first leaves the old session', () => {
+test('a link after ten minutes away first leaves the old session, and a second one waits for that too', async () => {
   createRootStore();
+  let endSession = () => {};
+  const cookiesRead = new Promise<[]>((resolve) => {
+    endSession = () => resolve([]);
+  });
+  jest.spyOn(cookies, 'read').mockReturnValueOnce(cookiesRead);
   SessionManager.lastBackgroundTimeInMs = Date.now() - 600_000;
-  followLink('ZQACTION://vigilo');
+  const followed = [followLink('ZQACTION://vigilo'), followLink('zqaction://donner-mon-avis')];
   expect(dispatch.mock.calls).toMatchObject([
     [{ type: 'RESET', payload: { routes: [{ name: 'AppEntryLoading' }] } }],
   ]);
-  expect(navigate.mock.calls).toEqual([['OOBSDK/ENTRY', {}]]);
   expect(SessionManager.hasLastBackgroundTimeExpired()).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(navigate).not.toHaveBeenCalled();
+
+  endSession();
+  await Promise.all(followed);
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['OOBSDK/ENTRY', 'ReportFeedback']);
 });
 
 test('the kit starts with the link that the phone brought', async () => {

@@ -12,9 +12,9 @@ import { getRedirectLink, redirect } from './redirect';
 import { EXTERNAL_URL, hasCampaignCode } from './redirectPayload';
 
 /** Opens what a link names, in the running application. */
-export const followLink = (link: string): void => {
+export const followLink = async (link: string): Promise<void> => {
   showToSessionReplay(link, (error) => crashlytics.recordError(error, 'linking#csLinkingEvent'));
-  beginArrival();
+  await beginArrival();
   if (link.includes('/reglages/notifications')) {
     void openNotificationSettings();
     return;

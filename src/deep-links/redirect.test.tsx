@@ -65,7 +65,7 @@ test('a payload opens the place of its code, on top or instead of the screen tha
   expect(openRoutes()).toEqual(['AppEntryLoading', 'MainAppSection']);
 
   registerSessionAwareRedirectRoute('SessionAwareRedirect');
-  act(() => void sessionAwareRedirect(payload));
+  await act(async () => void sessionAwareRedirect(payload));
   expect(ReactNavigationHelper.getCurrentRoute()).toMatchObject({
     name: 'SessionAwareRedirect',
     params: { redirectPayload: payload },
@@ -79,7 +79,7 @@ test('a payload opens the place of its code, on top or instead of the screen tha
     ReactNavigationHelper.push(route, params),
   );
   registerNavigateWithAuthentification(signInAndOpen);
-  act(() => void sessionAwareRedirect(payload));
+  await act(async () => void sessionAwareRedirect(payload));
   await act(async () => void redirect({ DEB_idview: 'SAFE' }, { replace: true }));
   await act(async () => void redirect({ ...payload, shouldAuthenticate: true }));
   expect(signInAndOpen.mock.calls).toEqual([

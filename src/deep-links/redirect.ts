@@ -60,8 +60,8 @@ export const sessionAwareRedirect = (payload: RedirectPayload): boolean => {
   if (!screens.has(payload.DEB_idview)) {
     return false;
   }
-  beginArrival();
-  ReactNavigationHelper.navigate(sessionAwareRoute, { redirectPayload: payload });
+  const route = sessionAwareRoute;
+  void beginArrival().then(() => ReactNavigationHelper.navigate(route, { redirectPayload: payload }));
   return true;
 };
 

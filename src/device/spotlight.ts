@@ -72,7 +72,7 @@ export const navigateWithSpotlight = async (identifier: string | null): Promise<
   const [tab, screen] = place;
   // The home tab holds the contact screens too, for those whose contact tab has given way to the assistant.
   const hasContactTab = !kwiboTabbarSettings(await isPBUser()).enabled;
-  beginArrival();
+  await beginArrival();
   ReactNavigationHelper.navigate(Routes.MainAppSection, {
     screen: tab === Routes.Contact && !hasContactTab ? Routes.Accueil : tab,
     params: { screen, initial: false },

@@ -9,7 +9,7 @@ import { leaveAskingScreen } from '@/deep-links/leaveAskingScreen';
 import { redirect } from '@/deep-links/redirect';
 import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
 import { Routes, type ScreenProps } from '@/navigation/routes';
-import { handleExpiredSession } from './handleExpiredSession';
+import { handleExpiredSession, untilSessionEnded } from './handleExpiredSession';
 
 const PATIENCE_MS = 5_000;
 
@@ -23,21 +23,31 @@ export const SessionAwareRedirectScreen = ({
 
   useEffect(() => {
     const { redirectPayload, redirectRoute, redirectParams, redirectWithAuth } = params ?? {};
+    let isWanted = true;
+    const open = () => {
+      if (!isWanted) {
+        return;
+      }
+      if (isValidRedirectPayload(redirectPayload)) {
+        trackDeeplink(redirectPayload.DEB_url, redirectPayload.xtor);
+        redirect(redirectPayload, { replace: true });
+      } else if (!redirectRoute) {
+        navigation.navigate(Routes.AppEntryLoading);
+      } else if (redirectWithAuth) {
+        void navigateWithAuthentication(redirectRoute, { ...redirectParams }).then(() =>
+          leaveAskingScreen({ key, params }),
+        );
+      } else {
+        navigation.popTo(redirectRoute, redirectParams);
+      }
+    };
     if (SessionManager.hasLastBackgroundTimeExpired()) {
-      handleExpiredSession();
+      void handleExpiredSession();
     }
-    if (isValidRedirectPayload(redirectPayload)) {
-      trackDeeplink(redirectPayload.DEB_url, redirectPayload.xtor);
-      redirect(redirectPayload, { replace: true });
-    } else if (!redirectRoute) {
-      navigation.navigate(Routes.AppEntryLoading);
-    } else if (redirectWithAuth) {
-      void navigateWithAuthentication(redirectRoute, { ...redirectParams }).then(() =>
-        leaveAskingScreen({ key, params }),
-      );
-    } else {
-      navigation.popTo(redirectRoute, redirectParams);
-    }
+    void untilSessionEnded().then(open);
+    return () => {
+      isWanted = false;
+    };
   }, [key, params, navigation, navigateWithAuthentication]);
 
   useEffect(() => {

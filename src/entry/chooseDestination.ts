@@ -34,7 +34,7 @@ const decide = async ({
   isShown,
 }: Arrival): Promise<RouteName | undefined> => {
   if (sessionExpired) {
-    handleExpiredSession();
+    await handleExpiredSession();
   }
   engagement.resumeMessages();
   if (!isPending(Routes.OnboardingStack) && storage.Global.getItem('playOnboarding', true)) {

@@ -1,13 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
-import { AuthenticationQueueManager } from '@zq/authentication';
 import { Modal } from '@zq/components';
-import { ENV, Fetcher, ReactNavigationHelper, clearSessionCookies } from '@zq/core';
+import { ENV, Fetcher, ReactNavigationHelper, RequestServiceBase, clearSessionCookies } from '@zq/core';
 import { crashlytics } from '@zq/platform';
+import { forgetCustomer } from '@/entry/handleExpiredSession';
 import { Routes } from '@/navigation/routes';
-import { rootStore } from '@/store/access';
 
 /** Signs the customer out on this device. The stores are emptied when the entry screen mounts. */
 export const signOut = async (): Promise<void> => {
+  // A late answer would bring the session's cookies back.
+  RequestServiceBase.abortAll();
   try {
     await clearSessionCookies(ENV.zqSiteBaseUrl);
   } catch (error) {
@@ -20,7 +21,6 @@ export const signOut = async (): Promise<void> => {
 };
 
 const cleanUp = () => {
-  AuthenticationQueueManager.clearRecovery();
-  rootStore().resetAfterSignOut();
   Modal.closeAll();
+  forgetCustomer({ emptying: 'resetAfterSignOut' });
 };

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
-import { AuthenticationQueueManager } from '@zq/authentication';
 import { ReactNavigationHelper, storage } from '@zq/core';
+import { forgetCustomer } from '@/entry/handleExpiredSession';
 import { Routes } from '@/navigation/routes';
 import { rootStore } from '@/store/access';
 
@@ -23,11 +23,8 @@ export const forgetFormerCustomer = (): void => {
   SIGN_IN_DATA.forEach((key) => storage.User.removeItem(key));
   storage.User.setRights([]);
   storage.User.setProfilTiers({});
-  rootStore().resetForNewcomer();
-  if (!rootStore().authenticationNavigationStore.authenticationUnderWay) {
-    // The requests that wait for this sign-in are the former customer's: they fail, and are not sent again.
-    AuthenticationQueueManager.clearRecovery();
-  }
+  const { authenticationUnderWay } = rootStore().authenticationNavigationStore;
+  forgetCustomer({ emptying: 'resetForNewcomer', isNextSigningIn: authenticationUnderWay !== null });
   closeTheirPages();
 };
 
