@@ -95,15 +95,14 @@ test('a link that comes after ten minutes away finds nothing of the old session'
   await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
   expect(bank.log.read(ACCOUNTS)).toEqual([]);
 
-  const release = bank.switches.hold(ACCOUNTS);
   await turn(page, 'hidden');
   await page.clock.fastForward('10:00');
   // A phone brings the link before it shows the application.
   await follow(page, 'zqaction://accueil');
   await turn(page, 'visible');
-  await expect.poll(() => bank.log.read(ACCOUNTS).length).toBe(1);
+  await expect(numberField(page)).toBeVisible();
   await expect(page.getByText('Compte courant')).toHaveCount(0);
-  release();
+  await finishSignIn(page, bank);
   await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
 });
 

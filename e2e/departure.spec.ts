@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import {
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  numberField,
+  signIn,
+  test,
+  turn,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const ACCOUNTS = 'liste-prestations-authsec.json';
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
+
+const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
+const account = (page: Page) => page.getByRole('button', { name: /Compte (courant|joint)/ }).first();
+
+const signInAs = async (page: Page, bank: Bank, number: string) => {
+  await enterNumber(page, number);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(currentAccounts(page)).toBeVisible();
+};
+
+/** Opens an account whose operations the bank keeps back, and returns to the accounts. */
+const leaveRequestBehind = async (page: Page, bank: Bank) => {
+  const release = bank.switches.hold('');
+  await account(page).click();
+  await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
+  await button(page, "Retour à l'écran précédent").click();
+  await expect(account(page)).toBeVisible();
+  return release;
+};
+
+/** How the bank answers a request whose customer is gone. */
+const lateAnswers = {
+  'a demand to sign in': (bank: Bank) => bank.switches.endSession(),
+  'a failure': (bank: Bank) => bank.switches.fail(BOOKED, { status: 503, times: 1 }),
+};
+
+const departures = {
+  'a sign-out': async (page: Page) => {
+    await button(page, 'Se déconnecter').click();
+    await expect(welcome(page)).toBeVisible();
+  },
+  'eleven minutes away': async (page: Page) => {
+    await turn(page, 'hidden');
+    await page.clock.fastForward('11:00');
+    await turn(page, 'visible');
+    await expect(welcome(page)).toBeVisible();
+  },
+};
+
+for (const [departure, leave] of Object.entries(departures)) {
+  for (const [answer, prepare] of Object.entries(lateAnswers)) {
+    test(`after ${departure}, ${answer} that comes late shows nothing and asks for nothing`, async ({
+      page,
+      bank,
+    }) => {
+      await page.clock.install();
+      await signIn(page, bank, customers.single);
+      prepare(bank);
+      const release = await leaveRequestBehind(page, bank);
+      await leave(page);
+      release();
+      await page.waitForTimeout(1000);
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      await expect(welcome(page)).toBeVisible();
+
+      await welcome(page).click();
+      await signInAs(page, bank, customers.single);
+      await page.waitForTimeout(500);
+      expect(bank.log.read(BOOKED)).toHaveLength(1);
+    });
+  }
+}
+
+for (const [answer, prepare] of Object.entries(lateAnswers)) {
+  test(`once somebody else has signed in, ${answer} that comes late does not reach them`, async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page, bank, customers.single);
+    bank.switches.endSession();
+    prepare(bank);
+    const release = bank.switches.hold(BOOKED);
+    await account(page).click();
+    await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
+    await page.getByRole('tab', { name: 'À venir' }).click();
+    await expect(numberField(page)).toBeVisible();
+    await signInAs(page, bank, customers.camille);
+    await expect(page.getByRole('button', { name: /Compte joint/ })).toBeVisible();
+
+    release();
+    await page.waitForTimeout(1000);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(numberField(page)).toHaveCount(0);
+    await expect(currentAccounts(page)).toBeVisible();
+    expect(bank.log.read(BOOKED)).toHaveLength(1);
+  });
+}
+
+test('after eleven minutes away the accounts open with a sign-in only', async ({ page, bank }) => {
+  await page.clock.install();
+  await signIn(page, bank, customers.single);
+  bank.log.clear();
+  await departures['eleven minutes away'](page);
+  await welcome(page).click();
+  await expect(numberField(page)).toBeVisible();
+  expect(bank.log.read(ACCOUNTS)).toEqual([]);
+});
