@@ -28,7 +28,10 @@ beforeEach(() => {
 test.each([
   ['an expired session', () => void handleExpiredSession()],
   ['a sign-out', () => forgetCustomer({ emptying: 'resetAfterSignOut' })],
-  ['another customer’s sign-in', () => forgetCustomer({ emptying: 'resetForNewcomer', isNextSigningIn: true })],
+  [
+    'another customer’s sign-in',
+    () => forgetCustomer({ emptying: 'resetForNewcomer', isNextSigningIn: true }),
+  ],
 ])('after %s no request of the former customer is heard of, nor sent again', async (_, leave) => {
   const show = jest.spyOn(Modal, 'show');
   const blocage = { isHidden: true, url: '/swm/zone-masquee.html' };

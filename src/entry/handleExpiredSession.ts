@@ -38,7 +38,5 @@ export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false 
   if (!isNextSigningIn) {
     AuthenticationQueueManager.clearRecovery();
   }
-  const root = rootStore();
-  root.zoneSecuStore.reset();
-  root[emptying]();
+  rootStore()[emptying]();
 };
