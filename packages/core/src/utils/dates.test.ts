@@ -42,6 +42,15 @@ test('a day is the same day in Paris, Martinique and Nouméa', () => {
   );
 });
 
+test('a day without a time is written without a clock, whose making would hold the first list back', () => {
+  const makeClock = jest.spyOn(Intl, 'DateTimeFormat');
+  const days = ['05/03/2026', '2026-03-05', Date.UTC(2026, 2, 5)].map((day) =>
+    formatDate(day, 'd MMMM yyyy'),
+  );
+  expect([...new Set(days)]).toEqual(['5 mars 2026']);
+  expect(makeClock).not.toHaveBeenCalled();
+});
+
 test.each([
   ['05/03/2026', 'd MMMM yyyy', '5 mars 2026'],
   ['01/08/2026', 'd MMMM yyyy', '1er août 2026'],

@@ -71,12 +71,14 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The day that a value stands for, as midnight or later in UTC. */
 const toCalendarDay = (date: DateValue): Date => {
-  if (!(date instanceof Date)) {
-    return toParisClock(toMoment(date));
+  const moment = toMoment(date);
+  // The same day in Paris, and without the clock, which is slow to make.
+  if (moment.getTime() % DAY_IN_MS === 0) {
+    return moment;
   }
-  return date.getTime() % DAY_IN_MS === 0
-    ? date
-    : new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+  return date instanceof Date
+    ? new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()))
+    : toParisClock(moment);
 };
 
 const WRITTEN_DATE =
