@@ -1,5 +1,8 @@
+import { RemoteData } from '@zq/core';
 import { remoteConfig } from '@/remote-config';
-import { buildNavigationDataForPrestation } from './accountNavigation';
+import { createRootStore } from '@/store/RootStore';
+import { connectToBank } from '../../sandbox/testing';
+import { buildNavigationDataForPrestation, navigateToAccountDetails } from './accountNavigation';
 import type { Prestation, PrestationType } from './prestation';
 
 const ids = {
@@ -89,4 +92,30 @@ test('the bank can open the pages of term deposits and revolving credits from af
   ]);
   expect(detailOf('PRET', { produit: 'COMPTE_FLUVIA' })).toEqual(['CreditFluvia', { idPrestation: 'id' }]);
   await remoteConfig.setDefaults({});
+});
+
+test('the operations are under way before their screen opens, once for each account, and not over a search', async () => {
+  const bank = connectToBank();
+  const customer = bank.signIn('10000001');
+  const { accountsStore, operationsStore } = createRootStore();
+  await accountsStore.fetchAccounts(true);
+  const states: string[] = [];
+  const navigate = () => states.push(operationsStore.remoteCurrentOperationsList.tag);
+  const press = (account: number) =>
+    navigateToAccountDetails(accountsStore.allAccounts![account], { navigate });
+
+  press(0);
+  press(0);
+  press(1);
+  const list = operationsStore.remoteCurrentOperationsList;
+  await (RemoteData.isPending(list) && list.promise);
+  press(1);
+  operationsStore.setDefaultValueSearch('loyer');
+  press(0);
+
+  expect(states).toEqual([...Array<string>(3).fill('RemotePending'), 'RemoteSuccess', 'RemoteInitial']);
+  const asked = bank.log('liste-operations-comptabilisees-intradays-authsec.json');
+  expect(asked.map(({ parameters }) => parameters.b64e200_prestationIdTechnique)).toEqual(
+    customer.accounts.slice(0, 2).map(({ technicalId }) => technicalId),
+  );
 });

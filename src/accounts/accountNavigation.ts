@@ -1,5 +1,7 @@
+import { RemoteData } from '@zq/core';
 import { remoteConfig } from '@/remote-config';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
+import { rootStore } from '@/store/access';
 import type { Prestation } from './prestation';
 import { ProductType } from './productType';
 import { trackClickHere } from './trackClickHere';
@@ -18,7 +20,22 @@ export const navigateToAccountDetails = (
   if (prestation.typePrestation === 'COMPTE_A_VUE') {
     trackClickHere('AccueilAccesCompteCourant');
   }
+  if (prestation.idTechnique && canGoToOperations(prestation)) {
+    askForOperations(prestation.idTechnique);
+  }
   navigation.navigate(target.name, target.params);
+};
+
+/** The screen then finds its operations under way, instead of asking for them once it is drawn. */
+const askForOperations = (idTechnique: string) => {
+  const { operationsStore } = rootStore();
+  operationsStore.setActivePrestation(idTechnique);
+  if (
+    RemoteData.isInitial(operationsStore.remoteCurrentOperationsList) &&
+    !operationsStore.defaultValueSearch
+  ) {
+    void operationsStore.fetchOperationsDetail(idTechnique, true);
+  }
 };
 
 /** Which screen shows the detail of an account. */
