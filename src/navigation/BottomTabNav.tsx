@@ -29,6 +29,8 @@ import { OthersNavigator } from './OthersNavigator';
 import { Routes, type RouteName } from './routes';
 import { TransfersNavigator } from './TransfersNavigator';
 
+export { HomeHub } from './HomeNavigator';
+
 /** Without the bottom inset of the device. */
 export const TABBAR_HEIGHT = 62;
 

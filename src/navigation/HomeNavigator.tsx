@@ -14,14 +14,26 @@ const OperationsHeader = lazyPiece(() =>
   import('@/operations/HeaderSearchOperations').then((module) => module.HeaderSearchOperations),
 );
 
+// A screen without its header would have no way back: the two arrive, or fail, together.
+const OperationsDetail = lazyScreen(async () => {
+  const [{ TabsListOperations }] = await Promise.all([
+    import('@/operations/TabsListOperations'),
+    OperationsHeader.preload(),
+  ]);
+  return TabsListOperations;
+});
+export const HomeHub = lazyScreen(
+  async () => {
+    const [{ Accueil }] = await Promise.all([import('@/home/Accueil'), HomeHeader.preload()]);
+    return Accueil;
+  },
+  { next: OperationsDetail.preload },
+);
+
 export const homeRows: StackRow[] = [
-  // A screen without its header would have no way back: the two arrive, or fail, together.
   {
     route: Routes.HomeHub,
-    screen: lazyScreen(async () => {
-      const [{ Accueil }] = await Promise.all([import('@/home/Accueil'), HomeHeader.preload()]);
-      return Accueil;
-    }),
+    screen: HomeHub,
     options: { headerShown: true, headerTransparent: true, header: (props) => <HomeHeader {...props} /> },
   },
   pending(Routes.WidgetsConfiguration, 'Personnaliser mon accueil'),
@@ -61,13 +73,7 @@ export const homeRows: StackRow[] = [
     sharedPages.MyCarbonFootprint,
     {
       route: Routes.OperationsDetail,
-      screen: lazyScreen(async () => {
-        const [{ TabsListOperations }] = await Promise.all([
-          import('@/operations/TabsListOperations'),
-          OperationsHeader.preload(),
-        ]);
-        return TabsListOperations;
-      }),
+      screen: OperationsDetail,
       options: {
         headerTransparent: false,
         headerBackground: undefined,

@@ -15,8 +15,26 @@ import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, callersPage, sitePage, webPage } from './webPages';
 
-export const FirstAccess = lazyScreen(() =>
-  import('@/authentication/first-access/FirstAccess').then((module) => module.FirstAccess),
+const MainAppSection = lazyScreen(() => import('./BottomTabNav').then((module) => module.BottomTabNav));
+
+/** Every way to sign in leads to the signed-in part, and there to the home screen. */
+const signInScreen: typeof lazyScreen = (load) =>
+  lazyScreen(load, {
+    next: async () => {
+      const { HomeHub } = await import('./BottomTabNav');
+      await Promise.all([MainAppSection.preload(), HomeHub.preload()]);
+    },
+  });
+
+const VKAuthentication = signInScreen(() =>
+  import('@/authentication/virtual-keyboard/VKAuthenticationScreen').then(
+    (module) => module.VKAuthenticationScreen,
+  ),
+);
+
+export const FirstAccess = lazyScreen(
+  () => import('@/authentication/first-access/FirstAccess').then((module) => module.FirstAccess),
+  { next: VKAuthentication.preload },
 );
 
 const noHeader = { headerShown: false } as const;
@@ -60,17 +78,10 @@ export const rootRows: StackRow[] = [
   ]),
   pending(Routes.UpdateApplication, '', { ...noHeader, animation: 'none' }),
   ...group(signIn, [
-    {
-      route: Routes.VKAuthentication,
-      screen: lazyScreen(() =>
-        import('@/authentication/virtual-keyboard/VKAuthenticationScreen').then(
-          (module) => module.VKAuthenticationScreen,
-        ),
-      ),
-    },
+    { route: Routes.VKAuthentication, screen: VKAuthentication },
     {
       route: Routes.CsaAuthentication,
-      screen: lazyScreen(() =>
+      screen: signInScreen(() =>
         import('@/authentication/security-code/CsaAuthenticationScreen').then(
           (module) => module.CsaAuthenticationScreen,
         ),
@@ -78,7 +89,7 @@ export const rootRows: StackRow[] = [
     },
     {
       route: Routes.BiometricAuthentication,
-      screen: lazyScreen(() =>
+      screen: signInScreen(() =>
         import('@/authentication/biometric/BiometricAuthenticationScreen').then(
           (module) => module.BiometricAuthenticationScreen,
         ),
@@ -86,7 +97,7 @@ export const rootRows: StackRow[] = [
     },
     {
       route: Routes.OOBAuthentication,
-      screen: lazyScreen(() =>
+      screen: signInScreen(() =>
         import('@/authentication/out-of-band/OOBAuthenticationScreen').then(
           (module) => module.OOBAuthenticationScreen,
         ),
@@ -132,7 +143,7 @@ export const rootRows: StackRow[] = [
 
   {
     route: Routes.MainAppSection,
-    screen: lazyScreen(() => import('./BottomTabNav').then((module) => module.BottomTabNav)),
+    screen: MainAppSection,
     options: noHeader,
   },
   pending(Routes.KwiboWebViewPanel, 'Kwibo', {

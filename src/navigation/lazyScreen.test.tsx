@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
 import { Text } from 'react-native';
 import { lazyPiece, lazyScreen } from './lazyScreen';
@@ -26,4 +26,21 @@ test('a screen and its header whose code did not arrive come back with one press
   fireEvent.press(retry);
   expect(await screen.findByText('screen')).toBeOnTheScreen();
   expect(await screen.findByText('header')).toBeOnTheScreen();
+});
+
+test('the code of the next screens is loaded after the drawing of this one, and not for a customer who has left', async () => {
+  jest.useFakeTimers();
+  const next = jest.fn().mockRejectedValue(new Error('offline'));
+  const Screen = lazyScreen(async () => () => <Text>screen</Text>, { next });
+  const { unmount } = render(<Screen />);
+  expect(await screen.findByText('screen')).toBeOnTheScreen();
+  expect(next).not.toHaveBeenCalled();
+  unmount();
+  act(() => jest.runAllTimers());
+  expect(next).not.toHaveBeenCalled();
+
+  render(<Screen />);
+  act(() => jest.runAllTimers());
+  expect(next).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -4,6 +4,16 @@ import { ScreenLoading } from './ScreenLoading';
 
 type Lazy<Props extends object> = ComponentType<Props> & { preload: () => Promise<unknown> };
 
+type Settings = {
+  /** Loads the code of the screens that usually come next, while the customer reads or types on this one. */
+  next?: () => Promise<unknown>;
+  Loading?: ComponentType;
+  Failure?: ComponentType<{ onRetry: () => void }>;
+};
+
+/** The screen's own work comes first. */
+const PAUSE_BEFORE_NEXT_MS = 300;
+
 /** What could not be fetched and is on screen: a header, for example, comes back together with its screen. */
 const failures = new Set<() => void>();
 const retryAll = () => failures.forEach((retry) => retry());
@@ -14,8 +24,7 @@ const retryAll = () => failures.forEach((retry) => retry());
  */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Loading: ComponentType = ScreenLoading,
-  Failure: ComponentType<{ onRetry: () => void }> = ScreenFailure,
+  { next, Loading = ScreenLoading, Failure = ScreenFailure }: Settings = {},
 ): Lazy<Props> => {
   let Loaded: ComponentType<Props> | undefined;
   let loading: Promise<void> | undefined;
@@ -55,6 +64,15 @@ export const lazyScreen = <Props extends object>(
       };
     }, [state]);
 
+    useEffect(() => {
+      if (state !== 'loaded' || !next) {
+        return undefined;
+      }
+      // Code that does not arrive now is asked for again by its own screen.
+      const pause = setTimeout(() => void next().catch(() => {}), PAUSE_BEFORE_NEXT_MS);
+      return () => clearTimeout(pause);
+    }, [state]);
+
     if (Loaded) {
       return <Loaded {...props} />;
     }
@@ -68,4 +86,4 @@ const Nothing = () => null;
 
 /** For headers and other small pieces: nothing stands in their place until they are there. */
 export const lazyPiece = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazyScreen(load, Nothing, Nothing);
+  lazyScreen(load, { Loading: Nothing, Failure: Nothing });

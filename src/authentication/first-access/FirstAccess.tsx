@@ -36,11 +36,6 @@ export const FirstAccess = observer(() => {
   const isMultiProfile = useIsMultiProfileActivated();
   const isLoading = useIsLoading(authInfoStore.remoteGetAuthInfo);
 
-  useEffect(() => {
-    // The sign-in comes next: its code arrives while the customer reads this screen.
-    import('../virtual-keyboard/VKAuthenticationScreen').catch(() => {});
-  }, []);
-
   const goToAccounts = async () => {
     const navigation = navigateWithAuthentication(Routes.MainAppSection, homePage);
     trackClick(Clicks.GoToAccounts);
