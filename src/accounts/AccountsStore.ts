@@ -77,6 +77,36 @@ export class AccountsStore {
     return RemoteData.isSuccess(list.data);
   };
 
+  /**
+   * Asks for the list while the bank still decides whether the customer may see it. Until then nothing of it shows,
+   * not even a refusal; and nothing stays if they may not.
+   */
+  fetchAccountsAhead = (decision: Promise<boolean>): void => {
+    if (!RemoteData.isInitial(this.remoteAccountsList)) {
+      return;
+    }
+    const request = new AbortController();
+    const answer = fetchAccounts(true, { signal: request.signal });
+    void this.withAmounts.load(async () => {
+      if (!(await decision) && this.remoteAccountsList === underWay) {
+        this.withAmounts.reset();
+        request.abort();
+      }
+      return answer;
+    });
+    const underWay = this.remoteAccountsList;
+  };
+
+  /** Waits for the list, and asks for it only when nobody has. */
+  untilAccounts = async (): Promise<void> => {
+    const list = this.remoteAccountsList;
+    if (RemoteData.isPending(list)) {
+      await list.promise;
+    } else if (!this.hasAccounts) {
+      await this.fetchAccounts(true);
+    }
+  };
+
   fetchRibAccount = (idTechnique: string) => this.rib.load(() => fetchRibAccount(idTechnique));
 
   reset = (): void => {

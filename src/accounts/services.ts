@@ -1,4 +1,12 @@
-import { ENV, Either, FORM_CONTENT_TYPE, RequestService, serviceBuilder, type ServerAnswer } from '@zq/core';
+import {
+  ENV,
+  Either,
+  FORM_CONTENT_TYPE,
+  RequestService,
+  serviceBuilder,
+  type CallOptions,
+  type ServerAnswer,
+} from '@zq/core';
 import { cboHandleError } from './cboHandleError';
 import type { AccountsListAnswer } from './prestation';
 
@@ -49,12 +57,15 @@ const requestCharacteristics = serviceBuilder.build<
   cboHandleError,
 );
 
-export const fetchAccounts = async (avecMontant = false): Promise<Either<Error, AccountsListAnswer>> => {
+export const fetchAccounts = async (
+  avecMontant = false,
+  options?: CallOptions,
+): Promise<Either<Error, AccountsListAnswer>> => {
   if (ENV.useCboMocks) {
     const { sampleAccounts } = await import('./sampleAccounts');
     return Either.right(sampleAccounts(avecMontant));
   }
-  return requestAccounts({ n10_avecMontant: avecMontant ? 1 : 0 });
+  return requestAccounts({ n10_avecMontant: avecMontant ? 1 : 0 }, options);
 };
 
 export const fetchRibAccount = (idTechnique: string) =>

@@ -37,9 +37,7 @@ export const AccountDetailsRedirectScreen = ({
 const home = { name: Routes.MainAppSection, params: { screen: Routes.Accueil } };
 
 const findDestination = async (accountsStore: AccountsStore, id?: string) => {
-  if (!accountsStore.hasAccounts) {
-    await accountsStore.fetchAccounts(true);
-  }
+  await accountsStore.untilAccounts();
   const account = accountsStore.allAccounts?.find(
     ({ idTechnique, idTechniquePourMobile, idTechniquePourMobileBase64 }) =>
       id !== undefined && [idTechnique, idTechniquePourMobile, idTechniquePourMobileBase64].includes(id),

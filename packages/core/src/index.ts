@@ -26,6 +26,7 @@ export {
   serviceBuilder,
   toTechnicalError,
   useSDKContext,
+  type CallOptions,
   type EndpointDescriptor,
   type ErrorMapper,
   type SDKConfiguration,

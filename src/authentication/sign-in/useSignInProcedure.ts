@@ -8,6 +8,7 @@ import {
 import {
   ENV,
   ReactNavigationHelper,
+  RequestServiceBase,
   clearSessionCookies,
   useIsMountedRef,
   type ServerAnswer,
@@ -15,6 +16,7 @@ import {
 import { useEffect, useRef } from 'react';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
+import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
 
 type SignInScreen = {
   route: { params?: object };
@@ -37,6 +39,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
   const isMounted = useIsMountedRef();
   const isRunning = useRef(false);
   const hasGivenUp = useRef(false);
+  const hasSucceeded = useRef(false);
 
   useEffect(() => {
     // A browser's "forward" brings the screen back, but nobody waits for this sign-in any more.
@@ -48,6 +51,9 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       const isOver = formerProcedures.has(endAuthentication) || hasGivenUp.current;
       formerProcedures.add(endAuthentication);
       if (isOver) {
+        if (hasSucceeded.current && authenticationNavigationStore.authenticationUnderWay && isAtStart()) {
+          giveUpSession();
+        }
         return;
       }
       if (isAtStart() || !(isRunning.current || AuthNavigationHelper.isOpen())) {
@@ -58,7 +64,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
         endAuthentication(AuthenticationTaskCancelResult);
       }
     };
-  }, [endAuthentication, navigation]);
+  }, [endAuthentication, navigation, authenticationNavigationStore]);
 
   const cancel = () => {
     if (endAuthentication) {
@@ -100,7 +106,9 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       if (endAuthentication) {
         formerProcedures.add(endAuthentication);
       }
+      hasSucceeded.current = true;
       const navigationEnd = endAuthenticationNavigation(answer);
+      askForAccountsAhead();
       onSuccess?.();
       return navigationEnd;
     },
@@ -127,6 +135,12 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 const abandon = (endAuthentication?: (result: AuthenticationResult) => void) => {
   AuthenticationQueueManager.clearRecovery();
   endAuthentication?.(AuthenticationTaskCancelResult);
+};
+
+/** Signed in, but gone before the wanted screen could open: it must not, and neither may the session stay open. */
+const giveUpSession = () => {
+  RequestServiceBase.abortAll();
+  void clearSessionCookies(ENV.zqSiteBaseUrl);
 };
 
 const START: readonly (string | undefined)[] = [

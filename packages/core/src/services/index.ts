@@ -5,6 +5,7 @@ export {
   JSON_CONTENT_TYPE,
   ServiceBuilder,
   toTechnicalError,
+  type CallOptions,
   type EndpointDescriptor,
   type ErrorMapper,
   type Service,

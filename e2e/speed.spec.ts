@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import {
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  numberField,
+  openSignIn,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const ACCESS = 'Accéder à mes comptes';
+const LEVEL_CHECK = 'auth_info.json';
+const ACCOUNTS = 'liste-prestations-authsec.json';
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
+
+/** Up to the press that sends the code. */
+const typeEverything = async (page: Page, bank: Bank) => {
+  await openSignIn(page);
+  await enterNumber(page, customers.camille);
+  await typeSecretCode(page, bank);
+};
+
+test('the accounts are asked for while the bank still checks the customer, and only once', async ({
+  page,
+  bank,
+}) => {
+  await typeEverything(page, bank);
+  expect(bank.log.read(ACCOUNTS)).toEqual([]);
+  const release = bank.switches.hold(LEVEL_CHECK);
+  await button(page, 'Valider le code secret').click();
+  await expect.poll(() => bank.log.read(ACCOUNTS).map(({ status }) => status)).toEqual([200]);
+  expect(bank.log.read(LEVEL_CHECK).at(-1)).toMatchObject({ status: null });
+  await expect(currentAccounts(page)).toHaveCount(0);
+
+  release();
+  await expect(page.getByRole('button', { name: /Compte joint/ })).toBeVisible();
+  expect(bank.log.read(ACCOUNTS)).toHaveLength(1);
+});
+
+test('a level check that is refused says so, and the next try shows the accounts', async ({ page, bank }) => {
+  await typeEverything(page, bank);
+  bank.switches.fail(LEVEL_CHECK, { raison: 'err_tech', times: 1 });
+  // Of this refusal the customer hears nothing, then or on the home screen.
+  bank.switches.fail(ACCOUNTS, { raison: 'err_tech', times: 1 });
+  const release = bank.switches.hold(LEVEL_CHECK);
+  await button(page, 'Valider le code secret').click();
+  await expect.poll(() => bank.log.read(ACCOUNTS).map(({ status }) => status)).toEqual([200]);
+  release();
+
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(dialog).toBeHidden();
+  await button(page, ACCESS).click();
+  await expect(page.getByRole('button', { name: /Compte joint/ })).toBeVisible();
+});
+
+test('a customer who goes back during the level check has no accounts open behind them', async ({
+  page,
+  bank,
+}) => {
+  await typeEverything(page, bank);
+  const release = bank.switches.hold(LEVEL_CHECK);
+  await button(page, 'Valider le code secret').click();
+  await expect.poll(() => bank.log.read(ACCOUNTS).length).toBe(1);
+  await button(page, "Retour à l'écran précédent").click();
+  await expect(button(page, ACCESS)).toBeVisible();
+  release();
+  await page.waitForTimeout(500);
+  await button(page, ACCESS).click();
+  await expect(numberField(page)).toBeVisible();
+});
+
+test('back at once and on to another account: its own operations, each list asked for once', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  const release = bank.switches.hold(BOOKED);
+  await page.getByRole('button', { name: /Compte courant.*4716/ }).click();
+  await button(page, "Retour à l'écran précédent").click();
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await expect.poll(() => bank.log.read(BOOKED).length).toBe(2);
+  release();
+
+  const [first, second] = bank.world.customer(customers.camille)!.accounts;
+  await expect(page.getByText(second.operations[0].label).first()).toBeVisible();
+  expect(bank.log.read(BOOKED).map(({ parameters }) => parameters.b64e200_prestationIdTechnique)).toEqual([
+    first.technicalId,
+    second.technicalId,
+  ]);
+});
