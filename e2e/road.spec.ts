@@ -1,3 +1,4 @@
+import { success } from '../sandbox/envelope';
 import {
   SECRET_CODE,
   button,
@@ -107,6 +108,22 @@ test('accounts that fail to load can be asked for again', async ({ page, bank })
   await button(page, 'Réessayer').click();
   await expect(currentAccounts(page)).toBeVisible();
   await expect(page.getByRole('button', { name: /Compte courant/ }).first()).toBeVisible();
+});
+
+test('accounts that arrive without content cost the home screen alone, until the next try', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.fail(ACCOUNTS, { body: JSON.stringify(success(null)), times: 1 });
+  await openSignIn(page);
+  await enterNumber(page, customers.single);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await expect(button(page, 'Se déconnecter')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Virements', exact: true })).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
 });
 
 test('a bank that is down says so once', async ({ page, bank }) => {

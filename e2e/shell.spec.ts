@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, currentAccounts, customers, expect, signIn, test } from './bank';
+import { button, customers, expect, signIn, test } from './bank';
 
 const bottomTabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -64,7 +64,10 @@ test('going back over the tabs returns to the one visited before', async ({ page
   await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a screen that fails to draw says so, and the customer can go on', async ({ page, bank }) => {
+test('a screen that fails to draw says so in its place, and draws at the next try', async ({
+  page,
+  bank,
+}) => {
   await page.route('**/TabsListOperations-*.js', async (route) => {
     const response = await route.fetch();
     const code = await response.text();
@@ -79,9 +82,9 @@ test('a screen that fails to draw says so, and the customer can go on', async ({
   await page.evaluate(() => Object.assign(globalThis, { isBroken: true }));
   await page.getByRole('button', { name: /Compte courant/ }).click();
 
-  await expect(page.getByText('Une erreur est survenue.')).toBeVisible();
+  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await expect(button(page, "Retour à l'écran précédent")).toBeVisible();
   await page.evaluate(() => Object.assign(globalThis, { isBroken: false }));
   await button(page, 'Réessayer').click();
-  await button(page, 'Accéder à mes comptes').click();
-  await expect(currentAccounts(page)).toBeVisible();
+  await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
 });

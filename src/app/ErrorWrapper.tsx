@@ -1,26 +1,14 @@
-import { crashlytics } from '@zq/platform';
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import { ErrorBoundary } from '@/navigation/ErrorBoundary';
+import { retryAll } from '@/navigation/retry';
 import { FallbackComponent } from './FallbackComponent';
 
 type Props = { children: ReactNode; isActive?: boolean };
 
-/** Catches whatever fails to draw below it, and lets the customer try again. */
-export class ErrorWrapper extends Component<Props, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  override componentDidCatch(error: Error) {
-    crashlytics.recordError(error, 'ErrorBoundary');
-  }
-
-  override render() {
-    const { children, isActive = true } = this.props;
-    if (!isActive || !this.state.hasFailed) {
-      return children;
-    }
-    return <FallbackComponent resetError={() => this.setState({ hasFailed: false })} />;
-  }
-}
+/** The last resort, for what no screen's own boundary has caught. */
+export const ErrorWrapper = ({ children, isActive = true }: Props) =>
+  isActive ? (
+    <ErrorBoundary fallback={<FallbackComponent resetError={retryAll} />}>{children}</ErrorBoundary>
+  ) : (
+    children
+  );

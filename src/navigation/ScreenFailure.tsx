@@ -1,7 +1,7 @@
 import { Page, RemoteCommonError } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
-/** Stands for a screen whose code could not be fetched. */
+/** Stands for a screen that could not be fetched or drawn. */
 export const ScreenFailure = ({ onRetry }: { onRetry: () => void }) => (
   <Page style={styles.centred}>
     <RemoteCommonError onPress={onRetry} />

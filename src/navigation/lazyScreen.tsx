@@ -1,4 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { ErrorBoundary } from './ErrorBoundary';
+import { retryAll, waitForRetry } from './retry';
 import { ScreenFailure } from './ScreenFailure';
 import { ScreenLoading } from './ScreenLoading';
 
@@ -14,13 +16,10 @@ type Settings = {
 /** The screen's own work comes first. */
 const PAUSE_BEFORE_NEXT_MS = 300;
 
-/** What could not be fetched and is on screen: a header, for example, comes back together with its screen. */
-const failures = new Set<() => void>();
-const retryAll = () => failures.forEach((retry) => retry());
-
 /**
  * A screen whose code is loaded when it is first opened, or earlier by `preload`. Once loaded it draws at once;
- * code that could not be fetched can be asked for again, which `React.lazy` does not offer.
+ * code that could not be fetched can be asked for again, which `React.lazy` does not offer. A screen that fails to draw
+ * leaves everything around it in place.
  */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -54,15 +53,7 @@ export const lazyScreen = <Props extends object>(
       };
     }, [state]);
 
-    useEffect(() => {
-      const retry = () => setState('loading');
-      if (state === 'failed') {
-        failures.add(retry);
-      }
-      return () => {
-        failures.delete(retry);
-      };
-    }, [state]);
+    useEffect(() => (state === 'failed' ? waitForRetry(() => setState('loading')) : undefined), [state]);
 
     useEffect(() => {
       if (state !== 'loaded' || !next) {
@@ -73,10 +64,15 @@ export const lazyScreen = <Props extends object>(
       return () => clearTimeout(pause);
     }, [state]);
 
+    const failure = <Failure onRetry={retryAll} />;
     if (Loaded) {
-      return <Loaded {...props} />;
+      return (
+        <ErrorBoundary fallback={failure}>
+          <Loaded {...props} />
+        </ErrorBoundary>
+      );
     }
-    return state === 'failed' ? <Failure onRetry={retryAll} /> : <Loading />;
+    return state === 'failed' ? failure : <Loading />;
   };
   LazyScreen.preload = preload;
   return LazyScreen;

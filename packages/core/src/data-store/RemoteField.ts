@@ -35,7 +35,7 @@ export class RemoteField<A> {
 
   /**
    * Adds the next batch to a loaded value. One batch at a time; a batch that arrives after the value was loaded
-   * anew or reset is dropped. A failure leaves the value as it is.
+   * anew or reset is dropped. A failure leaves the value as it is, and so does a batch that cannot be merged.
    */
   extend = async <E extends Error, B>(
     start: () => Promise<Either<E, B>>,
@@ -50,15 +50,20 @@ export class RemoteField<A> {
       this.isExtending = true;
     });
     const outcome = await settle(start);
-    if (this.extension === extension) {
-      runInAction(() => {
-        this.forgetExtension();
+    if (this.extension !== extension) {
+      return outcome;
+    }
+    return runInAction(() => {
+      this.forgetExtension();
+      try {
         if (Either.isRight(outcome)) {
           this.update((current) => merge(current, outcome.right));
         }
-      });
-    }
-    return outcome;
+        return outcome;
+      } catch (cause) {
+        return toFailure(cause);
+      }
+    });
   };
 
   /** Changes a loaded value in place; does nothing while there is none. */
@@ -112,6 +117,9 @@ export const settle = async <E extends Error, A>(start: () => Promise<Either<E, 
   try {
     return await start();
   } catch (cause) {
-    return Either.left(cause instanceof Error ? cause : new TechnicalError(String(cause)));
+    return toFailure(cause);
   }
 };
+
+const toFailure = (cause: unknown) =>
+  Either.left(cause instanceof Error ? cause : new TechnicalError(String(cause)));

@@ -73,6 +73,20 @@ describe('RemoteField', () => {
     expect(field.data).toEqual(RemoteData.failure(thrown));
   });
 
+  test('a batch that cannot be merged counts as failed, and the next one can follow', async () => {
+    const field = new RemoteField<string>();
+    await field.load(async () => Either.right('a'));
+    const broken = new Error('damaged');
+    const batch = async () => Either.right('b');
+    const refuse = () => {
+      throw broken;
+    };
+    expect(await field.extend(batch, refuse)).toEqual(Either.left(broken));
+    expect([field.data, field.isExtending]).toEqual([success('a'), false]);
+    await field.extend(batch, (current, next) => current + next);
+    expect(field.data).toEqual(success('ab'));
+  });
+
   test('adds one batch at a time, and drops the batch of a list that was replaced', async () => {
     const field = new RemoteField<string>();
     const { service, answer, calls } = slowService();
