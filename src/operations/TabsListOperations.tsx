@@ -4,7 +4,13 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import { Page, useComponentsTheme, useScaledFontSize, useStackHeaderHeights } from '@zq/components';
+import {
+  Page,
+  Paragraph,
+  useComponentsTheme,
+  useScaledFontSize,
+  useStackHeaderHeights,
+} from '@zq/components';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/navigation/routes';
 import { accountParametersOf } from './accountParameters';
@@ -44,14 +50,24 @@ const useTabOptions = (): MaterialTopTabNavigationOptions => {
       borderBottomWidth: 2,
       borderBottomColor: common.titleColor.regular.color,
     },
-    tabBarLabelStyle: {
-      fontFamily: 'Montserrat-Medium',
-      fontSize: useScaledFontSize(),
-      textTransform: 'none',
-    },
+    tabBarItemStyle: styles.tab,
+    tabBarLabel: ({ children, color }) => <TabLabel color={color}>{children}</TabLabel>,
     tabBarStyle: [styles.tabBar, common.pageBackground],
   };
 };
+
+/** The kit's own label grows past the application's limit, and its second line would cover the balance. */
+const TabLabel = ({ children, color }: { children: string; color: string }) => {
+  // Smaller sizes make up for text that grows without a limit, which this one does not.
+  const fontSize = Math.max(useScaledFontSize(), SMALLEST_LABEL);
+  return (
+    <Paragraph kind="tabBarLabel" numberOfLines={1} style={{ color, fontSize }}>
+      {children}
+    </Paragraph>
+  );
+};
+
+const SMALLEST_LABEL = 12;
 
 const TabBar = (props: MaterialTopTabBarProps) => {
   const { fullHeaderHeight } = useStackHeaderHeights();
@@ -66,6 +82,7 @@ const TabBar = (props: MaterialTopTabBarProps) => {
 const renderTabBar = (props: MaterialTopTabBarProps) => <TabBar {...props} />;
 
 const styles = StyleSheet.create({
+  tab: { paddingHorizontal: 2 },
   floating: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
   tabBar: { marginTop: Platform.OS === 'ios' ? -4 : 0, elevation: 0, boxShadow: 'none' },
 });
