@@ -1,7 +1,7 @@
 import { RemoteCommonError } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
-type Props = { topSpace: number; retry: () => void };
+type Props = { topSpace: number; retry: () => unknown };
 
 export const OperationsFailure = ({ topSpace, retry }: Props) => (
   <View style={[styles.centered, { marginVertical: topSpace }]}>

@@ -24,7 +24,7 @@ export const useAccountOperations = <Answer, Mapped>(
   held: RemoteData<Answer>,
   select: (answer: Answer) => Mapped,
   { load, retry }: Loads,
-): { operations: RemoteData<Mapped>; retry: () => void; account: Prestation | undefined } => {
+): { operations: RemoteData<Mapped>; retry: () => unknown; account: Prestation | undefined } => {
   const { operationsStore } = useStores();
   const isFocused = useIsFocused();
 
@@ -55,13 +55,7 @@ export const useAccountOperations = <Answer, Mapped>(
   return {
     operations,
     account,
-    retry: () => {
-      if (idTechnique) {
-        retry(idTechnique);
-      } else {
-        void reloadAccounts();
-      }
-    },
+    retry: () => (idTechnique ? retry(idTechnique) : reloadAccounts()),
   };
 };
 

@@ -43,7 +43,7 @@ export const SyntheseProduit = observer(({ prestationType, ...props }: Props) =>
   if (RemoteData.isFailure(synthese)) {
     return (
       <Wrapper centered>
-        <RemoteCommonError onPress={() => void reload()} />
+        <RemoteCommonError onPress={reload} />
       </Wrapper>
     );
   }

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 
 import { Button, type ButtonProps } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
@@ -9,14 +9,25 @@ export type RemoteCommonErrorProps = {
   message?: string;
   buttonLabel?: string;
   buttonKind?: ButtonProps['kind'];
-  /** As a rule loads again. */
-  onPress?: () => void;
+  /** As a rule loads again. The button is busy until a promise that it gives has settled. */
+  onPress?: () => unknown;
 };
 
 /** Takes the place of a content that failed to load. */
 export const RemoteCommonError = memo(
   ({ message, buttonLabel, buttonKind = 'primary', onPress }: RemoteCommonErrorProps) => {
     const label = buttonLabel || 'Réessayer';
+    const [isBusy, setIsBusy] = useState(false);
+
+    const press = () => {
+      const work = onPress?.();
+      if (work instanceof Promise) {
+        const settle = () => setIsBusy(false);
+        setIsBusy(true);
+        work.then(settle, settle);
+      }
+    };
+
     return (
       <>
         <Wrapper kind="medium">
@@ -25,7 +36,13 @@ export const RemoteCommonError = memo(
           </Paragraph>
         </Wrapper>
         <Wrapper centered>
-          <Button size="small" kind={buttonKind} accessibilityLabel={label} onPress={onPress}>
+          <Button
+            size="small"
+            kind={buttonKind}
+            accessibilityLabel={label}
+            loading={isBusy}
+            onPress={onPress && press}
+          >
             <ButtonLabel>{label}</ButtonLabel>
           </Button>
         </Wrapper>
