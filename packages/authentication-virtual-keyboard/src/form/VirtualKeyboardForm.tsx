@@ -112,14 +112,18 @@ export const VirtualKeyboardForm = observer(
   },
 );
 
+/** Stands where the picture should be: nothing moves, and the keys beneath stay within reach of a finger. */
 const MissingKeypad = ({ onRetry }: { onRetry: () => void }) => (
-  <View>
-    <Paragraph kind="regular" centered>
-      {"Le clavier n'a pas pu s'afficher."}
-    </Paragraph>
-    <Link centered accessibilityLabel="Réessayer" onPress={onRetry}>
+  <View style={styles.missing}>
+    <View style={[styles.half, styles.message]}>
+      <Paragraph kind="regularSmallBold" centered>
+        {"Le clavier n'a pas pu s'afficher."}
+      </Paragraph>
+    </View>
+    <Link kind="regularSmallBold" centered accessibilityLabel="Réessayer" onPress={onRetry}>
       Réessayer
     </Link>
+    <View style={styles.half} />
   </View>
 );
 
@@ -135,4 +139,8 @@ const useOnChange = (value: boolean, react: () => void) => {
 
 const styles = StyleSheet.create({
   keyboard: { minHeight: KEYBOARD.HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  missing: { ...StyleSheet.absoluteFill, alignItems: 'center', pointerEvents: 'box-none' },
+  // The link lies between the two rows of keys.
+  half: { flex: 1, pointerEvents: 'none' },
+  message: { justifyContent: 'flex-end' },
 });
