@@ -1,4 +1,4 @@
-import { Icon, Paragraph, RowWrapper, Tile } from '@zq/components';
+import { Icon, Paragraph, RowWrapper, Tile, getMaxFontSizeMultiplier } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
 /** An account that is still being opened. */
@@ -7,7 +7,7 @@ export const UnavailableAccountCard = ({ label }: { label: string }) => (
     <Icon name="picto_info" size={16} style={styles.icon} />
     <RowWrapper style={styles.texts}>
       <View style={styles.account}>
-        <Paragraph kind="regularSmallBold" numberOfLines={1}>
+        <Paragraph kind="regularSmallBold" numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1}>
           {label}
         </Paragraph>
         <Paragraph kind="captionMedium">{'Consultation bientôt\ndisponible'}</Paragraph>

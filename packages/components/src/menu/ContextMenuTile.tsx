@@ -3,6 +3,7 @@ import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
 import { Icon, type IconSource } from '../icons';
 import { StyledImageView } from '../tiles/AccountIcon';
 import { Tile, type TileProps } from '../tiles/Tile';
+import { getMaxFontSizeMultiplier } from '../theme';
 import { FlexTitle, type TitleProps } from '../typography/Title';
 
 export type ContextMenuTileProps = Pick<TileProps, 'onPress' | 'isFirstItem' | 'isLastItem'> & {
@@ -36,7 +37,7 @@ export const ContextMenuTile = ({
       )}
       <FlexTitle
         kind={kindTitle}
-        numberOfLines={1}
+        numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1}
         adjustsFontSizeToFit
         minimumFontScale={0.85}
         accessibilityRole="text"

@@ -102,7 +102,8 @@ export const AccountTile = memo(
   }: AccountTileProps) => {
     const hasAmounts = devise !== '' && (!isDisabled || allowMontantOnTile);
     // A line that enlarged text does not fit becomes two, so that no name is cut to its first letters.
-    const line = [styles.line, getMaxFontSizeMultiplier() > 1 && styles.wrapped];
+    const isEnlarged = getMaxFontSizeMultiplier() > 1;
+    const line = [styles.line, isEnlarged && styles.wrapped];
     const hasProgressBar = progressBarValue !== undefined;
 
     return (
@@ -118,7 +119,12 @@ export const AccountTile = memo(
           )}
           <View style={styles.content}>
             <View style={line}>
-              <Title kind={kindTitle} numberOfLines={1} accessibilityRole="text" style={styles.title}>
+              <Title
+                kind={kindTitle}
+                numberOfLines={isEnlarged ? 2 : 1}
+                accessibilityRole="text"
+                style={styles.title}
+              >
                 {label}
               </Title>
               {hasAmounts && displayAmount && (
