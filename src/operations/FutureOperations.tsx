@@ -15,7 +15,7 @@ export const FutureOperations = observer(({ idTechnique, typePrestation }: Accou
   const [operations, retry, account] = useFutureOperations(idTechnique, selectOperationFuturesData);
 
   if (RemoteData.isFailure(operations)) {
-    return <OperationsFailure topSpace={topSpace} retry={retry} />;
+    return <OperationsFailure topSpace={topSpace + ABOVE_BALANCE} retry={retry} />;
   }
   return RemoteData.isSuccess(operations) ? (
     <PlannedOperations
@@ -26,6 +26,9 @@ export const FutureOperations = observer(({ idTechnique, typePrestation }: Accou
       topSpace={topSpace}
     />
   ) : (
-    <OperationsLoading topSpace={topSpace} />
+    <OperationsLoading topSpace={topSpace + ABOVE_BALANCE} />
   );
 });
+
+/** The list brings this room itself; what stands in its place must not touch the tab bar either. */
+const ABOVE_BALANCE = 16;
