@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
     padding: 0,
     outlineStyle: 'solid',
     outlineWidth: 0,
-  },
+    textOverflow: 'ellipsis',
+  } as TextStyle,
   icon: { position: 'absolute', right: 13, top: 9 },
   helper: { fontFamily: 'SourceSansPro-Regular', fontSize: 12, paddingTop: 8 },
 });

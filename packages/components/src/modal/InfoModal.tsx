@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
@@ -8,6 +8,7 @@ import { Wrapper } from '../typography/Wrapper';
 import { CloseButton } from './CloseButton';
 import { StyledModalWrapper } from './containers';
 import type { ContentProps } from './contents';
+import { ScrolledMessage } from './ScrolledMessage';
 import type { ModalButton } from './settings';
 
 const PICTOGRAMS = {
@@ -52,9 +53,9 @@ export const InfoModal = ({
       </Wrapper>
       {/* A long message scrolls, so that its buttons stay within reach. */}
       <Wrapper kind="large" style={styles.message}>
-        <ScrollView bounces={false}>
+        <ScrolledMessage>
           <View nativeID={nameID}>{children}</View>
-        </ScrollView>
+        </ScrolledMessage>
       </Wrapper>
       {primaryButton && (
         <Wrapper centered>
