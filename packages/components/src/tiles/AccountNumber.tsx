@@ -30,7 +30,7 @@ export const AccountNumber = ({
   additionnalLabelColor = 'regular',
   isClosed = false,
 }: AccountNumberProps) => (
-  <View style={styles.line}>
+  <View style={[styles.line, !!suffix && styles.lowered]}>
     {!!prefix && <Paragraph kind={kind}>{prefix}</Paragraph>}
     {!maskNumber && (
       <Paragraph kind={kind}>{isNumberFormatted ? obfuscateAccountNumber(children) : children}</Paragraph>
@@ -54,5 +54,7 @@ export const AccountNumber = ({
 const styles = StyleSheet.create({
   // What does not fit beside the number goes below it.
   line: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', columnGap: 8 },
+  // The suffix stands on a ground of its own, which would touch the letters above it.
+  lowered: { top: 2 },
   closed: { marginTop: 4 },
 });
