@@ -42,13 +42,16 @@ export const redHeader = ({
 });
 
 /** A screen whose feature is still to come: the shared placeholder, under the feature's name. */
-export const pending = (route: PendingRoute, title = '', options?: ScreenOptions): StackRow => ({
-  route,
-  screen: ({ navigation }: { navigation: Navigation }) => (
+export const pending = (route: PendingRoute, title = '', options?: ScreenOptions): StackRow => {
+  const Pending = ({ navigation }: { navigation: Navigation }) => (
     <PendingScreen title={title} navigation={navigation} />
-  ),
-  options: (context) => ({ ...redHeader(context), title, ...resolve(options, context) }),
-});
+  );
+  return {
+    route,
+    screen: Pending,
+    options: (context) => ({ ...redHeader(context), title, ...resolve(options, context) }),
+  };
+};
 
 /** Makes a stack navigator from its table. */
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
