@@ -1,4 +1,5 @@
 // What the pages are told to do while they are measured, as texts: nothing but the page itself runs there.
+import { settledDevice } from '../e2e/device';
 
 const helpers = `
   const frame = () => new Promise(requestAnimationFrame);
@@ -21,7 +22,11 @@ const helpers = `
     return found?.offsetParent ? found : undefined;
   };`;
 
-const run = (steps: string) => `(async () => { ${helpers} ${steps} })();`;
+/** The device has been used before: nothing stands between its customer and the first screen. */
+const settleDevice = () =>
+  `Object.entries(${JSON.stringify(settledDevice())}).forEach((entry) => localStorage.setItem(...entry));`;
+
+const run = (steps: string) => `(async () => { ${settleDevice()} ${helpers} ${steps} })();`;
 
 /** From opening the page until a button can be pressed. */
 export const untilPressable = (name: string) =>

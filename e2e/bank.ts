@@ -1,10 +1,14 @@
 import { expect, test as base, type Page } from '@playwright/test';
 import { serveBank } from '../sandbox/serveBank';
+import { settledDevice } from './device';
 
 type ServedBank = Awaited<ReturnType<typeof serveBank>>;
 export type Bank = ServedBank['bank'];
 
-/** Each journey has a bank of its own, so that one may break what another needs. */
+/**
+ * Each journey has a bank of its own, so that one may break what another needs, and a device that has been used before:
+ * `test.use({ storageState: { cookies: [], origins: [] } })` gives a fresh one.
+ */
 export const test = base.extend<{ server: ServedBank; bank: Bank }>({
   // oxlint-disable-next-line no-empty-pattern -- the tool reads here what a fixture needs
   server: async ({}, lend) => {
@@ -14,6 +18,10 @@ export const test = base.extend<{ server: ServedBank; bank: Bank }>({
   },
   bank: async ({ server }, lend) => lend(server.bank),
   baseURL: async ({ server }, lend) => lend(server.url),
+  storageState: async ({ server }, lend) => {
+    const localStorage = Object.entries(settledDevice()).map(([name, value]) => ({ name, value }));
+    await lend({ cookies: [], origins: [{ origin: server.url, localStorage }] });
+  },
 });
 
 export { expect };
@@ -48,12 +56,14 @@ export const enterNumber = async (page: Page, number: string) => {
   await expect(page.getByText('Saisissez votre code secret')).toBeVisible();
 };
 
-/** Types on the scrambled keypad that is on screen, reading it as a customer's eyes would. */
+/** Types on the scrambled keypad that is on screen, reading its picture as a customer's eyes would. */
 export const typeSecretCode = async (page: Page, bank: Bank, code = SECRET_CODE) => {
   const keys = page.getByRole('group', { name: 'Clavier du code secret' }).getByRole('button');
   await expect(keys).toHaveCount(10);
-  const cryptogram = bank.log.read('/sec/vk/gen_ui').at(-1)?.parameters.cryptogramme ?? '';
-  const digits = bank.switches.keypad(cryptogram) ?? [];
+  // The picture's address names the keypad, also while the bank has not been asked for it yet.
+  const picture = page.locator('img[src*="/sec/vk/gen_ui"]').filter({ visible: true });
+  const { searchParams } = new URL((await picture.getAttribute('src'))!, page.url());
+  const digits = bank.switches.keypad(searchParams.get('cryptogramme')!)!;
   for (const digit of code) {
     await keys.nth(digits.indexOf(Number(digit))).click();
   }

@@ -71,14 +71,18 @@ test('a customer whose device must be registered first is told so', async ({ pag
   await expect(page.getByRole('dialog')).toContainText('vous devez vous inscrire sur le site internet');
 });
 
-/** Opens an account whose booked and planned operations the bank both answers at the same time. */
+/** Opens an account whose booked and planned operations the bank answers at the same time, and waits for both. */
 const openBothLists = async (page: Page, bank: Bank) => {
+  const answers = [BOOKED, PLANNED].map((list) =>
+    page.waitForResponse((response) => response.url().includes(list)).then((response) => response.finished()),
+  );
   bank.log.clear();
   const answerBooked = bank.switches.hold(BOOKED);
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await page.getByRole('tab', { name: 'À venir' }).click();
   await expect.poll(() => bank.log.read(PLANNED).length).toBe(1);
   answerBooked();
+  await Promise.all(answers);
 };
 
 test('two services that find the session ended share one sign-in, and each is sent again once', async ({
