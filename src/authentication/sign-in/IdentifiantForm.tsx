@@ -1,3 +1,4 @@
+import { isUserIdEtoile } from '@zq/authentication';
 import {
   CommonSwitch,
   FormInput,
@@ -10,7 +11,7 @@ import {
   useComponentsTheme,
   useModalContext,
 } from '@zq/components';
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { keepTypedDigits } from './keepTypedDigits';
 
@@ -41,6 +42,12 @@ export const IdentifiantForm = memo(
     const { setModalSettings } = useModalContext();
     const { iconColor, lineSeparator } = useComponentsTheme().components;
 
+    // A fast customer types the next digit before the field has lost the masked number.
+    const remembered = useRef('');
+    if (isUserIdEtoile(userId)) {
+      remembered.current = userId;
+    }
+
     const explainRememberMe = () =>
       setModalSettings({
         uniqueID: 'PRI_IdentifiantForm',
@@ -57,7 +64,7 @@ export const IdentifiantForm = memo(
             kind="authentication"
             containerStyle={styles.input}
             value={userId}
-            onChangeText={(text) => onUserIdChange(keepTypedDigits(text))}
+            onChangeText={(text) => onUserIdChange(keepTypedDigits(text, remembered.current))}
             onSubmitEditing={onSubmit}
             onFocus={onFocus}
             onBlur={onBlur}

@@ -140,6 +140,17 @@ test('without a device token nothing is remembered; switched off, a masked numbe
   expect(number()).toHaveProp('value', '');
 });
 
+test('what is typed over a masked number replaces it, from the first digit on', async () => {
+  storage.User.setItem('codeEtoile', '******02');
+  storage.User.setItem('authToken', 'token');
+  await openSignIn();
+  const kept = ['******021', '******0210', '100******02', '******102', '******0'].map((text) => {
+    fireEvent.changeText(number(), text);
+    return number().props.value as string;
+  });
+  expect(kept).toEqual(['1', '10', '100', '', '']);
+});
+
 test('a number of the professional application is shown the way there', async () => {
   const { bank } = await openSignIn();
   await goToKeypad('90000003');
