@@ -1,11 +1,14 @@
 import {
   Either,
   Option,
+  RequestFlag,
   type EndpointDescriptor,
   type ServerAnswer,
   type ServiceBuilder,
   type TransportResult,
 } from '@zq/core';
+
+const { NORMAL_REQUEST, REPLAY_AFTER_AUTH_SUCCESS, ANY_CUSTOMER } = RequestFlag;
 
 type LevelQuery = { niv_authent: string };
 
@@ -19,6 +22,7 @@ export const buildGetAuthInfoService =
     serviceBuilder.build<LevelQuery, ServerAnswer>({
       method: 'GET',
       endpoint: `${urlPrefix}/sec/auth_info.json`,
+      requestFlags: NORMAL_REQUEST | REPLAY_AFTER_AUTH_SUCCESS | ANY_CUSTOMER,
       fetch: fetch && (async (request) => takeDemandForAnswer(await fetch(request))),
     })(query);
 

@@ -8,6 +8,8 @@ export const RequestFlag = {
   AUTH_REQUEST: 2,
   /** Sent again once a step-up authentication that it triggered has succeeded. */
   REPLAY_AFTER_AUTH_SUCCESS: 4,
+  /** Asks for whoever signs in: sent again also when that is not the customer for whom it was sent first. */
+  ANY_CUSTOMER: 8,
 } as const;
 
 const DEFAULT_FLAGS = RequestFlag.NORMAL_REQUEST | RequestFlag.REPLAY_AFTER_AUTH_SUCCESS;
@@ -44,6 +46,7 @@ export class RequestService {
     transportRequest: TransportRequest & { requestFlags?: number },
   ): Promise<TransportResult<Answer>> {
     const { requestFlags = DEFAULT_FLAGS, requestId = getRandomID(), ...request } = transportRequest;
+    const { departures } = RequestServiceBase;
     const answer = await RequestServiceBase.fetch({ ...request, requestId }).catch(() => Option.none());
     if (Option.isNone(answer)) {
       return answer;
@@ -52,6 +55,11 @@ export class RequestService {
     for (const interceptor of RequestService.interceptors) {
       const next = await interceptor.intercept(result, request.request, requestFlags);
       if (next === REPLAY) {
+        // In the next customer's session it would read their accounts, or move their money.
+        const isTheirs = departures === RequestServiceBase.departures;
+        if (!isTheirs && !(requestFlags & RequestFlag.ANY_CUSTOMER)) {
+          return Option.none();
+        }
         return RequestService.fetch({ ...request, requestFlags, requestId });
       }
       result = next;

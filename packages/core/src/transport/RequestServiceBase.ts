@@ -24,6 +24,8 @@ type ErrorHandler = (error: AbstractUserFriendlyError) => void;
 export class RequestServiceBase {
   private static errorHandler: ErrorHandler = () => {};
   private static readonly underWay = new Set<AbortController>();
+  /** How many customers have gone since the program started. */
+  static departures = 0;
 
   static setErrorHandler(handler: ErrorHandler) {
     RequestServiceBase.errorHandler = handler;
@@ -34,6 +36,7 @@ export class RequestServiceBase {
    * interceptor, a dialog or the cookies: whoever awaits one gets none, and nobody is told.
    */
   static abortAll() {
+    RequestServiceBase.departures += 1;
     RequestServiceBase.underWay.forEach((controller) => controller.abort());
     RequestServiceBase.underWay.clear();
   }

@@ -8,6 +8,7 @@ import {
   NetworkError,
   Option,
   REPLAY,
+  RequestFlag,
   RequestService,
   RequestServiceBase,
   ResponseFormatError,
@@ -136,6 +137,22 @@ describe('interceptors', () => {
     intercept = async (result) => (++answers === 1 ? REPLAY : result);
     expect(Either.isRight(await fetchAccounts())).toBe(true);
     expect(bank.log(ACCOUNTS)).toHaveLength(2);
+  });
+
+  test.each([
+    ['not for the next customer', undefined, 1],
+    ['unless it asks for whoever signs in', RequestFlag.ANY_CUSTOMER, 2],
+  ])('have a request sent again, %s', async (_, requestFlags, sent) => {
+    let answers = 0;
+    intercept = async (result) => {
+      if (++answers > 1) {
+        return result;
+      }
+      RequestServiceBase.abortAll();
+      return REPLAY;
+    };
+    await builder.build({ method: 'GET', endpoint: ACCOUNTS, requestFlags })();
+    expect(bank.log(ACCOUNTS)).toHaveLength(sent);
   });
 
   test('can swallow an answer', async () => {
