@@ -19,11 +19,12 @@ import {
   isIOS,
   storage,
 } from '@zq/core';
-import { registerOobProfiles } from '@zq/multi-profile';
+import { registerForgetCustomer, registerOobProfiles } from '@zq/multi-profile';
 import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
 import { navigateWithAuthenticationTo } from '@/authentication/navigation/navigateWithAuthenticationTo';
 import { OobSDKWrapper } from '@/authentication/out-of-band/OobSDKWrapper';
 import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
+import { closeTheirPages } from '@/authentication/post-signin/forgetFormerCustomer';
 import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
 import { biometricAuthenticationTask } from '@/authentication/tasks/biometricAuthenticationTask';
 import { oobAuthenticationTask } from '@/authentication/tasks/oobAuthenticationTask';
@@ -36,6 +37,7 @@ import {
 } from '@/deep-links/redirect';
 import { redirectScreens } from '@/deep-links/redirectScreens';
 import { userAgent } from '@/device/userAgent';
+import { forgetCustomer } from '@/entry/handleExpiredSession';
 import { Routes } from '@/navigation/routes';
 import type { RootStore } from '@/store/RootStore';
 
@@ -91,6 +93,10 @@ export const setupSocle = (root: RootStore): void => {
   registerScreens(redirectScreens);
 
   registerOobProfiles(OobSDKWrapper);
+  registerForgetCustomer(() => {
+    forgetCustomer();
+    closeTheirPages();
+  });
   void recordFailure('setupSocle#OobSDK.init', () => OobSDKWrapper.init(userAgent, acceptLanguage));
   void recordFailure('setupSocle#TagCommander.initTagCommander', () =>
     TagManagerSdk.initTagCommander(Number(process.env.EXPO_PUBLIC_TAG_SITE_ID ?? 0), tagContainer()),

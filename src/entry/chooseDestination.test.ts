@@ -67,13 +67,13 @@ test('a notification for another customer of the device brings them in', async (
   expect(User.getItem('authToken')).toBe('token of the first');
 });
 
-test('the start leaves alone what a link has begun for the same customer', async () => {
+test('the start leaves alone what a link has begun for the same customer, unless they are chosen anew', async () => {
   await addSecondCustomer();
   const { authenticationNavigationStore } = root;
   authenticationNavigationStore.setAfterAuthNavigationAction({ type: 'NAVIGATE' });
   await chooseDestination(arrival);
   expect(authenticationNavigationStore.afterAuthNavigationAction).not.toBeNull();
-  await chooseDestination({ ...arrival, profile: { localId: '0', label: 'Identifiant 1' } });
+  await chooseDestination({ ...arrival, profile: { localId: '1', label: 'Claire' } });
   expect(authenticationNavigationStore.afterAuthNavigationAction).toBeNull();
 });
 

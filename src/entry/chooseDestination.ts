@@ -46,9 +46,10 @@ const decide = async ({
   if (getProfileCount() > 0) {
     const entering = profile ?? getLastUsedProfile();
     if (entering) {
-      const entered = await switchToProfile(entering, ENV.zqSiteBaseUrl);
-      // For the customer who was there already, a link may have begun a sign-in over this screen.
-      if (entered !== entering) {
+      await switchToProfile(entering, ENV.zqSiteBaseUrl);
+      // A customer who is chosen begins anew, also the one in use. At the usual start a link may have begun a sign-in
+      // for them over this screen.
+      if (profile) {
         forgetCustomer();
       }
     } else if (getProfileCount() > 1 && !getCurrentProfile()) {

@@ -16,6 +16,7 @@ export {
   getProfileBySeaId,
   getProfileCount,
   getProfileForClientNotificationID,
+  registerForgetCustomer,
   registerOobProfiles,
   resetCurrentProfile,
   setupProfiles,

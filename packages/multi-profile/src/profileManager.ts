@@ -1,5 +1,5 @@
 import { EctLogger, buildLogout } from '@zq/authentication';
-import { ServiceBuilder, clearSessionCookies, isSessionCookie, storage } from '@zq/core';
+import { RequestServiceBase, ServiceBuilder, clearSessionCookies, isSessionCookie, storage } from '@zq/core';
 import { cookies } from '@zq/platform';
 import { getProfileLabelForAppType } from './getProfileLabelForAppType';
 import {
@@ -27,11 +27,14 @@ type OobProfiles = {
 };
 type UserKey = Parameters<typeof storage.User.getItem>[0];
 
+const LOGOUT_PATIENCE_MS = 2_000;
+
 const firstProfile: Profile = { localId: '0', label: `${getProfileLabelForAppType()} 1` };
 
 let currentProfile: Profile | null = null;
 let oobProfiles: OobProfiles | undefined;
-let lastSwitch: Promise<unknown> = Promise.resolve();
+let forgetCustomer = (): void => {};
+let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** The profile that was switched to since the program started. */
 export const getCurrentProfile = (): Profile | null => currentProfile;
@@ -44,32 +47,42 @@ export const registerOobProfiles = (profiles: OobProfiles): void => {
   oobProfiles = profiles;
 };
 
+/** The application hands over what empties it of a customer who makes way for another one. */
+export const registerForgetCustomer = (forget: () => void): void => {
+  forgetCustomer = forget;
+};
+
+/**
+ * Whatever changes the profiles moves or reads the one user store and the site's cookies. It waits for the changes
+ * that were asked for before it, and must read nothing until its turn has come.
+ */
+const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> => {
+  const turn = lastTurn.then(change);
+  lastTurn = turn.catch(() => {});
+  return turn;
+};
+
 export const getProfileCount = (): number => getIdList().length;
 
 /** On a device without profiles the customer of now becomes the first one. */
-export const setupProfiles = async (siteBaseUrl: string): Promise<void> => {
-  if (getProfileCount() === 0) {
-    await saveProfile(firstProfile, siteBaseUrl);
-    saveLastUsedProfileId(firstProfile.localId);
-  }
-};
+export const setupProfiles = (siteBaseUrl: string): Promise<void> =>
+  inTurn(async () => {
+    if (getProfileCount() === 0) {
+      await saveProfile(firstProfile, siteBaseUrl);
+      saveLastUsedProfileId(firstProfile.localId);
+    }
+  });
 
 /** A new profile, which is stored once it is switched to. */
 export const createProfile = (label: string): Profile => ({ localId: getNewProfileId(), label });
 
-/**
- * Puts the customer of another profile in the place of the present one, who is saved and signed out. Switches that
- * are asked for at once follow one another: each moves the one user store and the site's cookies.
- */
+/** Puts the customer of another profile in the place of the present one, who is saved and signed out. */
 export const switchToProfile = <Chosen extends Profile>(
   profile: Chosen,
   siteBaseUrl: string,
-): Promise<Chosen | SerializedProfile> => {
-  const change = lastSwitch.then(() => changeProfile(profile, siteBaseUrl));
-  lastSwitch = change.catch(() => {});
-  return change;
-};
+): Promise<Chosen | SerializedProfile> => inTurn(() => changeProfile(profile, siteBaseUrl));
 
+/** For whoever has the turn already. */
 const changeProfile = async <Chosen extends Profile>(
   profile: Chosen,
   siteBaseUrl: string,
@@ -78,16 +91,32 @@ const changeProfile = async <Chosen extends Profile>(
     currentProfile = profile;
     return profile;
   }
-  await leaveLastUsed(siteBaseUrl);
-  const loaded = await load(profile, siteBaseUrl);
-  currentProfile = loaded;
-  return loaded;
+  RequestServiceBase.abortAll();
+  const logout = signOutAtBank(siteBaseUrl);
+  try {
+    await leaveLastUsed(siteBaseUrl);
+  } finally {
+    await logout;
+    // A late answer would delete the session cookie when that is the next customer's.
+    RequestServiceBase.abortAll();
+  }
+  forgetCustomer();
+  return load(profile, siteBaseUrl);
+};
+
+/** The next customer does not wait long for a slow bank. */
+const signOutAtBank = async (siteBaseUrl: string): Promise<void> => {
+  if (storage.User.getItem('authToken')) {
+    let limit: ReturnType<typeof setTimeout> | undefined;
+    const tooLate = new Promise((resolve) => {
+      limit = setTimeout(resolve, LOGOUT_PATIENCE_MS);
+    });
+    await Promise.race([buildLogout(new ServiceBuilder(siteBaseUrl))(), tooLate]);
+    clearTimeout(limit);
+  }
 };
 
 const leaveLastUsed = async (siteBaseUrl: string): Promise<void> => {
-  if (storage.User.getItem('authToken')) {
-    void buildLogout(new ServiceBuilder(siteBaseUrl))();
-  }
   const profile = await getLastUsedSerializedProfile(siteBaseUrl);
   if (profile) {
     saveSerializedProfile({ ...profile, cookies: withoutSession(profile.cookies) });
@@ -115,6 +144,7 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
   }
   storage.User.hydrate(stored.serializedUserStorage);
   endSwitch();
+  currentProfile = stored;
   const seaId = storage.User.getItem('seaId');
   if (seaId) {
     await oobProfiles?.setCurrentProfile(seaId);
@@ -123,16 +153,18 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
 };
 
 /** Gives the stored profile the label of this record. */
-export const updateProfileLabel = async ({ localId, label }: Profile, siteBaseUrl: string): Promise<void> => {
-  for (const stored of getAllSerializedProfiles().filter((known) => known.localId === localId)) {
-    const renamed = { ...stored, label };
-    if (currentProfile?.localId === localId) {
-      currentProfile = await saveProfile(renamed, siteBaseUrl);
-    } else {
-      saveSerializedProfile(renamed);
+export const updateProfileLabel = ({ localId, label }: Profile, siteBaseUrl: string): Promise<void> =>
+  inTurn(async () => {
+    for (const stored of getAllSerializedProfiles().filter((known) => known.localId === localId)) {
+      const renamed = { ...stored, label };
+      // After a switch that was broken off, what the application holds is not the current customer's.
+      if (currentProfile?.localId === localId && !isSwitchUnderWay()) {
+        currentProfile = await saveProfile(renamed, siteBaseUrl);
+      } else {
+        saveSerializedProfile(renamed);
+      }
     }
-  }
-};
+  });
 
 export const getAllProfiles = async (siteBaseUrl: string): Promise<SerializedProfile[]> => {
   const lastUsed = await getLastUsedSerializedProfile(siteBaseUrl);
@@ -156,34 +188,38 @@ export const getProfileBySeaId = (seaId: string): Promise<Profile | null> =>
   getProfileForClientNotificationID(seaId, 'seaId');
 
 /** Deletes a profile; when that leaves none in use, another one takes its place first. */
-export const deleteProfileFromStorage = async (profile: Profile, siteBaseUrl: string): Promise<void> => {
-  const [next] = (await getAllProfiles(siteBaseUrl)).filter(({ localId }) => localId !== profile.localId);
-  if (!currentProfile || currentProfile.localId === profile.localId) {
-    if (next) {
-      await switchToProfile(next, siteBaseUrl);
-    } else {
-      resetCurrentProfile();
+export const deleteProfileFromStorage = (profile: Profile, siteBaseUrl: string): Promise<void> =>
+  inTurn(async () => {
+    const [next] = (await getAllProfiles(siteBaseUrl)).filter(({ localId }) => localId !== profile.localId);
+    if (!currentProfile || currentProfile.localId === profile.localId) {
+      if (next) {
+        await changeProfile(next, siteBaseUrl);
+      } else {
+        resetCurrentProfile();
+      }
     }
-  }
-  await deleteProfile(profile.localId);
-  storage.Global.setItem('shouldEnrollUsersPush', true);
-};
+    await deleteProfile(profile.localId);
+    storage.Global.setItem('shouldEnrollUsersPush', true);
+  });
 
 /** Removes a value of every customer on the device. */
-export const deleteUserStorageItemForAllProfile = async (key: UserKey): Promise<void> => {
-  storage.User.removeItem(key);
-  for (const id of getIdList()) {
-    try {
-      const stored = getProfile(id);
-      if (stored) {
-        const { [key]: _removed, ...kept } = readUserStorage(stored);
-        saveSerializedProfile({ ...stored, serializedUserStorage: JSON.stringify(kept) });
-      }
-    } catch (error) {
-      void EctLogger.error('deleteUserStorageItemForAllProfile> could not save updated profile', {
-        errorMessage: (error as Error).message,
-      });
+export const deleteUserStorageItemForAllProfile = (key: UserKey): Promise<void> =>
+  inTurn(async () => {
+    storage.User.removeItem(key);
+    getIdList().forEach((id) => removeStoredValue(id, key));
+  });
+
+const removeStoredValue = (id: string, key: UserKey): void => {
+  try {
+    const stored = getProfile(id);
+    if (stored) {
+      const { [key]: _removed, ...kept } = readUserStorage(stored);
+      saveSerializedProfile({ ...stored, serializedUserStorage: JSON.stringify(kept) });
     }
+  } catch (error) {
+    void EctLogger.error('deleteUserStorageItemForAllProfile> could not save updated profile', {
+      errorMessage: (error as Error).message,
+    });
   }
 };
 

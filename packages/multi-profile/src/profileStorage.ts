@@ -107,10 +107,12 @@ export const clearAllStorage = (): void => store.clear();
 export const protectProfiles = (): void => store.protect();
 
 const withLiveState = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
+  // Taken first: by the time the cookies are read, a switch may have brought somebody else.
+  const serializedUserStorage = storage.User.serialize();
   const found = await cookies.read(siteBaseUrl);
   return {
     ...profile,
-    serializedUserStorage: storage.User.serialize(),
+    serializedUserStorage,
     cookies: Object.fromEntries(found.map((cookie) => [cookie.name, cookie])),
   };
 };

@@ -1,4 +1,4 @@
-import { storage } from '@zq/core';
+import { Either, serviceBuilder, storage } from '@zq/core';
 import { cookies } from '@zq/platform';
 import { connectToBank } from '../../../sandbox/testing';
 import {
@@ -12,6 +12,7 @@ import {
   getLastUsedSerializedProfileId,
   getProfileBySeaId,
   getProfileCount,
+  registerForgetCustomer,
   registerOobProfiles,
   resetCurrentProfile,
   setupProfiles,
@@ -24,6 +25,8 @@ const SITE = 'https://bank.test';
 const { User } = storage;
 const oobProfiles = { invalidateCache: jest.fn(), setCurrentProfile: jest.fn(async () => {}) };
 registerOobProfiles(oobProfiles);
+const forgetCustomer = jest.fn();
+registerForgetCustomer(forgetCustomer);
 
 let bank: ReturnType<typeof connectToBank>;
 
@@ -52,6 +55,7 @@ beforeEach(async () => {
   User.clearAll();
   await cookies.clear();
   jest.clearAllMocks();
+  forgetCustomer.mockReset();
   await arrive('paul');
 });
 
@@ -82,6 +86,31 @@ test('each customer finds their own things again, and signs in again', async () 
   expect(oobProfiles.invalidateCache).toHaveBeenCalledTimes(2);
 });
 
+test('what is under way for one customer is dropped, and forgotten before the next one comes', async () => {
+  await addSecondCustomer();
+  forgetCustomer.mockReset();
+  forgetCustomer.mockImplementation(() => expect(User.getItem('seaId')).toBeNull());
+  const release = bank.hold('');
+  const lateAnswer = serviceBuilder.build<void, object>({ method: 'GET', endpoint: '/accounts.json' })();
+
+  jest.useFakeTimers();
+  const [paul] = await getAllProfiles(SITE);
+  let isOver = false;
+  const change = switchToProfile(paul, SITE).then(() => (isOver = true));
+  await jest.advanceTimersByTimeAsync(1_900);
+  expect(isOver).toBe(false);
+  await jest.advanceTimersByTimeAsync(100);
+  await change;
+  jest.useRealTimers();
+
+  await arrive('paul');
+  release();
+  expect(Either.isLeft(await lateAnswer)).toBe(true);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect((await live()).cookies).toContain('JSESSIONID');
+  expect(forgetCustomer).toHaveBeenCalledTimes(1);
+});
+
 test('a start with the profile that was last in use only makes it the current one', async () => {
   await setupProfiles(SITE);
   const paul = getLastUsedProfile()!;
@@ -101,6 +130,7 @@ test('a switch that was broken off loses nobody, and is made up for by the next 
   await expect(switchToProfile(paul, SITE)).rejects.toThrow('no cookie store');
   expect((await live()).seaId).toBeNull();
 
+  await updateProfileLabel(claire, SITE);
   await switchToProfile(getLastUsedProfile()!, SITE);
   expect([getCurrentProfile()?.localId, (await live()).seaId]).toEqual([claire.localId, 'claire']);
   await switchToProfile(paul, SITE);
@@ -126,6 +156,38 @@ test('a new name is kept with what the customer has done since', async () => {
     { label: 'Paul', serializedUserStorage: expect.stringContaining('"paul"') },
   ]);
   expect(getCurrentProfile()?.label).toBe('Claire B.');
+});
+
+describe('what is asked for during a switch waits for its end', () => {
+  const rename = (localId: string) => () => updateProfileLabel({ localId, label: 'New' }, SITE);
+  const changes = {
+    'the name of the customer who leaves': rename('1'),
+    'the name of the customer who comes': rename('0'),
+    'a deletion': () => deleteProfileFromStorage({ localId: '2', label: '' }, SITE),
+    'a value that every customer loses': () => deleteUserStorageItemForAllProfile('codeEtoile'),
+  };
+
+  test.each(Object.entries(changes))('%s', async (_, change) => {
+    // Whatever the switch is doing at that moment.
+    for (let moment = 0; moment < 40; moment += 3) {
+      clearAllStorage();
+      resetCurrentProfile();
+      await arrive('paul');
+      await addSecondCustomer();
+      await switchToProfile(createProfile('Third'), SITE);
+      await switchToProfile(getProfile('1')!, SITE);
+      User.setItem('codeEtoile', 'claire');
+
+      const switching = switchToProfile(getProfile('0')!, SITE);
+      for (let passed = 0; passed < moment; passed++) {
+        await null;
+      }
+      await Promise.all([switching, change()]);
+      expect([(await live()).seaId, getCurrentProfile()?.localId]).toEqual(['paul', '0']);
+      const owners = ['0', '1'].map((id) => JSON.parse(getProfile(id)!.serializedUserStorage).authToken);
+      expect(owners).toEqual(['token of paul', 'token of claire']);
+    }
+  });
 });
 
 describe('deleting', () => {

@@ -34,9 +34,14 @@ export const BiometricApi = {
     if (status !== 'ok' || !token) {
       return false;
     }
+    const owner = profileId();
     try {
       await BiometricApi.saveToken(token);
     } catch {
+      return false;
+    }
+    if (owner !== profileId()) {
+      // Somebody else has taken the customer's place meanwhile.
       return false;
     }
     storage.User.setItem('tokenBioMetaData', JSON.stringify(metadata ?? {}));

@@ -1,10 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
 import { ReactNavigationHelper, storage } from '@zq/core';
+import { crashlytics } from '@zq/platform';
 import { forgetCustomer } from '@/entry/handleExpiredSession';
 import { Routes } from '@/navigation/routes';
 import { rootStore } from '@/store/access';
+import { BiometricApi } from '../biometric/BiometricApi';
 
 const SIGN_IN_DATA = [
+  'authToken',
   'codeEtoile',
   'isEpiEnrolledInThisDevice',
   'isWeroEnrolledInThisDevice',
@@ -21,6 +24,7 @@ const SIGN_IN_DATA = [
  */
 export const forgetFormerCustomer = (): void => {
   SIGN_IN_DATA.forEach((key) => storage.User.removeItem(key));
+  forgetTheirFinger();
   storage.User.setRights([]);
   storage.User.setProfilTiers({});
   const { authenticationUnderWay } = rootStore().authenticationNavigationStore;
@@ -28,8 +32,16 @@ export const forgetFormerCustomer = (): void => {
   closeTheirPages();
 };
 
-/** The signed-in pages below the sign-in screen start again from the home page. */
-const closeTheirPages = () => {
+/** Their key opens their accounts. The next customer keeps theirs under an identifier of their own. */
+const forgetTheirFinger = () => {
+  BiometricApi.deleteBiometricsData().catch((error: Error) =>
+    crashlytics.recordError(error, 'forgetFormerCustomer#deleteBiometricsData'),
+  );
+  storage.User.removeItem('idProfileBio');
+};
+
+/** The signed-in pages hold accounts and cards as parameters: they start again from the home page. */
+export const closeTheirPages = () => {
   const root = ReactNavigationHelper.isReady() && ReactNavigationHelper.navigationRef.getRootState();
   if (root && root.routes.some(isSignedInSection)) {
     const routes = root.routes.map((route) => (isSignedInSection(route) ? { name: route.name } : route));

@@ -50,7 +50,12 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
   }
   if (data.bio) {
     void EctLogger.info(`PriAuthSasDataResponseInterceptor saveTokenBioDatas : status=${data.bio.status}`);
+    const owner = User.getItem('idProfileBio');
     await BiometricApi.saveTokenBioDatas(data.bio);
+    if (owner !== User.getItem('idProfileBio')) {
+      // While the phone stored the token, somebody else has taken the customer's place.
+      return;
+    }
   }
   if (data.code_etoile && User.getItem('rememberMe', false)) {
     User.setItem('codeEtoile', data.code_etoile);

@@ -1,0 +1,41 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { ReactNavigationHelper, RemoteData } from '@zq/core';
+import {
+  createProfile,
+  deleteProfileFromStorage,
+  getCurrentProfile,
+  setupProfiles,
+  switchToProfile,
+} from '@zq/multi-profile';
+import { connectToBank } from '../../sandbox/testing';
+import { Routes } from '@/navigation/routes';
+import { createRootStore } from '@/store/RootStore';
+import { setupSocle } from './setupSocle';
+
+const SITE = 'https://bank.test';
+const Stack = createNativeStackNavigator();
+
+test('the customer who follows a deleted one finds neither their accounts nor their pages', async () => {
+  const { signIn } = connectToBank();
+  const root = createRootStore();
+  setupSocle(root);
+  await setupProfiles(SITE);
+  await switchToProfile(createProfile('Claire'), SITE);
+  render(
+    <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name={Routes.MainAppSection}>{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  signIn('10000001');
+  await root.accountsStore.fetchAccounts(true);
+  act(() => ReactNavigationHelper.navigate(Routes.MainAppSection, { account: 'of Claire' }));
+  expect(RemoteData.isSuccess(root.accountsStore.remoteAccountsList)).toBe(true);
+
+  await act(() => deleteProfileFromStorage(getCurrentProfile()!, SITE));
+  expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
+  expect(ReactNavigationHelper.getCurrentRoute()?.params).toBeUndefined();
+});
