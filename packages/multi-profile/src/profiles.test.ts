@@ -1,5 +1,6 @@
 import { Either, serviceBuilder, storage } from '@zq/core';
 import { cookies } from '@zq/platform';
+import { SESSION_COOKIE } from '../../../sandbox/authentication/Sessions';
 import { connectToBank } from '../../../sandbox/testing';
 import {
   clearAllStorage,
@@ -22,6 +23,7 @@ import { updateProfileLabel } from './profileManager';
 import { getIdList, getProfile, saveSerializedProfile } from './profileStorage';
 
 const SITE = 'https://bank.test';
+const ACCOUNTS = 'liste-prestations-authsec.json';
 const { User } = storage;
 const oobProfiles = { invalidateCache: jest.fn(), setCurrentProfile: jest.fn(async () => {}) };
 registerOobProfiles(oobProfiles);
@@ -88,27 +90,32 @@ test('each customer finds their own things again, and signs in again', async () 
 
 test('what is under way for one customer is dropped, and forgotten before the next one comes', async () => {
   await addSecondCustomer();
-  forgetCustomer.mockReset();
+  const [paul] = await getAllProfiles(SITE);
+  forgetCustomer.mockClear();
   forgetCustomer.mockImplementation(() => expect(User.getItem('seaId')).toBeNull());
-  const release = bank.hold('');
-  const lateAnswer = serviceBuilder.build<void, object>({ method: 'GET', endpoint: '/accounts.json' })();
+  bank.signIn('10000001');
+  const answerAccounts = bank.hold(ACCOUNTS);
+  const answerLogout = bank.hold('logout.json');
+  const accounts = serviceBuilder.build<void, object>({
+    method: 'GET',
+    endpoint: `/icd/cbo/data/${ACCOUNTS}`,
+  })();
 
   jest.useFakeTimers();
-  const [paul] = await getAllProfiles(SITE);
-  let isOver = false;
-  const change = switchToProfile(paul, SITE).then(() => (isOver = true));
+  const isOver = jest.fn();
+  const change = switchToProfile(paul, SITE).then(isOver);
   await jest.advanceTimersByTimeAsync(1_900);
-  expect(isOver).toBe(false);
+  answerAccounts();
+  expect([isOver.mock.calls, Either.isLeft(await accounts)]).toEqual([[], true]);
   await jest.advanceTimersByTimeAsync(100);
   await change;
   jest.useRealTimers();
-
-  await arrive('paul');
-  release();
-  expect(Either.isLeft(await lateAnswer)).toBe(true);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect((await live()).cookies).toContain('JSESSIONID');
   expect(forgetCustomer).toHaveBeenCalledTimes(1);
+
+  bank.signIn('10000002');
+  answerLogout();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect((await live()).cookies).toContain(SESSION_COOKIE);
 });
 
 test('a start with the profile that was last in use only makes it the current one', async () => {
@@ -137,6 +144,12 @@ test('a switch that was broken off loses nobody, and is made up for by the next 
   expect((await live()).seaId).toBe('paul');
 });
 
+test('the first profile is saved before anybody takes its place', async () => {
+  await Promise.all([setupProfiles(SITE), switchToProfile(createProfile('Claire'), SITE)]);
+  expect(getProfile('0')?.serializedUserStorage).toContain('token of paul');
+  expect([getCurrentProfile()?.label, (await live()).seaId]).toEqual(['Claire', null]);
+});
+
 test('two switches at once follow one another', async () => {
   await addSecondCustomer();
   const [paul, claire] = await getAllProfiles(SITE);
@@ -158,34 +171,41 @@ test('a new name is kept with what the customer has done since', async () => {
   expect(getCurrentProfile()?.label).toBe('Claire B.');
 });
 
-describe('what is asked for during a switch waits for its end', () => {
+describe('what is asked for during a switch is done after it', () => {
   const rename = (localId: string) => () => updateProfileLabel({ localId, label: 'New' }, SITE);
   const changes = {
-    'the name of the customer who leaves': rename('1'),
-    'the name of the customer who comes': rename('0'),
-    'a deletion': () => deleteProfileFromStorage({ localId: '2', label: '' }, SITE),
-    'a value that every customer loses': () => deleteUserStorageItemForAllProfile('codeEtoile'),
+    'a new name for the customer who leaves': rename('1'),
+    'a new name for the customer who comes': rename('0'),
+    'the deletion of the customer who comes': () => deleteProfileFromStorage(getProfile('0')!, SITE),
+    'a value taken from everybody': () => deleteUserStorageItemForAllProfile('authToken'),
+  };
+  const outcome = async () => ({
+    ...(await live()),
+    current: getCurrentProfile(),
+    profiles: getIdList().map(getProfile),
+  });
+  const prepareSwitch = async () => {
+    clearAllStorage();
+    resetCurrentProfile();
+    await arrive('paul');
+    await addSecondCustomer();
+    return () => switchToProfile(getProfile('0')!, SITE);
   };
 
   test.each(Object.entries(changes))('%s', async (_, change) => {
+    await (
+      await prepareSwitch()
+    )();
+    await change();
+    const expected = await outcome();
     // Whatever the switch is doing at that moment.
-    for (let moment = 0; moment < 40; moment += 3) {
-      clearAllStorage();
-      resetCurrentProfile();
-      await arrive('paul');
-      await addSecondCustomer();
-      await switchToProfile(createProfile('Third'), SITE);
-      await switchToProfile(getProfile('1')!, SITE);
-      User.setItem('codeEtoile', 'claire');
-
-      const switching = switchToProfile(getProfile('0')!, SITE);
+    for (let moment = 0; moment < 60; moment += 2) {
+      const switching = (await prepareSwitch())();
       for (let passed = 0; passed < moment; passed++) {
         await null;
       }
       await Promise.all([switching, change()]);
-      expect([(await live()).seaId, getCurrentProfile()?.localId]).toEqual(['paul', '0']);
-      const owners = ['0', '1'].map((id) => JSON.parse(getProfile(id)!.serializedUserStorage).authToken);
-      expect(owners).toEqual(['token of paul', 'token of claire']);
+      expect(await outcome()).toEqual(expected);
     }
   });
 });
