@@ -202,7 +202,7 @@ describe('what is asked for during a switch is done after it', () => {
     for (let moment = 0; moment < 60; moment += 2) {
       const switching = (await prepareSwitch())();
       for (let passed = 0; passed < moment; passed++) {
-        await null;
+        await Promise.resolve();
       }
       await Promise.all([switching, change()]);
       expect(await outcome()).toEqual(expected);
