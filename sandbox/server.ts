@@ -3,13 +3,19 @@ import { serveBank } from './serveBank';
 
 const USUAL_PORT = 4000;
 
-const { values } = parseArgs({ options: { port: { type: 'string' }, web: { type: 'string' } } });
+const { values } = parseArgs({
+  options: { port: { type: 'string' }, web: { type: 'string' }, gallery: { type: 'boolean' } },
+});
 
 const open = async () => {
   const { bank, url } = await (values.port
     ? serveBank({ port: Number(values.port), web: values.web })
     : serveBank({ port: USUAL_PORT, web: values.web }).catch(() => serveBank({ web: values.web })));
 
+  if (values.gallery) {
+    console.log(`\nLa galerie des composants est ouverte : ${url}\nCtrl+C la ferme.`);
+    return;
+  }
   console.log(`\nLa banque est ouverte : ${url}\n`);
   console.log('Clients de démonstration (numéro client, code secret) :');
   for (const { number, secretCode, name, about } of bank.world.customers) {

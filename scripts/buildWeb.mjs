@@ -18,5 +18,9 @@ export const buildWeb = async (name = 'application') => {
 };
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  await buildWeb(process.argv[2]);
+  const name = process.argv[2];
+  await buildWeb(name);
+  if (name === 'gallery') {
+    console.log('« npm run gallery » ouvre la galerie, à http://localhost:4000 si ce port est libre.');
+  }
 }

@@ -1,11 +1,13 @@
-// Installs what is missing, builds the web version and opens the sandbox bank that serves it.
-import { buildWeb } from './buildWeb.mjs';
+// Installs what is missing, builds the web version and opens the sandbox bank that serves it. With --gallery, the page
+// of the design system takes the place of the application.
+import { buildWeb, webBuilds } from './buildWeb.mjs';
 import { checkNode, installPackages, runTool } from './tools.mjs';
 
 checkNode();
 await installPackages();
-await buildWeb();
-const { code } = await runTool('tsx', ['sandbox/server.ts', '--web', 'dist/web', ...process.argv.slice(2)], {
-  show: true,
-});
+const settings = process.argv.slice(2);
+const name = settings.includes('--gallery') ? 'gallery' : 'application';
+await buildWeb(name);
+const [folder] = webBuilds[name];
+const { code } = await runTool('tsx', ['sandbox/server.ts', '--web', folder, ...settings], { show: true });
 process.exit(code);
