@@ -89,6 +89,21 @@ for (const part of [0, 1, 2, 3]) {
   });
 }
 
+test('enlarged, the names of accounts and the entries of menus take a second line', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  for (const [section, name] of [
+    ['tiles', 'Compte joint de Monsieur et Madame Moreau-Lefèvre'],
+    ['menus', 'Paramétrer mes comptes et services'],
+  ] as const) {
+    await openSection(page, section, 1.5);
+    const lines = () =>
+      page
+        .getByText(name, { exact: true })
+        .evaluate((text) => text.clientHeight / Number.parseFloat(getComputedStyle(text).lineHeight));
+    await expect.poll(lines, name).toBeCloseTo(2, 1);
+  }
+});
+
 test('a modal is named, takes the keyboard and gives it back', async ({ page }) => {
   await openSection(page, 'modals');
   const opener = page.getByRole('button', { name: 'showDialogModal' });

@@ -79,3 +79,29 @@ test('a customer who cannot see the keypad types the code by ear', async ({ page
   await button(page, 'Valider le code secret').click();
   await expect(currentAccounts(page)).toBeVisible();
 });
+
+test('a keypad without its picture moves nothing, and each of its keys still counts', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.fail('/sec/vk/gen_ui');
+  const giveIn = bank.switches.hold('/sec/vk/gen_ui');
+  await openSignIn(page);
+  await enterNumber(page, customers.single);
+  const dots = page.getByRole('progressbar', { name: /chiffres sur 6/ });
+  const place = await dots.boundingBox();
+  giveIn();
+  await expect(page.getByText("Le clavier n'a pas pu s'afficher.")).toBeVisible();
+  expect(await dots.boundingBox()).toEqual(place);
+
+  const keys = await page.getByRole('group', { name: 'Clavier du code secret' }).getByRole('button').all();
+  expect(keys).toHaveLength(10);
+  for (const key of keys) {
+    await key.click();
+    await expect(dots).toHaveAccessibleName('1 chiffres sur 6 entrés');
+    await button(page, 'Effacer le code saisi').click();
+  }
+  bank.switches.repair();
+  await button(page, 'Réessayer').click();
+  await expect(page.getByText("Le clavier n'a pas pu s'afficher.")).toBeHidden();
+});

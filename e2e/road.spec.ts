@@ -97,7 +97,10 @@ test('a header that has slid out of sight comes back to the keyboard', async ({ 
   await expect(back).toBeInViewport();
 });
 
-test('accounts that fail to load can be asked for again', async ({ page, bank }) => {
+test('accounts that fail to load can be asked for again, which shows while the bank is slow', async ({
+  page,
+  bank,
+}) => {
   await openSignIn(page);
   await enterNumber(page, customers.unlucky);
   await typeSecretCode(page, bank);
@@ -105,9 +108,15 @@ test('accounts that fail to load can be asked for again', async ({ page, bank })
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
   await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
-  await button(page, 'Réessayer').click();
-  await expect(currentAccounts(page)).toBeVisible();
+
+  const answer = bank.switches.hold(ACCOUNTS);
+  const retry = button(page, 'Réessayer');
+  await expect(retry).toHaveAttribute('aria-busy', 'false');
+  await retry.click();
+  await expect(retry).toHaveAttribute('aria-busy', 'true');
+  answer();
   await expect(page.getByRole('button', { name: /Compte courant/ }).first()).toBeVisible();
+  await expect(retry).toBeHidden();
 });
 
 test('accounts that arrive without content cost the home screen alone, until the next try', async ({

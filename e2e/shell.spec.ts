@@ -26,6 +26,12 @@ test('a device that knows its customer starts on the signed-out home, a new one 
   await expect.poll(() => visited(page)).toEqual(['GaugeHome']);
 });
 
+test('a browser shows the mark of the application while the program is on its way', async ({ page }) => {
+  await page.route('**/*.js', (route) => route.abort());
+  await page.goto('/');
+  await expect(page.locator('#mark')).toBeInViewport();
+});
+
 test('a dialog over the first screen fits into the window', async ({ page, bank }) => {
   await page.goto('/');
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { themeWrapper } from '@zq/components';
+import { setMaxFontSizeMultiplier, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, formatDisplayDateFr } from '@zq/core';
 import { connectToBank } from '../../sandbox/testing';
 import { Routes, type RouteName } from '@/navigation/routes';
@@ -82,6 +82,15 @@ it('shows the account, its balance and its operations day by day', async () => {
   const [newest] = account.operations;
   expect(screen.getAllByText(newest?.label ?? '')[0]).toBeOnTheScreen();
   expect(screen.getByRole('header', { name: formatDisplayDateFr(newest?.day ?? '') })).toBeOnTheScreen();
+});
+
+it('keeps the name of a tab on one line however large the text, for a second one would cover the balance', async () => {
+  setMaxFontSizeMultiplier();
+  await open('10000001', 'Compte courant');
+  expect(screen.getAllByText('Solde indicatif')[0]?.props).toMatchObject({
+    numberOfLines: 1,
+    maxFontSizeMultiplier: 1.5,
+  });
 });
 
 it('adds older operations at the end of the list until there are none', async () => {

@@ -21,7 +21,7 @@ export const RemoteCommonError = memo(
 
     const press = () => {
       const work = onPress?.();
-      if (work instanceof Promise) {
+      if (isPromise(work)) {
         const settle = () => setIsBusy(false);
         setIsBusy(true);
         work.then(settle, settle);
@@ -50,3 +50,6 @@ export const RemoteCommonError = memo(
     );
   },
 );
+
+const isPromise = (value: unknown): value is PromiseLike<unknown> =>
+  typeof (value as PromiseLike<unknown> | undefined)?.then === 'function';

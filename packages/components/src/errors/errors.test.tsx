@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { FunctionalCommonError } from './FunctionalCommonError';
 import { RemoteCommonError } from './RemoteCommonError';
@@ -28,4 +28,23 @@ test.each([
   expect(screen.getByText(message)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: label }));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test.each(['kept', 'broken'])('the button is busy until the promise of its press is %s', async (end) => {
+  let finish: (end: Promise<void>) => void = () => {};
+  const onPress = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        finish = resolve;
+      }),
+  );
+  render(<RemoteCommonError onPress={onPress} />);
+  const retry = () => screen.getByRole('button', { name: 'Réessayer' });
+  fireEvent.press(retry());
+  expect(retry()).toBeBusy();
+  fireEvent.press(retry());
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  await act(async () => finish(end === 'kept' ? Promise.resolve() : Promise.reject(new Error('offline'))));
+  expect(retry()).not.toBeBusy();
 });
