@@ -69,11 +69,16 @@ export const typeSecretCode = async (page: Page, bank: Bank, code = SECRET_CODE)
   }
 };
 
-export const signIn = async (page: Page, bank: Bank, number = customers.camille) => {
-  await openSignIn(page);
+/** From the field of the customer number on. */
+export const finishSignIn = async (page: Page, bank: Bank, number: string) => {
   await enterNumber(page, number);
   await typeSecretCode(page, bank);
   await button(page, 'Valider le code secret').click();
+};
+
+export const signIn = async (page: Page, bank: Bank, number = customers.camille) => {
+  await openSignIn(page);
+  await finishSignIn(page, bank, number);
   await expect(currentAccounts(page)).toBeVisible();
 };
 

@@ -3,33 +3,19 @@ import {
   button,
   currentAccounts,
   customers,
-  enterNumber,
   expect,
+  finishSignIn,
   numberField,
   signIn,
   test,
   turn,
-  typeSecretCode,
   type Bank,
 } from './bank';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
-const TO_TRANSFERS = `zqaction://${Buffer.from(JSON.stringify({ DEB_idview: 'AVI' })).toString('base64')}`;
-
 const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 const account = (page: Page) => page.getByRole('button', { name: /Compte (courant|joint)/ }).first();
-
-const typeCustomerIn = async (page: Page, bank: Bank, number: string) => {
-  await enterNumber(page, number);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
-};
-
-const signInAs = async (page: Page, bank: Bank, number: string) => {
-  await typeCustomerIn(page, bank, number);
-  await expect(currentAccounts(page)).toBeVisible();
-};
 
 /** Opens an account whose operations the bank keeps back, and returns to the accounts. */
 const leaveRequestBehind = async (page: Page, bank: Bank) => {
@@ -77,7 +63,8 @@ for (const [departure, leave] of Object.entries(departures)) {
       await expect(welcome(page)).toBeVisible();
 
       await welcome(page).click();
-      await signInAs(page, bank, customers.single);
+      await finishSignIn(page, bank, customers.single);
+      await expect(currentAccounts(page)).toBeVisible();
       await page.waitForTimeout(500);
       expect(bank.log.read(BOOKED)).toHaveLength(1);
     });
@@ -97,7 +84,7 @@ for (const [answer, prepare] of Object.entries(lateAnswers)) {
     await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
     await page.getByRole('tab', { name: 'À venir' }).click();
     await expect(numberField(page)).toBeVisible();
-    await signInAs(page, bank, customers.camille);
+    await finishSignIn(page, bank, customers.camille);
     await expect(page.getByRole('button', { name: /Compte joint/ })).toBeVisible();
 
     release();
@@ -108,26 +95,6 @@ for (const [answer, prepare] of Object.entries(lateAnswers)) {
     expect(bank.log.read(BOOKED)).toHaveLength(1);
   });
 }
-
-test('a link that somebody else follows by signing in sends nothing again for the former customer', async ({
-  page,
-  bank,
-}) => {
-  await signIn(page, bank, customers.single);
-  bank.switches.endSession();
-  const release = bank.switches.hold(BOOKED);
-  await account(page).click();
-  await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
-  await page.evaluate((link) => globalThis.__platform!.openApplicationLink!(link), TO_TRANSFERS);
-  await expect(numberField(page)).toBeVisible();
-  // The bank's demand to sign in now waits for the sign-in that the link has begun.
-  release();
-  await page.waitForTimeout(500);
-  await typeCustomerIn(page, bank, customers.camille);
-  await expect(page.getByRole('heading', { name: 'Virements', exact: true }).first()).toBeVisible();
-  await page.waitForTimeout(500);
-  expect(bank.log.read(BOOKED)).toHaveLength(1);
-});
 
 test('after eleven minutes away the accounts open with a sign-in only', async ({ page, bank }) => {
   await page.clock.install();

@@ -3,18 +3,17 @@ import {
   button,
   currentAccounts,
   customers,
-  enterNumber,
   expect,
+  finishSignIn,
   numberField,
   openSignIn,
   signIn,
   test,
   turn,
-  typeSecretCode,
-  type Bank,
 } from './bank';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 
 const payloadLink = (payload: object) =>
   `zqaction://${Buffer.from(JSON.stringify(payload)).toString('base64')}`;
@@ -30,12 +29,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const back = (page: Page) => page.getByRole('button', { name: "Retour à l'écran précédent" });
 const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 
-const finishSignIn = async (page: Page, bank: Bank) => {
-  await enterNumber(page, customers.single);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
-};
-
 test('a code asks for a sign-in first; an unknown one leads to the usual start', async ({ page, bank }) => {
   await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
   await expect(numberField(page)).toBeVisible();
@@ -43,7 +36,7 @@ test('a code asks for a sign-in first; an unknown one leads to the usual start',
   await expect(welcome(page)).toBeVisible();
 
   await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
-  await finishSignIn(page, bank);
+  await finishSignIn(page, bank, customers.single);
   await expect(heading(page, 'Virements')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Virements' })).toHaveAttribute('aria-selected', 'true');
 
@@ -74,7 +67,7 @@ test('a path opens its page over the first screen of its tab', async ({ page, ba
 test('a link takes the place of a sign-in that is open', async ({ page, bank }) => {
   await openSignIn(page);
   await follow(page, 'zqaction://accueil');
-  await finishSignIn(page, bank);
+  await finishSignIn(page, bank, customers.single);
   await expect(currentAccounts(page)).toBeVisible();
 });
 
@@ -102,8 +95,28 @@ test('a link that comes after ten minutes away finds nothing of the old session'
   await turn(page, 'visible');
   await expect(numberField(page)).toBeVisible();
   await expect(page.getByText('Compte courant')).toHaveCount(0);
-  await finishSignIn(page, bank);
+  await finishSignIn(page, bank, customers.single);
   await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
+});
+
+test('a link that somebody else follows by signing in sends nothing again for the former customer', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  bank.switches.endSession();
+  const release = bank.switches.hold(BOOKED);
+  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
+  await follow(page, payloadLink({ DEB_idview: 'AVI' }));
+  await expect(numberField(page)).toBeVisible();
+  // The bank's demand to sign in now waits for the sign-in that the link has begun.
+  release();
+  await page.waitForTimeout(500);
+  await finishSignIn(page, bank, customers.camille);
+  await expect(heading(page, 'Virements')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(bank.log.read(BOOKED)).toHaveLength(1);
 });
 
 /** Makes the customer one of two on this device. */

@@ -3,13 +3,12 @@ import {
   button,
   currentAccounts,
   customers,
-  enterNumber,
   expect,
+  finishSignIn,
   numberField,
   openSignIn,
   signIn,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
 
@@ -20,12 +19,6 @@ const WITH_TOKEN = [
   { type_proc: 'authniv2', priorite: 2 },
   { type_proc: 'authniv1', priorite: 1 },
 ];
-
-const typeCustomerIn = async (page: Page, bank: Bank) => {
-  await enterNumber(page, customers.camille);
-  await typeSecretCode(page, bank);
-  await button(page, 'Valider le code secret').click();
-};
 
 const signOut = async (page: Page) => {
   await button(page, 'Se déconnecter').click();
@@ -58,7 +51,7 @@ test('a device whose token has expired asks for the customer number again', asyn
   bank.switches.refuseSignIn({ raison: 'jeton_expire' });
   await button(page, 'Accéder à mes comptes').click();
   await expect(numberField(page)).toHaveValue('');
-  await typeCustomerIn(page, bank);
+  await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
 });
 
@@ -93,7 +86,7 @@ test('two services that find the session ended share one sign-in, and each is se
   bank.switches.endSession();
   await openBothLists(page, bank);
   await expect(numberField(page)).toBeVisible();
-  await typeCustomerIn(page, bank);
+  await finishSignIn(page, bank, customers.camille);
 
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
   await expect.poll(() => bank.log.read(BOOKED).length).toBe(2);
@@ -114,7 +107,7 @@ test('a customer who leaves the sign-in finds both lists failed, and can ask for
   await page.goBack();
   await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
   await button(page, 'Réessayer').click();
-  await typeCustomerIn(page, bank);
+  await finishSignIn(page, bank, customers.camille);
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
   await page.getByRole('tab', { name: 'Solde indicatif' }).click();
   await button(page, 'Réessayer').click();
@@ -131,7 +124,7 @@ test('a customer who left the sign-in for the welcome page comes back to their h
   await expect(numberField(page)).toBeVisible();
   await button(page, "Retour à l'écran précédent").click();
   await button(page, 'Accéder à mes comptes').click();
-  await typeCustomerIn(page, bank);
+  await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
 });
 
@@ -160,7 +153,7 @@ test('a customer whom the bank stops for a check goes on where they were once it
 test('a sign-in that ends in a check opens the home page after it', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn();
   await openSignIn(page);
-  await typeCustomerIn(page, bank);
+  await finishSignIn(page, bank, customers.camille);
   await passCheck(page);
   await expect(currentAccounts(page)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
