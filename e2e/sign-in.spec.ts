@@ -187,6 +187,24 @@ test('the finger alone opens the accounts; declined, the keypad takes over', asy
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('the finger of a customer who declined it opens nothing once somebody else has signed in', async ({
+  page,
+  bank,
+}) => {
+  await openBiometricDevice(page, bank);
+  await answerPrompts(page, 'cancelled');
+  await button(page, ACCESS).click();
+  await enterNumber(page, customers.camille);
+  await validateCode(page, bank);
+  await expect(currentAccounts(page)).toBeVisible();
+  await signOut(page);
+
+  await answerPrompts(page, 'recognised');
+  await button(page, ACCESS).click();
+  await expect(numberField(page)).toBeVisible();
+  expect(bank.log.read('ktoken/authent.json')).toEqual([]);
+});
+
 test('a revoked key is explained, a bank that is down is not explained twice; both lead to the keypad', async ({
   page,
   bank,
