@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { crashlytics } from '@zq/platform';
+import { Text } from 'react-native';
+import { provideRootStore } from '@/store/access';
+import { ErrorWrapper } from './ErrorWrapper';
+
+test('what breaks everything is recorded, and goes with the data that the stores held', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
+  let content: string | null = null;
+  provideRootStore({ reset: () => (content = 'Mes comptes') } as never);
+  const Application = () => <Text>{content!.trim()}</Text>;
+  render(
+    <ErrorWrapper>
+      <Application />
+    </ErrorWrapper>,
+  );
+  expect(screen.getByText('Une erreur est survenue.')).toBeOnTheScreen();
+  expect(recordError).toHaveBeenCalledWith(expect.any(TypeError), 'ErrorBoundary');
+  fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
+  expect(screen.getByText('Mes comptes')).toBeOnTheScreen();
+});
