@@ -32,6 +32,91 @@ const run = (steps: string) => `(async () => { ${settleDevice()} ${helpers} ${st
 export const untilPressable = (name: string) =>
   run(`await until(buttonWith(${JSON.stringify(name)})); globalThis.measured = performance.now();`);
 
+/**
+ * What the start costs on any machine: how many modules have run and how many kilobytes of script have come until a
+ * button can be pressed.
+ */
+export const untilPressableCounted = (name: string) => `
+  let modules = 0;
+  let define;
+  Object.defineProperty(globalThis, '__d', {
+    get: () => define,
+    set: (original) => {
+      define = (run, ...rest) =>
+        original((...given) => {
+          modules++;
+          return run(...given);
+        }, ...rest);
+    },
+  });
+  ${run(`
+  await until(buttonWith(${JSON.stringify(name)}));
+  const bytes = performance
+    .getEntriesByType('resource')
+    .filter(({ name }) => name.endsWith('.js'))
+    .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+  globalThis.measured = { modules, kilobytes: bytes / 1000 };`)}`;
+
+/** How long a customer waits after a press, and for how much of it the bank had something to answer. */
+export type Wait = { total: number; bank: number };
+
+const roadHelpers = `
+  // As long as a customer reads or types.
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 3_000));
+  const waitAfter = async (button, isThere) => {
+    const start = performance.now();
+    button.click();
+    await until(isThere);
+    const end = performance.now();
+    const answers = performance
+      .getEntriesByType('resource')
+      .filter(({ initiatorType, startTime }) => initiatorType === 'fetch' && startTime >= start && startTime < end)
+      .sort((a, b) => a.startTime - b.startTime);
+    let bank = 0;
+    let counted = start;
+    for (const { startTime, responseEnd } of answers) {
+      const answered = Math.min(responseEnd, end);
+      bank += Math.max(0, answered - Math.max(startTime, counted));
+      counted = Math.max(counted, answered);
+    }
+    return { total: end - start, bank };
+  };
+  const typeCode = async (code) => {
+    const keys = await until(() => {
+      const found = document.querySelectorAll('[aria-label="Clavier du code secret"] [role="button"]');
+      return found.length === 10 && found;
+    });
+    const picture = await until(() =>
+      performance.getEntriesByType('resource').findLast(({ name }) => name.includes('cryptogramme=')),
+    );
+    const digits = await (await fetch('/sandbox/keypad' + new URL(picture.name).search)).json();
+    for (const digit of code) {
+      keys[digits.indexOf(Number(digit))].click();
+      await frame();
+    }
+  };`;
+
+type Customer = { number: string; code: string; account: string; firstOperation: string };
+
+/** The two roads of every day: from the secret code to the accounts, and from an account to its operations. */
+export const dailyRoads = ({ number, code, account, firstOperation }: Customer) =>
+  run(`${roadHelpers}
+  await press('Accéder à mes comptes');
+  const field = await until(() => document.querySelector('input[aria-label="Saisissez votre identifiant"]'));
+  Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value').set.call(field, ${JSON.stringify(number)});
+  field.dispatchEvent(new Event('input', { bubbles: true }));
+  await press('Valider le code client');
+  await typeCode(${JSON.stringify(code)});
+  await pause();
+  const accountOnScreen = textOnScreen(${JSON.stringify(account)});
+  const home = await waitAfter(await until(buttonWith('Valider le code secret')), accountOnScreen);
+  await pause();
+  const operations = await waitAfter(
+    buttonWith(${JSON.stringify(account)})(),
+    textOnScreen(${JSON.stringify(firstOperation)}),
+  );
+  globalThis.measured = { home, operations };`);
+
 type Visit = { session: string; account: string; firstOperation: string };
 
 const openOperations = ({ session, account, firstOperation }: Visit) => `
