@@ -37,7 +37,7 @@ import {
 } from '@/deep-links/redirect';
 import { redirectScreens } from '@/deep-links/redirectScreens';
 import { userAgent } from '@/device/userAgent';
-import { forgetCustomer } from '@/entry/handleExpiredSession';
+import { forgetCustomer } from '@/entry/forgetCustomer';
 import { Routes } from '@/navigation/routes';
 import type { RootStore } from '@/store/RootStore';
 

@@ -14,7 +14,7 @@ export const beginArrival = (): Promise<void> => {
   Modal.closeAll();
   appStateHolder.setNavigationMayPendingOnStart(true);
   if (SessionManager.hasLastBackgroundTimeExpired()) {
-    void handleExpiredSession();
+    handleExpiredSession();
     startAnew();
   } else if (AuthNavigationHelper.isOpen()) {
     // The place may need a sign-in of its own, which would wait for this one without end.

@@ -42,7 +42,7 @@ export const SessionAwareRedirectScreen = ({
       }
     };
     if (SessionManager.hasLastBackgroundTimeExpired()) {
-      void handleExpiredSession();
+      handleExpiredSession();
     }
     void untilSessionEnded().then(open);
     return () => {

@@ -6,7 +6,8 @@ import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { isPending } from '@/navigation/pendingRoutes';
 import { Routes, type RouteName, type RouteParameters } from '@/navigation/routes';
-import { forgetCustomer, handleExpiredSession } from './handleExpiredSession';
+import { forgetCustomer } from './forgetCustomer';
+import { handleExpiredSession, untilSessionEnded } from './handleExpiredSession';
 import { handlePrivacyCookies } from './handlePrivacyCookies';
 
 type Arrival = RouteParameters['AppEntryLoading'] & { isShown: () => boolean };
@@ -34,8 +35,9 @@ const decide = async ({
   isShown,
 }: Arrival): Promise<RouteName | undefined> => {
   if (sessionExpired) {
-    await handleExpiredSession();
+    handleExpiredSession();
   }
+  await untilSessionEnded();
   engagement.resumeMessages();
   if (!isPending(Routes.OnboardingStack) && storage.Global.getItem('playOnboarding', true)) {
     return Routes.OnboardingStack;

@@ -5,7 +5,8 @@ import { waitFor } from '@testing-library/react-native';
 import { setupSocle } from '@/app/setupSocle';
 import { createRootStore, type RootStore } from '@/store/RootStore';
 import { connectToBank } from '../../sandbox/testing';
-import { forgetCustomer, handleExpiredSession } from './handleExpiredSession';
+import { forgetCustomer } from './forgetCustomer';
+import { handleExpiredSession, untilSessionEnded } from './handleExpiredSession';
 
 const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
 const OPERATIONS = '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -26,7 +27,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['an expired session', () => void handleExpiredSession()],
+  ['an expired session', handleExpiredSession],
   ['a sign-out', () => forgetCustomer({ emptying: 'resetAfterSignOut' })],
   [
     'another customer’s sign-in',
@@ -50,17 +51,19 @@ test.each([
   expect(show).not.toHaveBeenCalled();
 });
 
-test('an expired session takes its cookies along; a phone that keeps them says so to the bank', async () => {
+test('an expired session takes its cookies along; a failure to remove them is recorded', async () => {
   await call(ACCOUNTS);
   await cookies.write(ENV.zqSiteBaseUrl, { name: 'TC_PRIVACY', value: '1' });
   const names = async () => (await cookies.read(ENV.zqSiteBaseUrl)).map(({ name }) => name);
   expect(await names()).toHaveLength(2);
-  await handleExpiredSession();
+  handleExpiredSession();
+  await untilSessionEnded();
   expect(await names()).toEqual(['TC_PRIVACY']);
 
   const failure = new Error('no cookies');
   const recordError = jest.spyOn(crashlytics, 'recordError');
   jest.spyOn(cookies, 'read').mockRejectedValueOnce(failure);
-  await handleExpiredSession();
+  handleExpiredSession();
+  await untilSessionEnded();
   expect(recordError).toHaveBeenCalledWith(failure, 'handleExpiredSession#clearSessionCookies');
 });

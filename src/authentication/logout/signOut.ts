@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { Modal } from '@zq/components';
 import { ENV, Fetcher, ReactNavigationHelper, RequestServiceBase, clearSessionCookies } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { forgetCustomer } from '@/entry/handleExpiredSession';
+import { forgetCustomer } from '@/entry/forgetCustomer';
 import { Routes } from '@/navigation/routes';
 
 /** Signs the customer out on this device. The stores are emptied when the entry screen mounts. */

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { forgetCustomer } from '@/entry/handleExpiredSession';
+import { forgetCustomer } from '@/entry/forgetCustomer';
 import { Routes } from '@/navigation/routes';
 import { rootStore } from '@/store/access';
 import { BiometricApi } from '../biometric/BiometricApi';
