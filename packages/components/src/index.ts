@@ -29,6 +29,7 @@ export { LineSeparator } from './typography/LineSeparator';
 export { FlexParagraph, Paragraph, type ParagraphProps } from './typography/Paragraph';
 export { ResponsiveImage } from './typography/ResponsiveImage';
 export { FlexTitle, ImportantParagraph, Title, type TitleProps } from './typography/Title';
+export { RichText, type RichTextProps } from './rich-text/RichText';
 export { TitleWithLine } from './typography/TitleWithLine';
 export { Wrapper, type WrapperProps } from './typography/Wrapper';
 export {

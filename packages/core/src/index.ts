@@ -13,6 +13,7 @@ export {
   UnavailablePhoneError,
   isConsumedError,
 } from './errors';
+export { parseHtml, type HtmlElement } from './html';
 export { FBHttpMetrics, PerformanceStore, usePerfMonitoring } from './performance';
 export { RemoteDataComponent, RemoteDataFlatListComponent, RemoteDataSectionListComponent } from './remote';
 export { Either, Option, RemoteData } from './result';

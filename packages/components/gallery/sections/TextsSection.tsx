@@ -6,6 +6,7 @@ import {
   ImportantParagraph,
   LineSeparator,
   Paragraph,
+  RichText,
   Title,
   TitleWithLine,
   Wrapper,
@@ -17,6 +18,10 @@ import { keysOf } from '../keysOf';
 
 const { common, lineSeparator } = lightTheme.components;
 const SENTENCE = 'Retrouvez vos dernières opérations et gérez vos virements.';
+
+const PAGE_TEXT = `<p>Votre virement de <b>250,00&nbsp;€</b> sera exécuté <u>demain</u>.</p>
+  <ul><li>Compte à débiter&nbsp;: Compte Bancaire</li><li>Bénéficiaire&nbsp;: Éléonore Martin</li></ul>
+  <p>Une question&nbsp;? <a href="https://bank.example/aide">Consultez notre aide</a>.</p>`;
 
 const isWhite = (kind: keyof typeof lineSeparator) =>
   lineSeparator[kind].borderBottomColor === palette.faceWhite;
@@ -85,6 +90,9 @@ export const TextsSection = () => (
         </View>
       </Example>
     ))}
+    <Example name="RichText">
+      <RichText html={PAGE_TEXT} />
+    </Example>
     <Example name="AppVersion">
       <AppVersion appVersion="2.4.0" appBuildVersion="311" />
     </Example>

@@ -1,0 +1,2 @@
+export { parseHtml } from './parseHtml';
+export type { HtmlElement } from './types';

@@ -1,0 +1,31 @@
+import { isTag, isText, type Document, type Element } from 'domhandler';
+import { findOne, getOuterHTML, textContent } from 'domutils';
+import { parseDocument } from 'htmlparser2';
+import type { HtmlElement } from './types';
+
+/** Reads an HTML text, whole or a part of a page. Nothing in it is carried out. */
+export const parseHtml = (html: string): HtmlElement => describe(parseDocument(html));
+
+const describe = (node: Document | Element): HtmlElement => {
+  const find = (isWanted: (element: Element) => boolean) => {
+    const found = findOne(isWanted, node.children);
+    return found ? describe(found) : undefined;
+  };
+  return {
+    name: 'name' in node ? node.name : '',
+    get children() {
+      return node.children.flatMap((child): (HtmlElement | string)[] =>
+        isText(child) ? [child.data] : isTag(child) ? [describe(child)] : [],
+      );
+    },
+    attribute: (name) => ('attribs' in node ? node.attribs[name] : undefined),
+    get text() {
+      return textContent(node);
+    },
+    get outerHtml() {
+      return getOuterHTML(node, { encodeEntities: 'utf8' });
+    },
+    findById: (id) => find(({ attribs }) => attribs.id === id),
+    findByTag: (name) => find((element) => element.name === name),
+  };
+};
