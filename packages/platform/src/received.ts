@@ -18,6 +18,7 @@ type Received = {
   shortcuts: Shortcut[];
   /** Taps the shortcut of this title. */
   tapShortcut?: (title: string) => void;
+  sharedTexts: string[];
   engagementUser: EngagementUser | null;
   engagementEvents: { name: string; label: string }[];
 } & Equipment;
@@ -45,6 +46,7 @@ export const received: Received = {
   requests: [],
   openedLinks: [],
   shortcuts: [],
+  sharedTexts: [],
   engagementUser: null,
   engagementEvents: [],
   biometricSensor: null,

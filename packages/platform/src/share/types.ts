@@ -1,0 +1,5 @@
+export type SharedText = {
+  /** Where the system shows one. */
+  title?: string;
+  message: string;
+};
