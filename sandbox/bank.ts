@@ -7,6 +7,7 @@ import { bankRoutes } from './bankRoutes';
 import { operationRoutes } from './operations/routes';
 import { pageRoutes } from './pages/routes';
 import { remoteConfigRoutes } from './remoteConfig';
+import { signatureRoutes } from './signature/routes';
 import { Faults } from './switches/Faults';
 import { RequestLog } from './switches/RequestLog';
 import { switchRoutes } from './switches/routes';
@@ -14,7 +15,14 @@ import { createSwitches } from './switches/switches';
 import { World } from './world/World';
 
 /** Every feature of the bank. A new one adds its routes here, before the pages that catch the rest. */
-const FEATURES = [signInRoutes, sessionRoutes, accountRoutes, operationRoutes, remoteConfigRoutes];
+const FEATURES = [
+  signatureRoutes,
+  signInRoutes,
+  sessionRoutes,
+  accountRoutes,
+  operationRoutes,
+  remoteConfigRoutes,
+];
 
 /** Where a step-up demand can send the sign-in instead of the usual address. */
 const SIGN_IN_PREFIX = '/acces';
@@ -58,7 +66,7 @@ export const createBank = ({ now }: BankOptions = {}) => {
     entry.status = c.res.status;
   });
   FEATURES.forEach((routes) => services.route('/', routes));
-  services.route(SIGN_IN_PREFIX, signInRoutes).route('/', pageRoutes);
+  services.route(SIGN_IN_PREFIX, signatureRoutes).route(SIGN_IN_PREFIX, signInRoutes).route('/', pageRoutes);
 
   const app = new Hono().route('/sandbox', switchRoutes(switches)).route('/', services);
   return Object.assign(bank, {

@@ -7,12 +7,11 @@ import { drawKeypad } from './keypadPicture';
 import { speakKeypad } from './keypadSound';
 import { COLUMNS, ROWS } from './Keypads';
 import { REFUSED_NUMBERS, type Refusal } from './refusals';
+import { refusalOfDigits } from './secretCode';
 import { SESSION_COOKIE } from './Sessions';
 import { SPACER } from './spacer';
 import { stepUpDemand } from './stepUpDemand';
 import { strongSignInRoutes } from './strongRoutes';
-
-const MOST_WRONG_CODES = 3;
 
 /** Services of the sign-in server, which a step-up demand can put behind a prefix. */
 export const signInRoutes = bankRoutes()
@@ -72,15 +71,8 @@ const refusalOf = (
   if (!customer) {
     return { raison: number ? 'echec_authent' : 'err_jeton' };
   }
-  if (customer.wrongCodes >= MOST_WRONG_CODES) {
-    return { raison: 'max_attempt_reached' };
-  }
-  if (code !== customer.secretCode) {
-    customer.wrongCodes++;
-    return { raison: customer.wrongCodes < MOST_WRONG_CODES ? 'echec_authent' : 'max_attempt_reached' };
-  }
-  customer.wrongCodes = 0;
-  return undefined;
+  const raison = refusalOfDigits(customer, code);
+  return raison && { raison };
 };
 
 export const sessionRoutes = bankRoutes()

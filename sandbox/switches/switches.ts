@@ -1,6 +1,7 @@
 import type { Refusal } from '../authentication/refusals';
 import type { Procedure } from '../authentication/stepUpDemand';
 import type { ZonePage } from '../envelope';
+import type { Procedure as SignatureProcedure } from '../signature/Signatures';
 import type { World } from '../world/World';
 import type { Faults } from './Faults';
 import type { RequestLog } from './RequestLog';
@@ -47,6 +48,14 @@ export const createSwitches = (bank: Bank) => ({
   /** For the phone that approves: what it can still answer, and its answer. */
   pendingApprovals: (ids: string[]) => bank.world.approvals.pending(ids),
   answerApprovals: (ids: string[], isAccepted: boolean) => bank.world.approvals.answer(ids, isAccepted),
+  /** Everybody signs by it from now on, whatever the operation; nothing brings the usual ones back. */
+  signBy: (procedure?: SignatureProcedure) => {
+    bank.world.signatures.procedure = procedure;
+  },
+  /** The next customer who wants to sign can't, for this reason ("csa_bloque"). */
+  refuseSignature: (reason: string) => {
+    bank.world.signatures.refusals.push(reason);
+  },
   setRemoteFlag: (key: string, value: unknown) => {
     bank.world.remoteConfig[key] = value;
   },

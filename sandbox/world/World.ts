@@ -7,6 +7,7 @@ import { Sessions } from '../authentication/Sessions';
 import type { Procedure } from '../authentication/stepUpDemand';
 import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
+import { Signatures } from '../signature/Signatures';
 import type { Customer } from './Customer';
 import { dayOf, type Day } from './days';
 
@@ -19,6 +20,7 @@ export class World {
   readonly securityCodes = new SecurityCodes();
   readonly deviceKeys = new DeviceKeys();
   readonly approvals = new Approvals();
+  readonly signatures = new Signatures();
   /** Device tokens given at sign-in, and whom they stand for. */
   readonly deviceTokens = new Map<string, Customer>();
   /** What a step-up demand offers. */

@@ -1,0 +1,26 @@
+import type { Customer } from '../world/Customer';
+import type { World } from '../world/World';
+
+const MOST_WRONG_CODES = 3;
+
+/** Why the secret code that was typed on a keypad is refused, or nothing. Three wrong ones in a row block a customer. */
+export const refusalOfCode = (
+  { keypads }: World,
+  customer: Customer,
+  form: URLSearchParams,
+): 'err_timeout_cv' | 'echec_authent' | 'max_attempt_reached' | undefined => {
+  const code = keypads.read(form.get('cryptocvcs') ?? '', (form.get('codsec') ?? '').split(','));
+  return code === undefined ? 'err_timeout_cv' : refusalOfDigits(customer, code);
+};
+
+export const refusalOfDigits = (customer: Customer, digits: string) => {
+  if (customer.wrongCodes >= MOST_WRONG_CODES) {
+    return 'max_attempt_reached';
+  }
+  if (digits !== customer.secretCode) {
+    customer.wrongCodes++;
+    return customer.wrongCodes < MOST_WRONG_CODES ? 'echec_authent' : 'max_attempt_reached';
+  }
+  customer.wrongCodes = 0;
+  return undefined;
+};

@@ -1,0 +1,70 @@
+import type { Refusal } from '../authentication/refusals';
+import { refusalOfCode } from '../authentication/secretCode';
+import type { Customer } from '../world/Customer';
+import type { World } from '../world/World';
+import { PROCEDURES, type Procedure } from './Signatures';
+
+type SignedOperation = {
+  /** Its transaction token, for those that have one. */
+  token?: string;
+  /** How sensitive it is: 50, 100 or 200. */
+  level?: number;
+};
+
+/**
+ * Why a request is not signed as its operation must be, or nothing. Every service that takes signed fields asks this
+ * once: what was signed is used up, whatever becomes of the operation.
+ */
+export const refusalOfSignature = (
+  world: World,
+  customer: Customer,
+  form: URLSearchParams,
+  { token = '', level = 50 }: SignedOperation = {},
+): Refusal | undefined => {
+  const procedure = procedureOf(form);
+  const isStrongEnough =
+    procedure !== undefined &&
+    PROCEDURES.indexOf(procedure) >= PROCEDURES.indexOf(world.signatures.procedureFor(customer, level));
+  return isStrongEnough ? judges[procedure](world, customer, form, token) : INVALID;
+};
+
+/** The same for a secret code alone, which pages of the bank can ask for. */
+export const refusalOfSignedCode = (
+  world: World,
+  customer: Customer,
+  form: URLSearchParams,
+): Refusal | undefined => {
+  const raison = refusalOfCode(world, customer, form);
+  return raison && REFUSALS[raison];
+};
+
+const INVALID: Refusal = {
+  raison: 'signature_invalide',
+  action: 'La signature de votre opération n’est plus valide. Veuillez la renouveler.',
+};
+
+const REFUSALS = {
+  err_timeout_cv: INVALID,
+  echec_authent: { raison: 'mauvais_code_secret', action: 'Saisie incorrecte, veuillez réessayer.' },
+  max_attempt_reached: {
+    raison: 'code_secret_bloque',
+    action: 'Votre code secret est bloqué après trois saisies incorrectes.',
+  },
+} satisfies Record<string, Refusal>;
+
+const procedureOf = (form: URLSearchParams): Procedure | undefined => {
+  const operations = { VK: 'vk_op', CSAT: 'csa_op', OOB: 'oob_op' };
+  return PROCEDURES.find((procedure) => form.get(operations[procedure]) === 'sign');
+};
+
+type Judge = (world: World, customer: Customer, form: URLSearchParams, token: string) => Refusal | undefined;
+
+const judges: Record<Procedure, Judge> = {
+  VK: refusalOfSignedCode,
+  CSAT: ({ signatures }, customer, form, token) =>
+    form.get('context') === token && signatures.useCode(customer, token, form.get('code') ?? '')
+      ? undefined
+      : INVALID,
+  // No phone approves signatures yet.
+  OOB: () => INVALID,
+};

@@ -1,0 +1,61 @@
+import { Fetcher } from '@zq/core';
+import { connectToBank } from '../testing';
+import { refusalOfSignature } from './judge';
+
+const SITE = 'https://bank.test';
+const TOKEN = '+/9hYmM=';
+
+const ask = async (path: string, fields: Record<string, string>) => {
+  const body = new URLSearchParams(fields).toString();
+  return (await Fetcher.fetch(`${SITE}${path}`, { method: 'POST', body })).json();
+};
+
+const connect = (customerNumber = '10000001') => {
+  const connection = connectToBank();
+  const { world } = connection.bank;
+  const customer = connection.signIn(customerNumber);
+  return {
+    ...connection,
+    typeCode: (digits = customer.secretCode) => {
+      const { cryptogram, grid, digits: keys } = world.keypads.draw();
+      const codes = Array.from(
+        digits,
+        (digit, position) => grid[position * 10 + keys.indexOf(Number(digit))],
+      );
+      return { codsec: codes.join(','), cryptocvcs: cryptogram, vk_op: 'sign' };
+    },
+    /** How a service of the bank would judge a request with these fields. */
+    judge: (fields: Record<string, string>, operation?: { token?: string; level?: number }) =>
+      refusalOfSignature(world, customer, new URLSearchParams(fields), operation)?.raison,
+  };
+};
+
+test('a secret code signs one operation, and only one that it is strong enough for', () => {
+  const { typeCode, judge } = connect();
+  const signed = typeCode();
+  expect(judge(signed)).toBeUndefined();
+  expect(judge(signed)).toBe('signature_invalide');
+  expect(judge(typeCode(), { level: 200 })).toBe('signature_invalide');
+  expect(judge({})).toBe('signature_invalide');
+  expect(['000000', '111111', '222222', '123456'].map((code) => judge(typeCode(code)))).toEqual([
+    'mauvais_code_secret',
+    'mauvais_code_secret',
+    'code_secret_bloque',
+    'code_secret_bloque',
+  ]);
+});
+
+test('a code by SMS signs the operation for which it was sent, once it was checked, and opens no session', async () => {
+  const { judge, messages, bank, endSession } = connect('10000006');
+  await ask('/acces/sec/csa/send.json', { csa_op: 'sign', context: TOKEN });
+  const signed = { csa_op: 'sign', context: TOKEN, code: messages()[0].code };
+  expect(judge(signed, { token: TOKEN, level: 200 })).toBe('signature_invalide');
+
+  endSession();
+  expect((await ask('/sec/csa/check.json', signed)).commun.statut).toBe('OK');
+  expect((await ask('/sec/sign_info.json', { action_level: '50' })).chgtnivauth.courant).toBe('0');
+  expect(judge(signed, { token: 'YWJj' })).toBe('signature_invalide');
+  expect(judge(signed, { token: TOKEN, level: 200 })).toBeUndefined();
+  expect(judge(signed, { token: TOKEN, level: 200 })).toBe('signature_invalide');
+  expect(bank.world.securityCodes.messages).toHaveLength(1);
+});
