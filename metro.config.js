@@ -24,7 +24,7 @@ config.cacheVersion = JSON.stringify(settings.toSorted().map((name) => [name, pr
 // In development the page and the bank share one origin, as in the built version.
 const { BANK_URL } = process.env;
 const BANK_PATHS =
-  /^\/(abm|icd|sec|sandbox|services-en-ligne|swm|ouvrir-compte|remote-config\.json|logout\.json)/;
+  /^\/(abm|eipengine|icd|sec|sandbox|services-en-ligne|swm|ouvrir-compte|remote-config\.json|logout\.json)/;
 
 if (BANK_URL) {
   config.server.enhanceMiddleware = (serveBundle) => (request, response, next) => {

@@ -12,6 +12,8 @@ import { Faults } from './switches/Faults';
 import { RequestLog } from './switches/RequestLog';
 import { switchRoutes } from './switches/routes';
 import { createSwitches } from './switches/switches';
+import { deviceRoutes } from './vigilo/deviceRoutes';
+import { enrolmentRoutes } from './vigilo/enrolmentRoutes';
 import { World } from './world/World';
 
 /** Every feature of the bank. A new one adds its routes here, before the pages that catch the rest. */
@@ -21,6 +23,8 @@ const FEATURES = [
   sessionRoutes,
   accountRoutes,
   operationRoutes,
+  enrolmentRoutes,
+  deviceRoutes,
   remoteConfigRoutes,
 ];
 

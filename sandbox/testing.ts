@@ -36,6 +36,10 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     return response;
   });
 
+  // The browser's authenticator asks the origin that serves the page.
+  globalThis.fetch = async (request, options) =>
+    bank.fetch(typeof request === 'string' ? new URL(request, SITE) : request, options);
+
   return {
     bank,
     /** The customer is signed in at once, without the keypad. */

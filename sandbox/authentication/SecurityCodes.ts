@@ -9,20 +9,28 @@ const MOST_WRONG_CODES = 3;
 
 export type Message = { to: string; text: string; code: string };
 
-/** Codes that customers receive by SMS, one at a time. */
+/** Codes that customers receive by SMS for one purpose, one at a time. */
 export class SecurityCodes {
-  /** Every SMS so far, oldest first. */
-  readonly messages: Message[] = [];
   private readonly sent = new Map<Customer, { code: string; sentAt: number; wrongCodes: number }>();
+
+  constructor(
+    private readonly messages: Message[],
+    private readonly name: string,
+  ) {}
 
   send(customer: Customer) {
     const code = draw(LETTERS) + Array.from({ length: LENGTH - 1 }, () => draw(CHARACTERS)).join('');
     this.sent.set(customer, { code, sentAt: Date.now(), wrongCodes: 0 });
     this.messages.push({
       to: customer.securityPhone,
-      text: `Votre Code Sécurité est ${code}. Ne le communiquez à personne.`,
+      text: `Votre ${this.name} est ${code}. Ne le communiquez à personne.`,
       code,
     });
+  }
+
+  /** All codes that were sent are too old from now on. */
+  expire() {
+    this.sent.clear();
   }
 
   /** Why the code is refused, or nothing. An accepted code opens nothing more. */

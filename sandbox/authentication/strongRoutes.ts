@@ -46,7 +46,7 @@ export const strongSignInRoutes = bankRoutes()
 const askForApproval = async (c: BankContext) => {
   const { world } = c.var;
   const form = await readForm(c);
-  const customer = world.approvals.ownerOf(form.get('n10_id_sse') ?? '');
+  const customer = world.phones.ownerOf(form.get('n10_id_sse') ?? '');
   const number = form.get('user_id');
   return customer && (!number || number === customer.number)
     ? c.json(success({ 'id-transaction': world.approvals.ask(customer) }, SAS))

@@ -14,6 +14,7 @@ const SECTIONS = new Set([
   'banque-assurance',
   'charte-cookies-zorvan',
   'comptes-banque',
+  'eipengine',
   'epargner-placer-son-argent',
   'fr',
   'gbi-web',

@@ -57,5 +57,5 @@ test('a code by SMS signs the operation for which it was sent, once it was check
   expect(judge(signed, { token: 'YWJj' })).toBe('signature_invalide');
   expect(judge(signed, { token: TOKEN, level: 200 })).toBeUndefined();
   expect(judge(signed, { token: TOKEN, level: 200 })).toBe('signature_invalide');
-  expect(bank.world.securityCodes.messages).toHaveLength(1);
+  expect(bank.world.messages).toHaveLength(1);
 });

@@ -10,7 +10,16 @@ export type LoggedRequest = {
   status: number | null;
 };
 
-const SECRETS = new Set(['codsec', 'code', 'jeton', 'ktoken_pdc', 'ktoken_bio', 'bio_hash_database']);
+const SECRETS = new Set([
+  'codsec',
+  'code',
+  'jeton',
+  'ktoken_pdc',
+  'ktoken_bio',
+  'bio_hash_database',
+  'ACTIVATION_CODE',
+  'JETON_CA',
+]);
 
 export class RequestLog {
   private requests: LoggedRequest[] = [];

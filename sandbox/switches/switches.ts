@@ -2,6 +2,7 @@ import type { Refusal } from '../authentication/refusals';
 import type { Procedure } from '../authentication/stepUpDemand';
 import type { ZonePage } from '../envelope';
 import type { Procedure as SignatureProcedure } from '../signature/Signatures';
+import { OPERATIONS, type OperationName } from '../vigilo/operations';
 import type { World } from '../world/World';
 import type { Faults } from './Faults';
 import type { RequestLog } from './RequestLog';
@@ -39,15 +40,26 @@ export const createSwitches = (bank: Bank) => ({
   /** The digits of a keypad in the order of its keys. */
   keypad: (cryptogram: string) => bank.world.keypads.find(cryptogram)?.digits ?? null,
   /** The SMS that customers received, oldest first. */
-  messages: () => bank.world.securityCodes.messages,
+  messages: () => bank.world.messages,
   /** A customer agrees to sign in by biometrics; gives the proof that their phone keeps. */
   agreeToBiometrics: (customerNumber: string) =>
     bank.world.deviceKeys.agree(findCustomer(bank, customerNumber)),
-  /** A customer's phone may approve sign-ins from now on; gives the identifier that it keeps. */
-  enrolPhone: (customerNumber: string) => bank.world.approvals.enrol(findCustomer(bank, customerNumber)),
-  /** For the phone that approves: what it can still answer, and its answer. */
-  pendingApprovals: (ids: string[]) => bank.world.approvals.pending(ids),
-  answerApprovals: (ids: string[], isAccepted: boolean) => bank.world.approvals.answer(ids, isAccepted),
+  /** A customer's phone may approve operations from now on; gives the identifier that it keeps. */
+  enrolPhone: (customerNumber: string) => bank.world.phones.enrol(findCustomer(bank, customerNumber)),
+  /** The next customer who asks may not activate a phone, for this reason ("ts_non_enrole"). */
+  refuseActivation: (reason: string) => {
+    bank.world.phones.refusals.push(reason);
+  },
+  /** The activation codes that were sent are too old from now on. */
+  expireActivationCodes: () => bank.world.activationCodes.expire(),
+  /** Withdraws a customer's phones: they approve nothing any more. */
+  revokePhones: (customerNumber: string) => bank.world.phones.revoke(findCustomer(bank, customerNumber)),
+  /** Gives a customer an operation to approve; gives its identifier. */
+  askForApproval: (customerNumber: string, operation: OperationName = 'beneficiary') =>
+    bank.world.approvals.ask(findCustomer(bank, customerNumber), OPERATIONS[operation]),
+  /** A customer approves or refuses, on their registered phone, all that waits for them; gives what it was. */
+  answerOnPhone: (customerNumber: string, isAccepted = true) =>
+    bank.world.approvals.answerAll(findCustomer(bank, customerNumber), isAccepted),
   /** Everybody signs by it from now on, whatever the operation; nothing brings the usual ones back. */
   signBy: (procedure?: SignatureProcedure) => {
     bank.world.signatures.procedure = procedure;

@@ -1,13 +1,14 @@
-import { Approvals } from '../authentication/Approvals';
 import { DeviceKeys } from '../authentication/DeviceKeys';
 import { Keypads } from '../authentication/Keypads';
 import type { Refusal } from '../authentication/refusals';
-import { SecurityCodes } from '../authentication/SecurityCodes';
+import { SecurityCodes, type Message } from '../authentication/SecurityCodes';
 import { Sessions } from '../authentication/Sessions';
 import type { Procedure } from '../authentication/stepUpDemand';
 import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
 import { Signatures } from '../signature/Signatures';
+import { Approvals } from '../vigilo/Approvals';
+import { Phones } from '../vigilo/Phones';
 import type { Customer } from './Customer';
 import { dayOf, type Day } from './days';
 
@@ -17,9 +18,13 @@ export class World {
   readonly customers: Customer[];
   readonly sessions = new Sessions();
   readonly keypads = new Keypads();
-  readonly securityCodes = new SecurityCodes();
+  /** Every SMS so far, oldest first. */
+  readonly messages: Message[] = [];
+  readonly securityCodes = new SecurityCodes(this.messages, 'Code Sécurité');
+  readonly activationCodes = new SecurityCodes(this.messages, 'code d’activation');
   readonly deviceKeys = new DeviceKeys();
-  readonly approvals = new Approvals();
+  readonly phones = new Phones(this.activationCodes);
+  readonly approvals = new Approvals(this.phones);
   readonly signatures = new Signatures();
   /** Device tokens given at sign-in, and whom they stand for. */
   readonly deviceTokens = new Map<string, Customer>();

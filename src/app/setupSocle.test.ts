@@ -19,7 +19,7 @@ test("a vendor's kit that does not start is reported, and keeps nobody out", asy
   ]);
   expect(recordError.mock.calls.map(([{ message }, tag]) => [message, tag])).toEqual(
     expect.arrayContaining([
-      ['no approvals', 'setupSocle#OobSDK.init'],
+      ['no approvals', 'OobSDKWrapper#checkSDK'],
       ['no tags', 'setupSocle#TagCommander.initTagCommander'],
     ]),
   );

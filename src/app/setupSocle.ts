@@ -22,7 +22,7 @@ import {
 import { registerForgetCustomer, registerOobProfiles } from '@zq/multi-profile';
 import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
 import { navigateWithAuthenticationTo } from '@/authentication/navigation/navigateWithAuthenticationTo';
-import { OobSDKWrapper } from '@/authentication/out-of-band/OobSDKWrapper';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
 import { closeTheirPages } from '@/authentication/post-signin/forgetFormerCustomer';
 import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';

@@ -1,7 +1,7 @@
 import { Modal } from '@zq/components';
 import { ENV, Fetcher, SessionManager, clearSessionCookies } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { OobSDKWrapper } from '@/authentication/out-of-band/OobSDKWrapper';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { forgetCustomer } from './forgetCustomer';
 
 let cookiesCleared: Promise<void> = Promise.resolve();

@@ -27,6 +27,23 @@ const prefixed = <Key extends string, Prefix extends string>(prefix: Prefix, key
 /** Routes of the screens that turn the phone into an authenticator. */
 export const OobRoutes = prefixed('OOBSDK/', oobScreens);
 
+/** Where customers come from when they open `OobRoutes.ENTRY`. */
+export const OobScreens = {
+  ACTIVATION_ERROR_MODAL: 'activation-error-modal',
+  ACTIVATION_JETON_ERROR_MODAL: 'activation-jeton-error-modal',
+  BRIDGE_ACTIVATE_OOB: 'webview',
+  DEACTIVATION_SUCCESS_MODAL: 'deactivation-success-modal',
+  MANDATORY_ACTIVATION_MODAL: 'mandatory-activation-modal',
+  OPTIONAL_ACTIVATION_MODAL: 'optional-activation-modal',
+  REACTIVATION_MODAL: 'pop-in-revocation',
+  SECURITY_DEACTIVATION_MODAL: 'pop-in-desactivation',
+  BIOMETRIC_ENTRY: 'biometrie',
+  ON_NEW_DEVICE_ACTIVATION: 'on-new-device-activation',
+} as const;
+
+/** What the applications for companies open in place of `OobRoutes.ENTRY`; this one has no such route. */
+export const AppRoutes = { ConfigureVigilo: 'ConfigureVigilo' } as const;
+
 export const BiometricRoutes = prefixed('BIOSDK/', biometricScreens);
 
 export const MultiProfileRoutes = {

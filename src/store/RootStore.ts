@@ -1,5 +1,6 @@
 import { AuthInfoStore, AuthenticationNavigationStore, ZoneSecuStore } from '@zq/authentication';
 import { PerformanceStore, ScreenshotStore, serviceBuilder } from '@zq/core';
+import { OobEnrollmentStore } from '@zq/oob-sdk';
 import { configure, runInAction } from 'mobx';
 import { AccountsStore } from '@/accounts/AccountsStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
@@ -62,6 +63,9 @@ export class RootStore {
   }
   get xtorStore() {
     return this.member('xtorStore', () => new XtorStore());
+  }
+  get oobEnrollment() {
+    return this.member('oobEnrollment', () => new OobEnrollmentStore(serviceBuilder));
   }
   get screenshotStore() {
     return this.member('screenshotStore', () => new ScreenshotStore());

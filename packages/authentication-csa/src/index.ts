@@ -9,6 +9,7 @@ export {
   TsNonActiveError,
   TsNonDeclareError,
 } from './errors';
+export { formatPhoneNumber } from './formatPhoneNumber';
 export { getAndroidAppHash, listenOtpSmsRetriever } from './listenOtpSmsRetriever';
 export { buildCheckCsaService, buildSendCsaService } from './services';
 export { CsaAuthenticationSteps } from './steps/CsaAuthenticationSteps';

@@ -15,6 +15,15 @@ export { incomingLinks } from './links/incomingLinks';
 export { openLink } from './links/openLink';
 export { openNotificationSettings } from './links/openNotificationSettings';
 export { oobSdk } from './oob-sdk/oobSdk';
+export type {
+  OOBSDKResponse,
+  OobContext,
+  OobMetaContext,
+  OobProfile,
+  OobSdk,
+  OobTransactionInfo,
+  SeaTerminalInformation,
+} from './oob-sdk/types';
 export { orientation } from './orientation/orientation';
 export { perf } from './performance/perf';
 export type { HttpMetric, Trace } from './performance/types';

@@ -9,7 +9,7 @@ import {
 import { handleError } from '@zq/components';
 import type { ServerAnswer } from '@zq/core';
 import { rootStore } from '@/store/access';
-import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { setAnalyticsUser } from './analyticsUser';
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
 

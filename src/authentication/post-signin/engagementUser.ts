@@ -2,7 +2,7 @@ import { storage } from '@zq/core';
 import { ZQDeviceInfo, engagement } from '@zq/platform';
 import { isUserHasAcceptedAnalyticsPrivacy } from '@/analytics';
 import { remoteConfig } from '@/remote-config';
-import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 
 const ENROLMENT_DELAY_MS = 100;
 

@@ -2,7 +2,7 @@ import { AuthNavigationHelper, AuthenticationTaskCancelResult } from '@zq/authen
 import { Modal } from '@zq/components';
 import { Either, storage } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
-import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { oobAuthenticationTask, type OobAuthenticationParameters } from './oobAuthenticationTask';
 
 const SITE = 'https://bank.test';
@@ -14,11 +14,9 @@ const procedure = { type_proc: 'auth_oob', priorite: 1 };
 let connection: ReturnType<typeof connectToBank>;
 
 /** A phone that the bank knows as Camille's. */
-beforeEach(() => {
+beforeEach(async () => {
+  await OobSDKWrapper.checkSDK();
   connection = connectToBank();
-  const { fetch } = connection.bank;
-  globalThis.fetch = ((path: string, init: RequestInit) =>
-    fetch(new URL(path, SITE), init)) as typeof globalThis.fetch;
   User.clearAll();
   OobSDKWrapper.invalidateCache();
   const seaId = connection.enrolPhone('10000001');

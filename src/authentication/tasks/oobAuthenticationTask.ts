@@ -11,7 +11,7 @@ import { ConsumedError, Either, isConsumedError, storage, type ServerAnswer } fr
 import { getUniqueId } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
 import { OobTechnicalError } from '../out-of-band/errors';
-import { OobSDKWrapper } from '../out-of-band/OobSDKWrapper';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { OobAuthentService, buildSendOOBA } from '../out-of-band/services';
 import { keepRememberMe } from './keepRememberMe';
 

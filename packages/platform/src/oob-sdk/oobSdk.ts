@@ -1,7 +1,7 @@
 import { TurboModuleRegistry, type TurboModule } from 'react-native';
-import type { OobAnswer, OobSdk } from './types';
+import type { OOBSDKResponse, OobSdk } from './types';
 
-const notAvailable = async (): Promise<OobAnswer> => ({
+const notAvailable = async (): Promise<OOBSDKResponse> => ({
   sdkReturnCode: '99',
   sdkReturnLabel: 'NOT_AVAILABLE',
 });
@@ -9,9 +9,18 @@ const notAvailable = async (): Promise<OobAnswer> => ({
 export const oobSdk: OobSdk = TurboModuleRegistry.get<OobSdk & TurboModule>('OobSDK') ?? {
   setHeaders: notAvailable,
   checkSDK: notAvailable,
+  initActivation: notAvailable,
+  pushActivationData: notAvailable,
+  activate: notAvailable,
+  getStatusActivation: notAvailable,
+  cancelActivation: notAvailable,
+  deactivate: notAvailable,
+  retrieveSSEInfo: notAvailable,
   updateSSEInfo: notAvailable,
   getProfiles: notAvailable,
+  getTransactions: notAvailable,
   getContexts: notAvailable,
   accept: notAvailable,
   refuse: notAvailable,
+  notifyOOB: notAvailable,
 };

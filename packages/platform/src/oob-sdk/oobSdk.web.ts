@@ -1,26 +1,124 @@
+import { openKeyValueStore } from '../key-value-store/keyValueStore';
 import { received } from '../received';
-import type { OobAnswer, OobSdk } from './types';
+import type { OOBSDKResponse, OobData, OobProfile, OobSdk } from './types';
 
 const DONE = { sdkReturnCode: '00', sdkReturnLabel: 'OK' };
+const LOST = { sdkReturnCode: '10', sdkReturnLabel: 'PROFILES_CLEARED' };
+const NO_PROFILE = { sdkReturnCode: '16', sdkReturnLabel: 'NO_PROFILES' };
+const OFFLINE = { sdkReturnCode: '91', sdkReturnLabel: 'ERROR_NETWORK' };
+const FAILED = { sdkReturnCode: '99', sdkReturnLabel: 'ERROR_TECHNICAL' };
+
+/** Sent with every request; a browser keeps its own name for itself. */
+let headers: [string, string][] = [];
 
 /**
- * The sandbox bank stands at the other end. Which profiles this browser can approve for, a journey or somebody at the
- * console says in `__platform`.
+ * Makes a browser the customer's authenticator. It keeps which profiles it has; the out-of-band server of the sandbox
+ * bank knows all the rest.
  */
 export const oobSdk: OobSdk = {
-  setHeaders: async () => DONE,
-  checkSDK: async () => DONE,
-  updateSSEInfo: async () => DONE,
-  getProfiles: async () => ({ ...DONE, sdkProfileList: received.oobProfiles }),
-  getContexts: async (transactionIds) => ask('pendingApprovals', transactionIds),
-  accept: async (contextIds) => ask('answerApprovals', contextIds, true),
-  refuse: async (contextIds) => ask('answerApprovals', contextIds, false),
+  setHeaders: async (given) => {
+    headers = given.filter(({ key }) => key !== 'User-Agent').map(({ key, value }) => [key, value]);
+    return DONE;
+  },
+  checkSDK: async () => {
+    const stored = profiles.read();
+    if (stored.length === 0) {
+      return DONE;
+    }
+    const answer = await ask('profiles', { seaIds: stored });
+    const known = answer.sdkProfileList?.map(({ seaId }) => seaId);
+    if (!known || known.length === stored.length) {
+      return answer;
+    }
+    profiles.write(stored.filter((seaId) => known.includes(seaId)));
+    return LOST;
+  },
+  initActivation: async () => {
+    const answer = await ask('enrol');
+    const seaId = answer.sdkDataResponseList?.[0]?.value;
+    if (seaId) {
+      profiles.write([seaId, ...profiles.read()]);
+    }
+    return answer;
+  },
+  pushActivationData: async (data) => askForCurrent('activationData', asRecord(data)),
+  activate: async () => askForCurrent('activate'),
+  getStatusActivation: async () => askForCurrent('progress'),
+  cancelActivation: async () => forgetCurrent('cancelActivation'),
+  deactivate: async () => forgetCurrent('deactivate'),
+  retrieveSSEInfo: async (keys) =>
+    keys.includes('seaTerminalInformation')
+      ? { ...DONE, seaTerminalInformation: { appName: 'ZQ-PRI', sdkVersion: '5.1', system: 'Web' } }
+      : askForCurrent('information', { keys }),
+  updateSSEInfo: async (terminalName, seaId) => {
+    if (terminalName !== null) {
+      return ask('rename', { seaId, terminalName });
+    }
+    profiles.write([seaId, ...profiles.read().filter((other) => other !== seaId)]);
+    return DONE;
+  },
+  getProfiles: async () => {
+    const given = received.oobProfiles;
+    const seaIds = [...new Set([...given.map(({ seaId }) => seaId), ...profiles.read()])];
+    if (seaIds.length === 0) {
+      return NO_PROFILE;
+    }
+    const { sdkProfileList = [], ...answer } = await ask('profiles', { seaIds });
+    const describe = (profile: OobProfile) => ({
+      ...profile,
+      ...given.find(({ seaId }) => seaId === profile.seaId),
+    });
+    return { ...answer, sdkProfileList: sdkProfileList.map(describe) };
+  },
+  getTransactions: async (statuses) => askForCurrent('transactions', { statuses }),
+  getContexts: async (transactionIds) => askForCurrent('contexts', { transactionIds }),
+  accept: async (contextIds) => askForCurrent('accept', { contextIds }),
+  refuse: async (contextIds) => askForCurrent('refuse', { contextIds }),
+  notifyOOB: async (type, value) => askForCurrent('notify', { type, value }),
 };
 
-const ask = async (question: string, ...values: unknown[]): Promise<OobAnswer> => {
-  const response = await fetch(`/sandbox/${question}`, { method: 'POST', body: JSON.stringify(values) });
-  const contextIds = response.ok ? ((await response.json()) as string[]) : [];
-  return contextIds.length > 0
-    ? { ...DONE, sdkContextList: contextIds.map((contextId) => ({ contextId })) }
-    : { sdkReturnCode: '93', sdkReturnLabel: 'ERROR_TRS_NOT_AVAILABLE' };
+const store = openKeyValueStore('oob-sdk');
+
+/** Their identifiers, the current one first. */
+const profiles = {
+  read: () => JSON.parse(store.get('profiles') ?? '[]') as string[],
+  write: (seaIds: string[]) => store.set('profiles', JSON.stringify(seaIds)),
 };
+
+/** A journey can say in `__platform` that the bank knows this browser as a customer's phone. */
+const currentProfile = () => profiles.read()[0] ?? received.oobProfiles[0]?.seaId;
+
+type Parameters = Record<string, string | string[]>;
+
+const askForCurrent = async (question: string, parameters?: Parameters): Promise<OOBSDKResponse> => {
+  const seaId = currentProfile();
+  return seaId ? ask(question, { seaId, ...parameters }) : NO_PROFILE;
+};
+
+const forgetCurrent = async (question: string) => {
+  const seaId = currentProfile();
+  const answer = await askForCurrent(question);
+  if (answer.sdkReturnCode === DONE.sdkReturnCode) {
+    profiles.write(profiles.read().filter((other) => other !== seaId));
+    received.oobProfiles = received.oobProfiles.filter((other) => other.seaId !== seaId);
+  }
+  return answer;
+};
+
+const ask = async (question: string, parameters: Parameters = {}): Promise<OOBSDKResponse> => {
+  const fields = Object.entries(parameters).flatMap(([name, value]) =>
+    [value].flat().map((text) => [name, text]),
+  );
+  try {
+    const response = await fetch(`/eipengine/rest/oobDevice/${question}`, {
+      method: 'POST',
+      headers,
+      body: new URLSearchParams(fields).toString(),
+    });
+    return response.ok ? ((await response.json()) as OOBSDKResponse) : FAILED;
+  } catch (error) {
+    return error instanceof SyntaxError ? FAILED : OFFLINE;
+  }
+};
+
+const asRecord = (data: OobData[]) => Object.fromEntries(data.map(({ key, value }) => [key, value]));

@@ -1,0 +1,105 @@
+import { RemoteLogger } from '@zq/authentication';
+import { Deferred, Either, storage } from '@zq/core';
+import { oobSdk } from '@zq/platform';
+import { OobSDKWrapper } from './OobSDKWrapper';
+
+const answer = (sdkReturnCode: string, sdkReturnLabel = 'OK', data = {}) => ({
+  sdkReturnCode,
+  sdkReturnLabel,
+  ...data,
+});
+
+const checkSDK = jest.spyOn(oobSdk, 'checkSDK');
+const getProfiles = jest.spyOn(oobSdk, 'getProfiles');
+const getTransactions = jest.spyOn(oobSdk, 'getTransactions');
+const warn = jest.spyOn(RemoteLogger, 'warn');
+
+beforeEach(() => {
+  OobSDKWrapper.checkSDKDeferredData = new Deferred();
+  OobSDKWrapper.invalidateCache();
+  storage.User.clearAll();
+  [checkSDK, getProfiles, getTransactions, warn].forEach((call) => call.mockReset());
+  checkSDK.mockResolvedValue(answer('00'));
+});
+
+const soon = () => new Promise((resolve) => setTimeout(resolve));
+
+test('whoever asks before the check of the start waits for it, and goes on also when it fails', async () => {
+  checkSDK.mockRejectedValue(new Error('out of order'));
+  getTransactions.mockResolvedValue(answer('00'));
+  const asked = OobSDKWrapper.getTransactions(['PENDING']);
+  await soon();
+  expect(getTransactions).not.toHaveBeenCalled();
+
+  await OobSDKWrapper.init('agent', 'fr');
+  expect(await asked).toEqual(Either.right([]));
+  expect(await OobSDKWrapper.getLastCheckSDKResponse()).toMatchObject({ sdkReturnCode: '99' });
+});
+
+test('a customer whose SDK fails can still sign in by other ways', async () => {
+  storage.User.setItem('seaId', 'phone');
+  getProfiles.mockRejectedValue(new Error('out of order'));
+  await OobSDKWrapper.checkSDK();
+  expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
+});
+
+test('a check tells something for five minutes', async () => {
+  jest.useFakeTimers({ now: 1_000, doNotFake: ['setTimeout'] });
+  await OobSDKWrapper.checkSDK();
+  jest.setSystemTime(301_000);
+  expect(await OobSDKWrapper.getLastCheckSDKResponse()).toEqual(answer('00'));
+  jest.setSystemTime(301_001);
+  expect(await OobSDKWrapper.getLastCheckSDKResponse()).toBeNull();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['99', 'SDK_INIT_FAILED', '98', 2],
+  ['99', 'SDK_INIT_FAILED', '91', 1],
+  ['99', 'ERROR_TECHNICAL', '00', 1],
+  ['83', 'SDK_INIT_FAILED', '00', 1],
+])(
+  'after "%s" (%s) and a check that answers "%s" the SDK was asked %p times',
+  async (code, label, check, calls) => {
+    await OobSDKWrapper.checkSDK();
+    checkSDK.mockResolvedValue(answer(check));
+    getTransactions.mockResolvedValue(answer(code, label));
+    expect(await OobSDKWrapper.getTransactions(['PENDING'])).toEqual(Either.left(answer(code, label)));
+    expect(getTransactions).toHaveBeenCalledTimes(calls);
+    expect(warn).toHaveBeenCalledWith(`SDK SEA getTransactions: error code=${code} label=${label}`);
+  },
+);
+
+test('the SDK does one thing at a time, in the order of the calls', async () => {
+  await OobSDKWrapper.checkSDK();
+  let answerFirst = () => {};
+  getTransactions.mockImplementationOnce(
+    () => new Promise((resolve) => (answerFirst = () => resolve(answer('00')))),
+  );
+  getProfiles.mockResolvedValue(answer('16'));
+  const first = OobSDKWrapper.getTransactions(['PENDING']);
+  const second = OobSDKWrapper.getProfiles();
+  await soon();
+  expect(getProfiles).not.toHaveBeenCalled();
+  answerFirst();
+  await Promise.all([first, second]);
+  expect(getProfiles).toHaveBeenCalledTimes(1);
+});
+
+test('profiles are asked for once, until something changes; an old answer does not stay', async () => {
+  await OobSDKWrapper.checkSDK();
+  getProfiles.mockResolvedValueOnce(answer('91')).mockResolvedValue(answer('16'));
+  await OobSDKWrapper.getProfiles();
+  await OobSDKWrapper.getProfiles();
+  await OobSDKWrapper.getProfiles();
+  expect(getProfiles).toHaveBeenCalledTimes(2);
+
+  OobSDKWrapper.invalidateCache();
+  const outdated = OobSDKWrapper.getProfiles();
+  await soon();
+  const another = OobSDKWrapper.getProfiles();
+  OobSDKWrapper.invalidateCache();
+  await Promise.all([outdated, another]);
+  await OobSDKWrapper.getProfiles();
+  expect(getProfiles.mock.calls.length).toBeGreaterThan(3);
+});

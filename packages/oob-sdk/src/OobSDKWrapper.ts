@@ -1,0 +1,225 @@
+import { Deferred, Either, storage } from '@zq/core';
+import {
+  ZQDeviceInfo,
+  crashlytics,
+  oobSdk,
+  type OOBSDKResponse,
+  type OobProfile,
+  type OobTransactionInfo,
+} from '@zq/platform';
+import { OobSdkReturnCode, OobSdkReturnLabel } from './returnCodes';
+import { sequentializeMethodCalls } from './sequentializeMethodCalls';
+
+const OobSDK = sequentializeMethodCalls(oobSdk);
+
+type Check = {
+  /** In milliseconds. */
+  timestamp: number;
+  response: OOBSDKResponse;
+};
+
+/** The one door to the SDK that makes this phone the customer's authenticator. Its refusals are values. */
+export const OobSDKWrapper = {
+  checkSDKExpirationTimeInMillis: 300_000,
+  /** The check of the start: everything but the start waits for it. */
+  checkSDKDeferredData: new Deferred<Check>(),
+  cache: new Map<'getProfiles', OOBSDKResponse>(),
+
+  /** Once, at the start: tells the SDK who calls, and makes it ready. */
+  init: async (userAgent: string, acceptLanguage: string): Promise<void> => {
+    const headers = {
+      Accept: '*/*',
+      'User-Agent': userAgent,
+      'Content-Type': 'application/x-www-form-urlencoded',
+      'Accept-Language': acceptLanguage,
+    };
+    OobSDK.setHeaders(Object.entries(headers).map(([key, value]) => ({ key, value }))).catch((error: Error) =>
+      crashlytics.recordError(error, 'OobSDKWrapper#init'),
+    );
+    await OobSDKWrapper.checkSDK();
+  },
+
+  /** An SDK that fails to answer counts as one that refuses: nobody may wait for it for ever. */
+  checkSDK: async (): Promise<OOBSDKResponse> => {
+    const response = await OobSDK.checkSDK().catch((error: Error) => {
+      crashlytics.recordError(error, 'OobSDKWrapper#checkSDK');
+      return FAILED_CHECK;
+    });
+    OobSDKWrapper.checkSDKDeferredData.resolve({ timestamp: Date.now(), response });
+    return response;
+  },
+
+  /** Nothing once the check is too old to tell anything. */
+  getLastCheckSDKResponse: async (): Promise<OOBSDKResponse | null> => {
+    const { timestamp, response } = await OobSDKWrapper.checkSDKDeferredData.promise;
+    return timestamp + OobSDKWrapper.checkSDKExpirationTimeInMillis < Date.now() ? null : response;
+  },
+
+  /** Waits until the SDK is ready, and calls again if it asks for a new check. */
+  runSDKMethod: async (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> => {
+    await OobSDKWrapper.getLastCheckSDKResponse();
+    const answer = await call();
+    return isCheckSDKRequired(answer) && isCheckSDKResponseSuccess(await OobSDKWrapper.checkSDK())
+      ? call()
+      : answer;
+  },
+
+  /** Identifier of the customer's profile on this phone. */
+  getStoredSeaID: (): string | null => storage.User.getItem('seaId'),
+
+  retrieveSeaID: async (): Promise<Either<OOBSDKResponse, string>> => {
+    const answer = await OobSDKWrapper.retrieveSSEInfo(['seaId']);
+    const found = isOK(answer) && answer.sdkDataResponseList?.find(({ key }) => key === 'seaId');
+    return found ? Either.right(found.value) : Either.left(answer);
+  },
+
+  getProfiles: (): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(async () => {
+      // What was asked before the cache was emptied must not fill it again.
+      const { cache } = OobSDKWrapper;
+      const known = cache.get('getProfiles');
+      if (known) {
+        return known;
+      }
+      const answer = await OobSDK.getProfiles();
+      if (STABLE_PROFILE_LISTS.includes(answer.sdkReturnCode)) {
+        cache.set('getProfiles', answer);
+      }
+      return answer;
+    }),
+
+  getProfileById: async (seaId: string): Promise<Either<OOBSDKResponse, OobProfile>> => {
+    const answer = await OobSDKWrapper.getProfiles();
+    const profile = isOK(answer) && answer.sdkProfileList?.find((known) => known.seaId === seaId);
+    return profile ? Either.right(profile) : Either.left(answer);
+  },
+
+  getCurrentProfile: async (): Promise<Either<OOBSDKResponse | null, OobProfile>> => {
+    const seaId = OobSDKWrapper.getStoredSeaID();
+    return seaId ? OobSDKWrapper.getProfileById(seaId) : Either.left(null);
+  },
+
+  isCurrentProfileActivated: async (): Promise<boolean> => {
+    try {
+      const profile = await OobSDKWrapper.getCurrentProfile();
+      return Either.isRight(profile) && profile.right.status === 'ACTIVATED';
+    } catch {
+      // The sign-in asks this: an SDK out of order must not keep the customer out.
+      return false;
+    }
+  },
+
+  initActivation: async (): Promise<OOBSDKResponse> => {
+    const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.initActivation());
+    if (isOK(answer)) {
+      const seaId = await OobSDKWrapper.retrieveSeaID();
+      if (Either.isRight(seaId)) {
+        storage.User.setItem('seaId', seaId.right);
+      }
+    }
+    return answer;
+  },
+
+  pushTerminalNameActivationData: (name: string): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(() =>
+      OobSDK.pushActivationData([
+        { key: 'type', value: 'SEND_DATA' },
+        { key: 'DEVICE_NAME', value: name },
+      ]),
+    ),
+
+  pushActivationDataForCodeActivation: (code: string, token: string): Promise<OOBSDKResponse> =>
+    OobSDK.pushActivationData([
+      { key: 'type', value: 'CHECK_OTP' },
+      { key: 'ACTIVATION_CODE', value: code },
+      { key: 'JETON_CA', value: token },
+    ]),
+
+  activate: async (): Promise<OOBSDKResponse> => {
+    OobSDKWrapper.invalidateCache();
+    return OobSDKWrapper.runSDKMethod(() => OobSDK.activate());
+  },
+
+  getStatusActivation: (): Promise<OOBSDKResponse> => OobSDK.getStatusActivation(),
+
+  cancelActivation: async (): Promise<void> => {
+    await OobSDKWrapper.runSDKMethod(() => OobSDK.cancelActivation());
+    forgetActivation();
+  },
+
+  deactivate: async (isForced: boolean): Promise<OOBSDKResponse> => {
+    const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.deactivate(isForced));
+    if (isOK(answer)) {
+      forgetActivation();
+    }
+    OobSDKWrapper.invalidateCache();
+    return answer;
+  },
+
+  setCurrentProfile: (seaId: string): Promise<OOBSDKResponse> => OobSDKWrapper.updateSSEInfo(null, seaId),
+
+  updateSSEInfo: (terminalName: string | null, seaId: string): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(() => OobSDK.updateSSEInfo(terminalName, seaId)),
+
+  retrieveSSEInfo: (keys: string[]): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(() => OobSDK.retrieveSSEInfo(keys)),
+
+  /** What the device is called until its customer names it. */
+  getNomTerminal: async (): Promise<string> => {
+    const { DEVICE_BRAND: manufacturer, DEVICE_MODEL: model } = ZQDeviceInfo;
+    const name = model.toUpperCase();
+    return model.startsWith(manufacturer) ? name : `${manufacturer} ${name}`;
+  },
+
+  getTransactions: async (statuses: string[]): Promise<Either<OOBSDKResponse, OobTransactionInfo[]>> => {
+    const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.getTransactions(statuses));
+    return isOK(answer) ? Either.right(answer.sdkTransactionInfosList ?? []) : Either.left(answer);
+  },
+
+  getContexts: (transactionIds: string[]): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(() => OobSDK.getContexts(transactionIds)),
+
+  accept: (contextIds: string[]): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(() => OobSDK.accept(contextIds)),
+
+  refuse: (contextIds: string[]): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(() => OobSDK.refuse(contextIds)),
+
+  notifyOOB: (type: 'UPDATE_PUSH_ID' | 'FRAUD', value: string): Promise<OOBSDKResponse> =>
+    OobSDKWrapper.runSDKMethod(() => OobSDK.notifyOOB(type, value)),
+
+  invalidateCache: (): void => {
+    OobSDKWrapper.cache = new Map();
+  },
+};
+
+const FAILED_CHECK: OOBSDKResponse = {
+  sdkReturnCode: OobSdkReturnCode.ERROR_TECHNICAL,
+  sdkReturnLabel: OobSdkReturnLabel.ERROR_TECHNICAL,
+};
+
+/** A list of profiles, or the news that there is none to use. */
+const STABLE_PROFILE_LISTS: string[] = [
+  OobSdkReturnCode.OK,
+  OobSdkReturnCode.ACTIVATION_REQUIRED,
+  OobSdkReturnCode.NO_PROFILES,
+];
+
+const SUCCESSFUL_CHECKS: string[] = [
+  OobSdkReturnCode.OK,
+  OobSdkReturnCode.ACTIVATION_REQUIRED,
+  OobSdkReturnCode.ERROR_REVOKED_STATUS,
+];
+
+const isOK = ({ sdkReturnCode }: OOBSDKResponse) => sdkReturnCode === OobSdkReturnCode.OK;
+
+const isCheckSDKRequired = ({ sdkReturnCode, sdkReturnLabel }: OOBSDKResponse) =>
+  sdkReturnCode === OobSdkReturnCode.ERROR_TECHNICAL && sdkReturnLabel === OobSdkReturnLabel.SDK_INIT_FAILED;
+
+const isCheckSDKResponseSuccess = ({ sdkReturnCode }: OOBSDKResponse) =>
+  SUCCESSFUL_CHECKS.includes(sdkReturnCode);
+
+const forgetActivation = () => {
+  storage.User.removeItem('seaId');
+  storage.User.removeItem('oobActivationState');
+};

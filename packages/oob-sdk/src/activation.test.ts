@@ -1,0 +1,98 @@
+import { Either, storage } from '@zq/core';
+import { serviceBuilder } from '@zq/core';
+import { connectToBank } from '../../../sandbox/testing';
+import { OobEnrollmentStore } from './OobEnrollmentStore';
+import { OobSDKWrapper } from './OobSDKWrapper';
+import { reSendCA, sendCA } from './services';
+
+const CAMILLE = '10000001';
+let connection: ReturnType<typeof connectToBank>;
+
+beforeEach(async () => {
+  connection = connectToBank();
+  storage.User.clearAll();
+  OobSDKWrapper.invalidateCache();
+  connection.signIn(CAMILLE);
+  await OobSDKWrapper.checkSDK();
+  await OobSDKWrapper.initActivation();
+});
+
+const requestCode = async (send = sendCA) => {
+  const answer = await send(serviceBuilder)({
+    n10_id_sse: OobSDKWrapper.getStoredSeaID()!,
+    a50_nom_du_terminal: 'Mon téléphone',
+  });
+  const token = Either.isRight(answer) ? (answer.right.donnees?.jeton_ca ?? '') : '';
+  const { code } = connection.messages().at(-1)!;
+  return {
+    type: async (typed = code) =>
+      (await OobSDKWrapper.pushActivationDataForCodeActivation(typed, token)).sdkReturnCode,
+  };
+};
+
+const activate = async () => {
+  await (await requestCode()).type();
+  await OobSDKWrapper.activate();
+  return [await OobSDKWrapper.getStatusActivation(), await OobSDKWrapper.getStatusActivation()].map(
+    ({ sdkReturnCode, sdkDataResponseList }) => [sdkReturnCode, sdkDataResponseList?.[0]?.value],
+  );
+};
+
+test('a phone is activated with the code of the SMS, approves, and is forgotten once deactivated', async () => {
+  expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
+  expect(await activate()).toEqual([
+    ['05', '40'],
+    ['00', '100'],
+  ]);
+  expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(true);
+
+  connection.askForApproval(CAMILLE, 'cardPayment');
+  connection.askForApproval('10000002');
+  const waiting = await OobSDKWrapper.getTransactions(['PENDING']);
+  const [operation, ...others] = Either.isRight(waiting) ? waiting.right : [];
+  expect([operation?.transactionTitle, others]).toEqual(['Paiement par carte', []]);
+  const { sdkContextList } = await OobSDKWrapper.getContexts([operation.transactionId]);
+  const { contextId } = sdkContextList![0];
+  // Nobody has typed the secret code for it.
+  expect(await OobSDKWrapper.accept([contextId])).toMatchObject({ sdkReturnCode: '93' });
+  expect(await OobSDKWrapper.refuse([contextId])).toMatchObject({ sdkReturnCode: '00' });
+
+  await OobSDKWrapper.deactivate(true);
+  expect(OobSDKWrapper.getStoredSeaID()).toBeNull();
+  expect(await OobSDKWrapper.getProfiles()).toMatchObject({ sdkReturnCode: '16' });
+});
+
+test('wrong and expired codes are told apart, and a new one works', async () => {
+  const first = await requestCode();
+  expect([await first.type('WRONG1'), await first.type('WRONG1'), await first.type('WRONG1')]).toEqual([
+    '01',
+    '01',
+    '12',
+  ]);
+  const second = await requestCode(reSendCA);
+  connection.expireActivationCodes();
+  expect(await second.type()).toBe('13');
+  expect(await (await requestCode(reSendCA)).type()).toBe('00');
+  expect(JSON.stringify(connection.log())).not.toContain(connection.messages().at(-1)!.code);
+});
+
+test('a phone that was withdrawn, and one that the server has lost', async () => {
+  await activate();
+  connection.revokePhones(CAMILLE);
+  OobSDKWrapper.invalidateCache();
+  expect(await OobSDKWrapper.getCurrentProfile()).toMatchObject({ right: { status: 'REVOKED' } });
+
+  connection.reset();
+  expect(await OobSDKWrapper.checkSDK()).toMatchObject({ sdkReturnLabel: 'PROFILES_CLEARED' });
+});
+
+test('the check keeps the security phone number, and says why a customer may not activate', async () => {
+  connection.refuseActivation('ts_non_enrole');
+  const store = new OobEnrollmentStore(serviceBuilder);
+  expect(await store.checkOobInfo()).toMatchObject({
+    right: { donnees: { unavailibility_reason: 'ts_non_enrole' } },
+  });
+  expect(store.phoneNumber).toBe('06 ** ** ** 01');
+  store.clear();
+  expect(store.phoneNumber).toBe('');
+});

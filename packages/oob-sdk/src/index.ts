@@ -1,0 +1,18 @@
+export { ErrorCode } from './ErrorCode';
+export { configureErrorMessages, vigiloTitles } from './errorMessages';
+export { formatUtcDate, isBlank } from './formatters';
+export { getSeaTerminalInformation } from './getSeaTerminalInformation';
+export { OobEnrollmentStore } from './OobEnrollmentStore';
+export { OobSDKWrapper } from './OobSDKWrapper';
+export { registerForOobPushNotification } from './registerForOobPushNotification';
+export { OobSdkReturnCode, OobSdkReturnLabel } from './returnCodes';
+export { isOOBSDKResponse } from './sequentializeMethodCalls';
+export { reSendCA, sendCA } from './services';
+export type {
+  OOBSDKResponse,
+  OobContext,
+  OobMetaContext,
+  OobProfile,
+  OobTransactionInfo,
+  SeaTerminalInformation,
+} from '@zq/platform';

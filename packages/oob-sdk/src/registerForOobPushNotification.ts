@@ -1,0 +1,34 @@
+import { storage } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { OobSDKWrapper } from './OobSDKWrapper';
+import { OobSdkReturnCode } from './returnCodes';
+
+type Registration = {
+  /** The device's push token; otherwise the stored one. */
+  token?: string;
+  customLogTag?: string;
+};
+
+/** Tells the out-of-band server where to announce operations that wait for this phone. */
+export const registerForOobPushNotification = async ({
+  token = storage.Global.getItem('pushToken') ?? undefined,
+  customLogTag = 'registerForOobPushNotification',
+}: Registration = {}): Promise<void> => {
+  if (!token) {
+    crashlytics.recordError(new Error('No token found to register to OOB push notification'), customLogTag);
+    return;
+  }
+  const seaId = OobSDKWrapper.getStoredSeaID();
+  if (!seaId) {
+    return;
+  }
+  const { sdkReturnCode, sdkReturnLabel } = await OobSDKWrapper.notifyOOB('UPDATE_PUSH_ID', token);
+  if (sdkReturnCode !== OobSdkReturnCode.OK) {
+    crashlytics.recordError(
+      new Error(
+        `Could not register OOB push notification for seaId=${seaId}. sdkReturnCode=${sdkReturnCode}, sdkReturnLabel=${sdkReturnLabel}`,
+      ),
+      customLogTag,
+    );
+  }
+};

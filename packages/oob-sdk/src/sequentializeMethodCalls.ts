@@ -1,0 +1,48 @@
+import { RemoteLogger } from '@zq/authentication';
+import { crashlytics, type OOBSDKResponse } from '@zq/platform';
+import { OobSdkReturnCode } from './returnCodes';
+
+export const isOOBSDKResponse = (value: unknown): value is OOBSDKResponse =>
+  typeof value === 'object' &&
+  value !== null &&
+  Object.hasOwn(value, 'sdkReturnCode') &&
+  Object.hasOwn(value, 'sdkReturnLabel');
+
+/** Lets a native module do one thing at a time, in the order of the calls, and reports what it refuses. */
+export const sequentializeMethodCalls = <Module extends object>(module: Module): Module => {
+  let last: Promise<unknown> = Promise.resolve();
+
+  const callInTurn = async (name: string, call: () => unknown) => {
+    const turn = last.then(async () => {
+      crashlytics.log(`OOBSDK CALL ${name}`);
+      try {
+        const answer = await call();
+        reportRefusal(name, answer);
+        return answer;
+      } finally {
+        crashlytics.log(`OOBSDK CALL END ${name}`);
+      }
+    });
+    last = turn.catch(() => {});
+    return turn;
+  };
+
+  return new Proxy(module, {
+    get: (target, name) => {
+      const member = Reflect.get(target, name) as unknown;
+      return typeof member === 'function'
+        ? (...values: unknown[]) =>
+            callInTurn(String(name), () => Reflect.apply(member, target, values) as unknown)
+        : member;
+    },
+  });
+};
+
+const reportRefusal = (name: string, answer: unknown) => {
+  if (!isOOBSDKResponse(answer) || answer.sdkReturnCode === OobSdkReturnCode.OK) {
+    return;
+  }
+  const { sdkReturnCode: code, sdkReturnLabel: label } = answer;
+  void RemoteLogger.warn(`SDK SEA ${name}: error code=${code} label=${label}`);
+  crashlytics.log(`OOB SDK error - ${name}: code=${code} label=${label}`);
+};

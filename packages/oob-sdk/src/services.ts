@@ -1,0 +1,30 @@
+import type { ServerAnswer, ServiceBuilder } from '@zq/core';
+
+export type OobCheckQuery = { a50_moyen: 'oob' };
+
+export type OobCheckAnswer = ServerAnswer<{
+  /** The customer's security phone number. */
+  ts?: string;
+  /** Nothing when the customer may activate a phone. */
+  unavailibility_reason?: string | null;
+} | null>;
+
+export const oobCheck = (serviceBuilder: ServiceBuilder) =>
+  serviceBuilder.build<OobCheckQuery, OobCheckAnswer>({ method: 'POST', endpoint: '/sec/oob_check.json' });
+
+export type ActivationCodeRequest = {
+  n10_id_sse: string;
+  a50_nom_du_terminal: string;
+  /** Lets the phone read the code in the SMS. */
+  autofill_google_hash?: string;
+};
+
+/** With the token that goes to the SDK together with the code. */
+export type ActivationCodeAnswer = ServerAnswer<{ jeton_ca?: string } | null>;
+
+const requestCode = (endpoint: string) => (serviceBuilder: ServiceBuilder) =>
+  serviceBuilder.build<ActivationCodeRequest, ActivationCodeAnswer>({ method: 'POST', endpoint });
+
+/** Has the bank send an activation code by SMS, for the first time or again. */
+export const sendCA = requestCode('/sec/oob_request_enrolment.json');
+export const reSendCA = requestCode('/sec/oob_request_enrolment_again.json');

@@ -1,0 +1,23 @@
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+
+/** Lets a signed-in customer make a phone their authenticator. */
+export const enrolmentRoutes = bankRoutes()
+  .post('/sec/oob_check.json', signedIn, (c) => {
+    const { customer } = c.var.session;
+    const { phones } = c.var.world;
+    const known = phones.activePhonesOf(customer).length > 0 ? '' : 'oob_non_enrole';
+    return c.json(
+      success({ ts: customer.securityPhone, unavailibility_reason: phones.refusals.shift() ?? known }),
+    );
+  })
+  .post('/sec/:request{oob_request_enrolment(?:_again)?\\.json}', signedIn, async (c) => {
+    const { world, session } = c.var;
+    const form = new URLSearchParams(await c.req.text());
+    const token = world.phones.sendCode(
+      form.get('n10_id_sse') ?? '',
+      session.customer,
+      form.get('a50_nom_du_terminal') ?? '',
+    );
+    return c.json(token ? success({ jeton_ca: token }) : failure('err_tech'));
+  });

@@ -1,0 +1,3 @@
+import { Spinner } from '@zq/components';
+
+export const Loader = () => <Spinner size="large" />;
