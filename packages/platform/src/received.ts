@@ -1,6 +1,8 @@
 import type { BiometricSensor } from './biometrics/types';
+import type { CalendarEvent } from './calendar/types';
 import type { EngagementUser } from './engagement/types';
 import type { OobProfile } from './oob-sdk/types';
+import type { PermissionKind, PermissionStatus } from './permissions/types';
 import type { Shortcut } from './shortcuts/types';
 
 type Received = {
@@ -19,6 +21,12 @@ type Received = {
   /** Taps the shortcut of this title. */
   tapShortcut?: (title: string) => void;
   sharedTexts: string[];
+  calendarEvents: CalendarEvent[];
+  openedDocuments: { name: string; size: number }[];
+  /** Calls of the SDK that tells which advertisement brought a customer. */
+  attribution: unknown[][];
+  /** How the page was last asked to turn; a browser keeps it as it is. */
+  orientation: 'free' | 'portrait' | 'landscape';
   engagementUser: EngagementUser | null;
   engagementEvents: { name: string; label: string }[];
 } & Equipment;
@@ -27,6 +35,8 @@ type Received = {
 type Equipment = {
   biometricSensor: BiometricSensor | null;
   oobProfiles: OobProfile[];
+  /** What the customer has answered; whatever is not there is granted. */
+  permissions: Partial<Record<PermissionKind, PermissionStatus>>;
 };
 
 declare global {
@@ -47,10 +57,15 @@ export const received: Received = {
   openedLinks: [],
   shortcuts: [],
   sharedTexts: [],
+  calendarEvents: [],
+  openedDocuments: [],
+  attribution: [],
+  orientation: 'free',
   engagementUser: null,
   engagementEvents: [],
   biometricSensor: null,
   oobProfiles: [],
+  permissions: {},
   ...globalThis.__platform,
 };
 globalThis.__platform = received;

@@ -1,3 +1,4 @@
+import { applicationName } from 'expo-application';
 import * as Device from 'expo-device';
 import { requireOptionalNativeModule } from 'expo';
 import type { DeviceDescription } from './types';
@@ -16,5 +17,7 @@ export const describeDevice = async (): Promise<DeviceDescription> => ({
   manufacturer: Device.manufacturer,
   brand: Device.brand,
   name: Device.deviceName,
+  modelId: (Device.modelId as string | null) ?? null,
+  applicationName,
   isProtected: await isProtected(),
 });

@@ -17,13 +17,18 @@ export type DeviceInfo = {
   USER_PREFERRED_LANGUAGES: string[];
 };
 
-/** What only diagnostic lines tell of the device; null where it does not say. */
+/** What few ask of the device; null where it does not say. */
 export type DeviceDescription = {
   /** Of its processor. */
   architectures: readonly string[];
   manufacturer: string | null;
   brand: string | null;
+  /** As its owner calls it. */
   name: string | null;
+  /** The maker's own, such as "iPhone17,1". */
+  modelId: string | null;
+  /** Of the application, as its icon shows it. */
+  applicationName: string | null;
   /** By a PIN or a fingerprint. */
   isProtected: boolean | null;
 };

@@ -3,5 +3,6 @@ import type { Orientation } from './types';
 
 export const orientation: Orientation = {
   lockToPortrait: () => lockAsync(OrientationLock.PORTRAIT_UP),
+  lockToLandscape: () => lockAsync(OrientationLock.LANDSCAPE_LEFT),
   unlock: unlockAsync,
 };

@@ -1,4 +1,13 @@
+import { received } from '../received';
 import type { Orientation } from './types';
 
+const turn = (way: typeof received.orientation) => async (): Promise<void> => {
+  received.orientation = way;
+};
+
 /** A page turns with its window. */
-export const orientation: Orientation = { lockToPortrait: async () => {}, unlock: async () => {} };
+export const orientation: Orientation = {
+  lockToPortrait: turn('portrait'),
+  lockToLandscape: turn('landscape'),
+  unlock: turn('free'),
+};

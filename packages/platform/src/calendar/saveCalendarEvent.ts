@@ -1,0 +1,31 @@
+import { getCalendars, getDefaultCalendarSync } from 'expo-calendar';
+import { Platform } from 'react-native';
+import type { CalendarEvent } from './types';
+
+/** Puts an event into the phone's main calendar, and gives its identifier. */
+export const saveCalendarEvent = async (event: CalendarEvent): Promise<string | undefined> => {
+  const calendar = await findCalendar();
+  const start = new Date(event.start);
+  const saved = await calendar?.createEvent({
+    title: event.title,
+    location: event.location,
+    notes: event.description,
+    startDate: start,
+    endDate: new Date(event.end),
+    // In minutes from the beginning, which both systems understand.
+    alarms: event.alarm
+      ? [{ relativeOffset: Math.round((new Date(event.alarm).getTime() - start.getTime()) / 60_000) }]
+      : [],
+  });
+  return saved?.id;
+};
+
+const findCalendar = async () => {
+  const calendars = await getCalendars();
+  return (
+    calendars.find(({ isPrimary }) => isPrimary) ??
+    (Platform.OS === 'ios'
+      ? getDefaultCalendarSync()
+      : calendars.find(({ allowsModifications }) => allowsModifications))
+  );
+};

@@ -1,0 +1,76 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useRef, useState } from 'react';
+import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { daysOf, toDay } from './days';
+import type { DatePickerProps } from './types';
+
+/** The system's own picker of days. */
+export const DatePicker = (props: DatePickerProps) => {
+  if (!props.isVisible) {
+    return null;
+  }
+  return Platform.OS === 'android' ? <AndroidDialog {...props} /> : <Sheet {...props} />;
+};
+
+/** Android shows a dialog of its own, in the phone's language. */
+const AndroidDialog = (props: DatePickerProps) => {
+  const latest = useRef(props);
+  latest.current = props;
+  const { value, minimumDate, maximumDate } = daysOf(props);
+  const [from, to] = [minimumDate?.getTime(), maximumDate?.getTime()];
+
+  useEffect(() => {
+    DateTimePickerAndroid.open({
+      mode: 'date',
+      value: new Date(value.getTime()),
+      minimumDate: from === undefined ? undefined : new Date(from),
+      maximumDate: to === undefined ? undefined : new Date(to),
+      timeZoneName: 'UTC',
+      onValueChange: (_event, date) => latest.current.onConfirm(toDay(date)),
+      onDismiss: () => latest.current.onCancel(),
+    });
+    return () => void DateTimePickerAndroid.dismiss('date');
+    // oxlint-disable-next-line react/exhaustive-deps -- a new day or bound opens the dialog again
+  }, [value.getTime(), from, to]);
+  return null;
+};
+
+/** An iPhone has only the days: the sheet around them is ours. */
+const Sheet = (props: DatePickerProps) => {
+  const { value, ...bounds } = daysOf(props);
+  const [chosen, setChosen] = useState(value);
+  return (
+    <Modal transparent animationType="fade" onRequestClose={props.onCancel}>
+      <View style={styles.backdrop}>
+        <View style={styles.sheet} accessibilityViewIsModal>
+          {props.header}
+          <DateTimePicker
+            mode="date"
+            display="inline"
+            locale="fr-FR"
+            timeZoneName="UTC"
+            themeVariant="light"
+            value={chosen}
+            {...bounds}
+            onValueChange={(_event, date) => setChosen(toDay(date))}
+          />
+          <SheetButton label="Confirmer" onPress={() => props.onConfirm(chosen)} />
+          <SheetButton label="Annuler" onPress={props.onCancel} />
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const SheetButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
+    <Text style={styles.label}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', padding: 12, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  sheet: { padding: 12, borderRadius: 14, backgroundColor: '#fff' },
+  button: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  label: { color: '#0a5bc4', fontSize: 18 },
+});

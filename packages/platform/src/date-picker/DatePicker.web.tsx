@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { dialogLook } from '../system-alert/dialogLook';
+import { daysOf } from './days';
+import type { DatePickerProps } from './types';
+
+/** The browser's field for a day, in a dialog of its own. */
+export const DatePicker = (props: DatePickerProps) =>
+  // Other days are another question.
+  props.isVisible ? <DateDialog key={JSON.stringify(daysOf(props))} {...props} /> : null;
+
+const DateDialog = (props: DatePickerProps) => {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const field = useRef<HTMLInputElement>(null);
+  const { value, minimumDate, maximumDate } = daysOf(props);
+  useEffect(() => dialog.current?.showModal(), []);
+
+  const confirm = () => {
+    const day = field.current;
+    // Says by itself what is wrong with a day that was typed.
+    if (day?.reportValidity()) {
+      props.onConfirm(new Date(day.value));
+    }
+  };
+
+  return (
+    <dialog
+      ref={dialog}
+      aria-label="Choisir une date"
+      style={dialogLook.dialog}
+      onCancel={(event) => {
+        event.preventDefault();
+        props.onCancel();
+      }}
+    >
+      {props.header}
+      <input
+        ref={field}
+        type="date"
+        aria-label="Date"
+        required
+        defaultValue={toField(value)}
+        min={toField(minimumDate)}
+        max={toField(maximumDate)}
+        style={FIELD}
+      />
+      <button type="button" style={dialogLook.button} onClick={confirm}>
+        Confirmer
+      </button>
+      <button type="button" style={dialogLook.cancel} onClick={props.onCancel}>
+        Annuler
+      </button>
+    </dialog>
+  );
+};
+
+const toField = (day?: Date) => day?.toISOString().slice(0, 10);
+
+const FIELD = { minHeight: 44, margin: '0 20px 20px', font: 'inherit' };

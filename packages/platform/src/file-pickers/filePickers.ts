@@ -1,0 +1,23 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+} from 'expo-image-picker';
+import type { FilePickers, PickedImage } from './types';
+
+export const filePickers: FilePickers = {
+  pickPhoto: async () => toImage(await launchImageLibraryAsync(PHOTO)),
+  takePhoto: async () => toImage(await launchCameraAsync(PHOTO)),
+  pickDocument: async (mimeTypes) => {
+    const { assets } = await getDocumentAsync({ type: [...mimeTypes] });
+    return assets?.[0];
+  },
+};
+
+/** Half of the quality is enough to read a letter, and a quarter of the octets. */
+const PHOTO: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.5, base64: true };
+
+const toImage = ({ canceled, assets }: ImagePickerResult): PickedImage | undefined =>
+  canceled ? undefined : { base64: assets[0]?.base64 ?? undefined, mimeType: assets[0]?.mimeType };

@@ -1,0 +1,48 @@
+import { dialogLook } from './dialogLook';
+import type { SystemAlert } from './types';
+
+/** A dialog of the browser, above everything that the application shows. */
+export const showSystemAlert = ({
+  title,
+  message,
+  buttons = [{ text: 'OK' }],
+  isCancelable = false,
+}: SystemAlert): Promise<string | undefined> =>
+  new Promise((resolve) => {
+    const dialog = element('dialog', dialogLook.dialog);
+    dialog.setAttribute('aria-label', title);
+    dialog.append(element('h2', dialogLook.title, title));
+    if (message) {
+      dialog.append(element('p', dialogLook.message, message));
+    }
+    for (const { text, isCancel } of buttons) {
+      const button = element('button', isCancel ? dialogLook.cancel : dialogLook.button, text);
+      button.addEventListener('click', () => dialog.close(text));
+      dialog.append(button);
+    }
+    dialog.addEventListener('cancel', (event) => isCancelable || event.preventDefault());
+    dialog.addEventListener('click', (event) => {
+      if (isCancelable && isOutside(event, dialog)) {
+        dialog.close();
+      }
+    });
+    dialog.addEventListener('close', () => {
+      dialog.remove();
+      resolve(dialog.returnValue || undefined);
+    });
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+
+const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, look: object, text = '') => {
+  const created = document.createElement(tag);
+  Object.assign(created.style, look);
+  created.textContent = text;
+  return created;
+};
+
+/** What lies around a dialog counts as the dialog itself; a press by the keyboard has no place. */
+const isOutside = ({ target, clientX, clientY }: MouseEvent, dialog: HTMLElement) => {
+  const { left, right, top, bottom } = dialog.getBoundingClientRect();
+  return target === dialog && (clientX < left || clientX > right || clientY < top || clientY > bottom);
+};

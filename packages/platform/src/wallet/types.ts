@@ -1,0 +1,7 @@
+/** A bank card on its way into the wallet of an iPhone or of its watch. */
+export type ApplePassInfo = {
+  deviceAccountIdentifier: string;
+  deviceName: string;
+  passSerialNumber: string;
+  relevantDate?: string | number | null;
+};
