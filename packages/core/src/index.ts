@@ -1,4 +1,16 @@
 export { DataStore, RemoteField, computeCacheKey, useFocusDataStore, useLoadOnFocus } from './data-store';
+export {
+  PDF_DIR,
+  clearOldPdfFiles,
+  documentHeaders,
+  fetchAndOpenPdfFile,
+  getFilenameFromHeaders,
+  getMimeFromHeaders,
+  isDownloaded,
+  isPdfFile,
+  saveAndOpenPdfFile,
+  tryUnlinkFile,
+} from './documents';
 export { ENV } from './env';
 export {
   AbstractError,

@@ -1,0 +1,54 @@
+import { files } from '@zq/platform';
+import { isDownloaded } from './isDownloaded';
+
+/** Holds the one PDF that was opened last. */
+export const PDF_DIR = `${files.cacheFolder}/pdfs`;
+
+/** Downloads a PDF and shows it. When it does not arrive, nothing opens and nothing is said. */
+export const fetchAndOpenPdfFile = async (
+  url: string,
+  headers: Record<string, string>,
+  fileName = `Documents_${Date.now()}.pdf`,
+): Promise<void> => {
+  const path = `${PDF_DIR}/${fileName}`;
+  try {
+    await clearOldPdfFiles();
+    if (isDownloaded(await files.download({ url, headers, path }), 'document.pdf')) {
+      await files.openPdf(path);
+    } else {
+      await tryUnlinkFile(path);
+    }
+  } catch {
+    // The customer sees that nothing opened.
+  }
+};
+
+/** Shows a PDF that the application holds already. */
+export const saveAndOpenPdfFile = async (
+  path: string,
+  data: string,
+  encoding: 'base64' | 'utf8' = 'base64',
+): Promise<void> => {
+  try {
+    await clearOldPdfFiles();
+    await files.write(path, data, encoding);
+    await files.openPdf(path);
+  } catch {
+    // As above.
+  }
+};
+
+export const clearOldPdfFiles = async (): Promise<void> => {
+  const names = await files.list(PDF_DIR).catch(() => []);
+  await Promise.all(names.map((name) => files.remove(`${PDF_DIR}/${name}`).catch(() => {})));
+};
+
+export const tryUnlinkFile = async (path: string): Promise<void> => {
+  if (await files.exists(path)) {
+    await files.remove(path);
+  }
+};
+
+/** Looks at the first ending in the address: "releve.pdf?id=4" is a PDF, "releve.do?file=a.pdf" is not. */
+export const isPdfFile = (url?: string): boolean =>
+  /\.([a-z\d]+)(?=[\\?#]|$)/i.exec(url ?? '')?.[1] === 'pdf';
