@@ -6,6 +6,7 @@ import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
 import { operationRoutes } from './operations/routes';
 import { pageRoutes } from './pages/routes';
+import { testRoutes } from './pages/testRoutes';
 import { remoteConfigRoutes } from './remoteConfig';
 import { signatureRoutes } from './signature/routes';
 import { Faults } from './switches/Faults';
@@ -26,6 +27,7 @@ const FEATURES = [
   enrolmentRoutes,
   deviceRoutes,
   remoteConfigRoutes,
+  testRoutes,
 ];
 
 /** Where a step-up demand can send the sign-in instead of the usual address. */

@@ -447,8 +447,4 @@ export const pageTexts: Record<string, PageText> = {
     title: 'Charte cookies',
     text: 'À quoi servent les cookies, et comment changer votre choix.',
   },
-  '/sbm-mob/mob/sbm-test.html': {
-    title: 'Page de test',
-    text: 'Cette page sert aux développeurs.',
-  },
 };

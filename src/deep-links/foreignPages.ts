@@ -1,3 +1,4 @@
+import { ENV, isSameOrigin } from '@zq/core';
 import { isBankHost } from './bankHosts';
 import { isWhitelisted } from './readPayload';
 import { DEFAULT_PAYLOAD, EXTERNAL_URL, type RedirectPayload } from './redirectPayload';
@@ -26,3 +27,10 @@ const PATH = /^\/(?![/\\\s])/;
 /** A path of the bank's site, or an https address on its domains. */
 export const isBankPage = (address: unknown): address is string =>
   typeof address === 'string' && (PATH.test(address) || isBankHost(WHOLE_ADDRESS.exec(address)?.[1] ?? ''));
+
+/** Whether a whole address is one of the bank's own, on its domains or on the sites of this build. */
+export const isBankSite = (address: string): boolean =>
+  isBankHost(WHOLE_ADDRESS.exec(address)?.[1] ?? '') || sites().some((site) => isSameOrigin(address, site));
+
+/** Read each time: a demo customer changes the site. */
+const sites = () => [ENV.zqSiteBaseUrl, ENV.zqWebsiteBaseUrl, ENV.zqStaticsBaseUrl];

@@ -1,7 +1,7 @@
 import { Page } from '@zq/components';
-import { ENV, isSameOrigin, openLinkInExternalBrowser } from '@zq/core';
+import { openLinkInExternalBrowser } from '@zq/core';
 import type { ComponentProps } from 'react';
-import { isBankPage } from '@/deep-links/foreignPages';
+import { isBankSite } from '@/deep-links/foreignPages';
 import { WebViewScreen } from '@/webview/WebViewScreen';
 
 /** A page that another application of the bank asked for. */
@@ -13,12 +13,9 @@ export const App2AppWebViewScreen = (props: ComponentProps<typeof WebViewScreen>
 
 /** The bank's own pages load here; the system opens whatever they lead to elsewhere. */
 export const handleExternalUrlOnShouldStartLoadWithRequest = ({ url }: { url: string }): boolean => {
-  const isOwnPage =
-    url === 'about:blank' || isBankPage(url) || sites().some((site) => isSameOrigin(url, site));
+  const isOwnPage = url === 'about:blank' || isBankSite(url);
   if (!isOwnPage) {
     void openLinkInExternalBrowser(url);
   }
   return isOwnPage;
 };
-
-const sites = () => [ENV.zqSiteBaseUrl, ENV.zqWebsiteBaseUrl, ENV.zqStaticsBaseUrl];

@@ -282,6 +282,7 @@ export type Navigation = {
   goBack: () => void;
   canGoBack: () => boolean;
   setOptions: (options: object) => void;
+  setParams: (params: object) => void;
   addListener: (event: string, listener: (event: { preventDefault: () => void }) => void) => () => void;
 };
 

@@ -27,6 +27,7 @@ export class RootStore {
   readonly resetAfterSettingsWero = this.emptying('resetAfterSettingsWero');
   readonly resetAfterTransfer = this.emptying('resetAfterTransfer');
   readonly resetCBO = this.emptying('resetCBO');
+  readonly resetForPage = this.emptying('resetForPage');
   readonly resetPendingMoney = this.emptying('resetPendingMoney');
 
   private readonly members = new Map<string, object>();

@@ -109,6 +109,8 @@ export const resetGroups = {
     ),
     ...clear('categoriesDataStore', 'carboInfoDataStore'),
   ],
+  /** A page of the bank has changed what they hold. */
+  resetForPage: reset('vupriStore', 'accountsStore', 'operationsStore'),
   resetPendingMoney: clear('weroPendingMoneyRequestServiceDataStore'),
 } as const satisfies Record<string, readonly ResetStep[]>;
 

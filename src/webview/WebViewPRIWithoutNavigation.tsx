@@ -3,7 +3,7 @@ import type { LoadError, WebViewHandle, WebViewProps } from '@zq/platform';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { BaseWebView } from './BaseWebView';
 import { WebViewError } from './WebViewError';
-import { answerPage, bridgeScript, handOverScript } from './bridge';
+import { handOverScript, useBridge } from './bridge/useBridge';
 
 export type BankWebViewProps = Omit<WebViewProps, 'renderError' | 'injectedJavaScriptBeforeContentLoaded'> & {
   headerShown?: boolean;
@@ -23,6 +23,7 @@ export const WebViewPRIWithoutNavigation = ({
 }: BankWebViewProps) => {
   const view = useRef<WebViewHandle>(null);
   useImperativeHandle(ref, () => view.current!);
+  const [bridge] = useBridge(view, { source: props.source, onClose });
   const [error, setError] = useState<LoadError>({ code: 0, description: '' });
 
   return (
@@ -30,10 +31,10 @@ export const WebViewPRIWithoutNavigation = ({
       {...props}
       ref={view}
       isInspectable={ENV.ENV !== 'production'}
-      injectedJavaScriptBeforeContentLoaded={bridgeScript}
+      injectedJavaScriptBeforeContentLoaded={bridge.injectedJavaScript}
       injectedJavaScript={`${handOverScript}\n${injectedJavaScript}`}
       onMessage={(text, page) => {
-        answerPage(text, page.url, { onClose });
+        bridge.onMessage(text, page);
         onMessage?.(text, page);
       }}
       onError={(loadError) => {

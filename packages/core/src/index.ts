@@ -114,6 +114,7 @@ export {
   isIOS,
   isSameOrigin,
   isSessionCookie,
+  jsStringEscape,
   openLinkInExternalBrowser,
   parseDateFrToUtc,
   parseDateOptionFrToDate,

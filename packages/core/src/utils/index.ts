@@ -23,6 +23,7 @@ export {
   type AppType,
 } from './device';
 export { isSameOrigin } from './isSameOrigin';
+export { jsStringEscape } from './jsStringEscape';
 export { filterAsync, tuple } from './lists';
 export { decodeQuery, decodeText, encodeQuery, type QueryValue } from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';

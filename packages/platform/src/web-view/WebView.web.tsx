@@ -1,4 +1,12 @@
-import { useEffect, useId, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
+import {
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '../links/openLink';
 import type { WebViewProps, WebViewSource } from './types';
@@ -40,7 +48,7 @@ const Frame = (props: WebViewProps) => {
   useImperativeHandle(
     ref,
     () => ({
-      injectJavaScript: (script) => readable(frame.current)?.eval(script),
+      injectJavaScript: (script) => runIn(readable(frame.current), script),
       postMessage: (text) => readable(frame.current)?.postMessage(text),
       reload: () => open((pages) => pages),
       goBack: () => open((pages) => pages.slice(0, -1)),
@@ -48,6 +56,17 @@ const Frame = (props: WebViewProps) => {
     }),
     [],
   );
+
+  const letSpeak = (content: Content | undefined) => {
+    if (content && !content.ReactNativeWebView) {
+      content.ReactNativeWebView = { postMessage: (text) => latest.current.onMessage?.(text, page()) };
+      runIn(content, props.injectedJavaScriptBeforeContentLoaded);
+    }
+  };
+
+  // The window of a new frame becomes that of its page: what it holds by now is there before the page's own scripts.
+  // oxlint-disable-next-line react/exhaustive-deps -- once for each visit
+  useLayoutEffect(() => letSpeak(readable(frame.current)), [visit]);
 
   useEffect(() => {
     latest.current.onLoadStart?.();
@@ -76,9 +95,9 @@ const Frame = (props: WebViewProps) => {
       return;
     }
     if (content) {
-      content.ReactNativeWebView = { postMessage: (text) => latest.current.onMessage?.(text, page()) };
-      content.eval(props.injectedJavaScriptBeforeContentLoaded ?? '');
-      content.eval(props.injectedJavaScript ?? '');
+      // The answer to a form has a window of its own.
+      letSpeak(content);
+      runIn(content, props.injectedJavaScript);
       content.document.addEventListener('click', followLink);
     }
     // In place of a page that didn't arrive a browser shows one of its own, which nobody may look into.
@@ -117,11 +136,21 @@ const Frame = (props: WebViewProps) => {
 type Content = Window & {
   ReactNativeWebView?: { postMessage: (text: string) => void };
   eval: (script: string) => unknown;
+  reportError: (error: unknown) => void;
 };
 
 /** The window of a page that the browser lets us look into. */
 const readable = (frame: HTMLIFrameElement | null) =>
   frame?.contentDocument ? (frame.contentWindow as Content) : undefined;
+
+/** As on a phone, an error in the script stays in the page. */
+const runIn = (content: Content | undefined, script = '') => {
+  try {
+    content?.eval(script);
+  } catch (error) {
+    content?.reportError(error);
+  }
+};
 
 const addressOf = (source: WebViewSource) => ('uri' in source ? source.uri : 'about:srcdoc');
 

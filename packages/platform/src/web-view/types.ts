@@ -28,7 +28,7 @@ export type WebViewProps = {
   title?: string;
   /** A browser keeps its own. */
   userAgent?: string;
-  /** Runs before the page's own scripts; in a browser only after them. */
+  /** Runs before the page's own scripts; in a browser after those of a page that answers a form. */
   injectedJavaScriptBeforeContentLoaded?: string;
   /** Runs once the page has loaded. */
   injectedJavaScript?: string;

@@ -1,0 +1,34 @@
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import { refusalOfSignedCode } from '../signature/judge';
+import type { Customer } from '../world/Customer';
+import { testPage } from './testPage';
+
+/** For developers: a page that calls every method of the application, and services that ask for what these give. */
+export const testRoutes = bankRoutes()
+  .get('/sbm-mob/mob/sbm-test.html', (c) => c.html(testPage))
+  .get('/sbm-mob/mob/sbm-test-authsec.json', signedIn, (c) => c.json(success(dataOf(c.var.session.customer))))
+  .post('/sbm-mob/mob/sbm-test-versement-authsec.json', signedIn, async (c) => {
+    const { world, session } = c.var;
+    const { customer } = session;
+    const refusal = refusalOfSignedCode(world, customer, new URLSearchParams(await c.req.text()));
+    if (refusal) {
+      return c.json(failure(refusal.raison));
+    }
+    const label = 'VERSEMENT DE TEST';
+    customer.accounts[0].book({
+      day: world.today,
+      label,
+      fullLabel: label,
+      amount: 10_00,
+      category: 'depot',
+      pointed: false,
+      tags: [],
+    });
+    return c.json(success(dataOf(customer)));
+  });
+
+const dataOf = ({ name, accounts }: Customer) => ({
+  titulaire: name,
+  solde: (accounts[0].balance / 100).toLocaleString('fr-FR', { style: 'currency', currency: 'EUR' }),
+});

@@ -1,0 +1,60 @@
+import type { BridgeMethod } from './BridgeCall';
+import { navigationMethods } from './navigationMethods';
+
+/** What a page can ask of the application, in the order in which it reads the names. */
+export const methodNames = [
+  'appelerTelephone',
+  'authentification',
+  'closeLoader',
+  'debranchement',
+  'demarrerDiscusion',
+  'disponibiliteAgent',
+  'downloadDocument',
+  'ecrireMessage',
+  'endWebview',
+  'getDroits',
+  'getProfilTiers',
+  'getDeviceInfo',
+  'setEpiEnrolledOnDevice',
+  'setWeroEnrolledOnDevice',
+  'getPendingApplePassesInfo',
+  'GETSASObject',
+  'getTrackingContextData',
+  'home',
+  'initBarreNavigation',
+  'invaliderCache',
+  'menuContextuel',
+  'ouvrirNavigateur',
+  'ouvrirPDF',
+  'ouvrirPopin',
+  'ouvrirPopinV2',
+  'partagerVirement',
+  'prendreSelfie',
+  'priseDeVue',
+  'priseRDVCalendrier',
+  'recupererImage',
+  'rejeuParcours',
+  'sortieZS',
+  'renouvelerVirementPonctuel',
+  'rotationPleinEcran',
+  'screenshot',
+  'selectionnerImage',
+  'showDatePicker',
+  'showDetailPendingTransactions',
+  'signature',
+  'signatureCv',
+  'signatureOOBV',
+  'tableauDeBord',
+  'tagMesureAudience',
+  'partnerTrackScreen',
+  'partnerTrackClick',
+  'openNotificationsSettings',
+  'kwiboAction',
+  'estEnrole',
+  'activerVigilo',
+] as const;
+
+/** Methods by their names; each group stands in a file of its own. */
+export type BridgeMethods = { [Name in (typeof methodNames)[number]]?: BridgeMethod };
+
+export const methods: BridgeMethods = { ...navigationMethods };

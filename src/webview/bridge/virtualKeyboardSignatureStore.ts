@@ -1,0 +1,34 @@
+import type { CallingWebView } from './BridgeCall';
+import type { BridgeSubStore } from './bridgeState';
+
+export type VirtualKeyboardSignatureState = {
+  /** Nothing has been asked of the panel yet. */
+  initialState: boolean;
+  /** The page above the keys. */
+  vkHtml?: string;
+  vkSignatureVisible: boolean;
+  /** Who is answered. */
+  webView: CallingWebView | null;
+};
+
+export type VirtualKeyboardSignatureAction =
+  | { type: 'setVKSignatureContent'; payload: { html?: string } }
+  | { type: 'showVKSignature'; payload: { webView: CallingWebView } }
+  | { type: 'hideVKSignature' };
+
+/** The panel that asks for the secret code in the name of a page. */
+export const virtualKeyboardSignatureStore: BridgeSubStore<VirtualKeyboardSignatureState> = {
+  initialState: { initialState: true, vkSignatureVisible: false, webView: null },
+  reducer: (state, action) => {
+    switch (action.type) {
+      case 'setVKSignatureContent':
+        return { ...state, vkHtml: action.payload.html };
+      case 'showVKSignature':
+        return { ...state, initialState: false, vkSignatureVisible: true, webView: action.payload.webView };
+      case 'hideVKSignature':
+        return { ...state, initialState: false, vkSignatureVisible: false, webView: null };
+      default:
+        return state;
+    }
+  },
+};
