@@ -37,7 +37,8 @@ export const oobSdk: OobSdk = {
     const answer = await ask('enrol');
     const seaId = answer.sdkDataResponseList?.[0]?.value;
     if (seaId) {
-      profiles.write([seaId, ...profiles.read()]);
+      profiles.write([...profiles.read(), seaId]);
+      store.set('current', seaId);
     }
     return answer;
   },
@@ -45,7 +46,10 @@ export const oobSdk: OobSdk = {
   activate: async () => askForCurrent('activate'),
   getStatusActivation: async () => askForCurrent('progress'),
   cancelActivation: async () => forgetCurrent('cancelActivation'),
-  deactivate: async () => forgetCurrent('deactivate'),
+  deactivate: async (isForced) => {
+    const answer = await forgetCurrent('deactivate');
+    return isForced && answer.sdkReturnCode === NO_PROFILE.sdkReturnCode ? DONE : answer;
+  },
   retrieveSSEInfo: async (keys) =>
     keys.includes('seaTerminalInformation')
       ? { ...DONE, seaTerminalInformation: { appName: 'ZQ-PRI', sdkVersion: '5.1', system: 'Web' } }
@@ -54,7 +58,7 @@ export const oobSdk: OobSdk = {
     if (terminalName !== null) {
       return ask('rename', { seaId, terminalName });
     }
-    profiles.write([seaId, ...profiles.read().filter((other) => other !== seaId)]);
+    store.set('current', seaId);
     return DONE;
   },
   getProfiles: async () => {
@@ -79,14 +83,14 @@ export const oobSdk: OobSdk = {
 
 const store = openKeyValueStore('oob-sdk');
 
-/** Their identifiers, the current one first. */
+/** Their identifiers. */
 const profiles = {
   read: () => JSON.parse(store.get('profiles') ?? '[]') as string[],
   write: (seaIds: string[]) => store.set('profiles', JSON.stringify(seaIds)),
 };
 
 /** A journey can say in `__platform` that the bank knows this browser as a customer's phone. */
-const currentProfile = () => profiles.read()[0] ?? received.oobProfiles[0]?.seaId;
+const currentProfile = () => store.get('current') ?? received.oobProfiles[0]?.seaId;
 
 type Parameters = Record<string, string | string[]>;
 
@@ -100,6 +104,7 @@ const forgetCurrent = async (question: string) => {
   const answer = await askForCurrent(question);
   if (answer.sdkReturnCode === DONE.sdkReturnCode) {
     profiles.write(profiles.read().filter((other) => other !== seaId));
+    store.remove('current');
     received.oobProfiles = received.oobProfiles.filter((other) => other.seaId !== seaId);
   }
   return answer;
