@@ -3,6 +3,7 @@ import { PerformanceStore, ScreenshotStore, serviceBuilder } from '@zq/core';
 import { OobEnrollmentStore } from '@zq/oob-sdk';
 import { configure, runInAction } from 'mobx';
 import { AccountsStore } from '@/accounts/AccountsStore';
+import { KwiboStore } from '@/assistant/KwiboStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { XtorStore } from '@/deep-links/XtorStore';
 import { GaugeStore } from '@/gauge/GaugeStore';
@@ -70,6 +71,10 @@ export class RootStore {
   }
   get screenshotStore() {
     return this.member('screenshotStore', () => new ScreenshotStore());
+  }
+
+  get kwiboStore() {
+    return this.member('kwiboStore', () => new KwiboStore());
   }
 
   private member<Store extends object>(name: string, make: () => Store): Store {
