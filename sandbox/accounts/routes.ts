@@ -1,9 +1,11 @@
 import { randomBytes } from 'node:crypto';
 import { bankRoutes, signedIn } from '../bankRoutes';
+import { sendDocument } from '../documents/document';
 import { failure, success } from '../envelope';
 import { toAccountList } from './accountList';
 import { requestedAccount } from './requestedAccount';
 import { toRib } from './rib';
+import { ribDocument } from './ribDocument';
 
 export const accountRoutes = bankRoutes()
   .get('/icd/cbo/data/liste-prestations-authsec.json', signedIn, (c) => {
@@ -17,6 +19,9 @@ export const accountRoutes = bankRoutes()
   })
   .get('/icd/cbo/data/rib-authsec.json', signedIn, requestedAccount, (c) =>
     c.json(success(toRib(c.var.account, c.var.session.customer.name))),
+  )
+  .get('/icd/cbo/pdf/rib-authsec.pdf', signedIn, requestedAccount, (c) =>
+    sendDocument(c, ribDocument(toRib(c.var.account, c.var.session.customer.name))),
   )
   .get('/icd/cbo/data/get-idtransaction-authsec.json', signedIn, requestedAccount, (c) =>
     c.json(success(randomBytes(24).toString('base64'))),
