@@ -13,3 +13,8 @@ export const isUserHasAcceptedPrivacyCategory = async (category: PrivacyCategory
 /** Whether the customer lets us measure what they do. */
 export const isUserHasAcceptedAnalyticsPrivacy = (): Promise<boolean> =>
   isUserHasAcceptedPrivacyCategory('PRIVACY_CAT_4');
+
+/** Whether advertisers may learn which of their advertisements brought the customer. */
+export const isUserHasAcceptedAdjustCookies = async (): Promise<boolean> =>
+  (await isUserHasAcceptedPrivacyCategory('PRIVACY_CAT_1')) &&
+  (await isUserHasAcceptedPrivacyCategory('PRIVACY_CAT_4'));

@@ -1,6 +1,7 @@
 import { ENV, storage } from '@zq/core';
 import { getCurrentProfile, getLastUsedProfile, getProfileCount, switchToProfile } from '@zq/multi-profile';
 import { crashlytics, engagement } from '@zq/platform';
+import { setupSDKAdjust } from '@/analytics';
 import { redirect } from '@/deep-links/redirect';
 import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
@@ -45,6 +46,7 @@ const decide = async ({
   if (ENV.ENV !== 'vf') {
     await handlePrivacyCookies();
   }
+  await setupSDKAdjust();
   if (getProfileCount() > 0) {
     const entering = profile ?? getLastUsedProfile();
     if (entering) {
