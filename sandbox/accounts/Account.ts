@@ -1,5 +1,12 @@
 import { createHash } from 'node:crypto';
-import { sumOf, type Cents, type Operation, type PlannedOperation } from '../operations/Operation';
+import {
+  numbersOf,
+  sumOf,
+  type Cents,
+  type Operation,
+  type PlannedOperation,
+  type Refund,
+} from '../operations/Operation';
 import type { Day } from '../world/days';
 import type { Card } from './Card';
 
@@ -24,6 +31,9 @@ export type AccountTerms = {
   lifeInsurance?: boolean;
   cards?: Card[];
   planned?: PlannedOperation[];
+  refunds?: Refund[];
+  /** Its operations have the categories of the bank's former table. */
+  hasFormerCategories?: boolean;
   /** Operations booked so far, newest first; written when somebody first looks at them. */
   history?: (terms: AccountTerms) => Operation[];
 };
@@ -55,7 +65,7 @@ export class Account {
 
   /** Books an operation of today. */
   book(operation: Omit<Operation, 'number'>) {
-    const number = String(Number(this.operations[0]?.number ?? 0) + 1);
+    const number = String(Number(this.operations[0]?.number ?? numbersOf(this.terms.number)) + 1);
     this.booked = [{ ...operation, number }, ...this.operations];
     this.balance += sumOf([operation]);
   }

@@ -1,6 +1,6 @@
 import { comingUp, livedIn, type StandingOperation } from '../operations/history';
 import type { Customer } from '../world/Customer';
-import { dayOfMonth, type Day } from '../world/days';
+import { addDays, dayOfMonth, type Day } from '../world/days';
 import { customer } from './customer';
 
 /** Holds every kind of product, and shares an account with a very long history. */
@@ -34,7 +34,18 @@ export const camille = (today: Day): Customer =>
           { label: 'Carte Classique', number: '4970 0000 0000 7306', productGroup: 'CARTE_CBV' },
         ],
         planned: comingUp(today, CAMILLE_STANDING),
-        history: livedIn({ today, months: 18, purchaseEvery: 0.9, standing: CAMILLE_STANDING }),
+        refunds: [
+          { day: addDays(today, -6), label: 'REMBOURSEMENT FRAIS DE TENUE DE COMPTE', amount: 2_400 },
+          { day: addDays(today, -6), label: 'REMBOURSEMENT COMMISSION', amount: 850 },
+          { day: addDays(today, -41), label: 'REMBOURSEMENT PRLV FIBRALUNE', amount: 2_999 },
+        ],
+        history: livedIn({
+          today,
+          months: 18,
+          purchaseEvery: 0.9,
+          standing: CAMILLE_STANDING,
+          disputed: { label: 'GARAGE ROUVRELLE', amount: -18_650, category: 'carburant' },
+        }),
       },
       {
         family: 'COMPTE_A_VUE',

@@ -3,7 +3,7 @@ import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
 
-/** A private-banking customer. */
+/** A private-banking customer, whose operations still have the categories of the bank's former table. */
 export const eleonore = (today: Day): Customer =>
   customer(today, {
     number: '10000003',
@@ -20,6 +20,7 @@ export const eleonore = (today: Day): Customer =>
         number: '03690 00050113875',
         balance: 14_236_890,
         cards: [{ label: 'Carte Infinie', number: '4970 0000 0000 8817', productGroup: 'CARTE_INF' }],
+        hasFormerCategories: true,
         planned: comingUp(today, STANDING),
         history: livedIn({
           today,

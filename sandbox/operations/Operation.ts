@@ -15,8 +15,10 @@ export type Operation = {
   tags: { label: string }[];
   /** The purchases behind the monthly debit of a deferred-debit card. */
   purchases?: Operation[];
-  /** Technical id of that card. */
-  cardId?: string;
+  /** That card: its technical id, and the name under which a search finds the debit. */
+  card?: { id: string; label: string };
+  /** The customer can neither tick nor untick it. */
+  refusesTicks?: boolean;
 };
 
 export type PlannedOperation = {
@@ -26,6 +28,12 @@ export type PlannedOperation = {
   amount: Cents;
   isTransfer: boolean;
 };
+
+/** Numbers name an operation among all of the bank's: each account has a range of its own, above this one. */
+export const numbersOf = (accountNumber: string): number => Number(accountNumber.slice(-8)) * 1_000_000;
+
+/** An operation that the bank put right, and what the customer got back. */
+export type Refund = { day: Day; label: string; amount: Cents };
 
 export const sumOf = (operations: readonly { amount: Cents }[]): Cents =>
   operations.reduce((sum, { amount }) => sum + amount, 0);

@@ -34,9 +34,29 @@ const CATEGORIES = {
   cartes: ['2000', 'Agregat', '2000', 'Agregat'],
 } as const;
 
+/** The categories of the bank's former table, by those that took their place. */
+const FORMER: Partial<Record<string, [id: string, lib: string]>> = {
+  '2': ['400', 'Transport'],
+  '4': ['500', 'Impôts'],
+  '5': ['200', 'Habitation'],
+  '8': ['600', 'Épargne'],
+  '9': ['300', 'Santé'],
+  '11': ['700', 'Loisirs'],
+  '12': ['100', 'Vie quotidienne'],
+  '13': ['400', 'Transport'],
+  '16': ['900', 'Salaires'],
+  '2000': ['2000', 'Agregat'],
+  '3000': ['3000', 'Opération du jour'],
+};
+
 export type CategoryKey = keyof typeof CATEGORIES;
 
 export const categoryOf = (key: CategoryKey) => {
   const [id, lib, subId, subLib] = CATEGORIES[key];
   return { cat: { id, lib }, ssCat: { id: subId, lib: subLib } };
+};
+
+export const formerCategoryOf = (key: CategoryKey) => {
+  const [id, lib] = FORMER[CATEGORIES[key][0]] ?? ['1200', 'Non classés'];
+  return { cat: { id, lib }, ssCat: { id, lib } };
 };

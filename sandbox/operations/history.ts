@@ -3,7 +3,7 @@ import { lastDigits } from '../accounts/Card';
 import { addDays, dayOfMonth, toFrenchDay, type Day } from '../world/days';
 import { SeededRandom } from '../world/random';
 import type { CategoryKey } from './categories';
-import { sumOf, type Cents, type Operation, type PlannedOperation } from './Operation';
+import { numbersOf, sumOf, type Cents, type Operation, type PlannedOperation } from './Operation';
 import { SHOPS } from './shops';
 
 export type StandingOperation = {
@@ -26,6 +26,8 @@ type Habits = {
   /** Average number of days between two purchases; none when absent. */
   purchaseEvery?: number;
   standing: readonly StandingOperation[];
+  /** Booked yesterday, and under examination: it can't be ticked. */
+  disputed?: { label: string; amount: Cents; category: CategoryKey };
 };
 
 type Draft = Omit<Operation, 'number'>;
@@ -38,9 +40,10 @@ type Draft = Omit<Operation, 'number'>;
 export const livedIn =
   (habits: Habits) =>
   (terms: AccountTerms): Operation[] => {
-    const { today, months, count = Infinity } = habits;
+    const { today, months, count = Infinity, disputed } = habits;
     const since = dayOfMonth(today, months, 3);
     const drafts = [
+      ...(disputed ? [disputedOperation(disputed, addDays(today, -1))] : []),
       ...purchases(terms, habits, since),
       ...standingOperations(habits, since),
       ...cardDebits(terms, today, since),
@@ -51,7 +54,7 @@ export const livedIn =
       ...draft(drafts.at(-1)?.day ?? since, 'VERSEMENT INITIAL', terms.balance - sumOf(drafts), 'depot'),
       fullLabel: 'VERSEMENT INITIAL OUVERTURE DE COMPTE',
     });
-    return numbered(drafts, 10_000_000);
+    return numbered(drafts, numbersOf(terms.number));
   };
 
 const draft = (day: Day, label: string, amount: Cents, category: CategoryKey): Draft => ({
@@ -62,6 +65,14 @@ const draft = (day: Day, label: string, amount: Cents, category: CategoryKey): D
   category,
   pointed: false,
   tags: [],
+});
+
+const disputedOperation = (
+  { label, amount, category }: NonNullable<Habits['disputed']>,
+  day: Day,
+): Draft => ({
+  ...draft(day, label, amount, category),
+  refusesTicks: true,
 });
 
 const numbered = (drafts: Draft[], start: number): Operation[] =>
@@ -127,7 +138,8 @@ export const comingUp = (today: Day, standing: readonly StandingOperation[]): Pl
 /** On the last day of each month, the purchases made with each deferred-debit card are debited at once. */
 const cardDebits = (terms: AccountTerms, today: Day, since: Day): Draft[] => {
   const cards = (terms.cards ?? []).filter(({ deferred }) => deferred);
-  return cards.flatMap((card) => {
+  return cards.flatMap((card, place) => {
+    const firstNumber = numbersOf(terms.number) + 500_000 + place * 50_000;
     const random = new SeededRandom(card.number);
     const debits: Draft[] = [];
     for (let monthsAgo = 0; dayOfMonth(today, monthsAgo, 0) > since; monthsAgo++) {
@@ -138,8 +150,8 @@ const cardDebits = (terms: AccountTerms, today: Day, since: Day): Draft[] => {
       debits.push({
         ...draft(day, 'DEBIT MENSUEL CARTE', sumOf(bought), 'cartes'),
         fullLabel: `DEBIT MENSUEL CARTE X${lastDigits(card)}`,
-        purchases: numbered(bought, 50_000_000 + monthsAgo * 100),
-        cardId: opaqueId(card.number),
+        purchases: numbered(bought, firstNumber + monthsAgo * 100),
+        card: { id: opaqueId(card.number), label: card.label },
       });
     }
     return debits;

@@ -54,8 +54,48 @@ test('a search finds operations whatever the accents and capitals', async () => 
     false,
     '&cl200_libelleOperation=Sàlaire',
   );
-  expect(found.length).toBeGreaterThan(10);
+  // Of the last six months.
+  expect([5, 6, 7]).toContain(found.length);
   expect(new Set(found.map(({ libOpe }) => libOpe))).toEqual(new Set(['VIR SALAIRE NOVALUNE']));
+});
+
+test('no two operations of a customer share a number, which alone names one that is ticked', () => {
+  for (const { accounts } of createBank().world.customers) {
+    const numbers = accounts.flatMap(({ operations }) =>
+      operations.flatMap(({ number, purchases = [] }) => [
+        number,
+        ...purchases.map((bought) => bought.number),
+      ]),
+    );
+    expect(new Set(numbers).size).toBe(numbers.length);
+  }
+});
+
+test('ticks several operations at once, tells which refused, and none of another account', async () => {
+  const connection = connectToBank();
+  const [account, other] = connection.signIn('10000001').accounts;
+  const point = async (numbers: string[]) => {
+    const items = numbers.map((number) => ({ b64e200_idOperation: number, an200_isPointee: true }));
+    const response = await Fetcher.fetch(`${DATA}/pointage-multiple-operation-compte-authsec.json`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' },
+      body: new URLSearchParams({
+        b64e200_prestationIdTechnique: account.technicalId,
+        b64e200_operationsPointage: Buffer.from(JSON.stringify(items)).toString('base64'),
+      }).toString(),
+    });
+    return response.json();
+  };
+  const stubborn = account.operations.find(({ refusesTicks }) => refusesTicks)!;
+  const willing = account.operations.find(({ refusesTicks, purchases }) => !refusesTicks && !purchases)!;
+
+  expect((await point([willing.number, stubborn.number])).donnees).toMatchObject({
+    operationsModifieesSucces: [willing.number],
+    operationsModifieesNonPointeesEnEchec: [{ libOpe: 'GARAGE ROUVRELLE', montantFormate: '-186.50' }],
+    operationsModifieesPointeesEnEchec: [],
+  });
+  expect([willing.pointed, stubborn.pointed]).toEqual([true, false]);
+  expect((await point([other.operations[0].number])).commun.statut).toBe('NOK');
 });
 
 test('accounts open with money on them, whatever the day on which the bank starts', () => {

@@ -2,8 +2,8 @@ import type { Account } from '../accounts/Account';
 import { lastDigits } from '../accounts/Card';
 import { toCarte } from '../accounts/prestation';
 import type { Day } from '../world/days';
-import { categoryOf } from './categories';
-import { sumOf, type Operation, type PlannedOperation } from './Operation';
+import { categoryOf, formerCategoryOf } from './categories';
+import { sumOf, type Operation, type PlannedOperation, type Refund } from './Operation';
 
 const EURO = { nomDevise: 'EUR', codeDecimalisation: 2 };
 
@@ -28,30 +28,19 @@ export const toFutureList = (account: Account) => ({
 });
 
 const toBookedRecord = (account: Account, operation: Operation, today: Day): object => {
-  const {
-    number,
-    day,
-    label,
-    fullLabel,
-    amount,
-    category,
-    pointed,
-    tags,
-    purchases = [],
-    cardId,
-  } = operation;
+  const { number, day, label, fullLabel, amount, category, pointed, tags, purchases = [], card } = operation;
   const ofToday = day === today;
   const source = sourceOf(account);
   return {
-    idOpe: operationId(number, day, cardId ?? account.technicalId),
+    idOpe: operationId(number, day, card?.id ?? account.technicalId),
     mnt: amount / 100,
     libOpe: label,
     libOpeComplet: fullLabel,
     operationCategorisable: purchases.length > 0 ? 'OPERATION_MERE' : 'OPERATION_SIMPLE',
-    categorisable: source === 'TALLYON' && !ofToday && purchases.length === 0,
+    categorisable: source !== 'GTC' && !ofToday && purchases.length === 0,
     prestationIdAssocie: account.id,
     listeOpeFilles: purchases.map((purchase) => toBookedRecord(account, purchase, today)),
-    ...categoryOf(ofToday ? 'duJour' : category),
+    ...(source === 'GDB' ? formerCategoryOf : categoryOf)(ofToday ? 'duJour' : category),
     dateOpe: day,
     dateChargement: day,
     statutOperation: ofToday ? 'INTRADAY' : 'COMPTABILISEE',
@@ -60,6 +49,23 @@ const toBookedRecord = (account: Account, operation: Operation, today: Day): obj
     tags,
   };
 };
+
+export const toRefundList = ({ terms }: Account) => ({
+  operations: (terms.refunds ?? []).map(({ day, label, amount }: Refund, index) => ({
+    libelle: label,
+    // The bank's older systems write amounts as text.
+    montant: index % 2 === 0 ? amount / 100 : (amount / 100).toFixed(2),
+    dateComptable: day,
+  })),
+});
+
+/** An operation whose tick the bank did not change. */
+export const toPointingFailure = ({ number, label, amount, category }: Operation) => ({
+  idOpe: number,
+  libOpe: label,
+  montantFormate: (amount / 100).toFixed(2),
+  codeCategorie: categoryOf(category).cat.id,
+});
 
 const toFutureRecord = (account: Account, operation: PlannedOperation) => ({
   idOpe: operationId(operation.number, operation.day, account.technicalId),
@@ -78,8 +84,13 @@ const toFutureRecord = (account: Account, operation: PlannedOperation) => ({
   virement: operation.isTransfer,
 });
 
-/** The categorisation engine works on current accounts only. */
-const sourceOf = ({ terms }: Account) => (terms.family === 'COMPTE_A_VUE' ? 'TALLYON' : 'GTC');
+/** Which engine gave an account's operations their categories; only current accounts have any. */
+const sourceOf = ({ terms }: Account) => {
+  if (terms.family !== 'COMPTE_A_VUE') {
+    return 'GTC';
+  }
+  return terms.hasFormerCategories ? 'GDB' : 'TALLYON';
+};
 
 const operationId = (number: string, day: Day, technicalId: string) =>
   [number, day.split('-').toReversed().join(''), technicalId].join('/');

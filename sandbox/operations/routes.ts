@@ -2,10 +2,11 @@ import { requestedAccount } from '../accounts/requestedAccount';
 import type { Account } from '../accounts/Account';
 import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
-import { success } from '../envelope';
-import { addMonths } from '../world/days';
+import { failure, success } from '../envelope';
+import { addMonths, type Day } from '../world/days';
 import type { Operation } from './Operation';
-import { toBookedList, toFutureList } from './records';
+import { findOperation, point } from './pointing';
+import { toBookedList, toFutureList, toPointingFailure, toRefundList } from './records';
 
 const DATA = '/icd/cbo/data';
 
@@ -15,7 +16,7 @@ export const operationRoutes = bankRoutes()
     const label = c.req.query('cl200_libelleOperation');
     const more = c.req.query('an200_operationsSupplementaires') === 'true';
     const operations = label
-      ? search(account, label)
+      ? search(account, label, addMonths(world.today, -6))
       : nextBatch(session, account, more, world.operationsPerBatch);
     return c.json(success(toBookedList(account, operations, world.today)));
   })
@@ -23,9 +24,7 @@ export const operationRoutes = bankRoutes()
     const { world, account } = c.var;
     const months = Number(c.req.query('n10_nbMois') ?? 3);
     const since = addMonths(world.today, -months);
-    const operations = search(account, c.req.query('cl200_libelleOperation') ?? '').filter(
-      ({ day }) => day >= since,
-    );
+    const operations = search(account, c.req.query('cl200_libelleOperation') ?? '', since);
     return c.json(success(toBookedList(account, operations, world.today)));
   })
   .get(
@@ -33,7 +32,50 @@ export const operationRoutes = bankRoutes()
     signedIn,
     requestedAccount,
     (c) => c.json(success(toFutureList(c.var.account))),
-  );
+  )
+  .get(`${DATA}/liste-operations-regularisees-authsec.json`, signedIn, requestedAccount, (c) =>
+    c.json(success(toRefundList(c.var.account))),
+  )
+  .post(`${DATA}/pointage-multiple-operation-compte-authsec.json`, signedIn, requestedAccount, async (c) => {
+    const { b64e200_operationsPointage } = await c.req.parseBody();
+    const wanted = toWantedPoints(String(b64e200_operationsPointage)).map(({ number, isPointed }) => ({
+      operation: findOperation(c.var.account, number),
+      isPointed,
+    }));
+    if (wanted.length === 0 || wanted.some(({ operation }) => !operation)) {
+      return c.json(failure('err_is'));
+    }
+    const outcomes = wanted.flatMap(({ operation, isPointed }) =>
+      operation ? [{ operation, isPointed, isDone: point(operation, isPointed) }] : [],
+    );
+    const failed = (isPointed: boolean) =>
+      outcomes
+        .filter((outcome) => !outcome.isDone && outcome.isPointed === isPointed)
+        .map(({ operation }) => toPointingFailure(operation));
+    return c.json(
+      success({
+        operationsModifieesSucces: outcomes.flatMap(({ operation, isDone }) =>
+          isDone ? [operation.number] : [],
+        ),
+        operationsModifieesNonPointeesEnEchec: failed(true),
+        operationsModifieesPointeesEnEchec: failed(false),
+      }),
+    );
+  });
+
+type WantedPoint = { number: string; isPointed: boolean };
+
+const toWantedPoints = (base64: string): WantedPoint[] => {
+  try {
+    const items = JSON.parse(Buffer.from(base64, 'base64').toString()) as Record<string, unknown>[];
+    return items.map(({ b64e200_idOperation, an200_isPointee }) => ({
+      number: String(b64e200_idOperation),
+      isPointed: an200_isPointee === true,
+    }));
+  } catch {
+    return [];
+  }
+};
 
 /** Older and older operations; the session remembers how many are left, so new ones disturb nothing. */
 const nextBatch = (session: Session, account: Account, more: boolean, size: number): readonly Operation[] => {
@@ -44,8 +86,12 @@ const nextBatch = (session: Session, account: Account, more: boolean, size: numb
   return operations.slice(start, start + size);
 };
 
-const search = ({ operations }: Account, label: string) =>
-  operations.filter(({ fullLabel }) => plain(fullLabel).includes(plain(label.trim())));
+/** A card's monthly debit is also found by the name of the card. */
+const search = ({ operations }: Account, label: string, since: Day) =>
+  operations.filter(
+    ({ day, fullLabel, card }) =>
+      day >= since && plain(`${fullLabel} ${card?.label ?? ''}`).includes(plain(label.trim())),
+  );
 
 /** Without accents and capitals, which customers leave out. */
 const plain = (text: string) =>

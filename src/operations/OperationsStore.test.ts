@@ -121,6 +121,55 @@ it('replaces the list by the result of a search, which never grows', async () =>
   expect(store.libelleSearch).toBe('');
 });
 
+describe('a search', () => {
+  const LABEL = 'mobiline';
+  const searched = async () => {
+    const context = await setUp('10000001');
+    context.store.setIsSearchActivated(true);
+    context.store.submitSearch(LABEL);
+    return context;
+  };
+  const requests = async (bank: Awaited<ReturnType<typeof setUp>>['bank']) => {
+    // On their way they pass the cookies first.
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return bank.log(BOOKED).length;
+  };
+
+  it('answers the field again when its label is typed back, without asking again', async () => {
+    const { bank, store } = await searched();
+    expect(store.isSearchOn).toBe(true);
+    store.typeSearch('mobil');
+    expect(store.isSearchOn).toBe(false);
+    store.typeSearch(LABEL);
+    store.submitSearch(LABEL);
+    store.submitSearch('  ');
+    expect([store.isSearchOn, store.libelleSearch, await requests(bank)]).toEqual([true, LABEL, 2]);
+  });
+
+  it('gives the whole list back when it is cancelled, or ended by leaving', async () => {
+    const { bank, store } = await searched();
+    store.cancelSearch();
+    expect([store.isSearchActivated, store.libelleSearch, await requests(bank)]).toEqual([false, '', 3]);
+    store.cancelSearch();
+    expect(await requests(bank)).toBe(3);
+
+    store.setIsSearchActivated(true);
+    store.endSearch();
+    expect([store.isSearchActivated, booked(store).length]).toEqual([false, 40]);
+  });
+
+  it('stays with its account, and one that comes from elsewhere waits for its own', async () => {
+    const { accounts, store } = await searched();
+    store.setActivePrestation(accounts[1].technicalId);
+    expect(store.libelleSearch).toBe('');
+
+    store.resetSearch();
+    store.setValuesForSearch(true, true, 'Carte Premier', 'Carte Premier');
+    store.setActivePrestation(accounts[0].technicalId);
+    expect(store.defaultValueSearch).toBe('Carte Premier');
+  });
+});
+
 describe('a change to one operation', () => {
   const categorie = { id: '12', lib: 'Vie quotidienne', ssCat: { id: '1201' } };
   const changes = {
@@ -156,6 +205,18 @@ describe('a change to one operation', () => {
       expect(store.remoteCurrentOperationsList).not.toBe(before);
     },
   );
+
+  it('reaches aggregates inside aggregates', async () => {
+    const { store } = await setUp('10000001', 200);
+    const aggregate = booked(store).find(({ listeOpeFilles }) => listeOpeFilles?.length)!;
+    const [child, sibling] = aggregate.listeOpeFilles!;
+    const innermost = { ...child, idOpe: '1/01012026/inside' };
+    sibling.listeOpeFilles = [innermost];
+
+    store.updateTagsOfOneCurrentOperation(innermost.idOpe, [{ label: 'vacances' }]);
+    store.updatePointageOperationsList(new Map([[innermost.idOpe, true]]), true);
+    expect(innermost).toMatchObject({ tagged: true, tags: [{ label: 'vacances' }] });
+  });
 
   it('takes over the ticks that the bank acknowledged, in the list or in its aggregates only', async () => {
     const { store } = await setUp('10000001', 200);

@@ -13,9 +13,10 @@ import {
   type OperationCouranteDTO,
   type OperationsCourantesAnswer,
   type OperationsFuturesAnswer,
+  type RefundOperationsAnswer,
   type Tag,
 } from './records';
-import { fetchOperations } from './services';
+import { fetchOperations, fetchRefundOperations } from './services';
 
 type Donnees<Booked extends boolean> = (Booked extends true
   ? OperationsCourantesAnswer
@@ -23,7 +24,7 @@ type Donnees<Booked extends boolean> = (Booked extends true
 
 /** The operations of the one account that is being viewed, and the state of their search. */
 export class OperationsStore {
-  /** Technical id of the account being viewed, as its screen names it. */
+  /** Technical id of the account being viewed. */
   currentIdPrestationTechnique: string | undefined = undefined;
   /** Accounts whose last batch was empty: the bank has no older operation. */
   readonly refreshDisabled = new Map<string, boolean>();
@@ -42,7 +43,8 @@ export class OperationsStore {
 
   private readonly booked = new RemoteField<OperationsCourantesAnswer>();
   private readonly future = new RemoteField<OperationsFuturesAnswer>();
-  /** The account whose booked list is held. Its screen may name it by another of its ids, or by a card's. */
+  private readonly refunds = new RemoteField<RefundOperationsAnswer>();
+  /** The account whose booked list is held, or under way. */
   private bookedAccount: string | undefined;
 
   constructor() {
@@ -67,6 +69,10 @@ export class OperationsStore {
       setDefaultValueSearch: actionBound,
       setLibelleSearch: actionBound,
       setValuesForSearch: actionBound,
+      typeSearch: actionBound,
+      submitSearch: actionBound,
+      cancelSearch: actionBound,
+      endSearch: actionBound,
       resetOperations: actionBound,
       resetSearch: actionBound,
       reset: actionBound,
@@ -81,6 +87,10 @@ export class OperationsStore {
 
   get remoteFutureOperationsList(): RemoteData<OperationsFuturesAnswer> {
     return this.future.data;
+  }
+
+  get remoteRefundOperations(): RemoteData<RefundOperationsAnswer> {
+    return this.refunds.data;
   }
 
   /** The next batch of booked operations is under way. */
@@ -125,9 +135,12 @@ export class OperationsStore {
     return this.getFromRemoteOperationsList('devise', booked);
   }
 
-  /** Another account than before: nothing of the former one stays. */
+  /** Another account than before: nothing of the former one stays, nor what was searched for there. */
   setActivePrestation(account: string): void {
     if (account !== this.currentIdPrestationTechnique) {
+      if (this.bookedAccount) {
+        this.resetSearch();
+      }
       this.resetOperations();
     }
     this.currentIdPrestationTechnique = account;
@@ -146,6 +159,11 @@ export class OperationsStore {
   fetchOperationsSearch = async (account: string, label: string): Promise<void> => {
     this.bookedAccount = account;
     await this.booked.load(() => fetchOperations(account, false, true, label));
+  };
+
+  /** The bank names the account by its id for phones here. */
+  fetchRefundOperations = async (idTechniquePourMobile: string): Promise<void> => {
+    await this.refunds.load(() => fetchRefundOperations(idTechniquePourMobile));
   };
 
   /** Adds the next batch of booked operations, until one comes empty. The result of a search is never added to. */
@@ -192,7 +210,7 @@ export class OperationsStore {
   /** Takes over the ticks that the bank acknowledged: of the listed operations, or of those inside the aggregates. */
   updatePointageOperationsList(pointed: ReadonlyMap<string, boolean>, inAggregates = false): void {
     this.changeRecords((records) => {
-      const candidates = inAggregates ? childrenOf(records.filter(isOperationMereCourante)) : records;
+      const candidates = inAggregates ? insideOf(records.filter(isOperationMereCourante)) : records;
       for (const operation of candidates) {
         if (isOperationCouranteDTO(operation) && pointed.has(operation.idOpe)) {
           operation.tagged = !!pointed.get(operation.idOpe);
@@ -237,9 +255,46 @@ export class OperationsStore {
     this.defaultValueSearch = defaultValueSearch;
   }
 
+  /** The list answers the search field as long as the field holds what was searched for. */
+  typeSearch(text: string): void {
+    this.isSearchOn = text !== '' && text === this.libelleSearch;
+    this.defaultValueSearch = '';
+  }
+
+  submitSearch(label: string): void {
+    if (!label.trim() || label === this.libelleSearch) {
+      return;
+    }
+    this.isSearchOn = true;
+    this.libelleSearch = label;
+    // Before the account is known there is nothing to search in: its first load will ask for the label.
+    if (this.currentIdPrestationTechnique) {
+      void this.fetchOperationsSearch(this.currentIdPrestationTechnique, label);
+    }
+  }
+
+  /** Back to the whole list, which is still there when nothing was searched for. */
+  cancelSearch(): void {
+    const hadLabel = !!this.libelleSearch;
+    this.setValuesForSearch(false, false, '', '');
+    if (hadLabel && this.currentIdPrestationTechnique) {
+      void this.fetchOperationsDetail(this.currentIdPrestationTechnique, true);
+    }
+  }
+
+  /** The list is left: the next one opens without a search. */
+  endSearch(): void {
+    if (this.libelleSearch) {
+      this.resetSearch();
+    } else {
+      this.setValuesForSearch(false, false, '', '');
+    }
+  }
+
   resetOperations(): void {
     this.booked.reset();
     this.future.reset();
+    this.refunds.reset();
     this.bookedAccount = undefined;
     this.currentIdPrestationTechnique = undefined;
     this.refreshDisabled.clear();
@@ -247,6 +302,7 @@ export class OperationsStore {
 
   resetSearch(): void {
     this.booked.reset();
+    this.bookedAccount = undefined;
     this.setValuesForSearch(false, false, '', '');
     this.hasBeenOnDetailOpe = false;
   }
@@ -258,10 +314,9 @@ export class OperationsStore {
 
   /** The operation can stand in the list and, once more, inside an aggregate. */
   private changeOperation(idOpe: string, change: (operation: OperationCouranteDTO) => void): void {
-    const isNamed = (operation: OperationCouranteDTO) => operation.idOpe === idOpe;
     this.changeRecords((records) => {
-      for (const operation of [records.find(isNamed), childrenOf(records).find(isNamed)]) {
-        if (operation && isOperationCouranteDTO(operation)) {
+      for (const operation of [...records, ...insideOf(records)]) {
+        if (operation.idOpe === idOpe && isOperationCouranteDTO(operation)) {
           change(operation);
         }
       }
@@ -280,5 +335,8 @@ export class OperationsStore {
 const recordsOf = (answer: OperationsCourantesAnswer): OperationCouranteDTO[] =>
   answer.donnees.operations?.operations ?? [];
 
-const childrenOf = (records: OperationCouranteDTO[]): OperationCouranteDTO[] =>
-  records.flatMap((record) => record.listeOpeFilles ?? []);
+/** What aggregates are made of, and the aggregates among them in turn. */
+const insideOf = (records: OperationCouranteDTO[]): OperationCouranteDTO[] =>
+  records.flatMap(({ listeOpeFilles }) =>
+    listeOpeFilles?.length ? [...listeOpeFilles, ...insideOf(listeOpeFilles)] : [],
+  );

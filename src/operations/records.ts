@@ -81,6 +81,10 @@ export type OperationsFuturesAnswer = ServerAnswer<{
   soldeTotalOperations?: number;
 }>;
 
+/** What the bank put right and paid back. */
+export type RefundOperation = { libelle: string; montant: number | string; dateComptable: string };
+export type RefundOperationsAnswer = ServerAnswer<{ operations?: RefundOperation[] }>;
+
 /** The newest operations, as the signed-out home shows their amounts. */
 export type LastOperationsAnswer = ServerAnswer<{
   data: {

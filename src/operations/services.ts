@@ -1,5 +1,10 @@
 import { DataStore, ENV, Either, serviceBuilder, type Service, type ServiceBuilder } from '@zq/core';
-import type { LastOperationsAnswer, OperationsCourantesAnswer, OperationsFuturesAnswer } from './records';
+import type {
+  LastOperationsAnswer,
+  OperationsCourantesAnswer,
+  OperationsFuturesAnswer,
+  RefundOperationsAnswer,
+} from './records';
 
 type AccountQuery = { b64e200_prestationIdTechnique: string };
 
@@ -28,6 +33,11 @@ const fetchFiltered = serviceBuilder.build<FilteredQuery, OperationsCourantesAns
   endpoint: '/icd/cbo/data/liste-operations-authsec.json',
 });
 
+const fetchRefunds = serviceBuilder.build<AccountQuery, RefundOperationsAnswer>({
+  method: 'GET',
+  endpoint: '/icd/cbo/data/liste-operations-regularisees-authsec.json',
+});
+
 type FetchOperations = {
   (account: string, more: boolean, booked: true, label?: string): Outcome<OperationsCourantesAnswer>;
   (account: string, more: boolean, booked: false): Outcome<OperationsFuturesAnswer>;
@@ -48,6 +58,10 @@ export const fetchOperations = (async (account: string, more: boolean, booked: b
       })
     : fetchFuture(query);
 }) as FetchOperations;
+
+/** What the bank paid back on an account, which it wants named by its id for phones. */
+export const fetchRefundOperations = (idTechniquePourMobile: string): Outcome<RefundOperationsAnswer> =>
+  fetchRefunds({ b64e200_prestationIdTechnique: idTechniquePourMobile });
 
 /** The booked operations that bear a label, over a number of months. */
 export const fetchOperationsFilteredByLabelAndByNbMonth = async ({

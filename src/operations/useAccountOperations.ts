@@ -37,12 +37,12 @@ export const useAccountOperations = <Answer, Mapped>(
   const account = RemoteData.isSuccess(accounts) ? accounts.value : undefined;
   const idTechnique = account?.idTechnique;
 
-  const isActive = !id || operationsStore.currentIdPrestationTechnique === id;
+  const isActive = !id || operationsStore.currentIdPrestationTechnique === idTechnique;
   useEffect(() => {
-    if (isFocused && id && !isActive) {
-      operationsStore.setActivePrestation(id);
+    if (isFocused && idTechnique && !isActive) {
+      operationsStore.setActivePrestation(idTechnique);
     }
-  }, [operationsStore, isFocused, id, isActive]);
+  }, [operationsStore, isFocused, idTechnique, isActive]);
 
   const current = isActive ? held : NOT_LOADED;
   const list = idTechnique || (!id && !RemoteData.isInitial(current)) ? current : withoutAccount(accounts);

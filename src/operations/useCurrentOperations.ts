@@ -14,7 +14,7 @@ export const useCurrentOperations = <Mapped>(
     label ? store.fetchOperationsSearch(idTechnique, label) : store.fetchOperationsDetail(idTechnique, true);
 
   const { operations, retry, account } = useAccountOperations(id, store.remoteCurrentOperationsList, select, {
-    load: loadOrSearch(store.defaultValueSearch),
+    load: loadOrSearch(store.defaultValueSearch || store.libelleSearch),
     retry: loadOrSearch(store.libelleSearch),
   });
   return [
