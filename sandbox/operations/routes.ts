@@ -3,6 +3,7 @@ import type { Account } from '../accounts/Account';
 import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
 import { addMonths, type Day } from '../world/days';
 import type { Operation } from './Operation';
 import { findOperation, point } from './pointing';
@@ -37,11 +38,13 @@ export const operationRoutes = bankRoutes()
     c.json(success(toRefundList(c.var.account))),
   )
   .post(`${DATA}/pointage-multiple-operation-compte-authsec.json`, signedIn, requestedAccount, async (c) => {
-    const { b64e200_operationsPointage } = await c.req.parseBody();
-    const wanted = toWantedPoints(String(b64e200_operationsPointage)).map(({ number, isPointed }) => ({
-      operation: findOperation(c.var.account, number),
-      isPointed,
-    }));
+    const form = await readForm(c.req);
+    const wanted = toWantedPoints(form.get('b64e200_operationsPointage') ?? '').map(
+      ({ number, isPointed }) => ({
+        operation: findOperation(c.var.account, number),
+        isPointed,
+      }),
+    );
     if (wanted.length === 0 || wanted.some(({ operation }) => !operation)) {
       return c.json(failure('err_is'));
     }
