@@ -82,6 +82,15 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await expect(currentAccounts(page)).toBeVisible();
 };
 
+/** The bank knows this device as the phone on which a customer approves operations. */
+export const ownPhone = (page: Page, bank: Bank, number: string) =>
+  page.addInitScript((seaId) => {
+    if (window.origin !== 'null') {
+      globalThis.__platform = { oobProfiles: [{ seaId, status: 'ACTIVATED' }] };
+      localStorage.setItem('@UserStore-storage/seaId', JSON.stringify(seaId));
+    }
+  }, bank.switches.enrolPhone(number));
+
 /** Puts the application in the background, or brings it back. */
 export const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
   page.evaluate((value) => {

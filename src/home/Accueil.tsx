@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, SharedStatusBar, Spinner } from '@zq/components';
+import { Page, SharedStatusBar, Spinner, useContextualHelpContext } from '@zq/components';
 import { RemoteData, type PerformanceStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
@@ -9,10 +9,12 @@ import { useAccounts } from '@/accounts/useAccounts';
 import { AnalyticsService } from '@/analytics';
 import { useStores } from '@/store/access';
 import { HomeWidgetList } from './HomeWidgetList';
+import { prompts } from './prompts';
 
 /** The home screen: what a customer sees after signing in. */
 export const Accueil = observer(() => {
   const { widgetConfigStore, performanceStore } = useStores();
+  const { hasOnboardingOnScreen } = useContextualHelpContext();
   useWidgetsOfAccounts();
 
   useFocusEffect(
@@ -34,6 +36,7 @@ export const Accueil = observer(() => {
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
       <HomeWidgetList userWidgets={widgetConfigStore.userWidgets} onAccessibilityPress={trackAccessibility} />
+      {!hasOnboardingOnScreen && prompts.map((Prompt, position) => <Prompt key={position} />)}
     </Page>
   );
 });

@@ -5,6 +5,7 @@ import { useAppStateChangeScreenshotHandler } from '@/authentication/first-acces
 import { useBrowserLinks } from '@/deep-links/useBrowserLinks';
 import { AppEntryLoadingScreen } from '@/entry/AppEntryLoadingScreen';
 import { HiddenWebViewSecuZone } from '@/entry/HiddenWebViewSecuZone';
+import { awaitedScreen } from '@/vigilo/awaitedScreen';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { BiometricStackConfig } from './BiometricStackConfig';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
@@ -46,6 +47,8 @@ const whiteHeader = ({ navigation }: ScreenContext): NativeStackNavigationOption
   ...getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation), kind: 'dark' }),
   headerBackground: () => <WhiteBackground />,
 });
+
+const vigiloHeader = (context: ScreenContext) => ({ ...redHeader(context), title: 'Mon Vigilo' });
 
 const withoutBackArrow = { headerLeft: () => null };
 
@@ -190,20 +193,51 @@ export const rootRows: StackRow[] = [
 
   pending(OobRoutes.ENTRY, 'Mon Vigilo'),
   pending(OobRoutes.TUTORIAL, 'Mon Vigilo'),
-  pending(OobRoutes.TABBED_OPERATION_SETTINGS, 'Mon Vigilo'),
-  pending(OobRoutes.VALIDATE_TRANSACTION, 'Mon Vigilo'),
-  {
-    ...pending(OobRoutes.VALIDATE_TRANSACTION_SUCCESS, 'Mon Vigilo', withoutBackArrow),
-    params: () => ({ appEntryNavigationPayload }),
-  },
+  ...group(vigiloHeader, [
+    {
+      route: OobRoutes.TABBED_OPERATION_SETTINGS,
+      screen: lazyScreen(() =>
+        import('@/vigilo/hub/VigiloTopTabBar').then((module) => module.VigiloTopTabBar),
+      ),
+    },
+    {
+      route: OobRoutes.VALIDATE_TRANSACTION,
+      screen: awaitedScreen(() =>
+        import('@/vigilo/validation/ValidateTransactionScreen').then(
+          (module) => module.ValidateTransactionScreen,
+        ),
+      ),
+    },
+    {
+      route: OobRoutes.VALIDATE_TRANSACTION_SUCCESS,
+      screen: lazyScreen(() =>
+        import('@/vigilo/validation/ValidateTransactionSuccessScreen').then(
+          (module) => module.ValidateTransactionSuccessScreen,
+        ),
+      ),
+      options: withoutBackArrow,
+      params: () => ({ appEntryNavigationPayload }),
+    },
+    {
+      route: OobRoutes.POOLING_TRANSACTION,
+      screen: awaitedScreen(() =>
+        import('@/vigilo/polling/PoolingTransactionScreen').then((module) => module.PoolingTransactionScreen),
+      ),
+      params: () => ({ homeNavigationPayload }),
+    },
+    {
+      route: OobRoutes.POOLING_TRANSACTION_SUCCESS,
+      screen: lazyScreen(() =>
+        import('@/vigilo/polling/PoolingTransactionSuccessScreen').then(
+          (module) => module.PoolingTransactionSuccessScreen,
+        ),
+      ),
+      params: () => ({ homeNavigationPayload }),
+    },
+  ]),
   { ...pending(OobRoutes.ACTIVATION_STEPS, 'Mon Vigilo'), params: () => ({ homeNavigationPayload }) },
   pending(OobRoutes.TRANSACTIONS_HISTORY, 'Mon Vigilo'),
   pending(OobRoutes.TRANSACTION_DETAIL, "Détail de l'opération"),
-  { ...pending(OobRoutes.POOLING_TRANSACTION, 'Mon Vigilo'), params: () => ({ homeNavigationPayload }) },
-  {
-    ...pending(OobRoutes.POOLING_TRANSACTION_SUCCESS, 'Mon Vigilo'),
-    params: () => ({ homeNavigationPayload }),
-  },
 ];
 
 const RootStack = makeStack(Routes.AppEntryLoading, rootRows);

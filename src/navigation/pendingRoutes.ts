@@ -35,14 +35,9 @@ export const pendingRoutes = [
   // The phone as authenticator
   OobRoutes.ENTRY,
   OobRoutes.TUTORIAL,
-  OobRoutes.TABBED_OPERATION_SETTINGS,
-  OobRoutes.VALIDATE_TRANSACTION,
-  OobRoutes.VALIDATE_TRANSACTION_SUCCESS,
   OobRoutes.ACTIVATION_STEPS,
   OobRoutes.TRANSACTIONS_HISTORY,
   OobRoutes.TRANSACTION_DETAIL,
-  OobRoutes.POOLING_TRANSACTION,
-  OobRoutes.POOLING_TRANSACTION_SUCCESS,
   OobRoutes.SSE_INFO,
   // Home, accounts and operations
   Routes.WidgetsConfiguration,

@@ -267,7 +267,37 @@ export type RouteParameters = {
     redirectWithAuth?: boolean;
   };
   AccountDetailsRedirect: { idTechnique?: string };
+  'OOBSDK/VALIDATE_TRANSACTION': { transactionId?: string; startInAcceptState?: boolean } & ApprovalAnswers;
+  'OOBSDK/VALIDATE_TRANSACTION_SUCCESS': {
+    seaTemplateId?: string;
+    templateHTML?: string;
+    transactionType?: string;
+    appEntryNavigationPayload?: Place;
+  };
+  'OOBSDK/POOLING_TRANSACTION': {
+    transactionId?: string;
+    /** The phone on which the customer approves. */
+    terminalName?: string;
+    /** With the prefix of the signing services. */
+    zqSiteBaseUrl?: string;
+    expiration_date_hh?: string;
+    expiration_date_mm?: string;
+    homeNavigationPayload?: Place;
+  } & ApprovalAnswers;
+  'OOBSDK/POOLING_TRANSACTION_SUCCESS': { homeNavigationPayload?: Place };
 };
+
+/** How a screen for approvals answers whoever opened it: one of these is called, once. */
+type ApprovalAnswers = {
+  /** Gives true when the screen has to go back. */
+  onTransactionApproved?: () => boolean;
+  /** Receives false when something failed. */
+  onTransactionRefused?: (isRefused: boolean) => void;
+  /** The customer has left without a decision. */
+  onBackPress?: () => void;
+};
+
+type Place = { name: RouteName; params?: object };
 
 type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters
   ? RouteParameters[Name]

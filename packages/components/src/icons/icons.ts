@@ -170,6 +170,9 @@ const rows = {
   ico_external_account: library(() => require('lucide/dist/esm/icons/wallet-cards.mjs')),
   ico_kwibo: library(() => require('lucide/dist/esm/icons/bot-message-square.mjs')),
   ico_notification: library(() => require('lucide/dist/esm/icons/bell.mjs')),
+  ico_validation: { shapes: () => [disc, white('M7 12.5l3.5 3.5L17 9')], color: palette.statusSuccess },
+  ico_timer: library(() => require('lucide/dist/esm/icons/timer.mjs')),
+  ico_fraud_call: library(() => require('lucide/dist/esm/icons/phone-off.mjs')),
   ico_aide: library(() => require('lucide/dist/esm/icons/circle-question-mark.mjs')),
 } satisfies Record<string, Row>;
 

@@ -47,6 +47,8 @@ export const WebView = ({
       domStorageEnabled={!isReadOnly}
       scalesPageToFit={!isReadOnly}
       thirdPartyCookiesEnabled={!isReadOnly}
+      // Android: a page drawn by the graphics card can take the application down when it lies in a list or fades.
+      androidLayerType={isReadOnly ? 'software' : 'none'}
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       webviewDebuggingEnabled={isInspectable}

@@ -9,16 +9,22 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '../links/openLink';
+import { ReadOnlyPage } from './ReadOnlyPage';
 import type { WebViewProps, WebViewSource } from './types';
 
 /**
  * Shows a web page inside the application. Scripts, messages and links work for pages of the application's own
  * origin; a browser keeps the other ones to themselves.
  */
-export const WebView = (props: WebViewProps) => (
-  // Another source is another page, with a history of its own.
-  <Frame key={JSON.stringify(props.source)} {...props} />
-);
+export const WebView = (props: WebViewProps) => {
+  const { source, isReadOnly } = props;
+  return isReadOnly && 'html' in source ? (
+    <ReadOnlyPage key={source.html} {...props} html={source.html} />
+  ) : (
+    // Another source is another page, with a history of its own.
+    <Frame key={JSON.stringify(source)} {...props} />
+  );
+};
 
 const Frame = (props: WebViewProps) => {
   const { ref, source, title = 'Page web', scrollEnabled = true, renderLoading, renderError } = props;

@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebViewProps } from './types';
+
+type ReadOnlyPageProps = Pick<
+  WebViewProps,
+  'title' | 'scrollEnabled' | 'injectedJavaScript' | 'onMessage' | 'onLoadStart' | 'onLoadEnd'
+> & { html: string };
+
+/**
+ * Shows a written-out text, which can hold what strangers wrote. In a plain frame it would belong to the application,
+ * with its session; here its scripts reach nothing beyond the text, and can only speak to us.
+ */
+export const ReadOnlyPage = ({
+  html,
+  title = 'Page web',
+  scrollEnabled = true,
+  injectedJavaScript = '',
+  ...handlers
+}: ReadOnlyPageProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const latest = useRef(handlers);
+  latest.current = handlers;
+
+  useEffect(() => {
+    const listen = ({ source, data }: MessageEvent) => {
+      if (source && source === frame.current?.contentWindow && typeof data === 'string') {
+        latest.current.onMessage?.(data, { url: 'about:srcdoc', canGoBack: false });
+      }
+    };
+    window.addEventListener('message', listen);
+    latest.current.onLoadStart?.();
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  return (
+    <View style={styles.view}>
+      <iframe
+        ref={frame}
+        title={title}
+        sandbox="allow-scripts"
+        scrolling={scrollEnabled ? 'auto' : 'no'}
+        srcDoc={`<script>${SPEAK}addEventListener("load",()=>{${injectedJavaScript}})</script>${html}`}
+        style={FRAME}
+        onLoad={() => latest.current.onLoadEnd?.()}
+      />
+    </View>
+  );
+};
+
+/** From outside nobody can run a script in such a frame: what it needs stands in its text. */
+const SPEAK = 'window.ReactNativeWebView={postMessage:(text)=>parent.postMessage(text,"*")};';
+
+const FRAME = { flex: 1, minHeight: 0, width: '100%', border: 'none' } as const;
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -1,0 +1,33 @@
+import { ServiceBuilder, type ServerAnswer } from '@zq/core';
+
+/** How an approval stands that was asked of the customer's phone. */
+export const TransactionStatus = {
+  IN_PROGRESS: 'in_progress',
+  AVAILABLE: 'available',
+  ABORTED: 'aborted',
+  REJECTED: 'rejected',
+} as const;
+export type TransactionStatus = (typeof TransactionStatus)[keyof typeof TransactionStatus];
+
+type Query = { n10_id_transaction: string };
+type Availability = { unavailibility_reason?: string | null };
+type PollingAnswer = ServerAnswer<Availability & { transaction_status: string }>;
+type AbortAnswer = ServerAnswer<Availability | null>;
+
+/** Asks how the approval stands. */
+export const buildOOBPolling = (baseUrl: string) => {
+  const ask = new ServiceBuilder(baseUrl).build<Query, PollingAnswer>({
+    method: 'GET',
+    endpoint: '/sec/oob_signstatus.json',
+  });
+  return (transactionId: string) => ask({ n10_id_transaction: transactionId });
+};
+
+/** Takes the request for an approval back. */
+export const buildOOBAbortSign = (baseUrl: string) => {
+  const abort = new ServiceBuilder(baseUrl).build<Query, AbortAnswer>({
+    method: 'POST',
+    endpoint: '/sec/oob_abortsign.json',
+  });
+  return (transactionId: string) => abort({ n10_id_transaction: transactionId });
+};

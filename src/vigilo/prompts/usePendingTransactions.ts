@@ -1,0 +1,25 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { tuple } from '@zq/core';
+import { OobSDKWrapper, type OobProfile, type OobTransactionInfo } from '@zq/oob-sdk';
+import { useCallback } from 'react';
+import { useSdkAnswer } from '../useSdkAnswer';
+import { getPendingTransactionsCount } from './useCurrentOobProfile';
+
+/** [the operations that wait for this phone, read them again]. They are read each time the screen is focused. */
+export const usePendingTransactions = (enabled = true) => {
+  const { data, load, reset } = useSdkAnswer<OobTransactionInfo[]>();
+  const reload = useCallback(() => void load(() => OobSDKWrapper.getTransactions(['PENDING'])), [load]);
+  useFocusEffect(
+    useCallback(() => {
+      reset();
+      if (enabled) {
+        reload();
+      }
+    }, [enabled, reload, reset]),
+  );
+  return tuple(data, reload);
+};
+
+/** Asks the SDK only where something can wait. */
+export const usePendingTransactionsWithProfile = ({ oobProfile }: { oobProfile?: OobProfile | null }) =>
+  usePendingTransactions(oobProfile?.status === 'ACTIVATED' && getPendingTransactionsCount(oobProfile) > 0);

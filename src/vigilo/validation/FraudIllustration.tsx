@@ -1,0 +1,16 @@
+import { Icon, useComponentsTheme } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+
+/** A call that had better be ended. */
+export const FraudIllustration = () => {
+  const { common, infoBox } = useComponentsTheme().components;
+  return (
+    <View style={[styles.banner, infoBox]}>
+      <Icon name="ico_fraud_call" size={80} color={common.titleColor.alert.color} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: 32 },
+});

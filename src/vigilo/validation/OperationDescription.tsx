@@ -1,0 +1,32 @@
+import { LineSeparator, Paragraph, Tile, Title, TitleWithLine, Wrapper } from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { AutoHeightWebview } from './AutoHeightWebview';
+import type { TransactionInfo } from './transactionInfo';
+
+/** What the customer is asked to approve, as the bank describes it. */
+export const OperationDescription = ({ operation }: { operation: TransactionInfo }) => (
+  <>
+    <Wrapper kind="regular">
+      <TitleWithLine kind="secondary">{operation.transactionTitle ?? ''}</TitleWithLine>
+    </Wrapper>
+    <Wrapper kind="regular">
+      <Tile innerStyle={styles.tile}>
+        <Title kind="semi" centered>
+          Référence de la transaction
+        </Title>
+        <Paragraph underLine centered>
+          {operation.transactionId}
+        </Paragraph>
+        <LineSeparator style={styles.line} />
+        {operation.contextHtml && (
+          <AutoHeightWebview html={operation.contextHtml} title="Description de l’opération" />
+        )}
+      </Tile>
+    </Wrapper>
+  </>
+);
+
+const styles = StyleSheet.create({
+  tile: { flexDirection: 'column', alignItems: 'center', gap: 8 },
+  line: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,36 @@
+import { Button, ButtonLabel, Paragraph, Title, Wrapper } from '@zq/components';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FraudIllustration } from './FraudIllustration';
+
+type Props = { onContinue: () => void; onAbort: () => void };
+
+/** Stands before an operation that somebody may be talking the customer into. */
+export const PreventionFraudScreen = ({ onContinue, onAbort }: Props) => (
+  <ScrollView>
+    <FraudIllustration />
+    <Wrapper marginHorizontal={24} marginVertical={24} style={styles.text}>
+      <Title kind="primary" kindColor="alert" centered>
+        Vigilance Fraude
+      </Title>
+      <Title kind="secondary" centered>
+        Si vous êtes au téléphone
+      </Title>
+      <Paragraph kind="medium" centered>
+        {
+          "Un collaborateur ZQ ne vous appellera jamais pour valider ou annuler une opération. Si cet interlocuteur vous le demande, c'est une fraude !"
+        }
+      </Paragraph>
+      <Paragraph kind="medium" centered>
+        Que souhaitez-vous faire ?
+      </Paragraph>
+      <Button accessibilityLabel="Poursuivre l'opération" onPress={onContinue}>
+        <ButtonLabel>{"Poursuivre l'opération"}</ButtonLabel>
+      </Button>
+      <Button kind="dark-outline" accessibilityLabel="Refuser l'opération" onPress={onAbort}>
+        <ButtonLabel>{"Refuser l'opération"}</ButtonLabel>
+      </Button>
+    </Wrapper>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ text: { alignItems: 'center', gap: 16 } });

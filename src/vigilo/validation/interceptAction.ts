@@ -1,0 +1,102 @@
+import { Base64, Either, FORM_CONTENT_TYPE, encodeParameters, isIOS, useSDKContext } from '@zq/core';
+import { OobSDKWrapper, getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
+import { useCallback, useMemo } from 'react';
+
+/** What the out-of-band server says of a secret code. Some of these mean something else when the SDK says them. */
+export const InterceptActionServiceReturnCode = {
+  OK: '0',
+  KO_PIN_INCORRECT: 'SEA_P_AUT_01',
+  KO_PIN_MAX_TRY_REACHED: 'SEA_P_INT_01',
+  KO_TIMEOUT: '93',
+  KO_UNAVAILABLE_TRANSACTION: '97',
+  KO_TECHNICAL_ERROR: '99',
+} as const;
+
+type Answer = { response?: { returnCode?: string } } | null;
+type Fields = NonNullable<Awaited<ReturnType<typeof buildInterceptActionServiceParams>>>;
+
+/**
+ * Has the server take the secret code for one operation. This does not pass through the transport: a refused code must
+ * neither open a sign-in nor show a second message.
+ */
+export const buildInterceptActionService =
+  (baseUrl: string, userAgent: string, acceptLanguage: string) =>
+  async (fields: Fields): Promise<Answer> => {
+    try {
+      const response = await fetch(`${baseUrl}/eipengine/rest/oobDevice/interceptAction`, {
+        method: 'POST',
+        credentials: 'include',
+        headers: {
+          'User-Agent': userAgent,
+          'Accept-Language': acceptLanguage,
+          'Content-Type': FORM_CONTENT_TYPE,
+        },
+        body: encodeParameters(fields, 'comma'),
+      });
+      return response.ok ? ((await response.json()) as Answer) : null;
+    } catch {
+      return null;
+    }
+  };
+
+export const buildInterceptActionServiceParams = async (
+  cryptocvcs: string,
+  codsec: readonly string[],
+  transactionId: string,
+  suffix: string,
+) => {
+  const seaId = OobSDKWrapper.getStoredSeaID();
+  const terminal = seaId && (await getSeaTerminalInformation());
+  if (!terminal) {
+    return null;
+  }
+  const seaTerminalInformation = getSeaTerminalInformationWithLongAppName(terminal, suffix);
+  return {
+    codsec: codsec.join(','),
+    cryptocvcs,
+    vk_op: 'sign',
+    n10_id_sse: seaId,
+    n10_id_transaction: transactionId,
+    b64_json: Base64.encode(
+      JSON.stringify({ interceptAction: { seaId, transactionId, seaTerminalInformation } }),
+    ),
+  };
+};
+
+/** The server knows the application by its name, the SDK's major version, the system and the certificate. */
+export const getSeaTerminalInformationWithLongAppName = (
+  terminal: SeaTerminalInformation,
+  suffix: string,
+): SeaTerminalInformation => {
+  const [majorVersion] = terminal.sdkVersion.split('.');
+  const appName = [terminal.appName, majorVersion, isIOS ? 'IOS' : 'ANDROID', suffix].join('-');
+  return { ...terminal, appName };
+};
+
+/** Gives the function that signs an operation with the secret code, or tells by which code that was refused. */
+export const useTransactionSignature = () => {
+  const { oobSiteBaseUrl, userAgent, acceptLanguage, oobCertSnLastChar } = useSDKContext();
+  const interceptAction = useMemo(
+    () => buildInterceptActionService(oobSiteBaseUrl, userAgent, acceptLanguage),
+    [oobSiteBaseUrl, userAgent, acceptLanguage],
+  );
+  return useCallback(
+    async (
+      crypto: string,
+      codsec: readonly string[],
+      transactionId: string,
+    ): Promise<Either<string, true>> => {
+      const fields = await buildInterceptActionServiceParams(
+        crypto,
+        codsec,
+        transactionId,
+        oobCertSnLastChar,
+      ).catch(() => null);
+      const code = fields && (await interceptAction(fields))?.response?.returnCode;
+      return code === InterceptActionServiceReturnCode.OK
+        ? Either.right(true)
+        : Either.left(code || InterceptActionServiceReturnCode.KO_TECHNICAL_ERROR);
+    },
+    [interceptAction, oobCertSnLastChar],
+  );
+};

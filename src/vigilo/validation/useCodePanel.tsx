@@ -1,0 +1,59 @@
+import { customSlugify, useAnalyticsContext } from '@zq/analytics';
+import { VirtualKeyboardSignature } from '@zq/authentication-virtual-keyboard';
+import { Modal } from '@zq/components';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+type CodePanel = {
+  transactionId: string;
+  transactionType?: string;
+  isOpen: boolean;
+  isBusy: boolean;
+  onValidate: (crypto: string, codsec: readonly string[]) => void;
+  onClose: () => void;
+};
+
+const panel = { uniqueID: 'OOB_ValidateTransactionScreen', modalKind: 'panel' } as const;
+const hidePanel = () => Modal.show({ ...panel, modalProps: { isVisible: false } });
+
+/** Asks for the secret code over the screen. The panel goes when its screen goes. */
+export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, ...handlers }: CodePanel) => {
+  const { trackScreen, trackClick } = useAnalyticsContext();
+  const latest = useRef(handlers);
+  latest.current = handlers;
+
+  useEffect(() => {
+    if (!isOpen) {
+      hidePanel();
+      return;
+    }
+    Modal.show({
+      ...panel,
+      modalProps: { isVisible: true },
+      modalChildren: (
+        <VirtualKeyboardSignature
+          key={`vks_${transactionId}`}
+          kind="OOB"
+          visible
+          isLoading={isBusy}
+          onPressValidate={(crypto, codsec) => latest.current.onValidate(crypto, codsec)}
+        />
+      ),
+      contentProps: { innerStyle: styles.panel, closeButtonStyle: styles.close },
+      onUserClose: () => {
+        latest.current.onClose();
+        trackClick.oobAnnulerCodeSecret(customSlugify(transactionType));
+      },
+      onDismiss: () => latest.current.onClose(),
+    });
+    trackScreen.oobSaisieCodeSecret(customSlugify(transactionType));
+  }, [isOpen, isBusy, transactionId, transactionType, trackScreen, trackClick]);
+
+  useEffect(() => hidePanel, []);
+};
+
+// The keypad's panel has margins of its own, and low screens have no room for more.
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: 0, paddingTop: 16, paddingBottom: 0 },
+  close: { marginBottom: 0, paddingHorizontal: 16 },
+});

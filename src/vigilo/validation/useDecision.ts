@@ -1,0 +1,148 @@
+import { customSlugify, useAnalyticsContext } from '@zq/analytics';
+import { Deferred, Either, RemoteData, useIsMountedRef } from '@zq/core';
+import { ErrorCode, OobSdkReturnCode, type OOBSDKResponse } from '@zq/oob-sdk';
+import { crashlytics } from '@zq/platform';
+import { useEffect, useRef, useState } from 'react';
+import { useErrorMessages, useErrorModal } from '../useErrorModal';
+import { extract3DSMessagesService } from './contextBlocks';
+import { useAcceptTransaction, useRefuseTransaction } from './decisions';
+import { InterceptActionServiceReturnCode, useTransactionSignature } from './interceptAction';
+import { showReactivation } from './showReactivation';
+import type { TransactionInfo } from './transactionInfo';
+import { useCaller, type ValidationRoute } from './useCaller';
+import { useCodePanel } from './useCodePanel';
+import { REFUSED, getInitialWarningMessage } from './warnings';
+
+type Decision = {
+  route: ValidationRoute;
+  data: RemoteData<TransactionInfo, OOBSDKResponse>;
+};
+
+/** Carries out what the customer decides about an operation: the code goes to the bank first, then the SDK accepts. */
+export const useDecision = ({ route, data }: Decision) => {
+  const { transactionId = '', startInAcceptState = false } = route.params ?? {};
+  const operation = RemoteData.isSuccess(data) ? data.value : undefined;
+  const latest = useRef(operation);
+  latest.current = operation;
+  const [title, type] = [operation?.transactionTitle, operation?.transactionType].map(customSlugify);
+
+  const { trackScreen, trackClick } = useAnalyticsContext();
+  const showError = useErrorModal();
+  const toMessage = useErrorMessages();
+  const isMounted = useIsMountedRef();
+  const caller = useCaller(route);
+  const sign = useTransactionSignature();
+  const acceptTransaction = useAcceptTransaction();
+  const refuseTransaction = useRefuseTransaction();
+
+  const [isPanelOpen, setIsPanelOpen] = useState(startInAcceptState);
+  const [busyWith, setBusyWith] = useState<'acceptance' | 'refusal'>();
+  const [isApproved, setIsApproved] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
+  const warning = refusal ?? getInitialWarningMessage(operation);
+
+  const openPanel = () => {
+    trackClick.oobTransactionAccepter(title);
+    setIsPanelOpen(true);
+  };
+
+  const explainRefusedCode = (code: string) => {
+    switch (code) {
+      case InterceptActionServiceReturnCode.KO_PIN_INCORRECT:
+        return showError({ errorCode: ErrorCode.KO_PIN_INCORRECT, onUserClose: openPanel });
+      case InterceptActionServiceReturnCode.KO_PIN_MAX_TRY_REACHED:
+        return showError({ errorCode: ErrorCode.KO_PIN_MAX_TRY_REACHED, onUserClose: showReactivation });
+      case InterceptActionServiceReturnCode.KO_TIMEOUT:
+        return showError({
+          errorCode:
+            latest.current?.transactionType === SIGN_IN
+              ? ErrorCode.AUTHENT_ERROR_TIMEOUT
+              : ErrorCode.ERROR_TIMEOUT,
+        });
+      case InterceptActionServiceReturnCode.KO_TECHNICAL_ERROR:
+        return showError({ errorCode: ErrorCode.OTHERS, onUserClose: caller.fail });
+      default:
+        return showError({ errorCode: ErrorCode.OTHERS });
+    }
+  };
+
+  const [loaded] = useState(() => new Deferred<TransactionInfo | undefined>());
+
+  const accept = async (crypto: string, codsec: readonly string[]) => {
+    trackClick.oobValiderCodeSecret(type);
+    setBusyWith('acceptance');
+    const signed = await sign(crypto, codsec, transactionId);
+    // The code can be typed before the operation is there.
+    const signedOperation = Either.isRight(signed) ? await loaded.promise : undefined;
+    if (!isMounted.current) {
+      // Whoever left has approved nothing.
+      return;
+    }
+    const isAccepted = signedOperation && (await acceptTransaction(signedOperation.contextId));
+    setIsPanelOpen(false);
+    setBusyWith(undefined);
+    if (!isMounted.current) {
+      return;
+    }
+    if (Either.isLeft(signed)) {
+      explainRefusedCode(signed.left);
+    } else if (isAccepted) {
+      const { seaTemplateId, transactionType, contextHtml } = signedOperation;
+      const templateHTML = extract3DSMessagesService(contextHtml)?.VALIDE;
+      setIsApproved(caller.approve({ seaTemplateId, templateHTML, transactionType }));
+    } else if (signedOperation) {
+      showError({ errorCode: ErrorCode.OTHERS, onUserClose: caller.fail });
+    }
+  };
+
+  const refuse = async () => {
+    trackClick.oobTransactionRefuser(title);
+    if (isPanelOpen || !operation || busyWith) {
+      return;
+    }
+    setBusyWith('refusal');
+    const code = await refuseTransaction(operation.contextId);
+    setBusyWith(undefined);
+    trackScreen.oobTransactionRefusee();
+    if (code === OobSdkReturnCode.OK) {
+      setRefusal(REFUSED);
+      caller.refuse();
+    } else {
+      // Whoever refuses a fraud must know that it can still be approved.
+      setRefusal(toMessage(code));
+      showError({ errorCode: code, onUserClose: caller.fail });
+    }
+  };
+
+  useEffect(() => {
+    if (RemoteData.isSuccess(data)) {
+      loaded.resolve(data.value);
+    } else if (RemoteData.isFailure(data)) {
+      loaded.resolve(undefined);
+      const { sdkReturnCode, sdkReturnLabel } = data.error;
+      if (sdkReturnCode === OobSdkReturnCode.WARN_AUTH_REQUIRED) {
+        caller.approveFirst(sdkReturnLabel);
+        return;
+      }
+      crashlytics.recordError(
+        new Error(`Transaction error - sdkReturnCode: ${sdkReturnCode}, sdkReturnLabel: ${sdkReturnLabel}`),
+        'ValidateTransactionScreen#useEffect',
+      );
+      showError({ errorCode: sdkReturnCode, onUserClose: caller.fail });
+    }
+    // oxlint-disable-next-line react/exhaustive-deps -- once for each outcome
+  }, [data]);
+
+  useCodePanel({
+    transactionId,
+    transactionType: operation?.transactionType,
+    isOpen: isPanelOpen && !warning && !RemoteData.isFailure(data),
+    isBusy: busyWith === 'acceptance',
+    onValidate: (crypto, codsec) => void accept(crypto, codsec),
+    onClose: () => setIsPanelOpen(false),
+  });
+
+  return { warning, busyWith, isApproved, hasReported: caller.hasReported, accept: openPanel, refuse };
+};
+
+const SIGN_IN = 'OOBA';
