@@ -15,7 +15,12 @@ module.exports = {
   testMatch: ['**/src/**/*.test.ts?(x)', '**/packages/**/*.test.ts?(x)', '**/sandbox/**/*.test.ts'],
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transform: { ...base.transform, [SCRIPTS]: transform, '\\.mjs$': transform },
+  transform: {
+    '\\.iife\\.js$': './scripts/textTransformer.js',
+    ...base.transform,
+    [SCRIPTS]: transform,
+    '\\.mjs$': transform,
+  },
   transformIgnorePatterns: base.transformIgnorePatterns.map((pattern) =>
     pattern.replace(
       '(?!',

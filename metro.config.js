@@ -1,5 +1,6 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
+const bankSections = require('./sandbox/pages/sections.json');
 
 const config = getDefaultConfig(__dirname);
 
@@ -7,6 +8,9 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true },
 });
+
+// What runs in the bank's pages instead of here travels as a text.
+config.transformer.babelTransformerPath = require.resolve('./scripts/textTransformer.js');
 
 // The engine that draws animations in a browser is served like a picture.
 config.resolver.assetExts.push('wasm');
@@ -23,13 +27,12 @@ config.cacheVersion = JSON.stringify(settings.toSorted().map((name) => [name, pr
 
 // In development the page and the bank share one origin, as in the built version.
 const { BANK_URL } = process.env;
-const BANK_PATHS =
-  /^\/(abm|eipengine|icd|sec|sandbox|services-en-ligne|swm|ouvrir-compte|remote-config\.json|logout\.json)/;
 
 if (BANK_URL) {
   config.server.enhanceMiddleware = (serveBundle) => (request, response, next) => {
+    const [, section] = request.url.split(/[/?#]/);
     // Frames show nothing but pages of the bank.
-    if (!BANK_PATHS.test(request.url) && request.headers['sec-fetch-dest'] !== 'iframe') {
+    if (!bankSections.includes(section) && request.headers['sec-fetch-dest'] !== 'iframe') {
       serveBundle(request, response, next);
       return;
     }

@@ -1,10 +1,14 @@
 import type { Page } from '@playwright/test';
 
-/** The bank's page that calls every method of the application. */
-export const testPage = (page: Page) => page.frameLocator('iframe[title]');
+/** The page of the bank that is shown: as a rule the one that calls every method of the application. */
+export const testPage = (page: Page) =>
+  page.locator('iframe').filter({ visible: true }).last().contentFrame();
 
 export const openTestPage = async (page: Page) => {
-  await page.goto('/autres/webview?url=/sbm-mob/mob/sbm-test.html');
+  // As on a phone, a reload would end the session.
+  await page.evaluate(() =>
+    globalThis.__platform!.openApplicationLink!('zorvan://autres/webview?url=/sbm-mob/mob/sbm-test.html'),
+  );
   await testPage(page).getByRole('button', { name: 'Appeler' }).waitFor();
 };
 

@@ -1,34 +1,13 @@
 import { bankRoutes } from '../bankRoutes';
 import { failure } from '../envelope';
 import { parametersOf } from '../switches/RequestLog';
+import sections from './sections.json';
 import { stubPage } from './stubPage';
 import { textPage } from './textPage';
 import { zonePages } from './zonePages';
 
-/** First parts of the addresses that belong to the bank's sites; others are places in the application. */
-const SECTIONS = new Set([
-  'abm',
-  'accessibilitenumerique',
-  'applimobile',
-  'asvdata',
-  'banque-assurance',
-  'charte-cookies-zorvan',
-  'comptes-banque',
-  'eipengine',
-  'epargner-placer-son-argent',
-  'fr',
-  'gbi-web',
-  'icd',
-  'informations-mentions-legales',
-  'ouvrir-compte-bancaire-en-ligne',
-  'pri',
-  'sandbox',
-  'sbm-mob',
-  'sec',
-  'securite',
-  'services-en-ligne',
-  'swm',
-]);
+/** First parts of the addresses that belong to the bank's sites: others are places in the application. */
+const SECTIONS = new Set(sections);
 
 export const isBankPage = (path: string): boolean => SECTIONS.has(path.split('/')[1]) || /\.\w+$/.test(path);
 

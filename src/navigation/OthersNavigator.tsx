@@ -1,5 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { getHeaderNavigationOptions } from './header';
+import { lazyScreen } from './lazyScreen';
 import { notificationsHelp } from './notificationsMenu';
 import { CmpRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
@@ -56,10 +57,22 @@ export const othersRows: StackRow[] = [
       contextMenu: { rubriques: [notificationsHelp] },
     }),
     pending(CmpRoutes.PARAMETERS, 'Paramétrer mes cookies'),
-    pending(Routes.AppLinkTester, 'AppLink'),
+    {
+      route: Routes.AppLinkTester,
+      screen: lazyScreen(() =>
+        import('@/webview/testers/AppLinkTester').then((module) => module.AppLinkTester),
+      ),
+      options: { title: 'AppLink' },
+    },
     pending(Routes.Test, 'Test'),
     sitePage(Routes.WebViewTester, 'Ma page de test', 'webViewTester'),
-    pending(Routes.BridgeTester, 'Bridges'),
+    {
+      route: Routes.BridgeTester,
+      screen: lazyScreen(() =>
+        import('@/webview/testers/BridgeTester').then((module) => module.BridgeTester),
+      ),
+      options: { title: 'Bridges' },
+    },
     pending(Routes.ContextualHelpTester),
     pending(Routes.WebViewCookiesTester, 'Test WebView Cookies'),
     {

@@ -119,9 +119,7 @@ export const pendingRoutes = [
   Routes.ChangeSecretCode,
   Routes.ChangeSecretCodeSuccess,
   // Developer tools
-  Routes.AppLinkTester,
   Routes.Test,
-  Routes.BridgeTester,
   Routes.ContextualHelpTester,
   Routes.WebViewCookiesTester,
   Routes.ReviveListTest,

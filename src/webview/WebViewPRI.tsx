@@ -1,9 +1,12 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
-import type { PageState, WebViewHandle } from '@zq/platform';
+import { analytics, type PageState, type WebViewHandle } from '@zq/platform';
 import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import { Routes } from '@/navigation/routes';
+import { measurementScripts } from './measurementScripts';
+import { readPageEvent } from './readPageEvent';
+import { useLoadingTrace } from './useLoadingTrace';
 import { WebViewPRIWithoutNavigation, type BankWebViewProps } from './WebViewPRIWithoutNavigation';
 
 export type NavigableWebView = WebViewHandle & {
@@ -14,8 +17,16 @@ export type NavigableWebView = WebViewHandle & {
 type Props = Omit<BankWebViewProps, 'ref'> & { ref?: Ref<NavigableWebView> };
 
 /** A page on a screen of its own: going back first goes back within the page. */
-export const WebViewPRI = ({ ref, onMessage, onPageChange, ...props }: Props) => {
+export const WebViewPRI = ({
+  ref,
+  onMessage,
+  onPageChange,
+  onError,
+  injectedJavaScript = '',
+  ...props
+}: Props) => {
   const navigation = useNavigation();
+  const trace = useLoadingTrace();
   const { goBackHome = false } = (useRoute().params ?? {}) as { goBackHome?: boolean };
   const view = useRef<WebViewHandle>(null);
   const canGoBack = useRef(false);
@@ -56,13 +67,21 @@ export const WebViewPRI = ({ ref, onMessage, onPageChange, ...props }: Props) =>
     <WebViewPRIWithoutNavigation
       {...props}
       ref={view}
+      injectedJavaScript={[injectedJavaScript, trace.endOfLoadScript, measurementScripts()].join('\n')}
       onMessage={(text, page) => {
         follow(page);
         onMessage?.(text, page);
+        readPageEvent(text);
       }}
       onPageChange={(page) => {
         follow(page);
         onPageChange?.(page);
+        void analytics.logEvent('WebView', page);
+      }}
+      onLoadStart={trace.onLoadStart}
+      onError={(error) => {
+        onError?.(error);
+        trace.onError();
       }}
     />
   );

@@ -1,6 +1,7 @@
-import { ENV } from '@zq/core';
+import { ENV, useAllowScreenshot } from '@zq/core';
 import type { LoadError, WebViewHandle, WebViewProps } from '@zq/platform';
 import { useImperativeHandle, useRef, useState } from 'react';
+import { useStores } from '@/store/access';
 import { BaseWebView } from './BaseWebView';
 import { WebViewError } from './WebViewError';
 import { handOverScript, useBridge } from './bridge/useBridge';
@@ -23,6 +24,7 @@ export const WebViewPRIWithoutNavigation = ({
 }: BankWebViewProps) => {
   const view = useRef<WebViewHandle>(null);
   useImperativeHandle(ref, () => view.current!);
+  useAllowScreenshot(useStores().screenshotStore);
   const [bridge] = useBridge(view, { source: props.source, onClose });
   const [error, setError] = useState<LoadError>({ code: 0, description: '' });
 

@@ -59,10 +59,12 @@ export const WebViewScreen = ({ navigation, route, containerStyle, ...props }: P
   const insets = useSafeAreaInsets();
   const withHeaderLeft = canGoBack || !manageHeaderLeftDynamically;
 
+  // A page may give its screen another title, which stays until the screen shows another page.
+  useLayoutEffect(() => navigation.setOptions({ title: webViewTitle }), [navigation, webViewTitle, url]);
+
   useLayoutEffect(() => {
     navigation.setOptions({
       ...getDefaultHeaderNavigationOptions({}),
-      title: webViewTitle,
       headerShown,
       headerTransparent: false,
       headerBackground: undefined,
@@ -76,7 +78,7 @@ export const WebViewScreen = ({ navigation, route, containerStyle, ...props }: P
         />
       ),
     });
-  }, [navigation, webViewTitle, headerShown, withHeaderLeft]);
+  }, [navigation, headerShown, withHeaderLeft]);
 
   const isInset = !headerShown && (props.shouldHandleSafeArea ?? shouldHandleSafeArea);
   return (

@@ -36,15 +36,18 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
   return [{ injectedJavaScript: bridgeScript, onMessage }, webViewBridgeStore] as const;
 };
 
-/** Gives a page `native_interaction_method(name, parameters)` and the names that it may use. */
+/** By which a page calls a method: its name, and the parameters as JSON. */
+const CALL = `(method, parameters) =>
+  window.ReactNativeWebView.postMessage(JSON.stringify({ nativeInteraction: method, parameters }))`;
+
+/** Before the page's own scripts: what it can call, and how. */
 const bridgeScript = `
   window.availableNativeMethods = ${JSON.stringify(methodNames)};
-  window.native_interaction_method = (method, parameters) =>
-    window.ReactNativeWebView.postMessage(JSON.stringify({ nativeInteraction: method, parameters }));
+  window.native_interaction_method = ${CALL};
   true;`;
 
-/** Some pages ask to be called once they are ready to speak. */
-export const handOverScript = 'window.setNativeInteractionMethod?.(window.native_interaction_method); true;';
+/** Some pages ask to be handed the function once they are ready to speak, and have cleared the other one by then. */
+export const handOverScript = `window.setNativeInteractionMethod?.(${CALL});`;
 
 type MethodName = keyof typeof methods;
 

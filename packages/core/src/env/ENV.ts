@@ -58,6 +58,11 @@ export const ENV = {
     appId: process.env.EXPO_PUBLIC_WEB_PERF_APP_ID ?? '',
     measurementId: process.env.EXPO_PUBLIC_WEB_PERF_MEASUREMENT_ID ?? '',
   },
+  /** Where the bank's pages find what measures them, of one version. */
+  webPerfLibraries: [
+    process.env.EXPO_PUBLIC_WEB_PERF_HOST ?? 'https://www.gstatic.com/firebasejs',
+    process.env.EXPO_PUBLIC_WEB_PERF_VERSION ?? '10.13.1',
+  ].join('/'),
   adjustAppEUDataResidency: process.env.EXPO_PUBLIC_ATTRIBUTION_EU_HOST ?? '',
   adjustAppToken: process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '',
   adjustFbAppId: process.env.EXPO_PUBLIC_ATTRIBUTION_SOCIAL_APP_ID ?? '',
