@@ -4,7 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Readable, Writable } from 'node:stream';
 
-const MOST_TRIES = 80;
+/** A list that scrolls to its end takes minutes on a busy machine. */
+const MOST_TRIES = 200;
 
 type Answer = { id?: number; result?: Record<string, unknown>; error?: { message: string } };
 

@@ -2,33 +2,25 @@
 import { chromium } from '@playwright/test';
 import { SESSION_COOKIE } from '../sandbox/authentication/Sessions';
 import { serveBank } from '../sandbox/serveBank';
+import { RUNS, SLOWDOWN, median } from './measuring';
 import { QuietBrowser } from './QuietBrowser';
+import { measureRoads } from './roads';
 import {
-  dailyRoads,
   scrollToEnd,
   untilOperations,
   untilPlainRows,
   untilPressable,
   untilPressableCounted,
   untilServicesTimed,
-  type Wait,
 } from './scripts';
 
-const SLOWDOWN = 4;
-const RUNS = 5;
 const CUSTOMER = '10000001';
-const SECRET_CODE = '123456';
 const FIRST_BUTTON = 'Accéder à mes comptes';
-/** How long the bank takes for each answer on the daily roads. */
-const BANK_DELAYS = [0, 150];
 /** What the start cost when it was last made lighter. It must not grow with the features. */
 const START = { modules: 532, kilobytes: 1_385 };
 
 type Result = { what: string; ours: number; yardstick: number; unit: string; limit: number };
-type Road = Wait & { road: string };
 type Frames = { slowest: number; long: number; count: number };
-
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Runs both in turn, so that whatever else the machine does weighs on both. */
 const compare = async (ours: () => Promise<number>, yardstick: () => Promise<number>, runs = RUNS) => {
@@ -64,38 +56,10 @@ const accountsAnswer = async ({ world, fetch }: Awaited<ReturnType<typeof serveB
   return response.text();
 };
 
-/** The same customer on both roads, each time as on a new device. */
-const measureRoads = async (browser: QuietBrowser, delay: number): Promise<Road[]> => {
-  const { bank, url, close } = await serveBank({ web: 'dist/web' });
-  const [account] = bank.world.customer(CUSTOMER)!.accounts;
-  const customer = {
-    number: CUSTOMER,
-    code: SECRET_CODE,
-    account: account.terms.label,
-    firstOperation: account.operations[0].label,
-  };
-  if (delay > 0) {
-    bank.switches.delay('', delay);
-  }
-  const runs: { home: Wait; operations: Wait }[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    runs.push((await browser.measure<(typeof runs)[0]>(url, dailyRoads(customer), SLOWDOWN)).measured);
-  }
-  await close();
-  const middle = (road: 'home' | 'operations', part: keyof Wait) =>
-    median(runs.map((measured) => measured[road][part]));
-  return (['home', 'operations'] as const).map((road) => ({
-    road: `${road}, bank in ${delay} ms`,
-    total: middle(road, 'total'),
-    bank: middle(road, 'bank'),
-  }));
-};
-
-const measureAll = async (): Promise<{ results: Result[]; roads: Road[] }> => {
+const measureAll = async (browser: QuietBrowser): Promise<Result[]> => {
   const application = await serveBank({ web: 'dist/web' });
   const blank = await serveBank({ web: 'dist/bench/blank' });
   const yardsticks = await serveBank({ web: 'dist/bench/yardsticks' });
-  const browser = new QuietBrowser(process.env.CHROMIUM_PATH ?? chromium.executablePath());
   const time = async (url: string, script: string) => (await browser.measure(url, script, SLOWDOWN)).measured;
 
   const start = await compare(
@@ -115,11 +79,6 @@ const measureAll = async (): Promise<{ results: Result[]; roads: Road[] }> => {
     unit: '',
     limit: 1.05,
   });
-
-  const roads: Road[] = [];
-  for (const delay of BANK_DELAYS) {
-    roads.push(...(await measureRoads(browser, delay)));
-  }
 
   const visit = visitLongAccount(application.bank);
   const plainVisit = visitLongAccount(yardsticks.bank);
@@ -141,9 +100,8 @@ const measureAll = async (): Promise<{ results: Result[]; roads: Road[] }> => {
     SLOWDOWN,
   );
 
-  await browser.close();
   await Promise.all([application.close(), blank.close(), yardsticks.close()]);
-  const results = [
+  return [
     { what: 'start', ...start, unit: 'ms', limit: 2 },
     sum('modules'),
     sum('kilobytes'),
@@ -170,10 +128,9 @@ const measureAll = async (): Promise<{ results: Result[]; roads: Road[] }> => {
       limit: 1.2,
     },
   ];
-  return { results, roads };
 };
 
-const print = ({ results, roads }: { results: Result[]; roads: Road[] }) => {
+const print = (results: Result[]) =>
   console.table(
     Object.fromEntries(
       results.map(({ what, ours, yardstick, unit, limit }) => [
@@ -187,20 +144,18 @@ const print = ({ results, roads }: { results: Result[]; roads: Road[] }) => {
       ]),
     ),
   );
-  console.log('From a press until the next screen shows what it is opened for:');
-  console.table(
-    Object.fromEntries(
-      roads.map(({ road, total, bank }) => [
-        road,
-        { 'in all': inMs(total), 'the bank': inMs(bank), 'the application': inMs(total - bank) },
-      ]),
-    ),
-  );
+
+const run = async () => {
+  const browser = new QuietBrowser(process.env.CHROMIUM_PATH ?? chromium.executablePath());
+  try {
+    await measureRoads(browser, CUSTOMER);
+    print(await measureAll(browser));
+  } finally {
+    await browser.close();
+  }
 };
 
-const inMs = (time: number) => `${time.toFixed(0)} ms`;
-
-measureAll().then(print, (error: unknown) => {
+run().catch((error: unknown) => {
   console.error(error);
   process.exitCode = 1;
 });
