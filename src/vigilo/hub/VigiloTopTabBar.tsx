@@ -3,11 +3,10 @@ import { useAnalyticsContext } from '@zq/analytics';
 import { Page, Paragraph, SharedStatusBar, useComponentsTheme } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { OobRoutes } from '@/navigation/packageRoutes';
+import { Settings } from '../settings/Settings';
 import { PendingTransactions } from './PendingTransactions';
 
 const Tabs = createMaterialTopTabNavigator();
-
-const Settings = () => null;
 
 const tabs = [
   {

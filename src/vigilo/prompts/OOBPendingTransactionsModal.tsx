@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Button, ButtonLabel, Modal, Paragraph, Title, Wrapper } from '@zq/components';
 import { ReactNavigationHelper, RemoteData } from '@zq/core';
-import { formatUtcDate, type OobTransactionInfo } from '@zq/oob-sdk';
+import { OobSdkReturnCode, formatUtcDate, type OobTransactionInfo } from '@zq/oob-sdk';
 import { useCallback, useRef } from 'react';
 import { OobRoutes } from '@/navigation/packageRoutes';
 import { useCurrentOobProfile } from './useCurrentOobProfile';
 import { usePendingTransactionsWithProfile } from './usePendingTransactions';
+import { useRevokedOobProfileModal } from './useRevokedOobProfileModal';
 
 /** Tells the customer, each time its screen is focused, which operations wait for their approval on this phone. */
 export const OOBPendingTransactionsModal = () => {
@@ -13,6 +14,8 @@ export const OOBPendingTransactionsModal = () => {
   const [transactions] = usePendingTransactionsWithProfile({
     oobProfile: RemoteData.isSuccess(profile) ? profile.value : null,
   });
+
+  const showRevokedProfile = useRevokedOobProfileModal(profile);
 
   // Back on the screen, what was offered before may have been answered: only the next list counts.
   const answered = useRef(transactions);
@@ -24,8 +27,13 @@ export const OOBPendingTransactionsModal = () => {
       answered.current = transactions;
       if (RemoteData.isSuccess(transactions) && transactions.value.length > 0) {
         offer(transactions.value, forgetProfile);
+      } else if (
+        RemoteData.isFailure(transactions) &&
+        transactions.error.sdkReturnCode === OobSdkReturnCode.ERROR_REVOKED_STATUS
+      ) {
+        showRevokedProfile();
       }
-    }, [transactions, forgetProfile]),
+    }, [transactions, forgetProfile, showRevokedProfile]),
   );
   return null;
 };

@@ -1,0 +1,22 @@
+import { concatWithStyle, extract3DSMessagesService, oobMessagePreventionElement } from './contextBlocks';
+
+const { MESSAGE_PREVENTION } = oobMessagePreventionElement;
+
+test('what a description holds for later is taken out, each block with the style of the text', () => {
+  const page = `<html><head><style>i{}</style></head><body><style>b{}</style><p>Payer</p>
+    <div id="VALIDE"><b>Payé &amp; livré</b></div>${MESSAGE_PREVENTION}
+    <span id="VALIDER_LIBELLE"> Payer 5&nbsp;€ </span></body></html>`;
+  expect(extract3DSMessagesService(page)).toEqual({
+    VALIDE: concatWithStyle('<style>b{}</style>', '<div id="VALIDE"><b>Payé &amp; livré</b></div>'),
+    MESSAGE_PREVENTION,
+    VALIDER_LIBELLE: 'Payer 5\u00A0€',
+  });
+});
+
+test('a style of the head is not taken, and no text holds nothing', () => {
+  const page = '<html><head><style>i{}</style></head><body><div id="SIGNALE">Merci</div></body></html>';
+  expect(extract3DSMessagesService(page)).toEqual({
+    SIGNALE: concatWithStyle(undefined, '<div id="SIGNALE">Merci</div>'),
+  });
+  expect(extract3DSMessagesService('')).toBeUndefined();
+});
