@@ -66,11 +66,13 @@ export {
   StyledReverseSectionList,
 } from './page/reverseContainers';
 
+export { FloatingIconHeader, type FloatingIconHeaderProps } from './headers/FloatingIconHeader';
 export { HeaderBackButton } from './headers/HeaderBackButton';
 export { HeaderBackground } from './headers/HeaderBackground';
 export { HeaderCommon } from './headers/HeaderCommon';
 export { HeaderContextMenu } from './headers/HeaderContextMenu';
 export { HeaderTitle } from './headers/HeaderTitle';
+export { HeaderTitleWithIcon } from './headers/HeaderTitleWithIcon';
 export { HomeHeader } from './headers/HomeHeader';
 export { SharedStatusBar } from './headers/SharedStatusBar';
 export { StackHeader, type StackHeaderProps } from './headers/StackHeader';

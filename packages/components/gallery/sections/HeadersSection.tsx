@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 
 import {
+  FloatingIconHeader,
   HeaderBackButton,
   HeaderCommon,
   HeaderContextMenu,
   HeaderTitle,
+  HeaderTitleWithIcon,
   HomeHeader,
   PressableIcon,
   StackHeader,
@@ -30,6 +32,16 @@ export const HeadersSection = () => (
           </Title>
         </StackHeader>
       </View>
+    </Example>
+    <Example name="FloatingIconHeader, HeaderTitleWithIcon">
+      <FloatingIconHeader navigation={{ goBack: press }}>
+        <HeaderTitleWithIcon iconSource="operations/loisirs" displayIconBadge iconBadge="input-valid" />
+      </FloatingIconHeader>
+    </Example>
+    <Example name="HeaderTitleWithIcon loading">
+      <FloatingIconHeader navigation={{ goBack: press }} bottomOffset={32}>
+        <HeaderTitleWithIcon iconSource="operations/loisirs" loading />
+      </FloatingIconHeader>
     </Example>
     <Example name="HeaderCommon regular">
       <HeaderCommon title="Mes virements" />
