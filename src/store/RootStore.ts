@@ -8,6 +8,7 @@ import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { XtorStore } from '@/deep-links/XtorStore';
 import { GaugeStore } from '@/gauge/GaugeStore';
 import { WidgetConfigStore } from '@/home/WidgetConfigStore';
+import { OperationDetailsStore } from '@/operations/detail/OperationDetailsStore';
 import { OperationsStore } from '@/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/operations/services';
 import { provideRootStore } from './access';
@@ -50,6 +51,9 @@ export class RootStore {
   }
   get operationsStore() {
     return this.member('operationsStore', () => new OperationsStore());
+  }
+  get operationDetailsStore() {
+    return this.member('operationDetailsStore', () => new OperationDetailsStore(this.operationsStore));
   }
   get gaugeStore() {
     return this.member('gaugeStore', () => new GaugeStore());

@@ -1,4 +1,11 @@
-export { DataStore, RemoteField, computeCacheKey, useFocusDataStore, useLoadOnFocus } from './data-store';
+export {
+  DataStore,
+  RemoteField,
+  computeCacheKey,
+  computedFor,
+  useFocusDataStore,
+  useLoadOnFocus,
+} from './data-store';
 export {
   PDF_DIR,
   clearOldPdfFiles,

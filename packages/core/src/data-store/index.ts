@@ -1,3 +1,4 @@
+export { computedFor } from './computedFor';
 export { DataStore, computeCacheKey } from './DataStore';
 export { RemoteField } from './RemoteField';
 export { useFocusDataStore } from './useFocusDataStore';
