@@ -4,6 +4,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { useStores } from '@/store/access';
 import { BaseWebView } from './BaseWebView';
 import { WebViewError } from './WebViewError';
+import { BridgeOverlays } from './bridge/BridgeOverlays';
 import { handOverScript, useBridge } from './bridge/useBridge';
 
 export type BankWebViewProps = Omit<WebViewProps, 'renderError' | 'injectedJavaScriptBeforeContentLoaded'> & {
@@ -25,27 +26,30 @@ export const WebViewPRIWithoutNavigation = ({
   const view = useRef<WebViewHandle>(null);
   useImperativeHandle(ref, () => view.current!);
   useAllowScreenshot(useStores().screenshotStore);
-  const [bridge] = useBridge(view, { source: props.source, onClose });
+  const [bridge, webViewBridgeStore] = useBridge(view, { source: props.source, onClose });
   const [error, setError] = useState<LoadError>({ code: 0, description: '' });
 
   return (
-    <BaseWebView
-      {...props}
-      ref={view}
-      isInspectable={ENV.ENV !== 'production'}
-      injectedJavaScriptBeforeContentLoaded={bridge.injectedJavaScript}
-      injectedJavaScript={`${handOverScript}\n${injectedJavaScript}`}
-      onMessage={(text, page) => {
-        bridge.onMessage(text, page);
-        onMessage?.(text, page);
-      }}
-      onError={(loadError) => {
-        onError?.(loadError);
-        setError(loadError);
-      }}
-      renderError={() => (
-        <WebViewError error={error} hasHeader={headerShown} onRetry={() => view.current?.reload()} />
-      )}
-    />
+    <>
+      <BaseWebView
+        {...props}
+        ref={view}
+        isInspectable={ENV.ENV !== 'production'}
+        injectedJavaScriptBeforeContentLoaded={bridge.injectedJavaScript}
+        injectedJavaScript={`${handOverScript}\n${injectedJavaScript}`}
+        onMessage={(text, page) => {
+          bridge.onMessage(text, page);
+          onMessage?.(text, page);
+        }}
+        onError={(loadError) => {
+          onError?.(loadError);
+          setError(loadError);
+        }}
+        renderError={() => (
+          <WebViewError error={error} hasHeader={headerShown} onRetry={() => view.current?.reload()} />
+        )}
+      />
+      <BridgeOverlays webViewBridgeStore={webViewBridgeStore} />
+    </>
   );
 };

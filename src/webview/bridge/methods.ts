@@ -1,5 +1,11 @@
 import type { BridgeMethod } from './BridgeCall';
+import { customerMethods } from './customerMethods';
+import { deviceMethods } from './deviceMethods';
+import { fileMethods } from './fileMethods';
 import { navigationMethods } from './navigationMethods';
+import { overlayMethods } from './overlayMethods';
+import { popinMethods } from './popinMethods';
+import { trackingMethods } from './trackingMethods';
 
 /** What a page can ask of the application, in the order in which it reads the names. */
 export const methodNames = [
@@ -57,4 +63,12 @@ export const methodNames = [
 /** Methods by their names; each group stands in a file of its own. */
 export type BridgeMethods = { [Name in (typeof methodNames)[number]]?: BridgeMethod };
 
-export const methods: BridgeMethods = { ...navigationMethods };
+export const methods: BridgeMethods = {
+  ...navigationMethods,
+  ...popinMethods,
+  ...overlayMethods,
+  ...fileMethods,
+  ...customerMethods,
+  ...deviceMethods,
+  ...trackingMethods,
+};

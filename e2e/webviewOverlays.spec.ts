@@ -1,0 +1,73 @@
+import { button, expect, signIn, test } from './bank';
+import { answers, call, openTestPage } from './testPage';
+
+test.beforeEach(async ({ page, bank }) => {
+  await signIn(page, bank);
+  await openTestPage(page);
+});
+
+test('a page asks a question, and learns how it was answered', async ({ page }) => {
+  await call(page, 'ouvrirPopin', {
+    typeMessage: 'CONFIRM',
+    texteMessage: '<p>Modifier <b>votre plafond</b>&nbsp;?</p><script>document.title = "…"</script>',
+    libelleBouton1: 'Annuler',
+    libelleBouton2: 'Continuer',
+  });
+  const question = page.getByRole('dialog');
+  await expect(question.getByText('Modifier votre plafond')).toBeVisible();
+  await expect(question.getByRole('button', { name: /Annuler|Continuer/ })).toHaveText([
+    'Continuer',
+    'Annuler',
+  ]);
+  await button(page, 'Annuler').click();
+  await expect(question).toBeHidden();
+  await expect(answers(page)).toHaveText(['clicPopinBouton1 "0"']);
+
+  await call(page, 'ouvrirPopinV2', { typepopin: 'INFO', message: 'Votre demande est partie.', boutons: [] });
+  await expect(question.getByText('Votre demande est partie.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(answers(page)).toHaveText(['clicPopinBouton1 "0"', 'callback_ouvrirPopinV2 "0"']);
+});
+
+test('a page asks for a day', async ({ page }) => {
+  const days = { datePre: '05/03/2026', dateMin: '01/03/2026', dateMax: '31/03/2026' };
+  await call(page, 'showDatePicker', days);
+  await expect(page.getByLabel('Date', { exact: true })).toHaveValue('2026-03-05');
+  await button(page, 'Confirmer').click();
+  await expect(answers(page)).toHaveText(['callback_showDatePicker "05/03/2026"']);
+
+  await call(page, 'showDatePicker', days);
+  await page.getByLabel('Date', { exact: true }).fill('2026-04-02');
+  await button(page, 'Confirmer').click();
+  await expect(page.getByRole('dialog', { name: 'Choisir une date' })).toBeVisible();
+  await button(page, 'Annuler').click();
+  await expect(answers(page)).toHaveText([
+    'callback_showDatePicker "05/03/2026"',
+    'callback_showDatePicker ""',
+  ]);
+});
+
+const turned = () => globalThis.__platform?.orientation;
+const everything = { rotationBool: 'true', pleinEcranBool: 'true', paysageForceBool: 'true' };
+
+test('a page takes the whole screen and gives it back', async ({ page }) => {
+  const title = page.getByRole('heading', { name: 'Ma vidéo' });
+  await call(page, 'initBarreNavigation', { libelle: 'Ma vidéo' });
+  await expect(title).toBeVisible();
+  await call(page, 'rotationPleinEcran', everything);
+  await expect(title).toBeHidden();
+  expect(await page.evaluate(turned)).toBe('landscape');
+
+  await button(page, 'Sortir du mode plein écran').click();
+  await expect(title).toBeVisible();
+  await expect(answers(page)).toHaveText(['closePleinEcranSucces']);
+  expect(await page.evaluate(turned)).toBe('portrait');
+});
+
+test('whoever goes back from a full screen finds the next one as ever', async ({ page }) => {
+  await call(page, 'rotationPleinEcran', everything);
+  await expect(button(page, 'Sortir du mode plein écran')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await expect.poll(() => page.evaluate(turned)).toBe('portrait');
+});

@@ -1,0 +1,13 @@
+import type { WebViewBridgeStore } from './useBridge';
+import { WebViewBridgePopin } from './WebViewBridgePopin';
+import { WebViewBridgeShowDatePicker } from './WebViewBridgeShowDatePicker';
+import { WebViewFullScreenOverlay } from './WebViewFullScreenOverlay';
+
+/** What the methods of a page draw over it. */
+export const BridgeOverlays = (props: { webViewBridgeStore: WebViewBridgeStore }) => (
+  <>
+    <WebViewBridgeShowDatePicker {...props} />
+    <WebViewBridgePopin {...props} />
+    <WebViewFullScreenOverlay {...props} />
+  </>
+);

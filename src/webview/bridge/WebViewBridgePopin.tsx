@@ -1,0 +1,61 @@
+import { Button, ButtonLabel, RichText, Wrapper, useModalContext, type ModalSettings } from '@zq/components';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebViewBridgeStore } from './useBridge';
+
+/** Has the application's modal host show what a page says. */
+export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore: WebViewBridgeStore }) => {
+  const { state, dispatch } = webViewBridgeStore;
+  const { popinV2ModalVisible: isVisible, modalContent } = state;
+  const { setModalSettings } = useModalContext();
+
+  const latest = useRef<ModalSettings>(undefined);
+
+  useEffect(() => {
+    const { typepopin, description, buttons, onRequestClose } = modalContent;
+    const hide = () => dispatch({ type: 'hidePopinModal' });
+    latest.current = {
+      uniqueID: 'PRI_WebViewBridgePopin',
+      modalKind: typepopin,
+      modalProps: { isVisible },
+      onUserClose: () => {
+        hide();
+        onRequestClose();
+      },
+      onDismiss: hide,
+      modalChildren: (
+        <View style={styles.content}>
+          <Wrapper kind="huge" marginHorizontal>
+            <RichText html={description} />
+          </Wrapper>
+          <Wrapper centered>
+            {buttons.map(({ text, theme, onPress }, position) => (
+              <Button
+                // oxlint-disable-next-line react/no-array-index-key -- a page may give two buttons one text
+                key={position}
+                kind={theme}
+                accessibilityLabel={text}
+                onPress={() => {
+                  onPress();
+                  hide();
+                }}
+              >
+                <ButtonLabel>{text}</ButtonLabel>
+              </Button>
+            ))}
+          </Wrapper>
+        </View>
+      ),
+    };
+    setModalSettings(latest.current);
+  }, [isVisible, modalContent, dispatch, setModalSettings]);
+
+  // No page is left to be answered.
+  useEffect(
+    () => () => setModalSettings({ ...latest.current!, modalProps: { isVisible: false } }),
+    [setModalSettings],
+  );
+  return null;
+};
+
+const styles = StyleSheet.create({ content: { paddingTop: 16 } });

@@ -1,0 +1,35 @@
+import { formatDateFr, parseDateFrToUtc } from '@zq/core';
+import { DatePicker } from '@zq/platform';
+import type { WebViewBridgeStore } from './useBridge';
+
+type Props = { webViewBridgeStore: WebViewBridgeStore };
+
+/** The phone's picker of days, on behalf of a page. */
+export const WebViewBridgeShowDatePicker = ({ webViewBridgeStore: { state, dispatch } }: Props) => {
+  const { isVisible, datePre, dateMin, dateMax, onConfirm, onCancel } = state;
+  const hide = () => dispatch({ type: 'hideDatePicker' });
+  return (
+    <DatePicker
+      isVisible={isVisible}
+      date={preselect(datePre, dateMin, dateMax)}
+      minimumDate={parseDateFrToUtc(dateMin)}
+      maximumDate={parseDateFrToUtc(dateMax)}
+      onConfirm={(date) => {
+        onConfirm(date);
+        hide();
+      }}
+      onCancel={() => {
+        onCancel();
+        hide();
+      }}
+    />
+  );
+};
+
+/** Between two bounds a day outside them gives way to the first one allowed. */
+export const preselect = (datePre: string, dateMin: string, dateMax: string): Date => {
+  const wanted = parseDateFrToUtc(datePre);
+  const date = Number.isNaN(wanted.getTime()) ? parseDateFrToUtc(formatDateFr(new Date())) : wanted;
+  const [first, last] = [parseDateFrToUtc(dateMin), parseDateFrToUtc(dateMax)];
+  return dateMin && dateMax && (date < first || date > last) ? first : date;
+};

@@ -1,0 +1,27 @@
+import type { BridgeCall } from './BridgeCall';
+import { initialState, reducer } from './bridgeState';
+import { methods, type BridgeMethods } from './methods';
+
+/** For tests: a page that calls one method after the other, and keeps what the application answered. */
+export const createPage = () => {
+  const page = {
+    answers: [] as string[],
+    state: initialState,
+    dispatch: (action: Parameters<BridgeCall['dispatch']>[0]) => {
+      page.state = reducer(page.state, action);
+    },
+    call: async (
+      name: keyof BridgeMethods,
+      parameters: unknown = {},
+      context: Partial<BridgeCall> = {},
+    ): Promise<void> =>
+      methods[name]?.({
+        webview: { injectJavaScript: (script) => page.answers.push(script), goBack: () => {} },
+        parameters: parameters as BridgeCall['parameters'],
+        state: page.state,
+        dispatch: page.dispatch,
+        ...context,
+      }),
+  };
+  return page;
+};

@@ -1,0 +1,48 @@
+import {
+  documentHeaders,
+  getFilenameFromHeaders,
+  getMimeFromHeaders,
+  isDownloaded,
+  tryUnlinkFile,
+} from '@zq/core';
+import { files, permissions, uuidv4 } from '@zq/platform';
+
+/** Puts a document among the downloads of an Android phone. */
+export const downloadDocumentService = async (url: string): Promise<void> => {
+  if ((await permissions.request('storageWrite', RATIONALE)) !== 'granted') {
+    return;
+  }
+  // Two downloads at a time must not meet.
+  const path = `${files.downloadFolder}/${uuidv4()}.tmp`;
+  try {
+    const answer = await files.download({ url, headers: documentHeaders(), path });
+    const mimeType = getMimeFromHeaders(answer.headers);
+    if (!mimeType) {
+      throw new Error('File mime not found in headers. downloadFile aboarded');
+    }
+    const name = getFilenameFromHeaders(answer.headers);
+    if (!name) {
+      throw new Error('File name not find in headers. downloadFile aboarded');
+    }
+    if (!isDownloaded(answer, name)) {
+      throw new Error(`The document came with status ${answer.status} as ${mimeType}`);
+    }
+    const newPath = getNewFilePath(path, name);
+    await files.copy(path, newPath);
+    await files.addToDownloads({ path: newPath, name, mimeType });
+  } finally {
+    await tryUnlinkFile(path);
+  }
+};
+
+/** A file's place beside another one. */
+export const getNewFilePath = (path: string, fileName: string): string =>
+  path.slice(0, path.lastIndexOf('/') + 1) + fileName;
+
+const RATIONALE = {
+  title: 'Permission de sauvegarder dans votre stockage',
+  message: "Z'Idade a besoin d'accéder à votre stockage pour sauvegarder la pièce jointe.",
+  buttonNeutral: 'Me demander plus tards',
+  buttonNegative: 'Annuler',
+  buttonPositive: 'OK',
+};

@@ -1,0 +1,134 @@
+import { filePickers, files, permissions } from '@zq/platform';
+import { Alert, Linking, Platform } from 'react-native';
+import { createPage } from './callMethod';
+
+/** What the customer presses in the next dialogs; each dialog that was shown as "title: buttons". */
+let presses: string[] = [];
+let dialogs: string[] = [];
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  presses = [];
+  dialogs = [];
+  jest.spyOn(Alert, 'alert').mockImplementation((title, _message, buttons = []) => {
+    dialogs.push(`${title}: ${buttons.map(({ text }) => text).join(', ')}`);
+    const press = presses.shift();
+    buttons.find(({ text }) => text === press)?.onPress?.();
+  });
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  jest.spyOn(filePickers, 'pickPhoto').mockResolvedValue({ base64: 'PHOTO', mimeType: 'image/png' });
+  jest.spyOn(filePickers, 'takePhoto').mockResolvedValue({ base64: 'NEW', mimeType: 'image/jpeg' });
+  jest.spyOn(filePickers, 'pickDocument').mockResolvedValue({ uri: 'file:///a%20b.pdf' });
+  jest.spyOn(files, 'readBase64').mockResolvedValue('DOCUMENT');
+});
+
+const choose = async (name: 'selectionnerImage' | 'recupererImage' | 'priseDeVue', sources: unknown) => {
+  const page = createPage();
+  await page.call(name, sources);
+  return page.answers;
+};
+
+const [CAMERA, DOCUMENT, LIBRARY] = ['Ouvrir appareil photo', 'Ouvrir un document', 'Ouvrir la galerie'];
+
+test.each([
+  [['CAMERA'], []],
+  [['cameraRollWithCaptiva'], []],
+  [
+    ['document', 'camera'],
+    [CAMERA, DOCUMENT],
+  ],
+  [
+    ['document', 'cameraRoll'],
+    [DOCUMENT, LIBRARY],
+  ],
+  [
+    ['camera', 'cameraRoll', 'scanner'],
+    [CAMERA, LIBRARY],
+  ],
+  [[], [CAMERA, DOCUMENT, LIBRARY]],
+])('the sources %j offer %j', async (sources, offered) => {
+  presses = [offered[0] ?? ''];
+  await choose('selectionnerImage', sources);
+  expect(dialogs).toEqual(
+    offered.length > 0 ? [`Choisissez une option: ${[...offered, 'Annuler'].join(', ')}`] : [],
+  );
+});
+
+test('only some pages want to know that a photo was just taken', async () => {
+  presses = [CAMERA];
+  expect(await choose('recupererImage', {})).toEqual(['recupererImageSuccess("NEW", "jpg");']);
+  expect(await choose('priseDeVue', {})).toEqual(['priseDeVueSuccess("NEW", "jpg");']);
+  expect(await choose('selectionnerImage', ['cameraRoll'])).toEqual([
+    'recupererImageSuccess("PHOTO", "png");',
+  ]);
+});
+
+test.each([
+  ['a document of an unknown kind', ['document'], 'no mime-type found'],
+  ['a record in place of a list', { camera: 'true' }, 'the sources are not a list'],
+])('%s fails in both callbacks', async (_, sources, message) => {
+  expect(await choose('selectionnerImage', sources)).toEqual([
+    `recupererImageEchec("${message}");`,
+    `priseDeVueEchec("${message}");`,
+  ]);
+  expect(dialogs).toEqual([]);
+});
+
+test('a camera that fails says why, whatever its words', async () => {
+  const failure = Object.assign(new Error('no "back" camera'), { code: 'others' });
+  jest.spyOn(filePickers, 'takePhoto').mockRejectedValue(failure);
+  const [answer] = await choose('priseDeVue', {});
+  expect(answer).toBe(
+    String.raw`recupererImageEchec("launchCamera error: code=others, message=no \"back\" camera");`,
+  );
+});
+
+test('whoever changes their mind tells the page nothing', async () => {
+  presses = ['Annuler'];
+  expect(await choose('recupererImage', {})).toEqual([]);
+  jest.spyOn(filePickers, 'takePhoto').mockResolvedValue(undefined);
+  expect(await choose('priseDeVue', {})).toEqual([]);
+});
+
+test('a camera that was refused can be opened in the settings', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  presses = ['OK'];
+  expect(await choose('priseDeVue', {})).toEqual([]);
+  expect(dialogs).toEqual(['Permissions: Annuler, OK']);
+  expect(openSettings).toHaveBeenCalled();
+});
+
+describe('a download on Android', () => {
+  const download = async (headers: Record<string, string>, status = 200) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+    jest.spyOn(files, 'download').mockImplementation(async ({ path }) => {
+      await files.write(path, 'content', 'utf8');
+      return { status, headers };
+    });
+    const register = jest.spyOn(files, 'addToDownloads').mockResolvedValue();
+    await createPage().call('downloadDocument', { url: '/releve' });
+    const kept = await files.list(files.downloadFolder);
+    await Promise.all(kept.map((name) => files.remove(`${files.downloadFolder}/${name}`)));
+    return { kept, registered: register.mock.calls[0]?.[0].name };
+  };
+  const named = { 'Content-Disposition': 'attachment; filename="../mars.pdf"' };
+
+  test('stands among the others under its own name', async () => {
+    expect(await download({ 'Content-Type': 'application/pdf', ...named })).toEqual({
+      kept: ['mars.pdf'],
+      registered: 'mars.pdf',
+    });
+  });
+
+  test.each([
+    ['of no kind', named, 200],
+    ['without a name', { 'content-type': 'application/pdf' }, 200],
+    ['that the server refused', { 'content-type': 'application/pdf', ...named }, 403],
+    ['that is a page', { 'content-type': 'text/html', ...named }, 200],
+  ])('%s leaves nothing behind', async (_, headers, status) => {
+    expect(await download(headers, status)).toEqual({ kept: [], registered: undefined });
+  });
+});
