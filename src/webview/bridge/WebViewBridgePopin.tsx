@@ -28,7 +28,7 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
           <Wrapper kind="huge" marginHorizontal>
             <RichText html={description} />
           </Wrapper>
-          <Wrapper centered>
+          <Wrapper centered style={styles.buttons}>
             {buttons.map(({ text, theme, onPress }, position) => (
               <Button
                 // oxlint-disable-next-line react/no-array-index-key -- a page may give two buttons one text
@@ -58,4 +58,4 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
   return null;
 };
 
-const styles = StyleSheet.create({ content: { paddingTop: 16 } });
+const styles = StyleSheet.create({ content: { paddingTop: 16 }, buttons: { gap: 12 } });

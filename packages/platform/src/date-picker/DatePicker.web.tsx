@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { dialogLook } from '../system-alert/dialogLook';
 import { daysOf } from './days';
 import type { DatePickerProps } from './types';
@@ -12,6 +12,7 @@ const DateDialog = (props: DatePickerProps) => {
   const dialog = useRef<HTMLDialogElement>(null);
   const field = useRef<HTMLInputElement>(null);
   const { value, minimumDate, maximumDate } = daysOf(props);
+  const [chosen, setChosen] = useState<Date | null>(value);
   useEffect(() => dialog.current?.showModal(), []);
 
   const confirm = () => {
@@ -33,12 +34,17 @@ const DateDialog = (props: DatePickerProps) => {
       }}
     >
       {props.header}
+      {/* The field itself speaks the browser's language: 03/05 may be a day in March or in May. */}
+      <p aria-live="polite" style={dialogLook.title}>
+        {chosen ? inWords.format(chosen) : 'Choisissez une date'}
+      </p>
       <input
         ref={field}
         type="date"
         aria-label="Date"
         required
         defaultValue={toField(value)}
+        onChange={(event) => setChosen(event.target.valueAsDate)}
         min={toField(minimumDate)}
         max={toField(maximumDate)}
         style={FIELD}
@@ -52,6 +58,8 @@ const DateDialog = (props: DatePickerProps) => {
     </dialog>
   );
 };
+
+const inWords = new Intl.DateTimeFormat('fr-FR', { dateStyle: 'full', timeZone: 'UTC' });
 
 const toField = (day?: Date) => day?.toISOString().slice(0, 10);
 
