@@ -16,6 +16,8 @@ const helpers = `
         button.getAttribute('aria-disabled') !== 'true' &&
         ((button.getAttribute('aria-label') ?? '').includes(text) || button.textContent.includes(text)),
     );
+  // As long as a customer reads or types.
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 3_000));
   const press = async (text) => (await until(buttonWith(text))).click();
   const textOnScreen = (text) => () => {
     const found = document.evaluate('//*[text()="' + text + '"]', document.body, null, 9).singleNodeValue;
@@ -61,8 +63,6 @@ export const untilPressableCounted = (name: string) => `
 export type Wait = { total: number; bank: number };
 
 const roadHelpers = `
-  // As long as a customer reads or types.
-  const pause = () => new Promise((resolve) => setTimeout(resolve, 3_000));
   const waitAfter = async (button, isThere) => {
     const start = performance.now();
     button.click();
@@ -124,6 +124,8 @@ const openOperations = ({ session, account, firstOperation }: Visit) => `
   // Only now: the start drops the session that an earlier run may have left.
   document.cookie = ${JSON.stringify(session)};
   enter.click();
+  await until(buttonWith(${JSON.stringify(account)}));
+  await pause();
   await press(${JSON.stringify(account)});
   await until(textOnScreen(${JSON.stringify(firstOperation)}));`;
 
