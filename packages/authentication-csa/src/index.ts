@@ -17,3 +17,4 @@ export { CsaHeader } from './steps/CsaHeader';
 export { CsaStep1 } from './steps/CsaStep1';
 export { CsaStep2 } from './steps/CsaStep2';
 export { PhoneNumber } from './steps/PhoneNumber';
+export { webviewBridges } from './webviewBridges';

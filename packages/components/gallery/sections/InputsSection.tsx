@@ -1,13 +1,17 @@
+import { DatePicker } from '@zq/platform';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AmountInput, InputWithIcon, SearchInput, Wrapper } from '../../src';
+import { AmountInput, Button, ButtonLabel, InputWithIcon, SearchInput, Wrapper } from '../../src';
 import { Example } from '../Example';
 
 const press = () => undefined;
+const FIRST_OF_MARCH = new Date('2026-03-01');
 
 export const InputsSection = () => {
   const [amount, setAmount] = useState('');
+  const [isPicking, setIsPicking] = useState(false);
+  const close = () => setIsPicking(false);
   return (
     <Wrapper marginVertical>
       <Example name="SearchInput">
@@ -45,6 +49,12 @@ export const InputsSection = () => {
       </Example>
       <Example name="AmountInput">
         <AmountInput value={amount} onChangeText={setAmount} />
+      </Example>
+      <Example name="DatePicker">
+        <Button kind="primary-outline" onPress={() => setIsPicking(true)}>
+          <ButtonLabel>Choisir une date</ButtonLabel>
+        </Button>
+        <DatePicker isVisible={isPicking} date={FIRST_OF_MARCH} onConfirm={close} onCancel={close} />
       </Example>
     </Wrapper>
   );
