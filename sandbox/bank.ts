@@ -4,6 +4,7 @@ import { accountRoutes } from './accounts/routes';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
+import { operationDetailRoutes } from './operations/detailRoutes';
 import { operationRoutes } from './operations/routes';
 import { pageRoutes } from './pages/routes';
 import { testRoutes } from './pages/testRoutes';
@@ -24,6 +25,7 @@ const FEATURES = [
   sessionRoutes,
   accountRoutes,
   operationRoutes,
+  operationDetailRoutes,
   enrolmentRoutes,
   deviceRoutes,
   remoteConfigRoutes,

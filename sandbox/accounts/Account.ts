@@ -7,6 +7,7 @@ import {
   type PlannedOperation,
   type Refund,
 } from '../operations/Operation';
+import type { CategoryKey } from '../operations/categories';
 import type { Day } from '../world/days';
 import type { Card } from './Card';
 
@@ -47,6 +48,7 @@ export class Account {
   readonly cards: Card[];
   readonly planned: PlannedOperation[];
   private booked: Operation[] | undefined;
+  private readonly categoriesToCome = new Map<string, CategoryKey>();
 
   constructor(readonly terms: AccountTerms) {
     this.balance = terms.balance;
@@ -61,6 +63,18 @@ export class Account {
   /** Newest first. */
   get operations(): readonly Operation[] {
     return (this.booked ??= this.terms.history?.(this.terms) ?? []);
+  }
+
+  /** From the customer's next session on, all operations of the label have the category. */
+  categoriseLater(label: string, category: CategoryKey) {
+    this.categoriesToCome.set(label, category);
+  }
+
+  beginSession() {
+    for (const operation of this.categoriesToCome.size > 0 ? this.operations : []) {
+      operation.category = this.categoriesToCome.get(operation.label) ?? operation.category;
+    }
+    this.categoriesToCome.clear();
   }
 
   /** Books an operation of today. */

@@ -3,6 +3,7 @@ import { bankRoutes, signedIn } from '../bankRoutes';
 import { sendDocument } from '../documents/document';
 import { failure, success } from '../envelope';
 import { toAccountList } from './accountList';
+import { toCharacteristics } from './characteristics';
 import { requestedAccount } from './requestedAccount';
 import { toRib } from './rib';
 import { ribDocument } from './ribDocument';
@@ -23,6 +24,15 @@ export const accountRoutes = bankRoutes()
   .get('/icd/cbo/pdf/rib-authsec.pdf', signedIn, requestedAccount, (c) =>
     sendDocument(c, ribDocument(toRib(c.var.account, c.var.session.customer.name))),
   )
-  .get('/icd/cbo/data/get-idtransaction-authsec.json', signedIn, requestedAccount, (c) =>
-    c.json(success(randomBytes(24).toString('base64'))),
-  );
+  .get('/icd/cbo/data/get-idtransaction-authsec.json', signedIn, requestedAccount, (c) => {
+    const transactionId = randomBytes(24).toString('base64');
+    c.var.session.transactionIds.set(transactionId, c.var.account.id);
+    return c.json(success(transactionId));
+  })
+  .get('/icd/cbo/data/recapitulatif-prestation-authsec.json', signedIn, requestedAccount, (c) => {
+    const { session, account, world } = c.var;
+    const transactionId = (c.req.query('b64e200_transactionId') ?? '').replaceAll(' ', '+');
+    const isValid = session.transactionIds.get(transactionId) === account.id;
+    session.transactionIds.delete(transactionId);
+    return c.json(isValid ? success(toCharacteristics(account, world.today)) : failure('err_is'));
+  });

@@ -15,6 +15,8 @@ export type Session = {
   accountListRequests: number;
   /** For each account, how many operations older batches can still bring. */
   operationsLeft: Map<string, number>;
+  /** Each serves once, for the account that it was given for. */
+  transactionIds: Map<string, string>;
 };
 
 export class Sessions {
@@ -23,10 +25,14 @@ export class Sessions {
 
   /** A customer who comes back after their session has ended goes on where they were. */
   signIn(customer: Customer, before?: Session, level = 300): Session {
+    if (before?.customer !== customer) {
+      customer.accounts.forEach((account) => account.beginSession());
+    }
     const session: Session = {
       number: ++this.started,
       accountListRequests: 0,
       operationsLeft: new Map(),
+      transactionIds: new Map(),
       ...(before?.customer === customer && before),
       id: randomUUID(),
       customer,

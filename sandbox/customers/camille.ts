@@ -1,4 +1,5 @@
 import { comingUp, livedIn, type StandingOperation } from '../operations/history';
+import { sumOf, type PlannedOperation } from '../operations/Operation';
 import type { Customer } from '../world/Customer';
 import { addDays, dayOfMonth, type Day } from '../world/days';
 import { customer } from './customer';
@@ -33,7 +34,7 @@ export const camille = (today: Day): Customer =>
           },
           { label: 'Carte Classique', number: '4970 0000 0000 7306', productGroup: 'CARTE_CBV' },
         ],
-        planned: comingUp(today, CAMILLE_STANDING),
+        planned: [...comingUp(today, CAMILLE_STANDING), virtualCardPurchases(today)],
         refunds: [
           { day: addDays(today, -6), label: 'REMBOURSEMENT FRAIS DE TENUE DE COMPTE', amount: 2_400 },
           { day: addDays(today, -6), label: 'REMBOURSEMENT COMMISSION', amount: 850 },
@@ -44,7 +45,7 @@ export const camille = (today: Day): Customer =>
           months: 18,
           purchaseEvery: 0.9,
           standing: CAMILLE_STANDING,
-          disputed: { label: 'GARAGE ROUVRELLE', amount: -18_650, category: 'carburant' },
+          disputed: { label: 'GARAGE ROUVRELLE', amount: -18_650, category: 'aucune' },
         }),
       },
       {
@@ -83,7 +84,7 @@ export const camille = (today: Day): Customer =>
       },
       {
         family: 'COMPTE_EPARGNE',
-        product: 'LIVRET_A',
+        product: 'LIVRETA',
         label: 'Livret A',
         number: '03214 00052604419',
         balance: 1_842_015,
@@ -92,7 +93,7 @@ export const camille = (today: Day): Customer =>
       },
       {
         family: 'COMPTE_EPARGNE',
-        product: 'LDDS',
+        product: 'LDD',
         label: 'Livret Développement Durable et Solidaire',
         number: '03214 00052604427',
         balance: 1_200_000,
@@ -157,6 +158,23 @@ export const camille = (today: Day): Customer =>
       },
     ],
   });
+
+/** Made online, and debited together after everything else that is planned. */
+const virtualCardPurchases = (today: Day): PlannedOperation => {
+  const purchases = [
+    { number: '89000001', label: 'LIBRAIRIE ENCRE ET VELIN', amount: -2_340 },
+    { number: '89000002', label: 'RELIANE TRAINS', amount: -6_450 },
+  ];
+  return {
+    number: '89000000',
+    day: dayOfMonth(today, -2, 0),
+    label: 'E-CARTE',
+    card: '4970 0000 0000 5530',
+    amount: sumOf(purchases),
+    isTransfer: false,
+    purchases,
+  };
+};
 
 const CAMILLE_STANDING: StandingOperation[] = [
   {

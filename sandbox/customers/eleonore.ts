@@ -31,7 +31,7 @@ export const eleonore = (today: Day): Customer =>
       },
       {
         family: 'COMPTE_EPARGNE',
-        product: 'LIVRET_A',
+        product: 'LIVRETA',
         label: 'Livret A',
         number: '03690 00050113883',
         balance: 2_295_000,

@@ -12,7 +12,7 @@ export const ines = (today: Day): Customer =>
     accounts: [
       {
         family: 'COMPTE_EPARGNE',
-        product: 'LIVRET_A',
+        product: 'LIVRETA',
         label: 'Livret A',
         number: '03125 00050446617',
         balance: 47_320,

@@ -28,7 +28,7 @@ export const karim = (today: Day): Customer =>
       },
       {
         family: 'COMPTE_EPARGNE',
-        product: 'LIVRET_A',
+        product: 'LIVRETA',
         label: 'Livret A',
         number: '03417 00050870072',
         balance: 320_000,

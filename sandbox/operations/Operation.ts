@@ -27,6 +27,9 @@ export type PlannedOperation = {
   label: string;
   amount: Cents;
   isTransfer: boolean;
+  /** Purchases that will be debited at once, and the card that they were made with. */
+  purchases?: { number: string; label: string; amount: Cents }[];
+  card?: string;
 };
 
 /** Numbers name an operation among all of the bank's: each account has a range of its own, above this one. */

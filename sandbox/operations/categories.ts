@@ -1,8 +1,11 @@
-/** Categories and sub-categories of the categorisation engine that the operations of the seed customers use. */
+/** Categories and sub-categories of the categorisation engine. */
 const CATEGORIES = {
   courses: ['12', 'Vie quotidienne', '1201', 'Alimentation, supermarché'],
+  loisirsCreatifs: ['12', 'Vie quotidienne', '1202', 'Bricolage, jardinage'],
   habillement: ['12', 'Vie quotidienne', '1203', 'Habillement'],
   restaurant: ['11', 'Loisirs', '1101', 'Restaurants, bars'],
+  sport: ['11', 'Loisirs', '1102', 'Sport'],
+  voyages: ['11', 'Loisirs', '1103', 'Vacances, week-ends'],
   sorties: ['11', 'Loisirs', '1104', 'Sorties, culture'],
   sante: ['9', 'Santé', '901', 'Pharmacie'],
   medecin: ['9', 'Santé', '902', 'Médecins'],
@@ -32,6 +35,7 @@ const CATEGORIES = {
   virementEmis: ['1004', 'Virements émis', '100401', 'Virement émis'],
   duJour: ['3000', 'Opération du jour', '3000', 'Opération du jour'],
   cartes: ['2000', 'Agregat', '2000', 'Agregat'],
+  aucune: ['10000', 'Non catégorisé', '', ''],
 } as const;
 
 /** The categories of the bank's former table, by those that took their place. */
@@ -60,3 +64,27 @@ export const formerCategoryOf = (key: CategoryKey) => {
   const [id, lib] = FORMER[CATEGORIES[key][0]] ?? ['1200', 'Non classés'];
   return { cat: { id, lib }, ssCat: { id, lib } };
 };
+
+/** What the bank gives an operation by itself. */
+const NOT_TO_CHOOSE: readonly string[] = ['2000', '3000', '10000'];
+
+/** A category that exists, but offers nothing to choose. */
+const WITHOUT_SUB_CATEGORIES = { id: '199', libelle: 'Frais professionnels', sousCategories: [] };
+
+/** Everything that a customer can choose. */
+export const toCategoryList = () => {
+  const choices = Object.values(CATEGORIES).filter(([id]) => !NOT_TO_CHOOSE.includes(id));
+  const categories = [...new Map(choices.map(([id, libelle]) => [id, libelle]))].map(([id, libelle]) => ({
+    id,
+    libelle,
+    sousCategories: choices
+      .filter(([parent]) => parent === id)
+      .map(([, , subId, subLibelle]) => ({ id: subId, libelle: subLibelle })),
+  }));
+  return { categories: [...categories, WITHOUT_SUB_CATEGORIES] };
+};
+
+export const findCategory = (subCategory: string | null): CategoryKey | undefined =>
+  (Object.keys(CATEGORIES) as CategoryKey[]).find(
+    (key) => CATEGORIES[key][2] === subCategory && !NOT_TO_CHOOSE.includes(CATEGORIES[key][0]),
+  );

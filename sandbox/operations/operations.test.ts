@@ -111,3 +111,47 @@ test('accounts open with money on them, whatever the day on which the bank start
     expect(openings.filter(({ amount }) => amount <= 0)).toEqual([]);
   }
 });
+
+const post = async (path: string, form: Record<string, string>) => {
+  const response = await Fetcher.fetch(`${DATA}/${path}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' },
+    body: new URLSearchParams(form).toString(),
+  });
+  return (await response.json()).commun.statut;
+};
+
+test('a new category holds at once, and for operations of the same label from the next session on', async () => {
+  const connection = connectToBank();
+  const [account] = connection.signIn('10000001').accounts;
+  const [energy, earlier] = account.operations.filter(({ label }) => label === 'PRLV LUMARINE ENERGIE');
+  const change = {
+    b64e200_prestationIdTechnique: account.technicalId,
+    an200_id: energy.number,
+    an200_dateOperation: energy.day.split('-').toReversed().join(''),
+    an200_idNewSousCategorie: '507',
+    an200_updateAll: 'true',
+  };
+  expect(await post('modifier-categorie-authsec.json', { ...change, an200_dateOperation: '01011990' })).toBe(
+    'NOK',
+  );
+  expect(await post('modifier-categorie-authsec.json', change)).toBe('OK');
+  connection.endSession();
+  connection.signIn('10000001');
+  expect([energy.category, earlier.category]).toEqual(['maison', 'energie']);
+
+  connection.signIn('10000002');
+  connection.signIn('10000001');
+  expect(earlier.category).toBe('maison');
+});
+
+test('one operation is ticked by its number alone, on any account of the customer and no other', async () => {
+  const connection = connectToBank();
+  const [, joint] = connection.signIn('10000001').accounts;
+  const [{ number }] = joint.operations;
+  expect(await post('pointage-authsec.json', { an200_idOpe: number, an200_isPointee: 'true' })).toBe('OK');
+  expect(joint.operations[0].pointed).toBe(true);
+  connection.signIn('10000002');
+  expect(await post('pointage-authsec.json', { an200_idOpe: number, an200_isPointee: 'false' })).toBe('NOK');
+  expect(joint.operations[0].pointed).toBe(true);
+});

@@ -37,7 +37,7 @@ const toBookedRecord = (account: Account, operation: Operation, today: Day): obj
     libOpe: label,
     libOpeComplet: fullLabel,
     operationCategorisable: purchases.length > 0 ? 'OPERATION_MERE' : 'OPERATION_SIMPLE',
-    categorisable: source !== 'GTC' && !ofToday && purchases.length === 0,
+    categorisable: isCategorisable(account, operation, today),
     prestationIdAssocie: account.id,
     listeOpeFilles: purchases.map((purchase) => toBookedRecord(account, purchase, today)),
     ...(source === 'GDB' ? formerCategoryOf : categoryOf)(ofToday ? 'duJour' : category),
@@ -49,6 +49,10 @@ const toBookedRecord = (account: Account, operation: Operation, today: Day): obj
     tags,
   };
 };
+
+/** Neither those of today, which are still under way, nor a card's monthly debit. */
+export const isCategorisable = (account: Account, { day, purchases }: Operation, today: Day): boolean =>
+  sourceOf(account) !== 'GTC' && day !== today && !purchases?.length;
 
 export const toRefundList = ({ terms }: Account) => ({
   operations: (terms.refunds ?? []).map(({ day, label, amount }: Refund, index) => ({
@@ -67,19 +71,21 @@ export const toPointingFailure = ({ number, label, amount, category }: Operation
   codeCategorie: categoryOf(category).cat.id,
 });
 
-const toFutureRecord = (account: Account, operation: PlannedOperation) => ({
+const toFutureRecord = (account: Account, operation: PlannedOperation): object => ({
   idOpe: operationId(operation.number, operation.day, account.technicalId),
   montant: { value: (operation.amount / 100).toFixed(2), devise: 'EUR' },
   libelle: operation.label,
   libelleAAfficher: operation.label,
-  labelNumeroCompte: '',
-  numeroCompteFormate: '',
+  labelNumeroCompte: operation.card ? 'N°' : '',
+  numeroCompteFormate: operation.card ?? '',
   dateEcheance: operation.day,
   operationCategorisable: 'OPERATION_SIMPLE',
   categorisable: false,
   prestationIdAssocie: account.id,
-  agregat: false,
-  operationsFilles: [],
+  agregat: !!operation.purchases,
+  operationsFilles: (operation.purchases ?? []).map((purchase) =>
+    toFutureRecord(account, { ...purchase, day: operation.day, isTransfer: false }),
+  ),
   misAJour: false,
   virement: operation.isTransfer,
 });

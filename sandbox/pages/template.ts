@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 
-type Content = ReturnType<typeof html>;
+export type Content = ReturnType<typeof html>;
 
 /** The look of every page. */
 export const page = (title: string, content: Content | Content[]) =>

@@ -13,7 +13,7 @@ export const textPage = (path: string) => {
     : undefined;
 };
 
-const article = (place: string, { title, text, points = [], links = {} }: PageText) =>
+const article = (place: string, { title, text, points = [], links = {}, content }: PageText) =>
   html`<article data-place="${place}" hidden>
     <h1>${title}</h1>
     <p>${text}</p>
@@ -21,6 +21,7 @@ const article = (place: string, { title, text, points = [], links = {} }: PageTe
       ${points.map((point) => html`<li>${point}</li>`)}
       ${Object.entries(links).map(([label, address]) => html`<li><a href="${address}">${label}</a></li>`)}
     </ul>
+    ${content ?? ''}
   </article>`;
 
 const CHOOSE_PLACE = html`<script>

@@ -1,9 +1,14 @@
+import { tagForm } from '../operations/tagForm';
+import type { Content } from './template';
+
 export type PageText = {
   title: string;
   text: string;
   points?: string[];
   /** Further pages, by the text of their links. */
   links?: Record<string, string>;
+  /** What the customer can do there. */
+  content?: Content;
 };
 
 const HELP = '/services-en-ligne/aide-contact';
@@ -19,7 +24,7 @@ export const pageTexts: Record<string, PageText> = {
   '/icd/cbo/index-react-authsec.html#/tags-operation': {
     title: 'Étiquettes de l’opération',
     text: 'Ajoutez vos propres étiquettes pour retrouver cette opération plus vite.',
-    points: ['Vacances', 'Travaux', 'À rembourser'],
+    content: tagForm,
   },
   '/icd/cbo/index-react-authsec.html#/detail-compte-a-terme': {
     title: 'Détail du compte à terme',

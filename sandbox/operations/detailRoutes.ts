@@ -1,0 +1,63 @@
+import { requestedAccount } from '../accounts/requestedAccount';
+import type { Customer } from '../world/Customer';
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
+import { findCategory, toCategoryList } from './categories';
+import type { Operation } from './Operation';
+import { findOperation, point } from './pointing';
+import { isCategorisable } from './records';
+
+const DATA = '/icd/cbo/data';
+const TAGS = `${DATA}/tags-operation-authsec.json`;
+
+/** What customers change of a single operation. */
+export const operationDetailRoutes = bankRoutes()
+  .get(`${DATA}/liste-categories-v2-authsec.json`, signedIn, (c) => c.json(success(toCategoryList())))
+  .post(`${DATA}/pointage-authsec.json`, signedIn, async (c) => {
+    const form = await readForm(c.req);
+    const operation = findAmongAll(c.var.session.customer, form.get('an200_idOpe') ?? '');
+    const isDone = !!operation && point(operation, form.get('an200_isPointee') === 'true');
+    return c.json(isDone ? success(null) : failure(operation ? 'pointage_impossible' : 'err_is'));
+  })
+  .post(`${DATA}/modifier-categorie-authsec.json`, signedIn, requestedAccount, async (c) => {
+    const { account, world } = c.var;
+    const form = await readForm(c.req);
+    const operation = findOperation(account, form.get('an200_id') ?? '');
+    const category = findCategory(form.get('an200_idNewSousCategorie'));
+    const day = operation?.day.split('-').toReversed().join('');
+    if (
+      !operation ||
+      !category ||
+      day !== form.get('an200_dateOperation') ||
+      !isCategorisable(account, operation, world.today)
+    ) {
+      return c.json(failure('err_is'));
+    }
+    operation.category = category;
+    if (form.get('an200_updateAll') === 'true') {
+      account.categoriseLater(operation.label, category);
+    }
+    return c.json(success(null));
+  })
+  // For the page on which the customer gives an operation its tags.
+  .get(TAGS, signedIn, requestedAccount, (c) => {
+    const operation = findOperation(c.var.account, numberIn(c.req.query(OPERATION)));
+    return c.json(operation ? success(operation.tags) : failure('err_is'));
+  })
+  .post(TAGS, signedIn, requestedAccount, async (c) => {
+    const form = await readForm(c.req);
+    const operation = findOperation(c.var.account, numberIn(form.get(OPERATION)));
+    if (!operation) {
+      return c.json(failure('err_is'));
+    }
+    operation.tags = form.getAll('tag').map((label) => ({ label }));
+    return c.json(success(operation.tags));
+  });
+
+const OPERATION = 'b64e200_operationIdTechnique';
+
+const numberIn = (idOpe: string | null | undefined) => (idOpe ?? '').split('/')[0];
+
+const findAmongAll = ({ accounts }: Customer, number: string): Operation | undefined =>
+  accounts.map((account) => findOperation(account, number)).find(Boolean);
