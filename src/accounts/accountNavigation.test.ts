@@ -37,7 +37,7 @@ const operationsOf = (typePrestation: PrestationType, produitPrestation?: string
 
 test.each<[PrestationType, Partial<Prestation>, ...(string | object | undefined)[]]>([
   ['COMPTE_A_VUE', { produit: 'COMPTE_BANCAIRE' }, 'OperationsDetail'],
-  ['COMPTE_EPARGNE', { produit: 'LIVRET_A' }, 'OperationsDetail'],
+  ['COMPTE_EPARGNE', { produit: 'LIVRETA' }, 'OperationsDetail'],
   [
     'COMPTE_EPARGNE',
     { produit: 'LIVRET_EPARGNE_POPULAIRE' },

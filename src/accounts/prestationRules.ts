@@ -1,3 +1,4 @@
+import type { IconName } from '@zq/components';
 import { remoteConfig } from '@/remote-config';
 import { enumOf } from './enumOf';
 import type { Carte, EtatCarte, EtatPrestation, Prestation, PrestationType, Role } from './prestation';
@@ -31,8 +32,9 @@ export const shouldDisplayAvancePatrimoineShortcuts = (famille?: string, produit
 const PLANS_WITH_SHORTCUTS: readonly unknown[] = ['PEL', 'PLAN_EPARGNE_BANCAIRE', 'LIVRET_EPARGNE_POPULAIRE'];
 
 export const shouldDisplayCompteEpargneShortcuts = (famille?: string, produit?: string): boolean =>
-  (famille === 'COMPTE_EPARGNE' && remoteConfig.getBoolean('shortcuts_comptes_epargnes_enabled')) ||
-  (famille === 'EPARGNE_A_TERME' && PLANS_WITH_SHORTCUTS.includes(produit));
+  (famille === 'COMPTE_EPARGNE' ||
+    (famille === 'EPARGNE_A_TERME' && PLANS_WITH_SHORTCUTS.includes(produit))) &&
+  remoteConfig.getBoolean('shortcuts_comptes_epargnes_enabled');
 
 /** The amount of a revolving credit shows only where the bank allows it. */
 export const isAmountPrestationDisplayed = (prestation: Prestation): boolean =>
@@ -70,6 +72,9 @@ const ROLE_LABELS: Partial<Record<string, string>> = {
 } satisfies Record<Role, string>;
 
 export const getRoleLabel = (role?: string | null): string => ROLE_LABELS[role ?? ''] ?? '';
+
+/** One picture serves for every kind of account. */
+export const getIconByPrestaType = (_famille?: string): IconName => 'ico_account';
 
 /** How full a gauge is. */
 export const calculSoldeJauge = (montant: number, plafond: number): number => montant / plafond;

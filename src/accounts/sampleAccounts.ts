@@ -13,7 +13,7 @@ export const sampleAccounts = (avecMontant: boolean): AccountsListAnswer => ({
         account(2, 'COMPTE_A_VUE', 'Compte joint', 'COMPTE_A_VUE', -12, []),
       ]),
       group(avecMontant, 'COMPTE_EPARGNE', [
-        { ...account(3, 'COMPTE_EPARGNE', 'Livret A', 'LIVRET_A', 5737.5), ...ceiling(22950) },
+        { ...account(3, 'COMPTE_EPARGNE', 'Livret A', 'LIVRETA', 5737.5), ...ceiling(22950) },
         { ...account(4, 'COMPTE_EPARGNE', 'Livret développement', 'LDD', 1200), ...ceiling(12000) },
       ]),
       group(avecMontant, 'EPARGNE_FINANCIERE', [

@@ -24,6 +24,10 @@ export type RibAnswer = ServerAnswer<{
   bic: string;
 }>;
 
+export type SubCategory = { id: string; libelle: string };
+export type Category = { id: string; libelle: string; sousCategories: SubCategory[] };
+export type CategoriesAnswer = ServerAnswer<{ categories: Category[] }>;
+
 /** Some account services want a form's content type on a GET as well. */
 const asForm: { fetch: typeof RequestService.fetch } = {
   fetch: (request) =>
@@ -54,6 +58,12 @@ const requestCharacteristics = serviceBuilder.build<
   ServerAnswer
 >(
   { method: 'GET', endpoint: '/icd/cbo/data/recapitulatif-prestation-authsec.json', ...asForm },
+  cboHandleError,
+);
+
+/** What an operation can be categorised as; the bank wants to know what it is now. */
+export const categoriesService = serviceBuilder.build<{ an200_idSplite: string }, CategoriesAnswer>(
+  { method: 'GET', endpoint: '/icd/cbo/data/liste-categories-v2-authsec.json' },
   cboHandleError,
 );
 

@@ -2,6 +2,7 @@ import { WebViewPaths } from '@/webview/WebViewPaths';
 import { contactRows } from './ContactNavigator';
 import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsMenu } from './notificationsMenu';
+import { OperationDetail, operationRows } from './operationRows';
 import { Routes } from './routes';
 import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
@@ -15,13 +16,16 @@ const OperationsHeader = lazyPiece(() =>
 );
 
 // A screen without its header would have no way back: the two arrive, or fail, together.
-const OperationsDetail = lazyScreen(async () => {
-  const [{ TabsListOperations }] = await Promise.all([
-    import('@/operations/TabsListOperations'),
-    OperationsHeader.preload(),
-  ]);
-  return TabsListOperations;
-});
+const OperationsDetail = lazyScreen(
+  async () => {
+    const [{ TabsListOperations }] = await Promise.all([
+      import('@/operations/TabsListOperations'),
+      OperationsHeader.preload(),
+    ]);
+    return TabsListOperations;
+  },
+  { next: OperationDetail.preload },
+);
 export const HomeHub = lazyScreen(
   async () => {
     const [{ Accueil }] = await Promise.all([import('@/home/Accueil'), HomeHeader.preload()]);
@@ -80,10 +84,7 @@ export const homeRows: StackRow[] = [
         header: (props) => <OperationsHeader {...props} />,
       },
     },
-    pending(Routes.OneOperationDetail, "Détail de l'opération"),
-    pending(Routes.DetailAgregation, 'Détail'),
-    pending(Routes.OperationCategory, 'Choisir une catégorie'),
-    pending(Routes.OperationSubCategory, 'Choisir une sous-catégorie'),
+    ...operationRows,
     pending(Routes.PointageRecapError, 'Récapitulatif'),
     sharedPages.Documents,
     pending(Routes.RIB, 'RIB'),

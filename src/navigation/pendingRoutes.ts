@@ -45,10 +45,6 @@ export const pendingRoutes = [
   Routes.ABMCharacteristics,
   Routes.AccountCharacteristic,
   Routes.PonCatUnavailable,
-  Routes.OneOperationDetail,
-  Routes.DetailAgregation,
-  Routes.OperationCategory,
-  Routes.OperationSubCategory,
   Routes.PointageRecapError,
   Routes.RIB,
   // Transfers

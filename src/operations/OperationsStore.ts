@@ -1,7 +1,10 @@
 import { handleRemoteFailure } from '@zq/components';
-import { RemoteData, RemoteField } from '@zq/core';
+import { RemoteData, RemoteField, computedFor } from '@zq/core';
 import { actionBound, computed, makeObservable, observable, reaction } from 'mobx';
 import { updateOperation, type CategorieChoisie } from './categories';
+import { loadCharacteristics } from './characteristics/loadCharacteristics';
+import { getRecapitulatifType, toRecap } from './characteristics/recap';
+import type { CharacteristicsAnswer } from './characteristics/records';
 import {
   mapOperationDTOtoOperationModel,
   mapOperationFutureDTOtoOperationModel,
@@ -44,6 +47,7 @@ export class OperationsStore {
   private readonly booked = new RemoteField<OperationsCourantesAnswer>();
   private readonly future = new RemoteField<OperationsFuturesAnswer>();
   private readonly refunds = new RemoteField<RefundOperationsAnswer>();
+  private readonly characteristics = new RemoteField<CharacteristicsAnswer>();
   /** The account whose booked list is held, or under way. */
   private bookedAccount: string | undefined;
 
@@ -91,6 +95,10 @@ export class OperationsStore {
 
   get remoteRefundOperations(): RemoteData<RefundOperationsAnswer> {
     return this.refunds.data;
+  }
+
+  get remoteAccountCharacteristic(): RemoteData<CharacteristicsAnswer> {
+    return this.characteristics.data;
   }
 
   /** The next batch of booked operations is under way. */
@@ -165,6 +173,21 @@ export class OperationsStore {
   fetchRefundOperations = async (idTechniquePourMobile: string): Promise<void> => {
     await this.refunds.load(() => fetchRefundOperations(idTechniquePourMobile));
   };
+
+  /** Of any account: which one is being viewed does not matter here. */
+  fetchCharacteristicAccount = async (account: string): Promise<void> => {
+    await this.characteristics.load(() => loadCharacteristics(account));
+  };
+
+  resetAccountCharacteristic = (): void => this.characteristics.reset();
+
+  readonly getRecapitulatifType = getRecapitulatifType;
+
+  /** The characteristics in words; null until they are there, and for products of which the bank tells nothing. */
+  readonly getEnrichDataRecap = computedFor((produit?: string, typePrestation?: string) => {
+    const answer = this.remoteAccountCharacteristic;
+    return RemoteData.isSuccess(answer) ? toRecap(answer.value.donnees, produit, typePrestation) : null;
+  });
 
   /** Adds the next batch of booked operations, until one comes empty. The result of a search is never added to. */
   updateCurrentOperationsList = async (): Promise<void> => {
@@ -295,6 +318,7 @@ export class OperationsStore {
     this.booked.reset();
     this.future.reset();
     this.refunds.reset();
+    this.characteristics.reset();
     this.bookedAccount = undefined;
     this.currentIdPrestationTechnique = undefined;
     this.refreshDisabled.clear();

@@ -56,6 +56,7 @@ it.each([
 });
 
 it.each([
+  [undefined, true, 'Montant indisponible'],
   [{ authorise: false, decouvert: 500 }, true, 'Montant indisponible'],
   [{ authorise: true, decouvert: 500 }, true, '500,00 €'],
   [{ authorise: true, decouvert: 500 }, false, '500,00 EUR'],

@@ -4,7 +4,7 @@ import { formatDateFr, type DateValue } from '@zq/core';
 /** The upper bound by which the bank marks a tranche without one. */
 const OPEN_ENDED = 9999999999999.99;
 
-type VersementProgramme = {
+export type VersementProgramme = {
   versement: boolean;
   periodicite?: string;
   montant?: number;
@@ -20,7 +20,7 @@ export type TrancheDeTaux = {
   phraseTaux?: string;
 };
 
-type Decouvert = { authorise: boolean; decouvert?: number };
+export type Decouvert = { authorise: boolean; decouvert?: number };
 
 /** "2,5 %" */
 export const formatTauxPercent = (taux: number): string => `${String(taux).replace('.', ',')} %`;
@@ -67,13 +67,15 @@ export const formatEtat = (etat: string, dateSuspension?: DateValue | null): str
     : capitalize(etat);
 
 export const formatDecouvert = (
-  { authorise, decouvert = 0 }: Decouvert,
+  decouvert: Decouvert | null | undefined,
   memeDevise: boolean,
   devise: string,
 ): string =>
-  authorise ? withSymbol(decouvert, memeDevise ? getCurrencySymbol(devise) : devise) : 'Montant indisponible';
+  decouvert?.authorise
+    ? withSymbol(decouvert.decouvert ?? 0, memeDevise ? getCurrencySymbol(devise) : devise)
+    : 'Montant indisponible';
 
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
-const withSymbol = (montant: number, symbol: string) =>
+export const withSymbol = (montant: number, symbol: string): string =>
   `${formatAmountWithoutPositiveSymbol(montant)} ${symbol}`;

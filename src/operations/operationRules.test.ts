@@ -62,6 +62,7 @@ it('gives a record a new category without touching the old one', () => {
 
 it.each([
   ['12/31012024/ID', { splittedIdOpe: '12', dateOperation: '31012024', prestationIdTechnique: 'ID' }],
+  ['12/31012024/a/b+/=', { splittedIdOpe: '12', dateOperation: '31012024', prestationIdTechnique: 'a/b+/=' }],
   ['12', { splittedIdOpe: '12', dateOperation: null, prestationIdTechnique: null }],
   [undefined, { splittedIdOpe: null, dateOperation: null, prestationIdTechnique: null }],
 ])('splits the id %s', (id, parts) => {

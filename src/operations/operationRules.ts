@@ -15,13 +15,13 @@ export const getOperationIcon = (operation?: Operation, source?: SourceOperation
     ? getIconCategory(source, operation.cat?.id)
     : undefined;
 
-/** What the bank wants apart when it is asked about one operation. */
+/** What the bank wants apart when it is asked about one operation. The account's id may hold a "/" of its own. */
 export const getSplitedOpeInfos = (idOpe?: string) => {
-  const [splittedIdOpe, dateOperation, prestationIdTechnique] = idOpe?.split('/') ?? [];
+  const [splittedIdOpe, dateOperation, ...account] = idOpe?.split('/') ?? [];
   return {
     splittedIdOpe: splittedIdOpe || null,
     dateOperation: dateOperation || null,
-    prestationIdTechnique: prestationIdTechnique || null,
+    prestationIdTechnique: account.join('/') || null,
   };
 };
 

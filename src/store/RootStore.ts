@@ -1,8 +1,9 @@
 import { AuthInfoStore, AuthenticationNavigationStore, ZoneSecuStore } from '@zq/authentication';
-import { PerformanceStore, ScreenshotStore, serviceBuilder } from '@zq/core';
+import { DataStore, PerformanceStore, ScreenshotStore, serviceBuilder } from '@zq/core';
 import { OobEnrollmentStore } from '@zq/oob-sdk';
 import { configure, runInAction } from 'mobx';
 import { AccountsStore } from '@/accounts/AccountsStore';
+import { categoriesService } from '@/accounts/services';
 import { KwiboStore } from '@/assistant/KwiboStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { XtorStore } from '@/deep-links/XtorStore';
@@ -54,6 +55,9 @@ export class RootStore {
   }
   get operationDetailsStore() {
     return this.member('operationDetailsStore', () => new OperationDetailsStore(this.operationsStore));
+  }
+  get categoriesDataStore() {
+    return this.member('categoriesDataStore', () => new DataStore(categoriesService));
   }
   get gaugeStore() {
     return this.member('gaugeStore', () => new GaugeStore());

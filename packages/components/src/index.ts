@@ -151,6 +151,7 @@ export {
   showErrorModal,
   showInfoModal,
 } from './modal/messages';
+export { InfoModalContent } from './modal/InfoModalContent';
 export { Modal } from './modal/Modal';
 export { useModalContext } from './modal/modalContext';
 export { ModalContextProvider } from './modal/ModalContextProvider';

@@ -84,6 +84,7 @@ export {
   isStatusSuccess,
   isSuccessResponse,
   mapToEither,
+  rememberCustomer,
   type FetchFunction,
   type FetchRequest,
   type PerformanceInspector,

@@ -157,6 +157,8 @@ const rows = {
     shapes: () => [stroke('M4 8h16'), stroke('M4 12h16'), stroke('M4 16h16')],
     color: palette.grayFont2,
   },
+  ico_account: library(() => require('lucide/dist/esm/icons/wallet.mjs')),
+  ico_edit: library(() => require('lucide/dist/esm/icons/pencil.mjs')),
   ico_loupe_recherche: library(() => require('lucide/dist/esm/icons/search.mjs')),
   ico_widget_hide: library(() => require('lucide/dist/esm/icons/eye-off.mjs')),
   ico_widget_manage: library(() => require('lucide/dist/esm/icons/sliders-horizontal.mjs')),

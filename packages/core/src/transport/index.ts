@@ -13,4 +13,5 @@ export {
 export { Fetcher, type FetchFunction, type FetchRequest, type PerformanceInspector } from './Fetcher';
 export { mapToEither } from './mapToEither';
 export { REPLAY, RequestFlag, RequestService, getRandomID, type ResponseInterceptor } from './RequestService';
+export { rememberCustomer } from './rememberCustomer';
 export { RequestServiceBase, type TransportRequest, type TransportResult } from './RequestServiceBase';

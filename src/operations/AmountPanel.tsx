@@ -1,0 +1,13 @@
+import { AccountAmount } from '@zq/components';
+import { StyleSheet } from 'react-native';
+
+type Props = { amount: number; currency: string };
+
+/** What an operation has brought or cost, large above its details. */
+export const AmountPanel = ({ amount, currency }: Props) => (
+  <AccountAmount amount={amount} currency={currency} hasPositiveSymbol style={styles.amount} />
+);
+
+const styles = StyleSheet.create({
+  amount: { fontFamily: 'Montserrat-ExtraBold', fontSize: 26, lineHeight: 32, textAlign: 'center' },
+});

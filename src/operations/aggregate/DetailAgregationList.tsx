@@ -1,0 +1,104 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Page, Paragraph, StyledReverseSectionList, Wrapper } from '@zq/components';
+import { ReactNavigationHelper, RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { EmptyListMessage } from '@/accounts/EmptyListMessage';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Routes } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { CardOperation } from '../CardOperation';
+import { getIconCategory } from '../categories';
+import { useOperationDetails } from '../detail/useOperationDetails';
+import type { Operation, OperationsSection } from '../models';
+import type { AggregateParameters, Given } from '../routeParameters';
+import { AggregateSummary } from './AggregateSummary';
+
+/** What an operation is made of that stands for several, as a card's monthly debit does. */
+export const DetailAgregationList = ({ route }: Given<AggregateParameters>) => {
+  const { operation, ...context } = route.params ?? {};
+  return (
+    <Page forceInset={NO_TOP}>
+      {operation?.operationsFillesByDate?.length ? (
+        <DetailAgregationListSuccess data={{ ...context, operation }} />
+      ) : (
+        <Wrapper style={{ marginTop: 48 }}>
+          <EmptyListMessage paragraph="Vous n'avez aucune opération" />
+        </Wrapper>
+      )}
+    </Page>
+  );
+};
+
+const NO_TOP = { top: 'never' } as const;
+
+type Props = { data: AggregateParameters & { operation: Operation } };
+
+const DetailAgregationListSuccess = observer(({ data }: Props) => {
+  const { operation, operationType, currency = '', typePrestation, prestationIdTechnique, carte } = data;
+  const { operationsStore } = useStores();
+  // The search that led here is still there when the customer goes back.
+  useFocusEffect(useCallback(() => operationsStore.setHasBeenOnDetailOpe(true), [operationsStore]));
+
+  // The account's list knows what has changed since; one of planned operations or of a search may not hold this one.
+  const details = useOperationDetails(operation.idOpe, typePrestation);
+  const sections: readonly OperationsSection<Operation>[] = (
+    RemoteData.isSuccess(details) ? details.value.operation : operation
+  ).operationsFillesByDate;
+
+  const open = (child: Operation) => {
+    trackClickHere('OperationsDetailOperation', { typeCompte: '', nombreOperations: '' });
+    if (child.agregat) {
+      // Over this one, to which the customer can then go back.
+      ReactNavigationHelper.push(Routes.DetailAgregation, {
+        operation: child,
+        operationType,
+        currency,
+        prestationIdTechnique,
+      });
+    } else {
+      ReactNavigationHelper.navigate(Routes.OneOperationDetail, {
+        idOpe: child.idOpe,
+        idPrestaTech: prestationIdTechnique,
+      });
+    }
+  };
+
+  return (
+    <StyledReverseSectionList
+      sections={sections}
+      bounces={false}
+      stickySectionHeadersEnabled={false}
+      keyExtractor={(_, index) => String(index)}
+      ListHeaderComponent={<AggregateSummary operation={operation} currency={currency} carte={carte} />}
+      renderSectionHeader={({ section }) => <SectionListHeader section={section} />}
+      renderItem={({ item, index, section }) =>
+        operationType ? (
+          <CardOperation
+            idOpe={item.idOpe}
+            label={item.libelle}
+            amount={item.montant}
+            currency={currency}
+            isFirstItem={index === 0}
+            isLastItem={index === section.count - 1}
+            isOperationCategorisable={item.categorisable}
+            displayIconBadge={item.kind === 'OperationCourante' && !!item.tagged}
+            icon={getIconCategory(
+              operationType,
+              item.kind === 'OperationCourante' ? item.cat?.id : undefined,
+            )}
+            onPress={item.categorisable || item.agregat ? () => open(item) : undefined}
+          />
+        ) : null
+      }
+    />
+  );
+});
+
+const SectionListHeader = ({ section }: { section: OperationsSection<Operation> }) => (
+  <Paragraph kind="caption" accessibilityRole="header" aria-level={3} style={titleSpace}>
+    {section.title}
+  </Paragraph>
+);
+
+const titleSpace = { marginTop: 16, marginBottom: 4, marginLeft: 16 };

@@ -1,0 +1,18 @@
+import type { DateValue, ServerAnswer } from '@zq/core';
+import type { Carte } from '@/accounts/prestation';
+import type { Decouvert } from '../characteristicsWording';
+
+/** What the bank tells of one product: amounts in currency units, dates, and texts to show as they are. */
+export type Block = Partial<Record<string, unknown>> & { etat?: string; dateSuspension?: DateValue | null };
+
+export type CharacteristicsAnswer = ServerAnswer<{
+  devise?: string;
+  /** The amounts are in the customer's own currency. */
+  memeDevise?: boolean;
+  cartes?: Carte[];
+  decouvert?: Decouvert | null;
+  caracteristiquesLivretDTO?: Block | null;
+  caracteristiquesPEAEspeces?: Block | null;
+  caracteristiquesCreditFideva?: Block | null;
+  caracteristiquesProvisa?: Block | null;
+}>;

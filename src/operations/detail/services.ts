@@ -1,0 +1,15 @@
+import type { ServiceBuilder } from '@zq/core';
+import { cboHandleError } from '@/accounts/cboHandleError';
+
+type Pointage = {
+  /** Number of the operation. */
+  an200_idOpe: string;
+  an200_isPointee: boolean;
+};
+
+/** Ticks one operation, or takes the tick away. */
+export const buildUpdatePointageOperationService = (builder: ServiceBuilder) =>
+  builder.build<Pointage, unknown>(
+    { method: 'POST', endpoint: '/icd/cbo/data/pointage-authsec.json' },
+    cboHandleError,
+  );

@@ -1,0 +1,26 @@
+import { useRef, useState } from 'react';
+import type { OperationCourante } from '../models';
+import { getSplitedOpeInfos } from '../operationRules';
+import { useOperationTag } from './useOperationTag';
+
+/** The switch by which the customer ticks an operation. It turns at the press, and back when the bank refuses. */
+export const usePointage = (operation: OperationCourante) => {
+  const updateTag = useOperationTag();
+  const [asked, setAsked] = useState<boolean>();
+  const isUnderWay = useRef(false);
+
+  const onPress = async () => {
+    const { splittedIdOpe } = getSplitedOpeInfos(operation.idOpe);
+    if (!splittedIdOpe || isUnderWay.current) {
+      return;
+    }
+    const tagged = !operation.tagged;
+    isUnderWay.current = true;
+    setAsked(tagged);
+    await updateTag(operation, { idOpe: splittedIdOpe, tagged });
+    isUnderWay.current = false;
+    setAsked(undefined);
+  };
+
+  return { isOn: asked ?? !!operation.tagged, onPress: () => void onPress() };
+};

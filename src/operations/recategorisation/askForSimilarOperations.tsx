@@ -1,0 +1,24 @@
+import { Modal, Paragraph, Title, Wrapper } from '@zq/components';
+import { CategoryInformationMessage } from './CategoryInformationMessage';
+
+/** Whoever closes the question without an answer changes nothing. */
+export const askForSimilarOperations = (answer: (updateAll: boolean) => void): void =>
+  Modal.show({
+    uniqueID: 'PRI_MassiveCategorisation',
+    modalProps: { isVisible: true },
+    modalKind: 'info',
+    modalChildren: (
+      <>
+        <Wrapper kind="regular">
+          <Title kind="semi" centered>
+            {CategoryInformationMessage.TARGET_SIMILAR_CATEGORIES}
+          </Title>
+        </Wrapper>
+        <Paragraph centered>{CategoryInformationMessage.TARGET_SIMILAR_CATEGORIES_WARNING}</Paragraph>
+      </>
+    ),
+    contentProps: {
+      primaryButton: { text: 'Valider', onPress: () => answer(true) },
+      secondaryButton: { text: 'Refuser', onPress: () => answer(false) },
+    },
+  });

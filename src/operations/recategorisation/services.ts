@@ -1,0 +1,44 @@
+import type { ServiceBuilder } from '@zq/core';
+import { cboHandleError } from '@/accounts/cboHandleError';
+import type { SourceOperation } from '../records';
+
+/** What the bank wants to know: the first three stand together in the operation's id. */
+export type CategoryChange = {
+  id: string;
+  operationDate: string;
+  technicalPrestationId: string;
+  newSubCategoryId: string;
+  isCategorisable: true;
+  splitId: '0';
+  operationType: SourceOperation;
+};
+
+type Form = {
+  an200_id: string;
+  an200_dateOperation: string;
+  b64e200_prestationIdTechnique: string;
+  an200_idNewSousCategorie: string;
+  an200_categorisable: boolean;
+  an200_idSplit: string;
+  an200_operationType: SourceOperation;
+  /** Operations of the same label change too. */
+  an200_updateAll: boolean;
+};
+
+export const buildModifyCategoryService = (builder: ServiceBuilder) => {
+  const modify = builder.build<Form, unknown>(
+    { method: 'POST', endpoint: '/icd/cbo/data/modifier-categorie-authsec.json' },
+    cboHandleError,
+  );
+  return (change: CategoryChange, updateAll: boolean) =>
+    modify({
+      an200_id: change.id,
+      an200_dateOperation: change.operationDate,
+      b64e200_prestationIdTechnique: change.technicalPrestationId,
+      an200_idNewSousCategorie: change.newSubCategoryId,
+      an200_categorisable: change.isCategorisable,
+      an200_idSplit: change.splitId,
+      an200_operationType: change.operationType,
+      an200_updateAll: updateAll,
+    });
+};
