@@ -110,7 +110,8 @@ test('the operations are under way before their screen opens, once for each acco
   const list = operationsStore.remoteCurrentOperationsList;
   await (RemoteData.isPending(list) && list.promise);
   press(1);
-  operationsStore.setDefaultValueSearch('loyer');
+  operationsStore.resetSearch();
+  operationsStore.setValuesForSearch(true, true, 'loyer', 'loyer');
   press(0);
 
   expect(states).toEqual([...Array<string>(3).fill('RemotePending'), 'RemoteSuccess', 'RemoteInitial']);

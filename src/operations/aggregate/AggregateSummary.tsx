@@ -44,6 +44,6 @@ const Row = ({ title, children }: { title: string; children: string }) => (
 
 const styles = StyleSheet.create({
   amount: { marginTop: 48 },
-  row: { flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  row: { flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 16 },
   value: { flexShrink: 1 },
 });
