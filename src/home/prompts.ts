@@ -10,4 +10,9 @@ export const prompts = [
       (module) => module.OOBPendingTransactionsModal,
     ),
   ),
+  lazyPiece(() =>
+    import('@/vigilo/prompts/VigiloFacultativeActivationModal').then(
+      (module) => module.VigiloFacultativeActivationModal,
+    ),
+  ),
 ];

@@ -2,7 +2,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { getHeaderNavigationOptions } from './header';
 import { lazyScreen } from './lazyScreen';
 import { notificationsHelp } from './notificationsMenu';
-import { CmpRoutes, OobRoutes } from './packageRoutes';
+import { CmpRoutes } from './packageRoutes';
 import { Routes } from './routes';
 import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
@@ -84,7 +84,7 @@ export const othersRows: StackRow[] = [
     },
     pending(Routes.ReviveListTest, 'App Revive List'),
     pending(Routes.FirebaseServicesTest, 'Services Firebase'),
-    pending(OobRoutes.SSE_INFO, 'SEA Terminal Information'),
+    sharedPages.SSEInfo,
     pending(Routes.UserAgentHandler, 'User Agent Handler'),
     sharedPages.GenericWebViewWithNavigationControls,
     sharedPages.NewFeatures,

@@ -38,6 +38,18 @@ export const FirstAccess = lazyScreen(
   { next: VKAuthentication.preload },
 );
 
+const ActivationSteps = lazyScreen(() =>
+  import('@/vigilo/activation/ActivationStepsScreen').then((module) => module.ActivationStepsScreen),
+);
+const VigiloTutorial = lazyScreen(
+  () => import('@/vigilo/tutorial/TutorialScreen').then((module) => module.TutorialScreen),
+  { next: ActivationSteps.preload },
+);
+const VigiloEntry = lazyScreen(
+  () => import('@/vigilo/activation/EntryScreen').then((module) => module.EntryScreen),
+  { next: VigiloTutorial.preload },
+);
+
 const noHeader = { headerShown: false } as const;
 const fade = { ...noHeader, animation: 'fade' } as const;
 const signIn = { ...noHeader, animation: 'fade_from_bottom', gestureEnabled: false } as const;
@@ -172,7 +184,7 @@ export const rootRows: StackRow[] = [
     sharedPages.NewFeatures,
     sitePage(Routes.ContestOrReclamationFromFirstAccess, 'Contestation et réclamation', 'contestReclamation'),
     sitePage(Routes.ResiliationPrestationFromFirstAccess, 'Demande de résiliation', 'resiliationPrestation'),
-    pending(OobRoutes.SSE_INFO, 'SEA Terminal Information'),
+    sharedPages.SSEInfo,
     builtPage(Routes.ReportFeedback, 'Signaler un problème', ({ idStat = '' }) =>
       WebViewPaths.reportFeedback(idStat),
     ),
@@ -191,9 +203,23 @@ export const rootRows: StackRow[] = [
 
   ...BiometricStackConfig,
 
-  pending(OobRoutes.ENTRY, 'Mon Vigilo'),
-  pending(OobRoutes.TUTORIAL, 'Mon Vigilo'),
   ...group(vigiloHeader, [
+    { route: OobRoutes.ENTRY, screen: VigiloEntry },
+    { route: OobRoutes.TUTORIAL, screen: VigiloTutorial },
+    { route: OobRoutes.ACTIVATION_STEPS, screen: ActivationSteps, params: () => ({ homeNavigationPayload }) },
+    {
+      route: OobRoutes.TRANSACTIONS_HISTORY,
+      screen: lazyScreen(() =>
+        import('@/vigilo/hub/TransactionsHistoryScreen').then((module) => module.TransactionsHistoryScreen),
+      ),
+    },
+    {
+      route: OobRoutes.TRANSACTION_DETAIL,
+      screen: lazyScreen(() =>
+        import('@/vigilo/hub/TransactionDetailScreen').then((module) => module.TransactionDetailScreen),
+      ),
+      options: { title: "Détail de l'opération" },
+    },
     {
       route: OobRoutes.TABBED_OPERATION_SETTINGS,
       screen: lazyScreen(() =>
@@ -235,9 +261,6 @@ export const rootRows: StackRow[] = [
       params: () => ({ homeNavigationPayload }),
     },
   ]),
-  { ...pending(OobRoutes.ACTIVATION_STEPS, 'Mon Vigilo'), params: () => ({ homeNavigationPayload }) },
-  pending(OobRoutes.TRANSACTIONS_HISTORY, 'Mon Vigilo'),
-  pending(OobRoutes.TRANSACTION_DETAIL, "Détail de l'opération"),
 ];
 
 const RootStack = makeStack(Routes.AppEntryLoading, rootRows);

@@ -1,4 +1,4 @@
-import { BiometricRoutes, CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
+import { BiometricRoutes, CmpRoutes, MultiProfileRoutes } from './packageRoutes';
 import { Routes, type RouteName } from './routes';
 
 /**
@@ -32,13 +32,6 @@ export const pendingRoutes = [
   // Assistant
   Routes.Kwibo,
   Routes.KwiboWebViewPanel,
-  // The phone as authenticator
-  OobRoutes.ENTRY,
-  OobRoutes.TUTORIAL,
-  OobRoutes.ACTIVATION_STEPS,
-  OobRoutes.TRANSACTIONS_HISTORY,
-  OobRoutes.TRANSACTION_DETAIL,
-  OobRoutes.SSE_INFO,
   // Home, accounts and operations
   Routes.WidgetsConfiguration,
   Routes.ABMDetails,

@@ -1,3 +1,4 @@
+import type { OobTransactionInfo } from '@zq/oob-sdk';
 import type { PackageRouteName } from './packageRoutes';
 
 /** Every screen, tab and navigator of the application. Analytics knows the screens by these values. */
@@ -267,6 +268,13 @@ export type RouteParameters = {
     redirectWithAuth?: boolean;
   };
   AccountDetailsRedirect: { idTechnique?: string };
+  'OOBSDK/ENTRY': {
+    /** Where the customer comes from. */
+    provenance?: string;
+  } & ActivationAnswers;
+  'OOBSDK/TUTORIAL': { mode?: 'tutorial' | 'activation' } & ActivationAnswers;
+  'OOBSDK/ACTIVATION_STEPS': { homeNavigationPayload?: Place } & ActivationAnswers;
+  'OOBSDK/TRANSACTION_DETAIL': { transaction?: OobTransactionInfo };
   'OOBSDK/VALIDATE_TRANSACTION': { transactionId?: string; startInAcceptState?: boolean } & ApprovalAnswers;
   'OOBSDK/VALIDATE_TRANSACTION_SUCCESS': {
     seaTemplateId?: string;
@@ -285,6 +293,14 @@ export type RouteParameters = {
     homeNavigationPayload?: Place;
   } & ApprovalAnswers;
   'OOBSDK/POOLING_TRANSACTION_SUCCESS': { homeNavigationPayload?: Place };
+};
+
+/** What follows an activation, in place of the home screen and of the door to it. */
+type ActivationAnswers = {
+  /** The customer leaves the result. */
+  onOobEnrollmentSuccess?: () => void;
+  /** They give up on the way. */
+  onOobEnrollmentFailure?: () => void;
 };
 
 /** How a screen for approvals answers whoever opened it: one of these is called, once. */

@@ -1,7 +1,17 @@
 import { ENV } from '@zq/core';
 import { WebViewPaths } from '@/webview/WebViewPaths';
+import { lazyScreen } from './lazyScreen';
+import { OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
+import type { StackRow } from './stackScreens';
 import { builtPage, callersPage, publicPage, sitePage, webPage } from './webPages';
+
+/** What the phone's authenticator says of itself. */
+const SSEInfo: StackRow = {
+  route: OobRoutes.SSE_INFO,
+  screen: lazyScreen(() => import('@/vigilo/settings/SSEInfoScreen').then((module) => module.SSEInfoScreen)),
+  options: { title: 'SEA Terminal Information' },
+};
 
 /** Pages that several stacks hold, so that each opens where it was asked for. */
 export const sharedPages = {
@@ -29,4 +39,5 @@ export const sharedPages = {
   Messagerie: builtPage(Routes.Messagerie, 'Messagerie', ({ newMsg }) =>
     WebViewPaths.messagerie(Boolean(newMsg)),
   ),
+  SSEInfo,
 };

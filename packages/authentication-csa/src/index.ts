@@ -12,6 +12,7 @@ export {
 export { formatPhoneNumber } from './formatPhoneNumber';
 export { getAndroidAppHash, listenOtpSmsRetriever } from './listenOtpSmsRetriever';
 export { buildCheckCsaService, buildSendCsaService } from './services';
+export { ChangePhoneNumberModal } from './steps/ChangePhoneNumberModal';
 export { CsaAuthenticationSteps } from './steps/CsaAuthenticationSteps';
 export { CsaHeader } from './steps/CsaHeader';
 export { CsaStep1 } from './steps/CsaStep1';

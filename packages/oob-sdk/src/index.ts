@@ -7,7 +7,7 @@ export { OobSDKWrapper } from './OobSDKWrapper';
 export { registerForOobPushNotification } from './registerForOobPushNotification';
 export { OobSdkReturnCode, OobSdkReturnLabel } from './returnCodes';
 export { isOOBSDKResponse } from './sequentializeMethodCalls';
-export { reSendCA, sendCA } from './services';
+export { reSendCA, sendCA, type ActivationCodeAnswer } from './services';
 export type {
   OOBSDKResponse,
   OobContext,

@@ -6,6 +6,7 @@ export { biometrics } from './biometrics/biometrics';
 export type { BiometricFailure } from './biometrics/types';
 export { saveCalendarEvent } from './calendar/saveCalendarEvent';
 export type { CalendarEvent } from './calendar/types';
+export { clipboard } from './clipboard/clipboard';
 export { cookies } from './cookies/cookies';
 export type { Cookie, CookieStore } from './cookies/types';
 export { crashlytics } from './crash-reports/crashlytics';

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
+
+const customer = customers.single;
+const link = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
+const codeField = (page: Page) => page.getByRole('textbox', { name: "Code d'activation" });
+
+const lastCode = async (bank: Bank, count = 1) => {
+  await expect.poll(() => bank.switches.messages().length).toBe(count);
+  return bank.switches.messages().at(-1)!.code;
+};
+
+/** The address of the activation, as a link or a bank page opens it in the running application. */
+const openVigilo = (page: Page) =>
+  page.evaluate(() => globalThis.__platform!.openApplicationLink!('/vigilo'));
+
+const start = async (page: Page, bank: Bank) => {
+  await signIn(page, bank, customer);
+  await openVigilo(page);
+  await button(page, 'Activer').click();
+};
+
+const reachCode = async (page: Page, bank: Bank) => {
+  await start(page, bank);
+  await expect(page.getByText('Ce service gratuit remplace')).toBeVisible();
+  await button(page, 'Activer').click();
+  await button(page, 'Valider').click();
+  await button(page, "Recevoir le code d'activation").click();
+  await expect(codeField(page)).toBeVisible();
+};
+
+test('a customer makes their phone the one that approves', async ({ page, bank }) => {
+  await start(page, bank);
+  await button(page, 'Activer').click();
+  const name = page.getByRole('textbox', { name: 'Nom du périphérique' });
+  await expect(name).toHaveValue('NAVIGATEUR');
+  await name.fill('Mon $');
+  await expect(page.getByText('Le nom du terminal est incorrect.')).toBeVisible();
+  await name.fill('Mon téléphone');
+  await button(page, 'Valider').click();
+
+  await expect(page.getByText('06 ** ** ** 02')).toBeVisible();
+  await button(page, "Recevoir le code d'activation").click();
+  await codeField(page).fill((await lastCode(bank)).toLowerCase());
+  await button(page, "Valider le code d'activation").click();
+  await expect(page.getByText('Votre Vigilo est en cours d’activation.')).toBeVisible();
+  await expect(page.getByText('40 %')).toBeVisible();
+  await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
+  await button(page, 'Continuer').click();
+  await expect(button(page, 'Se déconnecter')).toBeVisible();
+
+  await openVigilo(page);
+  await expect(button(page, 'Valider vos opérations')).toBeVisible();
+  expect(bank.log.read('/oobDevice/rename')[0]?.parameters.terminalName).toBe('Mon téléphone');
+});
+
+test('a wrong code can be typed again, and an expired one gives way to a new one', async ({ page, bank }) => {
+  await reachCode(page, bank);
+  await codeField(page).fill('WRONG1');
+  await button(page, "Valider le code d'activation").click();
+  await expect(page.getByText('Le code saisi est incorrect, veuillez réessayer.')).toBeVisible();
+  await button(page, 'Fermer').click();
+  await expect(codeField(page)).toHaveValue('WRONG1');
+
+  await codeField(page).fill(await lastCode(bank));
+  bank.switches.expireActivationCodes();
+  await button(page, "Valider le code d'activation").click();
+  await expect(page.getByText("Code d'activation expiré.")).toBeVisible();
+  await button(page, "Renvoyer le code d'activation").click();
+  await codeField(page).fill(await lastCode(bank, 2));
+  await button(page, "Valider le code d'activation").click();
+  await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
+});
+
+test('a third wrong code ends the activation, and nothing of it stays', async ({ page, bank }) => {
+  await reachCode(page, bank);
+  for (const message of ['Le code saisi est incorrect', 'Le code saisi est incorrect', 'Maximum d’essais']) {
+    await codeField(page).fill('WRONG1');
+    await button(page, "Valider le code d'activation").click();
+    await expect(page.getByRole('dialog')).toContainText(message);
+    await button(page, 'Fermer').click();
+  }
+  await expect(button(page, 'Activer')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('@UserStore-storage/seaId'))).toBeNull();
+});
+
+test('a customer without a security phone number is told so, and led back', async ({ page, bank }) => {
+  bank.switches.refuseActivation('ts_non_enrole');
+  await start(page, bank);
+  await expect(page.getByText("Votre numéro de téléphone n'est pas enregistré")).toBeVisible();
+  await button(page, 'Fermer').click();
+  await expect(button(page, 'Se déconnecter')).toBeVisible();
+});
+
+test('a phone that does not get active in time is not called active later', async ({ page, bank }) => {
+  await reachCode(page, bank);
+  await page.clock.install();
+  await codeField(page).fill(await lastCode(bank));
+  bank.switches.hold('/oobDevice/progress');
+  await button(page, "Valider le code d'activation").click();
+  await expect(page.getByText('Votre Vigilo est en cours d’activation.')).toBeVisible();
+  await page.clock.runFor(45_000);
+  await expect(page.getByText('Votre connexion internet est trop lente.')).toBeVisible();
+  bank.switches.release('/oobDevice/progress');
+  await page.clock.runFor(5_000);
+  await expect(page.getByText('Votre Vigilo a bien été activé.')).toHaveCount(0);
+  await button(page, 'Fermer').click();
+  await page.clock.runFor(5_000);
+  await expect(button(page, 'Activer')).toBeVisible();
+});
+
+test('a customer renames their phone, then deactivates it', async ({ page, bank }) => {
+  await ownPhone(page, bank, customer);
+  await signIn(page, bank, customer);
+  await openVigilo(page);
+  await button(page, 'Réglages').click();
+  const name = page.getByRole('textbox', { name: 'Nom du terminal' });
+  const update = button(page, 'Mettre à jour le nom du terminal');
+  await expect(name).toHaveValue('Téléphone');
+  await expect(update).toBeDisabled();
+  await name.fill('Téléphone de Baptiste');
+  await update.click();
+  await expect(update).toBeDisabled();
+
+  const deactivate = button(page, 'Désactiver le Vigilo');
+  await deactivate.click();
+  const panel = page.getByRole('dialog');
+  await panel.getByRole('button', { name: 'Fermer' }).click();
+  await expect(panel).toBeHidden();
+  await deactivate.click();
+  await panel.getByRole('button', { name: 'Désactiver le Vigilo' }).click();
+  await expect(button(page, 'Activer')).toBeVisible();
+});
+
+test('every tenth sign-in invites to activate the phone, unless the customer does not want it', async ({
+  page,
+  bank,
+}) => {
+  await page.addInitScript(() => {
+    if (window.origin !== 'null' && !localStorage.getItem('@UserStore-storage/connexionCount')) {
+      localStorage.setItem('@UserStore-storage/connexionCount', '9');
+    }
+  });
+  await signIn(page, bank, customer);
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Souhaitez-vous activer votre Vigilo sur votre Appli ZQ');
+  await link(page, 'Pas maintenant').click();
+  await expect(dialog).toBeHidden();
+  expect(
+    await page.evaluate(() =>
+      localStorage.getItem('@UserStore-storage/isVigiloActivationModalNotNowPressed'),
+    ),
+  ).toBe('true');
+});

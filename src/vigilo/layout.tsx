@@ -1,0 +1,19 @@
+import { Paragraph, type ParagraphProps } from '@zq/components';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** Fills the page and stands in its middle. */
+export const CenteredContainer = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.centered, style]} />
+);
+
+/** Fills the page, its content spread from top to bottom. */
+export const StyledPageWrapper = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.spread, style]} />
+);
+
+export const StyledUnderlineParagraph = (props: ParagraphProps) => <Paragraph {...props} underLine />;
+
+const styles = StyleSheet.create({
+  centered: { flexGrow: 1, justifyContent: 'center' },
+  spread: { flexGrow: 1, justifyContent: 'space-between' },
+});
