@@ -5,14 +5,20 @@ const customer = customers.single;
 const link = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
 const codeField = (page: Page) => page.getByRole('textbox', { name: "Code d'activation" });
 
+const closeMessage = async (page: Page) => {
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(dialog).toBeHidden();
+};
+
 const lastCode = async (bank: Bank, count = 1) => {
   await expect.poll(() => bank.switches.messages().length).toBe(count);
   return bank.switches.messages().at(-1)!.code;
 };
 
-/** The address of the activation, as a link or a bank page opens it in the running application. */
+/** As a link or a page of the bank does. */
 const openVigilo = (page: Page) =>
-  page.evaluate(() => globalThis.__platform!.openApplicationLink!('/vigilo'));
+  page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
 
 const start = async (page: Page, bank: Bank) => {
   await signIn(page, bank, customer);
@@ -20,18 +26,21 @@ const start = async (page: Page, bank: Bank) => {
   await button(page, 'Activer').click();
 };
 
-const reachCode = async (page: Page, bank: Bank) => {
+const startSteps = async (page: Page, bank: Bank) => {
   await start(page, bank);
-  await expect(page.getByText('Ce service gratuit remplace')).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
   await button(page, 'Activer').click();
+};
+
+const reachCode = async (page: Page, bank: Bank) => {
+  await startSteps(page, bank);
   await button(page, 'Valider').click();
   await button(page, "Recevoir le code d'activation").click();
   await expect(codeField(page)).toBeVisible();
 };
 
 test('a customer makes their phone the one that approves', async ({ page, bank }) => {
-  await start(page, bank);
-  await button(page, 'Activer').click();
+  await startSteps(page, bank);
   const name = page.getByRole('textbox', { name: 'Nom du périphérique' });
   await expect(name).toHaveValue('NAVIGATEUR');
   await name.fill('Mon $');
@@ -59,7 +68,7 @@ test('a wrong code can be typed again, and an expired one gives way to a new one
   await codeField(page).fill('WRONG1');
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Le code saisi est incorrect, veuillez réessayer.')).toBeVisible();
-  await button(page, 'Fermer').click();
+  await closeMessage(page);
   await expect(codeField(page)).toHaveValue('WRONG1');
 
   await codeField(page).fill(await lastCode(bank));
@@ -67,6 +76,7 @@ test('a wrong code can be typed again, and an expired one gives way to a new one
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText("Code d'activation expiré.")).toBeVisible();
   await button(page, "Renvoyer le code d'activation").click();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await codeField(page).fill(await lastCode(bank, 2));
   await button(page, "Valider le code d'activation").click();
   await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
@@ -78,7 +88,7 @@ test('a third wrong code ends the activation, and nothing of it stays', async ({
     await codeField(page).fill('WRONG1');
     await button(page, "Valider le code d'activation").click();
     await expect(page.getByRole('dialog')).toContainText(message);
-    await button(page, 'Fermer').click();
+    await closeMessage(page);
   }
   await expect(button(page, 'Activer')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('@UserStore-storage/seaId'))).toBeNull();
@@ -88,7 +98,7 @@ test('a customer without a security phone number is told so, and led back', asyn
   bank.switches.refuseActivation('ts_non_enrole');
   await start(page, bank);
   await expect(page.getByText("Votre numéro de téléphone n'est pas enregistré")).toBeVisible();
-  await button(page, 'Fermer').click();
+  await closeMessage(page);
   await expect(button(page, 'Se déconnecter')).toBeVisible();
 });
 
@@ -104,7 +114,7 @@ test('a phone that does not get active in time is not called active later', asyn
   bank.switches.release('/oobDevice/progress');
   await page.clock.runFor(5_000);
   await expect(page.getByText('Votre Vigilo a bien été activé.')).toHaveCount(0);
-  await button(page, 'Fermer').click();
+  await closeMessage(page);
   await page.clock.runFor(5_000);
   await expect(button(page, 'Activer')).toBeVisible();
 });
@@ -125,7 +135,7 @@ test('a customer renames their phone, then deactivates it', async ({ page, bank 
   const deactivate = button(page, 'Désactiver le Vigilo');
   await deactivate.click();
   const panel = page.getByRole('dialog');
-  await panel.getByRole('button', { name: 'Fermer' }).click();
+  await panel.getByRole('button', { name: "Fermer l'infobulle" }).click();
   await expect(panel).toBeHidden();
   await deactivate.click();
   await panel.getByRole('button', { name: 'Désactiver le Vigilo' }).click();
