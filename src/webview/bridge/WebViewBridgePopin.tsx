@@ -14,6 +14,15 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
   useEffect(() => {
     const { typepopin, description, buttons, onRequestClose } = modalContent;
     const hide = () => dispatch({ type: 'hidePopinModal' });
+    // A second touch while it closes is no second answer.
+    let isOpen = isVisible;
+    const answer = (onPress: () => void) => {
+      if (isOpen) {
+        isOpen = false;
+        onPress();
+        hide();
+      }
+    };
     latest.current = {
       uniqueID: 'PRI_WebViewBridgePopin',
       modalKind: typepopin,
@@ -35,10 +44,7 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
                 key={position}
                 kind={theme}
                 accessibilityLabel={text}
-                onPress={() => {
-                  onPress();
-                  hide();
-                }}
+                onPress={() => answer(onPress)}
               >
                 <ButtonLabel>{text}</ButtonLabel>
               </Button>

@@ -20,16 +20,22 @@ const AndroidDialog = (props: DatePickerProps) => {
   const [from, to] = [minimumDate?.getTime(), maximumDate?.getTime()];
 
   useEffect(() => {
+    // A dialog that makes way for another one says that it was cancelled, too.
+    let isAsking = true;
+    const answer = (give: () => void) => isAsking && give();
     DateTimePickerAndroid.open({
       mode: 'date',
       value: new Date(value.getTime()),
       minimumDate: from === undefined ? undefined : new Date(from),
       maximumDate: to === undefined ? undefined : new Date(to),
       timeZoneName: 'UTC',
-      onValueChange: (_event, date) => latest.current.onConfirm(toDay(date)),
-      onDismiss: () => latest.current.onCancel(),
+      onValueChange: (_event, date) => answer(() => latest.current.onConfirm(toDay(date))),
+      onDismiss: () => answer(() => latest.current.onCancel()),
     });
-    return () => void DateTimePickerAndroid.dismiss('date');
+    return () => {
+      isAsking = false;
+      void DateTimePickerAndroid.dismiss('date');
+    };
     // oxlint-disable-next-line react/exhaustive-deps -- a new day or bound opens the dialog again
   }, [value.getTime(), from, to]);
   return null;

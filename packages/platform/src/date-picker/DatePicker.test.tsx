@@ -1,0 +1,29 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { render } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { DatePicker } from './DatePicker';
+
+jest.mock('@react-native-community/datetimepicker', () => ({
+  DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
+}));
+
+test('on Android another question takes the place of the first one, and nobody has cancelled', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const open = jest.mocked(DateTimePickerAndroid.open);
+  jest.mocked(DateTimePickerAndroid.dismiss).mockImplementation(async () => {
+    open.mock.lastCall?.[0].onDismiss?.();
+    return true;
+  });
+  const [onConfirm, onCancel] = [jest.fn(), jest.fn()];
+  const ask = (day: string) => (
+    <DatePicker isVisible date={new Date(day)} onConfirm={onConfirm} onCancel={onCancel} />
+  );
+  const { rerender } = render(ask('2026-03-05'));
+  rerender(ask('2026-03-09'));
+  expect(onCancel).not.toHaveBeenCalled();
+  expect(open.mock.lastCall?.[0].value.toISOString()).toBe('2026-03-09T00:00:00.000Z');
+
+  // The system keeps the time of day.
+  open.mock.lastCall?.[0].onValueChange?.({} as never, new Date('2026-03-10T07:30:00Z'));
+  expect(onConfirm).toHaveBeenCalledWith(new Date('2026-03-10'));
+});
