@@ -1,4 +1,10 @@
-import { Paragraph, Title } from '@zq/components';
+import {
+  Paragraph,
+  Title,
+  getMaxFontSizeMultiplier,
+  useComponentsTheme,
+  useDimensions,
+} from '@zq/components';
 import { AutoHeightWebview } from './AutoHeightWebview';
 import { SeaTemplateId } from './SeaTemplateId';
 
@@ -8,9 +14,7 @@ export const ConfirmationMessage = ({ seaTemplateId, templateHTML }: Props) => (
   <>
     {seaTemplateId === SeaTemplateId.SEA_T_3DS ? (
       <>
-        <Title kind="primary" kindColor="positive" centered>
-          Authentification réussie.
-        </Title>
+        <Success />
         <Paragraph kind="semiLarge" centered>
           Pour finaliser votre transaction veuillez retourner sur le site du commerçant.
         </Paragraph>
@@ -23,3 +27,17 @@ export const ConfirmationMessage = ({ seaTemplateId, templateHTML }: Props) => (
     {templateHTML && <AutoHeightWebview html={templateHTML} title="Opération validée" />}
   </>
 );
+
+/** Its first word is wider than a narrow phone when the text is large. */
+const Success = () => {
+  const room = (useDimensions().width - MARGINS) / (WORD_IN_EMS * getMaxFontSizeMultiplier());
+  const { fontSize } = useComponentsTheme().components.common.title.primary;
+  return (
+    <Title kind="primary" kindColor="positive" centered style={{ fontSize: Math.min(fontSize, room) }}>
+      Authentification réussie.
+    </Title>
+  );
+};
+
+const MARGINS = 48;
+const WORD_IN_EMS = 11;

@@ -84,4 +84,4 @@ const BackButton = ({ screenKey, hasReported }: Pick<Props, 'screenKey' | 'hasRe
   );
 };
 
-const styles = StyleSheet.create({ buttons: { alignItems: 'center', gap: 16, paddingHorizontal: 24 } });
+const styles = StyleSheet.create({ buttons: { alignItems: 'center', gap: 16 } });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify, useAnalyticsContext } from '@zq/analytics';
-import { FlexWrapper, Page, SharedStatusBar } from '@zq/components';
+import { FlexWrapper, Page, SharedStatusBar, Wrapper, useDimensions } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -35,6 +35,8 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
   const decision = useDecision({ route, data });
   const [isSuspicious, setIsSuspicious] = useState(false);
   const { trackScreen } = useAnalyticsContext();
+  // On a low screen, buttons that keep their place would leave none for what they decide about.
+  const { isSmallDevice } = useDimensions();
 
   useFocusEffect(
     useCallback(() => {
@@ -59,6 +61,9 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
   }
 
   const { warning } = decision;
+  const buttons = (
+    <DecisionButtons screenKey={route.key} operation={operation} blocks={blocks} {...decision} />
+  );
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
@@ -76,8 +81,9 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
             <OperationDescription operation={operation} />
             {warning && <WarningMessage>{warning}</WarningMessage>}
             {warning === REFUSED && <FraudMessage contextId={operation.contextId} templateHTML={blocks} />}
+            {isSmallDevice && buttons}
           </ScrollView>
-          <DecisionButtons screenKey={route.key} operation={operation} blocks={blocks} {...decision} />
+          {!isSmallDevice && <Wrapper marginHorizontal={24}>{buttons}</Wrapper>}
         </>
       )}
     </Page>

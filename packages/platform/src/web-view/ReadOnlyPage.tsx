@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './types';
 
@@ -22,7 +22,8 @@ export const ReadOnlyPage = ({
   const latest = useRef(handlers);
   latest.current = handlers;
 
-  useEffect(() => {
+  // A short text speaks before the browser has drawn anything.
+  useLayoutEffect(() => {
     const listen = ({ source, data }: MessageEvent) => {
       if (source && source === frame.current?.contentWindow && typeof data === 'string') {
         latest.current.onMessage?.(data, { url: 'about:srcdoc', canGoBack: false });
