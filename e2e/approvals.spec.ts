@@ -47,7 +47,12 @@ test('a payment by card warns of strangers, and sends the customer back to the m
   await expect(page.getByText('Vigilance fraude')).toBeVisible();
   // The merchant's name is a text, whatever it holds.
   await expect(page.frameLocator('iframe').getByText('Vélos & Cie <Nantes>')).toBeVisible();
-  expect(await page.frames().at(-1)!.evaluate(() => window.origin)).toBe('null');
+  expect(
+    await page
+      .frames()
+      .at(-1)!
+      .evaluate(() => window.origin),
+  ).toBe('null');
   await expect(page.getByLabel('Chargement en cours')).toHaveCount(0);
   await accept(page).click();
   await typeSecretCode(page, bank);

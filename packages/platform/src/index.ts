@@ -60,6 +60,7 @@ export { tagManager } from './tag-management/tagManager';
 export { getPendingApplePassesInfo } from './wallet/getPendingApplePassesInfo';
 export type { ApplePassInfo } from './wallet/types';
 export { useGetPendingApplePassesInfo } from './wallet/useGetPendingApplePassesInfo';
+export { TELL_HEIGHT } from './web-view/tellHeight';
 export { WebView } from './web-view/WebView';
 export type { LoadError, PageState, WebViewHandle, WebViewProps, WebViewSource } from './web-view/types';
 export type {

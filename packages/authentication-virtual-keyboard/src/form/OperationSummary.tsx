@@ -1,6 +1,6 @@
 import { Spinner, Wrapper, useDimensions } from '@zq/components';
 import { statusBarHeight } from '@zq/core';
-import { WebView } from '@zq/platform';
+import { TELL_HEIGHT, WebView } from '@zq/platform';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -8,9 +8,6 @@ import { ScrollView, View } from 'react-native';
 const ROOM_ABOVE = 80;
 /** On a low screen the summary takes some of that room: nobody signs what they can't read. */
 const LOWEST = 80;
-
-const TELL_HEIGHT =
-  'window.ReactNativeWebView.postMessage(String(document.documentElement.scrollHeight)); true;';
 
 type OperationSummaryProps = {
   html: string;
