@@ -24,9 +24,12 @@ export const withoutForeignPage = (payload: RedirectPayload): RedirectPayload =>
 const WHOLE_ADDRESS = /^https:\/\/([a-z\d.-]+)(?::\d+)?(?:[/?#]|$)/i;
 const PATH = /^\/(?![/\\\s])/;
 
+/** Behind the address of a site it leads nowhere else. */
+export const isSitePath = (text: string): boolean => PATH.test(text);
+
 /** A path of the bank's site, or an https address on its domains. */
 export const isBankPage = (address: unknown): address is string =>
-  typeof address === 'string' && (PATH.test(address) || isBankHost(WHOLE_ADDRESS.exec(address)?.[1] ?? ''));
+  typeof address === 'string' && (isSitePath(address) || isBankHost(WHOLE_ADDRESS.exec(address)?.[1] ?? ''));
 
 /** Whether a whole address is one of the bank's own, on its domains or on the sites of this build. */
 export const isBankSite = (address: string): boolean =>

@@ -1,6 +1,7 @@
 import { AuthInfoStore, AuthenticationNavigationStore, ZoneSecuStore } from '@zq/authentication';
-import { DataStore, PerformanceStore, ScreenshotStore, serviceBuilder } from '@zq/core';
+import { DataStore, ENV, PerformanceStore, ScreenshotStore, getAppType, serviceBuilder } from '@zq/core';
 import { OobEnrollmentStore } from '@zq/oob-sdk';
+import { ZQDeviceInfo } from '@zq/platform';
 import { configure, runInAction } from 'mobx';
 import { AccountsStore } from '@/accounts/AccountsStore';
 import { categoriesService } from '@/accounts/services';
@@ -12,6 +13,7 @@ import { WidgetConfigStore } from '@/home/WidgetConfigStore';
 import { OperationDetailsStore } from '@/operations/detail/OperationDetailsStore';
 import { OperationsStore } from '@/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/operations/services';
+import { SignatureStore } from '@/signature/SignatureStore';
 import { provideRootStore } from './access';
 import { runResetGroup, type ResetGroup } from './resetGroups';
 
@@ -76,6 +78,12 @@ export class RootStore {
   }
   get oobEnrollment() {
     return this.member('oobEnrollment', () => new OobEnrollmentStore(serviceBuilder));
+  }
+  get signatureStore() {
+    return this.member('signatureStore', () => {
+      const appType = getAppType(ZQDeviceInfo.APP_ID);
+      return new SignatureStore({ serviceBuilder, zqSiteBaseUrl: ENV.zqSiteBaseUrl, appType });
+    });
   }
   get screenshotStore() {
     return this.member('screenshotStore', () => new ScreenshotStore());

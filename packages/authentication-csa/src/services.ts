@@ -1,4 +1,12 @@
-import type { Either, ServerAnswer, ServerFailure, Service, ServiceBuilder } from '@zq/core';
+import {
+  ConsumedError,
+  TechnicalError,
+  type Either,
+  type ServerAnswer,
+  type ServerFailure,
+  type Service,
+  type ServiceBuilder,
+} from '@zq/core';
 import { generateError, type AbstractCsaError } from './errors';
 
 type Operation = {
@@ -9,7 +17,7 @@ type Operation = {
 
 type CsaService<Fields> = (
   ...call: Parameters<Service<Fields, ServerAnswer>>
-) => Promise<Either<AbstractCsaError, ServerAnswer>>;
+) => Promise<Either<AbstractCsaError | ConsumedError, ServerAnswer>>;
 
 /** Both are given the prefix that a step-up demand puts before the paths of the sign-in. */
 const csaService =
@@ -25,4 +33,7 @@ export const buildSendCsaService = csaService<Operation>('/sec/csa/send.json');
 
 export const buildCheckCsaService = csaService<Operation & { code: string }>('/sec/csa/check.json');
 
-const toRefusal = (failure?: ServerFailure) => generateError(failure?.commun?.raison || 'err_tech');
+const toRefusal = (failure?: ServerFailure) =>
+  failure
+    ? generateError(failure.commun?.raison || 'err_tech')
+    : new ConsumedError(new TechnicalError('err_tech'));

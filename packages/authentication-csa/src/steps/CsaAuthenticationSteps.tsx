@@ -13,7 +13,7 @@ import {
 import { crashlytics } from '@zq/platform';
 import { use, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import type { AbstractCsaError } from '../errors';
+import { AbstractCsaError } from '../errors';
 import { getModalParams } from '../getModalParams';
 import { buildCheckCsaService, buildSendCsaService } from '../services';
 import { CsaHeader } from './CsaHeader';
@@ -62,7 +62,7 @@ export const CsaAuthenticationSteps = ({
     setLoading(false);
   };
 
-  const show = (error: AbstractCsaError, onModalHide?: () => void) => {
+  const show = (error: Error, onModalHide?: () => void) => {
     // A customer who has left is told nothing of a code that they gave up.
     if (isMounted.current && !isConsumedError(error)) {
       setModalSettings(getModalParams(onModalHide)(error));
@@ -95,7 +95,8 @@ export const CsaAuthenticationSteps = ({
         // The button stays busy until the next screen takes this one's place.
         await endAuthAndNavigateIfNeeded(outcome.right);
       } else {
-        show(outcome.left, outcome.left.mustResetCsaSteps() ? resetInitalState : undefined);
+        const mustReset = outcome.left instanceof AbstractCsaError && outcome.left.mustResetCsaSteps();
+        show(outcome.left, mustReset ? resetInitalState : undefined);
         record(outcome.left, 'Error when checking the CSA code: ', 'CheckCSAError');
       }
     } catch (thrown) {

@@ -1,0 +1,18 @@
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/store/access';
+import { SmsCodePanel } from './SmsCodePanel';
+import { useSignaturePanel } from './useSignaturePanel';
+
+/** Asks for a code that comes by SMS. */
+export const SignatureCsaModal = observer(() => {
+  const { csaSignatureStore: store } = useStores().signatureStore;
+  useSignaturePanel({
+    uniqueID: 'SignatureCsaModal',
+    modalKind: 'panel',
+    isVisible: store.isCsaVisible,
+    hide: store.hideCsaModal,
+    onUserClose: store.hideCsaModal,
+    modalChildren: <SmsCodePanel store={store} />,
+  });
+  return null;
+});

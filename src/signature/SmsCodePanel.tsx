@@ -1,0 +1,117 @@
+import { MAX_CSA_CODE_LENGTH, PhoneNumber, isCsaCodeValid } from '@zq/authentication-csa';
+import { Button, ButtonLabel, FormInput, Paragraph, Wrapper } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Keyboard, Platform, StyleSheet } from 'react-native';
+import type { CsaSignatureStore } from './CsaSignatureStore';
+
+type PanelProps = { store: CsaSignatureStore };
+
+/** In two steps: the customer has the code sent, then types it. */
+export const SmsCodePanel = observer(({ store }: PanelProps) =>
+  store.csaStep === 1 ? <SendStep store={store} /> : <CheckStep store={store} />,
+);
+
+const SendStep = ({ store }: PanelProps) => (
+  <>
+    <Wrapper kind="regular">
+      <Paragraph centered>
+        Nous allons vous envoyer un Code Sécurité sur votre numéro de téléphone enregistré :
+      </Paragraph>
+    </Wrapper>
+    <Wrapper kind="large">
+      <PhoneNumber phoneNumber={store.telephoneSecu} />
+    </Wrapper>
+    <Wrapper centered>
+      <Button accessibilityLabel="Envoyer" onPress={store.sendCSA}>
+        <ButtonLabel>Envoyer</ButtonLabel>
+      </Button>
+    </Wrapper>
+  </>
+);
+
+const CheckStep = ({ store }: PanelProps) => {
+  const [code, setCode] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+  const isValid = isCsaCodeValid(code);
+
+  const changeCode = (text: string) => {
+    setCode(text.toUpperCase());
+    // Without a keyboard on screen the field keeps the focus, for the Enter key.
+    if (isCsaCodeValid(text) && Keyboard.isVisible()) {
+      Keyboard.dismiss();
+    }
+  };
+
+  const confirm = async () => {
+    setLoading(true);
+    const outcome = await store.checkCSA(code);
+    setLoading(false);
+    if (outcome === true) {
+      store.hideCsaModal();
+    } else {
+      setErrorMessage(outcome.userFriendlyMessage);
+    }
+  };
+
+  return (
+    <>
+      <Wrapper kind="regular">
+        <PhoneNumber phoneNumber={store.telephoneSecu} />
+      </Wrapper>
+      {errorMessage ? (
+        <Wrapper kind="small">
+          <Paragraph kindColor="alert" centered accessibilityRole="alert">
+            {errorMessage}
+          </Paragraph>
+        </Wrapper>
+      ) : null}
+      <Wrapper kind="small">
+        <Paragraph centered>Veuillez saisir ce code à 6 caractères</Paragraph>
+      </Wrapper>
+      <Wrapper kind="large">
+        <FormInput
+          kind={fieldKind({ loading, isInvalid: errorMessage !== '', isValid })}
+          containerStyle={styles.field}
+          editable={!loading}
+          value={code}
+          onChangeText={changeCode}
+          onFocus={() => setErrorMessage('')}
+          onSubmitEditing={() => isValid && !loading && confirm()}
+          autoCapitalize="characters"
+          autoFocus
+          maxLength={MAX_CSA_CODE_LENGTH}
+          keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
+          textContentType="oneTimeCode"
+          autoComplete="one-time-code"
+          returnKeyType="done"
+          placeholder="Entrez votre code ici"
+          accessibilityLabel="Code de sécurité à 6 caractères"
+        />
+      </Wrapper>
+      <Wrapper centered>
+        <Button
+          accessibilityLabel="Valider"
+          disabled={loading || !isValid}
+          loading={loading}
+          onPress={confirm}
+        >
+          <ButtonLabel>Valider</ButtonLabel>
+        </Button>
+      </Wrapper>
+    </>
+  );
+};
+
+const fieldKind = ({ loading, isInvalid, isValid }: Record<'loading' | 'isInvalid' | 'isValid', boolean>) => {
+  if (loading) {
+    return 'disabled';
+  }
+  if (isInvalid) {
+    return 'invalid';
+  }
+  return isValid ? 'valid' : 'focused';
+};
+
+const styles = StyleSheet.create({ field: { alignSelf: 'stretch' } });

@@ -1,0 +1,67 @@
+import {
+  ConsumedError,
+  TechnicalError,
+  type Either,
+  type ServerAnswer,
+  type ServerFailure,
+  type ServiceBuilder,
+} from '@zq/core';
+import type { ActionLevel } from './signing';
+
+export type SignInfoQuery = {
+  action_level: ActionLevel;
+  b64_jeton_transaction?: string;
+  n10_bool_tablette?: 0 | 1;
+};
+
+/** How a customer signs, as the bank decides it for each operation. */
+export type SignInfo = {
+  sign_proc: string;
+  /** Why they can't; nothing or an empty text when they can. */
+  unavailibility_reason?: string | null;
+  /** Registered phones. */
+  terminal?: { nom?: string }[] | null;
+  /** The security phone as the bank shows it, with a part of it masked. */
+  ts?: string | null;
+};
+
+type ApprovalRequest = {
+  'id-transaction': string;
+  expiration_date_hh?: string;
+  expiration_date_mm?: string;
+  unavailibility_reason?: string | null;
+};
+
+/** A refusal of these services, or a failure that the customer has already been told of. */
+type SignatureFailure = Error & { raison?: string | null };
+export type SignInfoOutcome = Either<SignatureFailure, ServerAnswer<SignInfo>>;
+
+class SignatureServiceError extends TechnicalError {
+  override name = 'SignatureServiceError';
+
+  constructor(readonly raison?: string | null) {
+    super(raison ?? undefined);
+  }
+}
+
+const toError = (failure?: ServerFailure): Error =>
+  failure ? new SignatureServiceError(failure.commun?.raison) : new ConsumedError(new TechnicalError());
+
+export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder) =>
+  serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
+    { method: 'GET', endpoint: '/sec/sign_info.json' },
+    toError,
+  );
+
+export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix: string) =>
+  serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
+    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json` },
+    toError,
+  );
+
+/** Has the bank ask for an approval on the customer's registered phone, which may be this one. */
+export const buildSendOOB = (serviceBuilder: ServiceBuilder, prefix: string) =>
+  serviceBuilder.build<{ b64_jeton_transaction: string; trans_inapp?: false }, ServerAnswer<ApprovalRequest>>(
+    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json` },
+    toError,
+  );
