@@ -65,6 +65,9 @@ const judges: Record<Procedure, Judge> = {
     form.get('context') === token && signatures.useCode(customer, token, form.get('code') ?? '')
       ? undefined
       : INVALID,
-  // No phone approves signatures yet.
-  OOB: () => INVALID,
+  OOB: (world, customer, form, token) =>
+    form.get('b64_jeton_transaction') === token &&
+    world.signatures.useApproval(world, customer, token, form.get('n10_id_transaction') ?? '')
+      ? undefined
+      : INVALID,
 };

@@ -20,12 +20,13 @@ export class CsaSignatureStore {
   /** The operation for which a code is on its way or has come. */
   private savedJetonTransaction: string | undefined;
   /** Changes whenever the panel opens or is emptied: answers to what was asked before come too late. */
-  private showing = {};
+  showing = 0;
   private isSending = false;
 
   constructor(private readonly parts: Parts) {
     makeObservable(this, {
       isCsaVisible: observable,
+      showing: observable,
       telephoneSecu: observable,
       csaStep: observable,
       showCsaModal: action,
@@ -113,7 +114,7 @@ export class CsaSignatureStore {
   };
 
   private startAnew(): void {
-    this.showing = {};
+    this.showing++;
     this.isSending = false;
   }
 

@@ -14,6 +14,7 @@ type SignatureError = {
 /** Why something could not be signed. */
 export class ErrorSignatureStore {
   isErrorVisible = false;
+  showing = 0;
   errorMessage = '';
   /** The bank's code, which the steps of the SMS code leave here for the signature to end with. */
   errorReason = '';
@@ -25,6 +26,7 @@ export class ErrorSignatureStore {
   constructor() {
     makeObservable(this, {
       isErrorVisible: observable,
+      showing: observable,
       errorMessage: observable,
       errorReason: observable,
       postAction: observableRef,
@@ -39,6 +41,7 @@ export class ErrorSignatureStore {
   }
 
   showModal = ({ message, isErrorVisible = true, ...rest }: SignatureError): void => {
+    this.showing++;
     this.errorMessage = message;
     this.isErrorVisible = isErrorVisible;
     this.postAction = rest.postAction;

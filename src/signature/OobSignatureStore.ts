@@ -5,6 +5,7 @@ type Question = { title?: string; message?: string; onSuccess?: () => void; onCa
 /** Proposes to make this phone the customer's authenticator. */
 export class OobSignatureStore {
   isOobInfoVisible = false;
+  showing = 0;
   title = '';
   message = '';
   onSuccess: (() => void) | undefined = undefined;
@@ -13,6 +14,7 @@ export class OobSignatureStore {
   constructor() {
     makeObservable(this, {
       isOobInfoVisible: observable,
+      showing: observable,
       title: observable,
       message: observable,
       onSuccess: observableRef,
@@ -24,6 +26,7 @@ export class OobSignatureStore {
   }
 
   showModal = ({ title = '', message = '', onSuccess, onCancel }: Question): void => {
+    this.showing++;
     this.isOobInfoVisible = true;
     this.title = title;
     this.message = message;
@@ -36,7 +39,10 @@ export class OobSignatureStore {
   };
 
   reset = (): void => {
-    this.showModal({});
     this.isOobInfoVisible = false;
+    this.title = '';
+    this.message = '';
+    this.onSuccess = undefined;
+    this.onCancel = undefined;
   };
 }

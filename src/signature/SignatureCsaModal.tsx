@@ -7,12 +7,13 @@ import { useSignaturePanel } from './useSignaturePanel';
 export const SignatureCsaModal = observer(() => {
   const { csaSignatureStore: store } = useStores().signatureStore;
   useSignaturePanel({
+    store,
     uniqueID: 'SignatureCsaModal',
     modalKind: 'panel',
     isVisible: store.isCsaVisible,
     hide: store.hideCsaModal,
     onUserClose: store.hideCsaModal,
-    modalChildren: <SmsCodePanel store={store} />,
+    modalChildren: <SmsCodePanel key={store.showing} store={store} />,
   });
   return null;
 });

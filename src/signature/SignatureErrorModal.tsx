@@ -11,6 +11,7 @@ export const SignatureErrorModal = observer(() => {
     postAction?.();
   };
   useSignaturePanel({
+    store,
     uniqueID: 'SignatureErrorModal',
     modalKind: 'error',
     isVisible: isErrorVisible,

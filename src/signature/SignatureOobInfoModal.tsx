@@ -12,6 +12,7 @@ export const SignatureOobInfoModal = observer(() => {
     store.hideModal();
   };
   useSignaturePanel({
+    store,
     uniqueID: 'OobInfoModal',
     modalKind: 'info',
     isVisible: isOobInfoVisible,

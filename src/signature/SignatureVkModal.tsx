@@ -8,6 +8,7 @@ export const SignatureVkModal = observer(() => {
   const { vkSignatureStore: store } = useStores().signatureStore;
   const { isVKVisible, htmlContent, vkSasServicePrefix } = store;
   useSignaturePanel({
+    store,
     uniqueID: 'PRI_SignatureModal',
     modalKind: 'panel',
     isVisible: isVKVisible,
@@ -15,6 +16,7 @@ export const SignatureVkModal = observer(() => {
     onUserClose: store.hideModal,
     modalChildren: (
       <VirtualKeyboardSignature
+        key={store.showing}
         visible
         html={htmlContent}
         sasServicePrefix={vkSasServicePrefix}

@@ -7,6 +7,7 @@ type Summary = { titre?: string; texte?: string; sasServicePrefix?: string };
 /** The panel that asks for the secret code. */
 export class VkSignatureStore {
   isVKVisible = false;
+  showing = 0;
   /** Describes the operation above the keys. */
   htmlContent: string | undefined = undefined;
   vkCryptocvcs: string | null = null;
@@ -16,6 +17,7 @@ export class VkSignatureStore {
   constructor() {
     makeObservable(this, {
       isVKVisible: observable,
+      showing: observable,
       htmlContent: observable,
       vkCryptocvcs: observable,
       vkCodsec: observableRef,
@@ -35,6 +37,7 @@ export class VkSignatureStore {
   }
 
   showModal = ({ titre, texte, sasServicePrefix }: Summary): void => {
+    this.showing++;
     this.isVKVisible = true;
     this.htmlContent = this.computeHtmlContent(titre, texte);
     this.vkSasServicePrefix = sasServicePrefix;

@@ -21,44 +21,26 @@ type RemoteApproval = Approval & {
 
 /** Has the customer approve or refuse, on this phone, what waits for them. */
 export const validateOobTransaction = (approval: Approval): Promise<OobOutcome> =>
-  openApproval(OobRoutes.VALIDATE_TRANSACTION, approval, (settle) => {
-    // A link, the end of a session or a browser's back button can take the screen away without a word.
-    let wasOpen = false;
-    const forget = ReactNavigationHelper.navigationRef.addListener('state', ({ data }) => {
-      const isOpen = data.state?.routes.some(({ name }) => name === OobRoutes.VALIDATE_TRANSACTION) ?? false;
-      if (wasOpen && !isOpen) {
-        settle('CANCELED');
-      }
-      wasOpen ||= isOpen;
-    });
-    return forget;
-  });
+  openApproval(OobRoutes.VALIDATE_TRANSACTION, approval);
 
 /** Waits on a tablet until the customer has answered on their registered phone. */
 export const poolingOobTransaction = (approval: RemoteApproval): Promise<OobOutcome> =>
   openApproval(OobRoutes.POOLING_TRANSACTION, approval);
 
-/** The first thing that the screen reports counts. A second approval opens a screen of its own. */
-const openApproval = async (
+/** The screen reports every way out of it, and what it reports first counts. */
+const openApproval = (
   route: string,
   { goBackOnTransactionApproved = false, ...parameters }: Approval,
-  watch: (settle: (outcome: OobOutcome) => void) => () => void = () => () => {},
-): Promise<OobOutcome> => {
-  let stopWatching = () => {};
-  try {
-    return await new Promise<OobOutcome>((settle) => {
-      stopWatching = watch(settle);
-      ReactNavigationHelper.push(route, {
-        ...parameters,
-        onTransactionApproved: () => {
-          settle('ACCEPTED');
-          return goBackOnTransactionApproved;
-        },
-        onTransactionRefused: (isRefused: boolean) => settle(isRefused ? 'REFUSED' : 'ERROR'),
-        onBackPress: () => settle('CANCELED'),
-      });
+): Promise<OobOutcome> =>
+  new Promise((resolve) => {
+    // Another approval that still waits keeps its own screen.
+    ReactNavigationHelper.push(route, {
+      ...parameters,
+      onTransactionApproved: () => {
+        resolve('ACCEPTED');
+        return goBackOnTransactionApproved;
+      },
+      onTransactionRefused: (isRefused: boolean) => resolve(isRefused ? 'REFUSED' : 'ERROR'),
+      onBackPress: () => resolve('CANCELED'),
     });
-  } finally {
-    stopWatching();
-  }
-};
+  });

@@ -4,8 +4,7 @@ import { useStores } from '@/store/access';
 
 /** Makes this screen one that can show the panels of a signature, and tells whether they belong here now. */
 export const useSignatureHost = (): boolean => {
-  const { signatureStore } = useStores();
-  const { hosts, forgetHost } = signatureStore;
+  const { hosts } = useStores().signatureStore;
   const [host] = useState(() => ({}));
   const isOnTop = useIsOnTop();
 
@@ -16,7 +15,7 @@ export const useSignatureHost = (): boolean => {
     return () => hosts.blur(host);
   }, [host, hosts, isOnTop]);
 
-  useEffect(() => () => forgetHost(host), [forgetHost, host]);
+  useEffect(() => () => hosts.forget(host), [host, hosts]);
 
   return isOnTop && (hosts.asking === undefined || hosts.asking === host);
 };

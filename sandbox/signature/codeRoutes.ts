@@ -1,0 +1,36 @@
+import { SAS, refuse } from '../authentication/answers';
+import { bankRoutes } from '../bankRoutes';
+import { success } from '../envelope';
+import { readForm } from './readForm';
+
+/** Codes by SMS. The sign-in has its own checked at the same addresses, and opens a session with them. */
+export const signatureCodeRoutes = bankRoutes()
+  .post('/sec/csa/send.json', async (c, next) => {
+    const { world, session } = c.var;
+    const form = await readForm(c);
+    if (!session || form.get('csa_op') !== 'sign') {
+      return next();
+    }
+    const refusal = world.refusals.shift();
+    if (refusal) {
+      return refuse(c, refusal);
+    }
+    world.signatures.expectCode(session.customer, form.get('context') ?? '');
+    world.securityCodes.send(session.customer);
+    return c.json(success({ unavailibility_reason: null }, SAS));
+  })
+  .post('/sec/csa/check.json', async (c, next) => {
+    const { world, session } = c.var;
+    const form = await readForm(c);
+    if (!session || form.get('csa_op') !== 'sign') {
+      return next();
+    }
+    const code = form.get('code') ?? '';
+    const raison = world.refusals.shift()?.raison ?? world.securityCodes.refusalOf(session.customer, code);
+    if (raison) {
+      return refuse(c, { raison });
+    }
+    return world.signatures.acceptCode(session.customer, form.get('context') ?? '', code)
+      ? c.json(success(null, SAS))
+      : refuse(c, { raison: 'csa_non_trouve' });
+  });

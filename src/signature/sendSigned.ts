@@ -1,0 +1,71 @@
+import { Either, TechnicalError } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { checkSignature, type Enrolment } from './checkSignature';
+import { closeApproval } from './closeApproval';
+import type { Errand } from './Errand';
+import { sign } from './sign';
+import type { SignatureHost } from './SignatureHosts';
+import type { SignatureStore } from './SignatureStore';
+import type { SignRequest, SignedParams } from './signing';
+
+export type SignedOperation<Answer> = {
+  /** Can be a function that first fetches the transaction token; it gives nothing when there is none. */
+  request: SignRequest | (() => Promise<SignRequest | undefined>);
+  /** For operations whose customers are proposed to activate an authenticator if they have none. */
+  enrolment?: Enrolment;
+  /** The caller's own request, with all the signed fields. */
+  send: (signed: SignedParams) => Promise<Either<Error, Answer>>;
+};
+
+/** Screens whose signed request the bank has not answered yet. */
+const sending = new Set<SignatureHost | undefined>();
+
+/**
+ * The whole way of an operation: has it signed, sends it, and clears the approval's screen away. Gives the outcome of
+ * the caller's own request, or nothing when there was none: the customer then knows why.
+ */
+export const sendSigned = async <Answer>(
+  store: SignatureStore,
+  { request, enrolment, send }: SignedOperation<Answer>,
+): Promise<Either<Error, Answer> | undefined> => {
+  const { current } = store.hosts;
+  // Whoever presses again while the bank is slow must not do it twice.
+  if (sending.has(current)) {
+    return undefined;
+  }
+  const prepare = async (errand: Errand) => {
+    const prepared = typeof request === 'function' ? await errand.wait(request()) : request;
+    if (!prepared || !enrolment) {
+      return prepared;
+    }
+    const { action_level } = prepared;
+    return (await checkSignature(store, errand, { action_level }, enrolment)) ? prepared : undefined;
+  };
+  try {
+    const outcome = await store.begin(async (errand) => {
+      const prepared = await prepare(errand);
+      return prepared && sign(store, errand, prepared);
+    });
+    return outcome && Either.isRight(outcome) ? await sendOnce(current, outcome.right, send) : undefined;
+  } catch (error) {
+    crashlytics.recordError(error as Error, 'sendSigned');
+    return Either.left(new TechnicalError());
+  }
+};
+
+const sendOnce = async <Answer>(
+  host: SignatureHost | undefined,
+  signed: SignedParams,
+  send: SignedOperation<Answer>['send'],
+) => {
+  sending.add(host);
+  try {
+    return await send(signed);
+  } finally {
+    sending.delete(host);
+    if ('oob_op' in signed) {
+      // The caller first gets the chance to lead on from there.
+      setTimeout(() => closeApproval(signed.n10_id_transaction));
+    }
+  }
+};
