@@ -2,7 +2,7 @@ import { SAS } from '../authentication/answers';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import type { Approval } from '../vigilo/Approvals';
-import { readForm } from './readForm';
+import { readForm } from '../readForm';
 
 const MINUTES_TO_ANSWER = 15;
 
@@ -18,7 +18,7 @@ const STATUSES: Record<Approval['status'], string> = {
 export const signatureApprovalRoutes = bankRoutes()
   .post('/sec/oob_sendsign.json', signedIn, async (c) => {
     const { world, session } = c.var;
-    const token = (await readForm(c)).get('b64_jeton_transaction') ?? '';
+    const token = (await readForm(c.req)).get('b64_jeton_transaction') ?? '';
     const transaction = world.signatures.askForApproval(world, session.customer, token);
     if ('reason' in transaction) {
       return c.json(success({ unavailibility_reason: transaction.reason }, SAS));
@@ -45,7 +45,7 @@ export const signatureApprovalRoutes = bankRoutes()
     );
   })
   .post('/sec/oob_abortsign.json', signedIn, async (c) => {
-    const approval = c.var.world.approvals.find((await readForm(c)).get('n10_id_transaction') ?? '');
+    const approval = c.var.world.approvals.find((await readForm(c.req)).get('n10_id_transaction') ?? '');
     if (approval?.customer !== c.var.session.customer) {
       return c.json(failure('err_tech', SAS));
     }

@@ -1,13 +1,13 @@
 import { SAS, refuse } from '../authentication/answers';
 import { bankRoutes } from '../bankRoutes';
 import { success } from '../envelope';
-import { readForm } from './readForm';
+import { readForm } from '../readForm';
 
 /** Codes by SMS. The sign-in has its own checked at the same addresses, and opens a session with them. */
 export const signatureCodeRoutes = bankRoutes()
   .post('/sec/csa/send.json', async (c, next) => {
     const { world, session } = c.var;
-    const form = await readForm(c);
+    const form = await readForm(c.req);
     if (!session || form.get('csa_op') !== 'sign') {
       return next();
     }
@@ -21,7 +21,7 @@ export const signatureCodeRoutes = bankRoutes()
   })
   .post('/sec/csa/check.json', async (c, next) => {
     const { world, session } = c.var;
-    const form = await readForm(c);
+    const form = await readForm(c.req);
     if (!session || form.get('csa_op') !== 'sign') {
       return next();
     }

@@ -5,7 +5,7 @@ import { success } from '../envelope';
 import type { World } from '../world/World';
 import { signatureApprovalRoutes } from './approvalRoutes';
 import { signatureCodeRoutes } from './codeRoutes';
-import { readForm } from './readForm';
+import { readForm } from '../readForm';
 
 /** Services of the signature, which a page can ask for behind a prefix. */
 export const signatureRoutes = bankRoutes()
@@ -13,7 +13,7 @@ export const signatureRoutes = bankRoutes()
   .route('/', signatureApprovalRoutes)
   .get('/sec/sign_info.json', signedIn, (c) => c.json(signInfo(c.var, c.req.query('action_level'))))
   .post('/sec/sign_info.json', signedIn, async (c) =>
-    c.json(signInfo(c.var, (await readForm(c)).get('action_level'))),
+    c.json(signInfo(c.var, (await readForm(c.req)).get('action_level'))),
   );
 
 type SignedIn = { world: World; session: Session };
