@@ -19,7 +19,7 @@ test('a page asks a question, and learns how it was answered', async ({ page }) 
     'Continuer',
     'Annuler',
   ]);
-  await button(page, 'Annuler').click();
+  await button(page, 'Annuler').dblclick();
   await expect(question).toBeHidden();
   await expect(answers(page)).toHaveText(['clicPopinBouton1 "0"']);
 
