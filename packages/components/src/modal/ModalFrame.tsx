@@ -6,6 +6,8 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type StyleProp,
+  type ViewStyle,
 } from 'react-native';
 
 import { giveFocus } from './giveFocus';
@@ -51,13 +53,16 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
   });
   const animation = isVisible ? presenter.animationIn : presenter.animationOut;
 
+  // In a browser each layer has to say so: what passes touches to its own content would pass them on all the same.
+  const layer: StyleProp<ViewStyle> = [styles.content, { pointerEvents: isPressable ? 'box-none' : 'none' }];
+
   return (
     <View style={[StyleSheet.absoluteFill, { pointerEvents: isPressable ? 'auto' : 'none' }]}>
-      <KeyboardAvoidingView behavior="padding" enabled={presenter.avoidKeyboard} style={styles.content}>
+      <KeyboardAvoidingView behavior="padding" enabled={presenter.avoidKeyboard} style={layer}>
         <Animated.View
           ref={body}
           style={[
-            styles.content,
+            layer,
             animation === 'fadeIn' || animation === 'fadeOut'
               ? { opacity: content }
               : {
@@ -98,6 +103,6 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, pointerEvents: 'box-none' },
+  content: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1 },
 });
