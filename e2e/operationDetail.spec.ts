@@ -1,0 +1,157 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Account } from '../sandbox/accounts/Account';
+import { button, customers, expect, signIn, test, type Bank } from './bank';
+
+const TICK = 'pointage-authsec.json';
+const CATEGORIES = 'liste-categories-v2-authsec.json';
+const CHANGE = 'modifier-categorie-authsec.json';
+
+const back = (page: Page) => button(page, "Retour à l'écran précédent");
+const details = (page: Page) => page.getByRole('heading', { name: 'Détails du paiement' });
+const tick = (page: Page) => page.getByRole('switch', { name: "Pointer l'opération" });
+const category = (page: Page) => page.getByRole('button', { name: /^modifier la catégorie/ });
+
+const openAccount = async (page: Page, bank: Bank, label: string) => {
+  await signIn(page, bank);
+  await page.getByRole('button', { name: new RegExp(`^${label}`) }).click();
+  return bank.world.customer(customers.camille)!.accounts.find(({ terms }) => terms.label === label)!;
+};
+
+/** Of those on the first screens the newest one that has a detail, and a name that no other one has. */
+const newestOf = ({ operations }: Account, { world }: Bank) => {
+  const labels = operations.slice(0, 20).map(({ label }) => label);
+  return operations.find(
+    ({ day, label, purchases, refusesTicks }) =>
+      day < world.today &&
+      !purchases &&
+      !refusesTicks &&
+      labels.filter((other) => other === label).length === 1,
+  )!;
+};
+
+const row = (page: Page, label: string) =>
+  page.getByText(label, { exact: true }).filter({ visible: true }).first();
+
+const scrollTo = async (page: Page, target: Locator) => {
+  const { width, height } = page.viewportSize()!;
+  await page.mouse.move(width / 2, height / 2);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(target).toBeInViewport({ timeout: 300 });
+  }).toPass();
+};
+
+test('an operation is ticked once, however often the switch is pressed, and stays so', async ({
+  page,
+  bank,
+}) => {
+  const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);
+  await row(page, operation.label).click();
+  const release = bank.switches.hold(TICK);
+  await tick(page).click();
+  await tick(page).click();
+  await expect(tick(page)).toBeChecked();
+  release();
+  await expect.poll(() => operation.pointed).toBe(true);
+
+  await back(page).click();
+  await row(page, operation.label).click();
+  await expect(tick(page)).toBeChecked();
+  expect(bank.log.read(TICK)).toHaveLength(1);
+});
+
+test('a tick that the bank refuses is taken back', async ({ page, bank }) => {
+  await openAccount(page, bank, 'Compte courant');
+  await row(page, 'GARAGE ROUVRELLE').click();
+  await tick(page).click();
+  const refusal = page.getByRole('dialog');
+  await expect(refusal).toContainText(
+    "Votre demande n'a pas pu aboutir car le service est momentanément indisponible.",
+  );
+  await button(page, "J'ai compris").click();
+  await expect(refusal).toBeHidden();
+  await expect(tick(page)).not.toBeChecked();
+});
+
+// The id of the second account holds a "/".
+for (const label of ['Compte courant', 'Compte de M. Henri Moreau']) {
+  test(`a new category shows at once in the detail, then in the list: ${label}`, async ({ page, bank }) => {
+    const operation = newestOf(await openAccount(page, bank, label), bank);
+    await row(page, operation.label).click();
+    await category(page).click();
+    await button(page, 'Auto, moto').click();
+    await button(page, 'Carburant').click();
+    await expect(page.getByRole('dialog')).toContainText(
+      'Souhaitez-vous appliquer cette catégorie aux opérations similaires ?',
+    );
+    const release = bank.switches.hold(CHANGE);
+    await button(page, 'Refuser').dblclick();
+    await expect(details(page)).toBeVisible();
+    await expect(page.getByRole('progressbar').first()).toBeVisible();
+    await expect(category(page)).toBeHidden();
+
+    release();
+    await expect(page.getByText("L'opération a bien été catégorisée.")).toBeVisible();
+    await expect(category(page)).toHaveText('Auto, moto');
+    expect(operation.category).toBe('carburant');
+    expect(bank.log.read(CHANGE)).toHaveLength(1);
+  });
+}
+
+test('categories that can’t be shown can be asked for again', async ({ page, bank }) => {
+  const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);
+  await row(page, operation.label).click();
+  bank.switches.fail(CATEGORIES, { raison: 'err_tech', times: 1 });
+  await category(page).click();
+  await expect(
+    page.getByText("Impossible d'afficher les catégories. Veuillez essayer ultérieurement."),
+  ).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(button(page, 'Loisirs')).toBeVisible();
+  await expect(page.getByText('Frais professionnels')).toBeHidden();
+});
+
+test('tags are chosen on a page of the bank, which leads back to the operation', async ({ page, bank }) => {
+  const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);
+  await row(page, operation.label).click();
+  await button(page, 'Aucun tag associé taguer cette opération').click();
+  const website = page.frameLocator('iframe');
+  await website.getByLabel('Vacances').check();
+  await website.getByLabel('Nouvelle étiquette').fill('Cadeau de Léo');
+  await website.getByRole('button', { name: 'Enregistrer' }).click();
+
+  await expect(page.getByText('Votre action a bien été prise en compte !')).toBeVisible();
+  await button(page, 'Vacances,Cadeau de Léo modifier ces tags associés').click();
+  await website.getByRole('button', { name: 'Signaler un échec' }).click();
+  await expect(page.getByText('Votre action a échoué, veuillez réessayer.')).toBeVisible();
+  await expect(button(page, 'Vacances,Cadeau de Léo modifier ces tags associés')).toBeVisible();
+
+  await back(page).click();
+  await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
+});
+
+test("a card's monthly debit opens its purchases, and each of these its own detail", async ({
+  page,
+  bank,
+}) => {
+  const { operations } = await openAccount(page, bank, 'Compte courant');
+  const [{ purchases = [] }] = operations.filter(({ card }) => card);
+  const debit = page.getByRole('button', { name: /Carte Premier/ }).first();
+  await scrollTo(page, debit);
+  await debit.click();
+  await expect(page.getByText('Date de débit :')).toBeVisible();
+  await row(page, purchases[0].label).click();
+  await expect(details(page)).toBeVisible();
+  await back(page).click();
+  await expect(page.getByText('Date de débit :')).toBeVisible();
+});
+
+test('purchases that are still to be debited are listed too', async ({ page, bank }) => {
+  await openAccount(page, bank, 'Compte courant');
+  await page.getByRole('tab', { name: 'À venir' }).click();
+  const planned = page.getByText(/^E-CARTE N° \*{4} 5530 débités au/).filter({ visible: true });
+  await scrollTo(page, planned);
+  await planned.click();
+  await expect(row(page, 'LIBRAIRIE ENCRE ET VELIN')).toBeVisible();
+  await expect(row(page, 'RELIANE TRAINS')).toBeVisible();
+});
