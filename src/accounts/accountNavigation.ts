@@ -118,7 +118,7 @@ const buildNavigationDataForEpargneATerme = (prestation: Prestation): Navigation
 };
 
 /** The home screen stays beneath, so that going back returns to it. */
-const inHomeTab = (screen: RouteName, params?: object): NavigationTarget => ({
+export const inHomeTab = (screen: RouteName, params?: object): NavigationTarget => ({
   name: Routes.MainAppSection,
   params: { screen: Routes.Accueil, params: { screen, initial: false, params } },
 });

@@ -34,6 +34,13 @@ export const HomeHub = lazyScreen(
   { next: OperationsDetail.preload },
 );
 
+const PointageRecapError = lazyScreen(() =>
+  import('@/operations/pointing/PointageErrorScreen').then((module) => module.PointageErrorScreen),
+);
+const PonCatUnavailable = lazyScreen(() =>
+  import('@/accounts/PonCatUnavailable').then((module) => module.PonCatUnavailable),
+);
+
 export const homeRows: StackRow[] = [
   {
     route: Routes.HomeHub,
@@ -62,7 +69,7 @@ export const homeRows: StackRow[] = [
     builtPage(Routes.SbmRlvDetailPEP, 'Détail', ({ idTechniquePourMobile = '' }) =>
       WebViewPaths.sbmRlvDetailPep(idTechniquePourMobile),
     ),
-    pending(Routes.PonCatUnavailable, 'Détail'),
+    { route: Routes.PonCatUnavailable, screen: PonCatUnavailable, options: { title: 'Détail' } },
     builtPage(Routes.DetailCat, 'Détail du compte à terme', ({ idTechniquePourMobile = '' }) =>
       WebViewPaths.detailCat(idTechniquePourMobile),
     ),
@@ -85,7 +92,7 @@ export const homeRows: StackRow[] = [
       },
     },
     ...operationRows,
-    pending(Routes.PointageRecapError, 'Récapitulatif'),
+    { route: Routes.PointageRecapError, screen: PointageRecapError, options: { title: 'Récapitulatif' } },
     sharedPages.Documents,
     pending(Routes.RIB, 'RIB'),
     builtPage(Routes.ExternalAccounts, 'Comptes externes', ({ prestationId = '' }) =>

@@ -37,8 +37,6 @@ export const pendingRoutes = [
   Routes.ABMDetails,
   Routes.ABMCharacteristics,
   Routes.AccountCharacteristic,
-  Routes.PonCatUnavailable,
-  Routes.PointageRecapError,
   Routes.RIB,
   // Transfers
   Routes.TransfersHub,

@@ -1,12 +1,15 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Paragraph, Spinner, Wrapper } from '@zq/components';
+import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { View } from 'react-native';
-import { INFO_BULLE_SOLDE_INDICATIF } from '@/accounts/accountTexts';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BankCardItem } from '@/accounts/cards/BankCardItem';
+import type { Prestation } from '@/accounts/prestation';
 import { AnalyticsService } from '@/analytics';
-import { AccountBalance } from './AccountBalance';
+import { useStores } from '@/store/access';
 import { findAggregateCard } from './aggregateCard';
+import { BlocAmountWithAndWithoutSearch } from './BlocAmountWithAndWithoutSearch';
 import { CardOperation } from './CardOperation';
 import { getIconCategory } from './categories';
 import { IntradayInfo } from './IntradayInfo';
@@ -15,115 +18,173 @@ import { calculateNumberOfOperations } from './operationRules';
 import type { OperationsData } from './operationsData';
 import { OperationsList, type RowPlace } from './OperationsList';
 import { targetOf } from './operationTargets';
+import { PointageMultipleSelection } from './pointing/PointageMultipleSelection';
+import { PointingBars } from './pointing/PointingBars';
+import { usePointing } from './pointing/usePointing';
+import { RefundOperations } from './refunds/RefundOperations';
+import { SearchResultWithoutOpes } from './search/SearchResultWithoutOpes';
 import { useOpenOperation } from './useOpenOperation';
 import { useReportList } from './useReportList';
 
 type Props = {
   data: OperationsData;
+  account?: Prestation;
   prestationIdTechnique?: string;
+  idTechniquePourMobile?: string;
   topSpace: number;
   loadMore: () => unknown;
   isLoadingMore: boolean;
 };
 
-/** The balance of an account, then its booked operations. */
-export const BookedOperations = ({
-  data,
-  prestationIdTechnique,
-  topSpace,
-  loadMore,
-  isLoadingMore,
-}: Props) => {
-  const { groupeProduit, operationType, soldePrestationAssociee, recapitulatifCompte } = data;
-  const sections = data.operationsSectionByDate;
-  const currency = data.devise.nomDevise;
-  const cartes = recapitulatifCompte?.cartes;
+/** The balance of an account, or the outcome of a search, then the booked operations. */
+export const BookedOperations = observer(
+  ({
+    data,
+    account,
+    prestationIdTechnique,
+    idTechniquePourMobile,
+    topSpace,
+    loadMore,
+    isLoadingMore,
+  }: Props) => {
+    const { operationsStore } = useStores();
+    const { isSearchActivated, isSearchOn, libelleSearch } = operationsStore;
+    const { groupeProduit, operationType, recapitulatifCompte } = data;
+    const sections = data.operationsSectionByDate;
+    const currency = data.devise.nomDevise;
+    const cartes = recapitulatifCompte?.cartes;
+    const nombreOperations = calculateNumberOfOperations(sections);
 
-  useReportList(
-    {
+    useFocusEffect(
+      useCallback(() => {
+        operationsStore.setIsSearchVisible(true);
+        return () => operationsStore.setIsSearchVisible(false);
+      }, [operationsStore]),
+    );
+
+    const values = {
       typeCompte: customSlugify(groupeProduit),
-      nombreOperations: String(calculateNumberOfOperations(sections)),
+      nombreOperations: String(nombreOperations),
       nombreOperationsPointees: String(data.compteurOpeTagged),
       presence_raccourcis: 'true',
       devise: currency,
       categorieCompte: customSlugify(recapitulatifCompte?.produit),
-    },
-    (values) => AnalyticsService.trackScreen('CurrentOperationsSuccess', values),
-    recapitulatifCompte?.prestationTechniqueId === prestationIdTechnique,
-  );
-  const context = { currency, operationType, typePrestation: groupeProduit, prestationIdTechnique };
-  const open = useOpenOperation('OperationsDetailOperation', sections, context);
+    };
+    useReportList(
+      values,
+      (told) => AnalyticsService.trackScreen('CurrentOperationsSuccess', told),
+      !isSearchActivated && recapitulatifCompte?.prestationTechniqueId === prestationIdTechnique,
+    );
 
-  const renderOperation = useCallback(
-    (operation: OperationCourante, { isFirst, isLast }: RowPlace) => {
-      const carte = findAggregateCard(operation, cartes);
-      return carte ? (
-        <Wrapper marginHorizontal>
-          <BankCardItem
-            carte={{ ...carte, montantProchaineEcheance: operation.montant }}
-            onPress={targetOf(operation) && (() => open(operation.idOpe, carte))}
+    const context = { currency, operationType, typePrestation: groupeProduit, prestationIdTechnique };
+    const open = useOpenOperation('OperationsDetailOperation', sections, context);
+    const pointing = usePointing({
+      operationType,
+      prestationIdTechnique,
+      values: { ...values, typeCas: 'passant' },
+    });
+    const { isPointing, isPointed, point } = pointing;
+    // The list answers another label than the field's.
+    const isFaded = isSearchActivated && !isSearchOn;
+
+    const renderOperation = useCallback(
+      (operation: OperationCourante, { isFirst, isLast }: RowPlace) => {
+        const carte = findAggregateCard(operation, cartes);
+        return carte ? (
+          <Wrapper marginHorizontal>
+            <BankCardItem
+              carte={{ ...carte, montantProchaineEcheance: operation.montant }}
+              onPress={targetOf(operation) && (() => open(operation.idOpe, carte))}
+              isLastItem={isLast}
+              disabled={isFaded}
+              allowMontantOnTile
+              isAgregat
+            />
+          </Wrapper>
+        ) : (
+          <CardOperation
+            idOpe={operation.idOpe}
+            label={operation.libelle}
+            amount={operation.montant}
+            currency={currency}
+            hasBoldAmount
+            isFirstItem={isFirst}
             isLastItem={isLast}
-            allowMontantOnTile
-            isAgregat
+            isOperationCategorisable={operation.categorisable}
+            icon={getIconCategory(operationType, operation.cat?.id)}
+            displayIconBadge={!!operation.tagged}
+            disabled={isFaded}
+            isPointingOperationModeEnabled={isPointing}
+            isChecked={isPointed(operation)}
+            onPress={targetOf(operation) && open}
+            onPoint={point}
           />
-        </Wrapper>
-      ) : (
-        <CardOperation
-          idOpe={operation.idOpe}
-          label={operation.libelle}
-          amount={operation.montant}
-          currency={currency}
-          hasBoldAmount
-          isFirstItem={isFirst}
-          isLastItem={isLast}
-          isOperationCategorisable={operation.categorisable}
-          icon={getIconCategory(operationType, operation.cat?.id)}
-          displayIconBadge={!!operation.tagged}
-          onPress={targetOf(operation) && open}
-        />
-      );
-    },
-    [cartes, currency, operationType, open],
-  );
+        );
+      },
+      [cartes, currency, operationType, isFaded, isPointing, isPointed, open, point],
+    );
 
-  const renderDayInfo = useCallback(
-    ({ data: operations }: OperationsSection<OperationCourante>) =>
-      !!cartes?.length &&
-      operations.some(({ statutOperation }) => statutOperation === 'INTRADAY') && (
-        <IntradayInfo cartes={cartes} />
-      ),
-    [cartes],
-  );
+    const renderDayInfo = useCallback(
+      ({ data: operations }: OperationsSection<OperationCourante>) =>
+        !!cartes?.length &&
+        operations.some(({ statutOperation }) => statutOperation === 'INTRADAY') && (
+          <IntradayInfo cartes={cartes} />
+        ),
+      [cartes],
+    );
 
-  const header =
-    sections.length > 0 || soldePrestationAssociee !== undefined ? (
-      <AccountBalance
-        amount={soldePrestationAssociee}
-        currency={currency}
-        info={INFO_BULLE_SOLDE_INDICATIF}
-        infoLabel="Pop-In plus d'information sur votre solde indicatif"
+    const summary = (
+      <BlocAmountWithAndWithoutSearch
+        account={account}
+        operationsData={data}
+        isSearchActivated={isSearchActivated}
+        isSearchOn={isSearchOn}
+        libelleSearch={libelleSearch}
+        nombreOperations={nombreOperations}
       />
-    ) : undefined;
+    );
 
-  if (sections.length === 0) {
+    if (nombreOperations === 0) {
+      return (
+        <ScrollView contentContainerStyle={{ paddingTop: topSpace }}>
+          {summary}
+          {libelleSearch ? (
+            <SearchResultWithoutOpes libelleSearch={libelleSearch} typePrestation={groupeProduit} />
+          ) : (
+            <Wrapper marginHorizontal>
+              <Paragraph centered>Vous n'avez pas d'opération récente</Paragraph>
+            </Wrapper>
+          )}
+        </ScrollView>
+      );
+    }
     return (
-      <View style={{ marginTop: topSpace }}>
-        {header}
-        <Wrapper marginHorizontal>
-          <Paragraph centered>Vous n'avez pas d'opération récente</Paragraph>
-        </Wrapper>
+      <View style={styles.screen}>
+        <OperationsList
+          sections={sections}
+          renderOperation={renderOperation}
+          renderDayInfo={renderDayInfo}
+          topSpace={topSpace}
+          header={
+            <>
+              {summary}
+              {!!idTechniquePourMobile && <RefundOperations idTechniquePourMobile={idTechniquePourMobile} />}
+              {pointing.isOffered && (
+                <PointageMultipleSelection
+                  isEnabled={isPointing}
+                  onPress={pointing.switchMode}
+                  showAlertOperationsComptabilisees
+                />
+              )}
+            </>
+          }
+          footer={isLoadingMore ? <Spinner size="large" /> : undefined}
+          onEndReached={prestationIdTechnique && groupeProduit === 'COMPTE_A_VUE' ? loadMore : undefined}
+        />
+        <PointingBars pointing={pointing} />
       </View>
     );
-  }
-  return (
-    <OperationsList
-      sections={sections}
-      renderOperation={renderOperation}
-      renderDayInfo={renderDayInfo}
-      topSpace={topSpace}
-      header={header}
-      footer={isLoadingMore ? <Spinner size="large" /> : undefined}
-      onEndReached={prestationIdTechnique && groupeProduit === 'COMPTE_A_VUE' ? loadMore : undefined}
-    />
-  );
-};
+  },
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

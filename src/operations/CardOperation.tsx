@@ -2,18 +2,34 @@ import { OperationTile } from '@zq/components';
 import { memo, useCallback, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-type Props = Omit<ComponentProps<typeof OperationTile>, 'iconBadge' | 'onPressOperation'> & {
+type Props = Omit<
+  ComponentProps<typeof OperationTile>,
+  'iconBadge' | 'onPressOperation' | 'onPressPointage'
+> & {
   idOpe: string;
   /** Absent for an operation that has no more to show. */
   onPress?: (idOpe: string) => void;
+  /** Told, in pointing mode, of the tick that the customer wants, and of the one that the bank knows. */
+  onPoint?: (idOpe: string, pointed: boolean, initialStatus: boolean) => void;
 };
 
 /** An operation as a row of a list; it is drawn again only when one of its plain values changes. */
-export const CardOperation = memo(({ idOpe, onPress, ...tile }: Props) => {
-  const press = useCallback(() => onPress?.(idOpe), [onPress, idOpe]);
+export const CardOperation = memo(({ idOpe, onPress, onPoint, ...tile }: Props) => {
+  const { displayIconBadge = false, isOperationCategorisable, isPointingOperationModeEnabled } = tile;
+  const open = useCallback(() => onPress?.(idOpe), [onPress, idOpe]);
+  const point = useCallback(
+    (pointed: boolean) => onPoint?.(idOpe, pointed, displayIconBadge),
+    [onPoint, idOpe, displayIconBadge],
+  );
+  const press = isPointingOperationModeEnabled ? isOperationCategorisable && point : onPress && open;
   return (
     <View style={styles.row}>
-      <OperationTile {...tile} iconBadge="input-valid" onPressOperation={onPress && press} />
+      <OperationTile
+        {...tile}
+        iconBadge="input-valid"
+        onPressOperation={press || undefined}
+        onPressPointage={point}
+      />
     </View>
   );
 });

@@ -1,6 +1,7 @@
 import { useStackHeaderHeights } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { useStores } from '@/store/access';
 import type { AccountParameters } from './accountParameters';
 import { BookedOperations } from './BookedOperations';
 import { TOP_TABBAR_OPERATIONS } from './measures';
@@ -9,9 +10,12 @@ import { OperationsLoading } from './OperationsLoading';
 import { selectOperationsData } from './operationsData';
 import { useCurrentOperations } from './useCurrentOperations';
 
-/** The tab "Solde indicatif". */
-export const CurrentOperations = observer(({ idTechnique, typePrestation }: AccountParameters) => {
-  const topSpace = useStackHeaderHeights().fullHeaderHeight + TOP_TABBAR_OPERATIONS + 16;
+/** The tab "Solde indicatif", which stands alone while its operations are searched. */
+export const CurrentOperations = observer((parameters: AccountParameters) => {
+  const { idTechnique, typePrestation, idTechniquePourMobile } = parameters;
+  const { isSearchActivated } = useStores().operationsStore;
+  const topSpace =
+    useStackHeaderHeights().fullHeaderHeight + (isSearchActivated ? 0 : TOP_TABBAR_OPERATIONS + 16);
   const [operations, loadMore, retry, isLoadingMore, account] = useCurrentOperations(
     idTechnique,
     selectOperationsData(typePrestation),
@@ -23,6 +27,8 @@ export const CurrentOperations = observer(({ idTechnique, typePrestation }: Acco
   return RemoteData.isSuccess(operations) ? (
     <BookedOperations
       data={operations.value}
+      account={account}
+      idTechniquePourMobile={idTechniquePourMobile}
       prestationIdTechnique={account?.idTechnique ?? idTechnique}
       topSpace={topSpace}
       loadMore={loadMore}

@@ -1,9 +1,14 @@
-import { HeaderBackButton, StackHeader } from '@zq/components';
+import { customSlugify } from '@zq/analytics';
+import { HeaderBackButton, PressableIcon, StackHeader } from '@zq/components';
+import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet } from 'react-native';
 import { AccountHeaderTitle } from '@/accounts/AccountHeaderTitle';
 import { handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation, RouteParameters } from '@/navigation/routes';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { useStores } from '@/store/access';
 import { accountParametersOf } from './accountParameters';
+import { HeaderSearchOperationsActivated } from './search/HeaderSearchOperationsActivated';
 import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperationsStyle';
 
 type Props = {
@@ -12,20 +17,52 @@ type Props = {
 };
 
 /** Floats above the account's operations, and makes room for them as they scroll. */
-export const HeaderSearchOperations = ({ navigation, route }: Props) => {
-  const { animatedHeaderOperations, animatedStylesOpacity } = useScrollAnimationOperationsStyle();
+export const HeaderSearchOperations = observer(({ navigation, route }: Props) => {
+  const { animatedHeaderOperations } = useScrollAnimationOperationsStyle();
+  const { isSearchActivated } = useStores().operationsStore;
   return (
     <Animated.View pointerEvents="box-none" style={[styles.floating, animatedHeaderOperations]}>
-      <StackHeader
-        navigation={navigation}
-        headerStyle={animatedStylesOpacity}
-        headerLeft={() => <HeaderBackButton onPress={handleNavigationBackPress(navigation)} />}
-      >
-        <AccountHeaderTitle idTechnique={accountParametersOf(route.params).idTechnique} />
-      </StackHeader>
+      {isSearchActivated ? (
+        <HeaderSearchOperationsActivated
+          navigation={navigation}
+          typePrestation={accountParametersOf(route.params).typePrestation}
+        />
+      ) : (
+        <HeaderSearchOperationsNotActivated navigation={navigation} route={route} />
+      )}
     </Animated.View>
   );
-};
+});
+
+const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Props) => {
+  const { animatedStylesOpacity } = useScrollAnimationOperationsStyle();
+  const { operationsStore } = useStores();
+  const { idTechnique, typePrestation } = accountParametersOf(route.params);
+
+  const search = () => {
+    operationsStore.setIsSearchActivated(true);
+    trackClickHere('RechercheOperation', { typePrestation: customSlugify(typePrestation) });
+  };
+  return (
+    <StackHeader
+      navigation={navigation}
+      headerStyle={animatedStylesOpacity}
+      headerLeft={() => <HeaderBackButton onPress={handleNavigationBackPress(navigation)} />}
+      headerRight={() =>
+        operationsStore.isSearchVisible && (
+          <PressableIcon
+            icon="ico_loupe_recherche"
+            kind="light"
+            accessibilityLabel="Rechercher une opération"
+            onPress={search}
+          />
+        )
+      }
+    >
+      <AccountHeaderTitle idTechnique={idTechnique} />
+    </StackHeader>
+  );
+});
 
 const styles = StyleSheet.create({
   floating: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },

@@ -11,31 +11,41 @@ import {
   useScaledFontSize,
   useStackHeaderHeights,
 } from '@zq/components';
+import { observer } from 'mobx-react-lite';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/navigation/routes';
+import { useStores } from '@/store/access';
 import { accountParametersOf } from './accountParameters';
 import { CurrentOperations } from './CurrentOperations';
 import { FutureOperations } from './FutureOperations';
+import { useSearchEnd } from './search/useSearchEnd';
 import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperationsStyle';
 
 const Tabs = createMaterialTopTabNavigator();
 
-/** An account's operations: those that are booked, and those to come. */
-export const TabsListOperations = ({ route }: ScreenProps<'OperationsDetail'>) => {
+/** An account's operations: those that are booked, and those to come; or what a search finds among the first. */
+export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDetail'>) => {
   const account = accountParametersOf(route.params);
+  const { isSearchActivated } = useStores().operationsStore;
+  useSearchEnd();
+  const options = useTabOptions();
   return (
     <Page forceInset={NO_INSET}>
-      <Tabs.Navigator backBehavior="none" screenOptions={useTabOptions()} tabBar={renderTabBar}>
-        <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
-          {() => <CurrentOperations {...account} />}
-        </Tabs.Screen>
-        <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
-          {() => <FutureOperations {...account} />}
-        </Tabs.Screen>
-      </Tabs.Navigator>
+      {isSearchActivated ? (
+        <CurrentOperations {...account} />
+      ) : (
+        <Tabs.Navigator backBehavior="none" screenOptions={options} tabBar={renderTabBar}>
+          <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
+            {() => <CurrentOperations {...account} />}
+          </Tabs.Screen>
+          <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
+            {() => <FutureOperations {...account} />}
+          </Tabs.Screen>
+        </Tabs.Navigator>
+      )}
     </Page>
   );
-};
+});
 
 const NO_INSET = { top: 'never', bottom: 'never' } as const;
 

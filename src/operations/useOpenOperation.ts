@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import type { Carte } from '@/accounts/prestation';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import type { ClickKey } from '@/analytics';
+import { useStores } from '@/store/access';
 import type { Operation, OperationsSection } from './models';
 import { calculateNumberOfOperations } from './operationRules';
 import { targetOf, type OperationContext } from './operationTargets';
@@ -13,6 +14,7 @@ export const useOpenOperation = (
   sections: readonly OperationsSection<Operation>[],
   context: OperationContext,
 ) => {
+  const { operationsStore } = useStores();
   const latest = useRef({ sections, context });
   latest.current = { sections, context };
 
@@ -29,11 +31,13 @@ export const useOpenOperation = (
       for (const { data } of sections) {
         const operation = data.find((candidate) => candidate.idOpe === idOpe);
         if (operation) {
+          // Said before the list loses the focus: what was searched for stays there for the way back.
+          operationsStore.setHasBeenOnDetailOpe(true);
           targetOf(operation)?.(operation, { ...context, carte });
           return;
         }
       }
     },
-    [click],
+    [click, operationsStore],
   );
 };

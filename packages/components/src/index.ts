@@ -55,6 +55,7 @@ export { Link } from './buttons/Link';
 export { LinkWithIcon } from './buttons/LinkWithIcon';
 export { PressableIcon } from './buttons/PressableIcon';
 export { Spinner } from './buttons/Spinner';
+export { Touchable, type TouchableProps } from './buttons/Touchable';
 
 export { BackgroundSafeAreaView } from './page/BackgroundSafeAreaView';
 export { Backdrop } from './page/Backdrop';

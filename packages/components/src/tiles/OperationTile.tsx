@@ -11,7 +11,8 @@ import { shadow } from './shadow';
 
 export type OperationTileProps = {
   label?: string;
-  amount?: number;
+  /** Nothing shows in the place of an amount that is not known. */
+  amount?: number | null;
   currency?: string;
   icon?: IconSource;
   iconBadge?: IconSource;
@@ -85,12 +86,14 @@ export const OperationTile = memo(
         >
           {label}
         </Title>
-        <AccountAmount
-          amount={amount}
-          currency={currency}
-          isBold={hasBoldAmount}
-          style={isTextEnlarged ? styles.amountBelow : styles.amount}
-        />
+        {amount !== null && (
+          <AccountAmount
+            amount={amount}
+            currency={currency}
+            isBold={hasBoldAmount}
+            style={isTextEnlarged ? styles.amountBelow : styles.amount}
+          />
+        )}
       </>
     );
     // Side by side, enlarged texts would push each other off a small screen.

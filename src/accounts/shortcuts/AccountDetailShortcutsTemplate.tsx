@@ -1,0 +1,49 @@
+import { Icon, Paragraph, Touchable, useComponentsTheme, Wrapper, type IconName } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+
+export type Shortcut = {
+  /** Can stand on two lines. */
+  label: string;
+  icon: IconName;
+  onPress: () => void;
+  show: boolean;
+};
+
+/** A row of round buttons, for what an account's customers do most. */
+export const AccountDetailShortcutsTemplate = ({ shortcuts }: { shortcuts: readonly Shortcut[] }) => {
+  const { backgroundColor, shadowOpacity } = useComponentsTheme().components.common.tile;
+  return (
+    <Wrapper marginVertical marginHorizontal={24} style={styles.row}>
+      {shortcuts
+        .filter(({ show }) => show)
+        .map(({ label, icon, onPress }) => (
+          <Touchable
+            key={label}
+            accessibilityLabel={label.replace('\n', ' ')}
+            onPress={onPress}
+            style={styles.shortcut}
+          >
+            <View style={[styles.circle, { backgroundColor, boxShadow: `0px 0px 8px ${shadowOpacity}` }]}>
+              <Icon name={icon} size={24} />
+            </View>
+            <Paragraph kind="tinyBold" centered>
+              {label}
+            </Paragraph>
+          </Touchable>
+        ))}
+    </Wrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-around', gap: 8 },
+  shortcut: { alignItems: 'center', flexShrink: 1 },
+  circle: {
+    width: 48,
+    height: 48,
+    marginBottom: 8,
+    borderRadius: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

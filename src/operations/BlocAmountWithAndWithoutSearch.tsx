@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { INFO_BULLE_SOLDE_INDICATIF } from '@/accounts/accountTexts';
+import type { Prestation } from '@/accounts/prestation';
+import { hasAccesRib } from '@/accounts/prestationRules';
+import { AccountBalance } from './AccountBalance';
+import type { OperationsData } from './operationsData';
+import { SearchResultWithOpes } from './search/SearchResultWithOpes';
+import { AccountDetailShortCuts } from './shortcuts/AccountDetailShortCuts';
+
+type Props = {
+  account?: Prestation;
+  operationsData: OperationsData;
+  isSearchActivated: boolean;
+  isSearchOn: boolean;
+  libelleSearch: string;
+  nombreOperations: number;
+};
+
+/** Above the booked operations: the balance and what customers do most, or what a search found. */
+export const BlocAmountWithAndWithoutSearch = ({
+  account,
+  operationsData,
+  isSearchActivated,
+  isSearchOn,
+  libelleSearch,
+  nombreOperations,
+}: Props) => {
+  const { devise, groupeProduit, operationsSectionByDate, soldePrestationAssociee } = operationsData;
+  const currency = devise.nomDevise;
+  const hasOperations = nombreOperations > 0;
+
+  if (!isSearchActivated) {
+    return hasOperations || soldePrestationAssociee !== undefined ? (
+      <>
+        <AccountBalance
+          amount={soldePrestationAssociee}
+          currency={currency}
+          info={INFO_BULLE_SOLDE_INDICATIF}
+          infoLabel="Pop-In plus d'information sur votre solde indicatif"
+        />
+        {account && hasAccesRib(account.typePrestation) && (
+          <AccountDetailShortCuts account={account} nombreOperations={nombreOperations} />
+        )}
+      </>
+    ) : null;
+  }
+  if (!libelleSearch || (!isSearchOn && hasOperations)) {
+    return <View style={styles.wrapperWhenSearch} />;
+  }
+  return isSearchOn && hasOperations ? (
+    <SearchResultWithOpes
+      libelleSearch={libelleSearch}
+      libelleNbOperations={`${nombreOperations} opération(s)`}
+      amount={totalOf(operationsSectionByDate)}
+      currency={currency}
+      typePrestation={groupeProduit}
+    />
+  ) : null;
+};
+
+/** Sums in cents, so that no rounding error shows. */
+const totalOf = (sections: OperationsData['operationsSectionByDate']): number =>
+  sections.flatMap(({ data }) => data).reduce((cents, { montant }) => cents + Math.round(montant * 100), 0) /
+  100;
+
+const styles = StyleSheet.create({ wrapperWhenSearch: { marginTop: 16 } });

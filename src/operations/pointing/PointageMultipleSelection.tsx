@@ -1,0 +1,23 @@
+import { InfoBox, SwitchWithTitle, Wrapper } from '@zq/components';
+
+type Props = { isEnabled: boolean; onPress: () => void; showAlertOperationsComptabilisees?: boolean };
+
+/** Switches a list of operations to ticking. */
+export const PointageMultipleSelection = ({
+  isEnabled,
+  onPress,
+  showAlertOperationsComptabilisees = false,
+}: Props) => (
+  <Wrapper marginHorizontal kind="regular">
+    <SwitchWithTitle
+      title="Pointer mes opérations :"
+      kind="semiLink"
+      kindColor="main"
+      isOn={isEnabled}
+      onPress={onPress}
+    />
+    {isEnabled && showAlertOperationsComptabilisees && (
+      <InfoBox>Les opérations en cours de comptabilisation ne peuvent pas être pointées.</InfoBox>
+    )}
+  </Wrapper>
+);

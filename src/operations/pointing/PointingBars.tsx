@@ -1,0 +1,21 @@
+import { ErrorPointageMultipleTile } from './ErrorPointageMultipleTile';
+import { PointageValidationButtons } from './PointageValidationButtons';
+import type { Pointing } from './usePointing';
+
+/** Stands under a list whose operations can be ticked. */
+export const PointingBars = ({ pointing }: { pointing: Pointing }) => (
+  <>
+    <PointageValidationButtons
+      isVisible={pointing.isPointing}
+      isLoading={pointing.isLoading}
+      numberOperationsPointed={pointing.count}
+      onValidate={pointing.validate}
+      onCancel={pointing.cancel}
+    />
+    <ErrorPointageMultipleTile
+      isVisible={pointing.hasFailures}
+      onClick={pointing.showFailures}
+      onClose={pointing.dismissFailures}
+    />
+  </>
+);

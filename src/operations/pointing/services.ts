@@ -1,0 +1,39 @@
+import { Base64, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { cboHandleError } from '@/accounts/cboHandleError';
+
+/** An operation that the bank left as it was. */
+export type PointageFailure = {
+  idOpe: string;
+  libOpe: string;
+  montantFormate: string;
+  codeCategorie: string;
+};
+
+export type PointageOutcome = {
+  /** Numbers of the operations that changed. */
+  operationsModifieesSucces?: string[];
+  operationsModifieesNonPointeesEnEchec?: PointageFailure[];
+  operationsModifieesPointeesEnEchec?: PointageFailure[];
+};
+
+type Query = { b64e200_prestationIdTechnique: string; b64e200_operationsPointage: string };
+
+/** Ticks several operations, or takes their ticks away, in one request. */
+export const buildUpdatePointageMultipleOperationsService = serviceBuilder.build<
+  Query,
+  ServerAnswer<PointageOutcome>
+>(
+  { method: 'POST', endpoint: '/icd/cbo/data/pointage-multiple-operation-compte-authsec.json' },
+  cboHandleError,
+);
+
+/** The wanted ticks by operation id, as the bank reads them. */
+export const encodePointage = (wanted: ReadonlyMap<string, boolean>): string =>
+  Base64.encode(
+    JSON.stringify(
+      Array.from(wanted, ([idOpe, isPointed]) => ({
+        b64e200_idOperation: idOpe.split('/')[0],
+        an200_isPointee: isPointed,
+      })),
+    ),
+  );

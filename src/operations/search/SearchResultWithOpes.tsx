@@ -1,0 +1,42 @@
+import { AccountAmount, Paragraph, RowWrapper, Title, Wrapper } from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { useReportSearch } from './useReportSearch';
+
+type Props = {
+  libelleSearch: string;
+  libelleNbOperations: string;
+  amount: number;
+  currency: string;
+  typePrestation?: string;
+};
+
+/** Above the operations that a search found. */
+export const SearchResultWithOpes = ({
+  libelleSearch,
+  libelleNbOperations,
+  amount,
+  currency,
+  typePrestation,
+}: Props) => {
+  useReportSearch('SearchResultWithOperations', libelleSearch, typePrestation);
+  return (
+    <Wrapper marginHorizontal kind="regular" style={styles.header}>
+      <RowWrapper kind="tiny" style={styles.line}>
+        <Title kind="secondary">Résultats</Title>
+        <Title kind="secondary" accessibilityRole="text">
+          {libelleNbOperations}
+        </Title>
+      </RowWrapper>
+      <RowWrapper style={styles.line}>
+        <Paragraph kind="caption">Depuis les 6 derniers mois</Paragraph>
+        <AccountAmount amount={amount} currency={currency} style={styles.amount} />
+      </RowWrapper>
+    </Wrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { marginTop: 16 },
+  line: { flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
+  amount: { fontFamily: 'SourceSansPro-Regular', fontSize: 14 },
+});
