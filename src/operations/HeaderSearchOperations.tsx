@@ -37,6 +37,7 @@ export const HeaderSearchOperations = observer(({ navigation, route }: Props) =>
 const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Props) => {
   const { animatedStylesOpacity } = useScrollAnimationOperationsStyle();
   const { operationsStore } = useStores();
+  const { isSearchVisible } = operationsStore;
   const { idTechnique, typePrestation } = accountParametersOf(route.params);
 
   const search = () => {
@@ -49,7 +50,7 @@ const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Prop
       headerStyle={animatedStylesOpacity}
       headerLeft={() => <HeaderBackButton onPress={handleNavigationBackPress(navigation)} />}
       headerRight={() =>
-        operationsStore.isSearchVisible && (
+        isSearchVisible && (
           <PressableIcon
             icon="ico_loupe_recherche"
             kind="light"
