@@ -31,6 +31,8 @@ export const customers = {
   camille: '10000001',
   /** A single current account. */
   single: '10000002',
+  /** Private banking; the operations have the categories of the bank's former table. */
+  private: '10000003',
   /** A code by SMS follows the secret one. */
   newDevice: '10000006',
   /** The accounts list fails at the first try. */

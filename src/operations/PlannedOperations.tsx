@@ -29,7 +29,8 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
     currency,
     operationType: 'GTC',
     typePrestation,
-    prestationIdTechnique: idTechnique,
+    // The screen may know the account by another of its ids.
+    prestationIdTechnique: account?.idTechnique ?? idTechnique,
   });
   useReportList(
     {

@@ -4,6 +4,7 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import {
   Page,
   Paragraph,
@@ -12,6 +13,7 @@ import {
   useStackHeaderHeights,
 } from '@zq/components';
 import { observer } from 'mobx-react-lite';
+import { Activity } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/navigation/routes';
 import { useStores } from '@/store/access';
@@ -29,20 +31,24 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
   const { isSearchActivated } = useStores().operationsStore;
   useSearchEnd();
   const options = useTabOptions();
+  // A browser takes the size of a screen that it hides: the lists would measure their rows anew, and lose their place.
+  const isAwake = useIsFocused() || Platform.OS !== 'web';
   return (
     <Page forceInset={NO_INSET}>
-      {isSearchActivated ? (
-        <CurrentOperations {...account} />
-      ) : (
-        <Tabs.Navigator backBehavior="none" screenOptions={options} tabBar={renderTabBar}>
-          <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
-            {() => <CurrentOperations {...account} />}
-          </Tabs.Screen>
-          <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
-            {() => <FutureOperations {...account} />}
-          </Tabs.Screen>
-        </Tabs.Navigator>
-      )}
+      <Activity mode={isAwake ? 'visible' : 'hidden'}>
+        {isSearchActivated ? (
+          <CurrentOperations {...account} />
+        ) : (
+          <Tabs.Navigator backBehavior="none" screenOptions={options} tabBar={renderTabBar}>
+            <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
+              {() => <CurrentOperations {...account} />}
+            </Tabs.Screen>
+            <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
+              {() => <FutureOperations {...account} />}
+            </Tabs.Screen>
+          </Tabs.Navigator>
+        )}
+      </Activity>
     </Page>
   );
 });

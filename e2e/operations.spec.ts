@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, signIn, test, type Bank } from './bank';
+
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
+const POINTING = 'pointage-multiple-operation-compte-authsec.json';
+
+const back = (page: Page) => button(page, "Retour à l'écran précédent");
+
+const openAccount = async (page: Page, bank: Bank, name = /Compte courant/, customer = customers.camille) => {
+  await signIn(page, bank, customer);
+  await page.getByRole('button', { name }).first().click();
+  await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
+};
+
+test('a current account has its shortcuts, which lead back to the list', async ({ page, bank }) => {
+  await openAccount(page, bank);
+  for (const name of ['Mon RIB', 'Mes relevés', 'Gestion de budget', 'Découvert Autorisé']) {
+    await expect(button(page, name)).toBeVisible();
+  }
+  await button(page, 'Mes relevés').click();
+  await expect(page.getByRole('heading', { name: 'Documents' }).first()).toBeVisible();
+  await back(page).last().click();
+  await expect(button(page, 'Mes relevés')).toBeVisible();
+});
+
+test('refunds show by date, and only on the account that has some', async ({ page, bank }) => {
+  await openAccount(page, bank);
+  await button(page, 'Voir mes opérations de remboursement').click();
+  const panel = page.getByRole('dialog');
+  await expect(panel.getByRole('heading', { name: 'Opérations de remboursement' })).toBeVisible();
+  await expect(panel.getByText('8,50 €')).toBeVisible();
+  await expect(panel.getByText(/^\d+ \p{L}+ \d{4}$/u)).toHaveCount(2);
+  await button(page, 'Fermer').click();
+
+  await back(page).click();
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+  await expect.poll(() => bank.log.read('liste-operations-regularisees-authsec.json').length).toBe(2);
+  await expect(button(page, 'Voir mes opérations de remboursement')).toBeHidden();
+});
+
+test('several operations are ticked at once, and those that the bank refuses are listed', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
+  await openAccount(page, bank);
+  const mode = page.getByRole('switch', { name: 'Pointer mes opérations :' });
+  const boxes = page.getByRole('checkbox');
+  const tick = async (count: number) => {
+    for (let index = 0; index < count; index++) {
+      await boxes.nth(index).click();
+    }
+  };
+  const { operations } = bank.world.customer(customers.camille)!.accounts[0];
+  const ticked = () => operations.filter(({ pointed }) => pointed).length;
+
+  await mode.click();
+  await expect(button(page, /^Valider la sélection\s*$/)).toBeDisabled();
+  await tick(3);
+  bank.switches.fail(POINTING, { raison: 'err_tech', times: 1 });
+  await button(page, 'Valider la sélection (3)').click();
+  await expect(
+    page.getByText('Une erreur est survenue. Veuillez réessayer ultérieurement.').first(),
+  ).toBeVisible();
+  await expect(mode).toBeChecked();
+  await expect(boxes.first()).not.toBeChecked();
+
+  await tick(3);
+  await button(page, 'Valider la sélection (3)').click();
+  await button(page, 'Voir la liste').click();
+  await expect(page.getByRole('heading', { name: 'Liste des opérations non pointées' })).toBeVisible();
+  await expect(page.getByText('1 opération', { exact: true })).toBeVisible();
+  await back(page).last().click();
+  await expect(button(page, 'Voir la liste')).toBeHidden();
+  expect(ticked()).toBe(2);
+
+  await mode.click();
+  // What the bank acknowledged shows as ticked; the operation that it refused does not.
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  // A box that changes while the bank answers is not part of the answer.
+  const release = bank.switches.hold(POINTING);
+  await page.getByRole('checkbox', { checked: true }).first().click();
+  await button(page, 'Valider la sélection (1)').click();
+  await page.getByRole('checkbox', { checked: true }).first().click();
+  release();
+  await expect(page.getByText('Votre action a été prise en compte')).toBeVisible();
+  await mode.click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  expect(ticked()).toBe(1);
+});
+
+test('an account opened by its id for phones keeps its list while an operation is looked at', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setOperationsPerBatch(30);
+  await signIn(page, bank);
+  const [account] = bank.world.customer(customers.camille)!.accounts;
+  await page.evaluate(
+    (url) => globalThis.__platform!.openApplicationLink!(url),
+    `zqaction://accueil/operations/courantes?idTechnique=${encodeURIComponent(account.mobileId)}&typePrestation=COMPTE_A_VUE`,
+  );
+  await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Compte courant' })).toBeVisible();
+
+  const viewport = page.viewportSize()!;
+  await page.mouse.move(viewport.width / 2, viewport.height / 2);
+  await expect
+    .poll(async () => {
+      if (bank.log.read(BOOKED).length < 2) {
+        await page.mouse.wheel(0, 5_000);
+      }
+      return bank.log.read(BOOKED).length;
+    })
+    .toBe(2);
+  expect(bank.log.read(BOOKED)[1].parameters.b64e200_prestationIdTechnique).toBe(account.technicalId);
+
+  const older = account.operations.slice(32, 60).find(({ purchases }) => !purchases)!;
+  const row = page.getByRole('button', { name: older.label }).last();
+  await row.scrollIntoViewIfNeeded();
+  await row.click();
+  await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeHidden();
+  await back(page).last().click();
+  await expect(row).toBeInViewport();
+  expect(bank.log.read(BOOKED)).toHaveLength(2);
+});
+
+test('operations with categories of the former table are not ticked together', async ({ page, bank }) => {
+  bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
+  await openAccount(page, bank, /Compte courant/, customers.private);
+  await expect(button(page, 'Mes relevés')).toBeVisible();
+  await expect(page.getByRole('switch', { name: 'Pointer mes opérations :' })).toBeHidden();
+});
