@@ -117,7 +117,9 @@ test('an account opened by its id for phones keeps its list while an operation i
   expect(bank.log.read(BOOKED)[1].parameters.b64e200_prestationIdTechnique).toBe(account.technicalId);
 
   const older = account.operations.slice(32, 60).find(({ purchases }) => !purchases)!;
-  const row = page.getByRole('button', { name: older.label }).last();
+  const row = page
+    .getByRole('button', { name: older.label })
+    .filter({ hasText: (Math.abs(older.amount) / 100).toFixed(2).replace('.', ',') });
   await row.scrollIntoViewIfNeeded();
   await row.click();
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeHidden();

@@ -93,6 +93,8 @@ test('a header that has slid out of sight comes back to the keyboard', async ({ 
   const back = button(page, "Retour à l'écran précédent");
   await expect(back).not.toBeInViewport();
   await page.keyboard.press('Shift+Tab');
+  await expect(button(page, 'Rechercher une opération')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
   await expect(back).toBeFocused();
   await expect(back).toBeInViewport();
 });
