@@ -14,15 +14,15 @@ import { useCurrentOperations } from './useCurrentOperations';
 export const CurrentOperations = observer((parameters: AccountParameters) => {
   const { idTechnique, typePrestation, idTechniquePourMobile } = parameters;
   const { isSearchActivated } = useStores().operationsStore;
-  const topSpace =
-    useStackHeaderHeights().fullHeaderHeight + (isSearchActivated ? 0 : TOP_TABBAR_OPERATIONS + 16);
+  const { fullHeaderHeight } = useStackHeaderHeights();
+  const belowTabs = fullHeaderHeight + TOP_TABBAR_OPERATIONS + 16;
   const [operations, loadMore, retry, isLoadingMore, account] = useCurrentOperations(
     idTechnique,
     selectOperationsData(typePrestation),
   );
 
   if (RemoteData.isFailure(operations)) {
-    return <OperationsFailure topSpace={topSpace} retry={retry} />;
+    return <OperationsFailure topSpace={belowTabs} retry={retry} />;
   }
   return RemoteData.isSuccess(operations) ? (
     <BookedOperations
@@ -30,11 +30,11 @@ export const CurrentOperations = observer((parameters: AccountParameters) => {
       account={account}
       idTechniquePourMobile={idTechniquePourMobile}
       prestationIdTechnique={account?.idTechnique ?? idTechnique}
-      topSpace={topSpace}
+      topSpace={isSearchActivated ? fullHeaderHeight : belowTabs}
       loadMore={loadMore}
       isLoadingMore={isLoadingMore}
     />
   ) : (
-    <OperationsLoading topSpace={topSpace} />
+    <OperationsLoading topSpace={belowTabs} />
   );
 });

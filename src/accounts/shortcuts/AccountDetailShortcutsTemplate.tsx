@@ -36,8 +36,9 @@ export const AccountDetailShortcutsTemplate = ({ shortcuts }: { shortcuts: reado
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-around', gap: 8 },
-  shortcut: { alignItems: 'center', flexShrink: 1 },
+  // Enlarged texts need a second row on a small screen.
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', columnGap: 8, rowGap: 16 },
+  shortcut: { alignItems: 'center' },
   circle: {
     width: 48,
     height: 48,
