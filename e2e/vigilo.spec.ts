@@ -162,3 +162,17 @@ test('every tenth sign-in invites to activate the phone, unless the customer doe
     ),
   ).toBe('true');
 });
+
+test.describe('on a tablet', () => {
+  test.use({
+    userAgent: 'Mozilla/5.0 (iPad; CPU OS 17_0 like Mac OS X) AppleWebKit/605.1 Version/17.0 Safari/604.1',
+  });
+
+  test('a customer is sent to their phone', async ({ page, bank }) => {
+    await signIn(page, bank, customer);
+    await openVigilo(page);
+    await expect(page.getByText('Veuillez activer le Vigilo sur un Smartphone')).toBeVisible();
+    await closeMessage(page);
+    await expect(button(page, 'Se déconnecter')).toBeVisible();
+  });
+});

@@ -10,7 +10,11 @@ export type OobCheckAnswer = ServerAnswer<{
 } | null>;
 
 export const oobCheck = (serviceBuilder: ServiceBuilder) =>
-  serviceBuilder.build<OobCheckQuery, OobCheckAnswer>({ method: 'POST', endpoint: '/sec/oob_check.json' });
+  serviceBuilder.build<OobCheckQuery, OobCheckAnswer>({
+    method: 'POST',
+    endpoint: '/sec/oob_check.json',
+    handleFetchUIErrors: false,
+  });
 
 export type ActivationCodeRequest = {
   n10_id_sse: string;
@@ -22,9 +26,14 @@ export type ActivationCodeRequest = {
 /** With the token that goes to the SDK together with the code. */
 export type ActivationCodeAnswer = ServerAnswer<{ jeton_ca?: string } | null>;
 
-const requestCode = (endpoint: string) => (serviceBuilder: ServiceBuilder) =>
-  serviceBuilder.build<ActivationCodeRequest, ActivationCodeAnswer>({ method: 'POST', endpoint });
+const requestCode = (endpoint: string, handleFetchUIErrors: boolean) => (serviceBuilder: ServiceBuilder) =>
+  serviceBuilder.build<ActivationCodeRequest, ActivationCodeAnswer>({
+    method: 'POST',
+    endpoint,
+    handleFetchUIErrors,
+  });
 
-/** Has the bank send an activation code by SMS, for the first time or again. */
-export const sendCA = requestCode('/sec/oob_request_enrolment.json');
-export const reSendCA = requestCode('/sec/oob_request_enrolment_again.json');
+/** Has the bank send an activation code by SMS. */
+export const sendCA = requestCode('/sec/oob_request_enrolment.json', false);
+/** The same for another code: nobody but the transport tells the customer that it could not be asked for. */
+export const reSendCA = requestCode('/sec/oob_request_enrolment_again.json', true);

@@ -6,7 +6,6 @@ import {
   FormInput,
   InfoBox,
   KeyboardDismiss,
-  Link,
   Paragraph,
   Wrapper,
   useDimensions,
@@ -18,7 +17,7 @@ import { useDeviceNameForm } from '../useDeviceNameForm';
 import { useErrorModal } from '../useErrorModal';
 import { useTerminalName } from '../useTerminalName';
 import { abandonActivation } from './abandonActivation';
-import { StepScroll } from './StepScroll';
+import { StepLayout } from './StepLayout';
 
 type FillDeviceProps = StepProps & { onCancel: () => void; onLeave: () => void };
 
@@ -54,31 +53,15 @@ export const FillDevice = ({ onCancel, onLeave, activeStep = 0, setActiveStep }:
 
   return (
     <KeyboardDismiss>
-      <StepScroll
-        buttons={
-          <>
-            <Wrapper centered kind="regular">
-              <Button
-                accessibilityLabel="Valider"
-                disabled={!isValid}
-                loading={isLoading}
-                onPress={handleSubmit}
-              >
-                <ButtonLabel>Valider</ButtonLabel>
-              </Button>
-            </Wrapper>
-            <Wrapper centered>
-              <Link
-                centered
-                onPress={() => {
-                  trackClick.oobActivationCTA('annuler', PAGE);
-                  onCancel();
-                }}
-              >
-                Annuler
-              </Link>
-            </Wrapper>
-          </>
+      <StepLayout
+        onCancel={() => {
+          trackClick.oobActivationCTA('annuler', PAGE);
+          onCancel();
+        }}
+        button={
+          <Button accessibilityLabel="Valider" disabled={!isValid} loading={isLoading} onPress={handleSubmit}>
+            <ButtonLabel>Valider</ButtonLabel>
+          </Button>
         }
       >
         <Wrapper kind={isSmallDevice ? 'regular' : 'large'}>
@@ -92,7 +75,7 @@ export const FillDevice = ({ onCancel, onLeave, activeStep = 0, setActiveStep }:
         <InfoBox isSmallDevice={isSmallDevice}>
           Ce nom vous sera rappelé lors de la validation d’opérations
         </InfoBox>
-      </StepScroll>
+      </StepLayout>
     </KeyboardDismiss>
   );
 };

@@ -29,7 +29,7 @@ import { remoteConfig } from '@/remote-config';
 import { useStores } from '@/store/access';
 import { useErrorModal } from '../useErrorModal';
 import { startOver } from './abandonActivation';
-import { StepScroll } from './StepScroll';
+import { StepLayout } from './StepLayout';
 import { usePushActivationCode } from './usePushActivationCode';
 import { useSendActivationCode } from './useSendActivationCode';
 
@@ -132,43 +132,32 @@ export const FillSecretCode = ({
 
   return (
     <KeyboardDismiss>
-      <StepScroll
+      <StepLayout
         ref={scroll}
-        buttons={
-          <>
-            <Wrapper centered kind="regular">
-              {RemoteData.isInitial(request) || isRequesting ? (
-                <Button
-                  accessibilityLabel="Recevoir le code d'activation"
-                  disabled={isRequesting}
-                  loading={isRequesting}
-                  onPress={receiveCode}
-                >
-                  <ButtonLabel>{"Recevoir le code d'activation"}</ButtonLabel>
-                </Button>
-              ) : (
-                <Button
-                  accessibilityLabel="Valider le code d'activation"
-                  disabled={!canValidate}
-                  loading={isPushing}
-                  onPress={validateCode}
-                >
-                  <ButtonLabel>Valider</ButtonLabel>
-                </Button>
-              )}
-            </Wrapper>
-            <Wrapper centered>
-              <Link
-                centered
-                onPress={() => {
-                  trackClick.oobActivationCTA('annuler', page);
-                  onCancel();
-                }}
-              >
-                Annuler
-              </Link>
-            </Wrapper>
-          </>
+        onCancel={() => {
+          trackClick.oobActivationCTA('annuler', page);
+          onCancel();
+        }}
+        button={
+          RemoteData.isInitial(request) || isRequesting ? (
+            <Button
+              accessibilityLabel="Recevoir le code d'activation"
+              disabled={isRequesting}
+              loading={isRequesting}
+              onPress={receiveCode}
+            >
+              <ButtonLabel>{"Recevoir le code d'activation"}</ButtonLabel>
+            </Button>
+          ) : (
+            <Button
+              accessibilityLabel="Valider le code d'activation"
+              disabled={!canValidate}
+              loading={isPushing}
+              onPress={validateCode}
+            >
+              <ButtonLabel>Valider</ButtonLabel>
+            </Button>
+          )
         }
       >
         <Wrapper kind="regular">
@@ -226,7 +215,7 @@ export const FillSecretCode = ({
             </Link>
           </>
         )}
-      </StepScroll>
+      </StepLayout>
     </KeyboardDismiss>
   );
 };

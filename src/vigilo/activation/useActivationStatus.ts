@@ -88,7 +88,7 @@ const readProgress = async ({ idSSE, terminalName }: OobEnrollmentStore): Promis
   if (progress === undefined || !idSSE || !terminalName) {
     return sdkReturnCode;
   }
-  const percentage = IN_PROGRESS.includes(sdkReturnCode) ? Number.parseInt(progress, 10) : 0;
+  const percentage = IN_PROGRESS.includes(sdkReturnCode) ? Number.parseInt(progress, 10) || 0 : 0;
   if (percentage === 100 && sdkReturnCode === OobSdkReturnCode.OK) {
     await answerOf(OobSDKWrapper.updateSSEInfo(terminalName, idSSE));
     await registerForOobPushNotification({ customLogTag: 'getActivationStatus' });

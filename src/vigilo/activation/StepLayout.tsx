@@ -1,0 +1,39 @@
+import { Link, Wrapper } from '@zq/components';
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+type StepLayoutProps = {
+  children: ReactNode;
+  /** Leads to the next step. */
+  button: ReactNode;
+  onCancel: () => void;
+  ref?: Ref<ScrollView>;
+};
+
+/** A step's content, with its ways out at the bottom of the page or, on a small one, below it all. */
+export const StepLayout = ({ children, button, onCancel, ref }: StepLayoutProps) => (
+  <ScrollView
+    ref={ref}
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    automaticallyAdjustKeyboardInsets
+    contentContainerStyle={styles.content}
+  >
+    <View>{children}</View>
+    <View style={styles.ways}>
+      <Wrapper centered kind="regular">
+        {button}
+      </Wrapper>
+      <Wrapper centered>
+        <Link centered onPress={onCancel}>
+          Annuler
+        </Link>
+      </Wrapper>
+    </View>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 8 },
+  ways: { paddingVertical: 16 },
+});
