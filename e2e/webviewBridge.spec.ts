@@ -1,4 +1,15 @@
-import { button, currentAccounts, expect, signIn, test } from './bank';
+import type { Page } from '@playwright/test';
+import {
+  button,
+  currentAccounts,
+  expect,
+  finishSignIn,
+  numberField,
+  customers,
+  signIn,
+  test,
+  typeSecretCode,
+} from './bank';
 import { answers, call, openTestPage, testPage } from './testPage';
 
 test.beforeEach(async ({ page, bank }) => {
@@ -33,4 +44,55 @@ test('a page leads elsewhere, and closes itself', async ({ page }) => {
   await openTestPage(page);
   await call(page, 'endWebview');
   await expect(testPage(page).getByRole('heading', { name: 'Page de test' })).toBeHidden();
+});
+
+const signatureText =
+  'Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret';
+
+const askForCode = async (page: Page) => {
+  await call(page, 'signatureCv', { titre: 'Versement', texte: '' });
+  await expect(page.getByText(signatureText)).toBeVisible();
+};
+
+test('a page has the customer sign with their secret code', async ({ page, bank }) => {
+  const sign = async (code?: string) => {
+    await askForCode(page);
+    await typeSecretCode(page, bank, code);
+    await button(page, 'Valider le code secret').click();
+  };
+  await sign('000000');
+  await expect(answers(page).last()).toHaveText('Refusé : mauvais_code_secret');
+  await sign();
+  await expect(answers(page).last()).toHaveText(/^Accepté : /);
+  // Each keypad is good for one try.
+  const keypads = (await answers(page).allTextContents()).filter((answer) =>
+    answer.startsWith('signatureCv'),
+  );
+  expect(new Set(keypads.map((answer) => answer.split(' ').at(-1))).size).toBe(2);
+
+  await askForCode(page);
+  await expect(
+    page.frameLocator('[title="Opération à valider"]').getByText('Action: Versement'),
+  ).toBeVisible();
+  await button(page, "Fermer l'infobulle").click();
+  await expect(page.getByText(signatureText)).toBeHidden();
+  await call(page, 'initBarreNavigation', { libelle: 'Signé' });
+  await expect(page.getByRole('heading', { name: 'Signé' })).toBeVisible();
+  await expect(page.getByText(signatureText)).toBeHidden();
+});
+
+const askForData = (page: Page) =>
+  testPage(page).getByRole('button', { name: 'Demander mes données' }).click();
+
+test('a page asks for a new sign-in and goes on where it was', async ({ page, bank }) => {
+  bank.switches.endSession();
+  await askForData(page);
+  await finishSignIn(page, bank, customers.camille);
+  await expect(answers(page)).toHaveText(['authentificationReussie', /^Accepté : MME CAMILLE MOREAU/]);
+
+  bank.switches.endSession();
+  await askForData(page);
+  await expect(numberField(page)).toBeVisible();
+  await page.goBack();
+  await expect(answers(page).last()).toHaveText('authentificationEchec');
 });

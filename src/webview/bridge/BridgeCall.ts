@@ -2,7 +2,10 @@ import type { WebViewHandle } from '@zq/platform';
 import type { Navigation } from '@/navigation/routes';
 import type { BridgeAction, BridgeState } from './bridgeState';
 
-export type CallingWebView = Pick<WebViewHandle, 'injectJavaScript' | 'goBack'>;
+export type CallingWebView = Pick<
+  WebViewHandle,
+  'injectJavaScript' | 'goBack' | 'syncCookiesFromWebView' | 'syncCookiesToWebView'
+>;
 
 /** What a method is given for one call of a page. It answers with `callPage`, or not at all. */
 export type BridgeCall = {

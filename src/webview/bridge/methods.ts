@@ -1,3 +1,4 @@
+import { authenticationMethods } from './authenticationMethods';
 import type { BridgeMethod } from './BridgeCall';
 import { customerMethods } from './customerMethods';
 import { deviceMethods } from './deviceMethods';
@@ -6,6 +7,7 @@ import { navigationMethods } from './navigationMethods';
 import { overlayMethods } from './overlayMethods';
 import { popinMethods } from './popinMethods';
 import { trackingMethods } from './trackingMethods';
+import { signatureMethods } from './signatureMethods';
 
 /** What a page can ask of the application, in the order in which it reads the names. */
 export const methodNames = [
@@ -63,7 +65,7 @@ export const methodNames = [
 /** Methods by their names; each group stands in a file of its own. */
 export type BridgeMethods = { [Name in (typeof methodNames)[number]]?: BridgeMethod };
 
-export const methods: BridgeMethods = {
+export const methods: Required<BridgeMethods> = {
   ...navigationMethods,
   ...popinMethods,
   ...overlayMethods,
@@ -71,4 +73,6 @@ export const methods: BridgeMethods = {
   ...customerMethods,
   ...deviceMethods,
   ...trackingMethods,
+  ...authenticationMethods,
+  ...signatureMethods,
 };

@@ -9,6 +9,7 @@ import { callPage } from './callPage';
 import type { BridgeMethods } from './methods';
 import { returnToJourney } from './returnToJourney';
 import { contextMenuOf, isTitle, renewalOf } from './screenParameters';
+import { toText } from './toText';
 
 const home: BridgeMethod = () => void redirect({ DEB_idview: 'ACC' });
 
@@ -49,7 +50,7 @@ export const navigationMethods = {
     }
   },
 
-  ouvrirNavigateur: ({ parameters: { url } }) => openLinkInExternalBrowser(String(url)),
+  ouvrirNavigateur: ({ parameters: { url } }) => openLinkInExternalBrowser(toText(url)),
 
   openNotificationsSettings: () => openNotificationSettings(),
 

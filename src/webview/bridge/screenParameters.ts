@@ -1,5 +1,6 @@
 import type { WebContextMenu } from '../WebViewHeader';
 import type { BridgeCall } from './BridgeCall';
+import { toText } from './toText';
 
 type Parameters = BridgeCall['parameters'];
 
@@ -17,7 +18,7 @@ export const contextMenuOf = (
     ? {
         ...parameters,
         rubriques: rubriques.map((titre, index) => ({
-          titre: String(titre),
+          titre: toText(titre),
           action: () => answer(index + 1),
         })),
       }

@@ -71,7 +71,7 @@ const parse = (text: string): unknown => {
 
 const run = async (name: MethodName, call: BridgeCall) => {
   try {
-    await methods[name]?.(call);
+    await methods[name](call);
   } catch (error) {
     crashlytics.recordError(error instanceof Error ? error : new Error(JSON.stringify(error)), name);
   }
@@ -82,4 +82,6 @@ const onlyFor = (origin: string, view: RefObject<WebViewHandle | null>): Calling
   injectJavaScript: (script) =>
     view.current?.injectJavaScript(`if (location.origin === ${toLiteral(origin)}) {\n${script}\n}\ntrue;`),
   goBack: () => view.current?.goBack(),
+  syncCookiesFromWebView: view.current?.syncCookiesFromWebView,
+  syncCookiesToWebView: view.current?.syncCookiesToWebView,
 });

@@ -1,7 +1,7 @@
 import type CookieManager from '@preeternal/react-native-cookie-manager';
-import type { IOSCookieStoreOptions } from '@preeternal/react-native-cookie-manager';
+import type { IOSCookieStore, IOSCookieStoreOptions } from '@preeternal/react-native-cookie-manager';
 import { Platform } from 'react-native';
-import type { CookieStore } from './types';
+import type { Cookie, CookieStore } from './types';
 
 export const cookies: CookieStore = {
   read: async (url) => {
@@ -18,6 +18,17 @@ export const cookies: CookieStore = {
     await findManager()?.clearAllStores();
   },
 };
+
+/** From the cookies of web pages ("webKit") to those of requests ("foundation"), or back; on an iPhone alone. */
+export const copyCookies = async (from: IOSCookieStore, to: IOSCookieStore): Promise<void> => {
+  const manager = findManager();
+  if (manager) {
+    const found = await manager.getAllAsArray({ iosCookieStore: from });
+    await Promise.all(found.map((cookie) => manager.set(addressOf(cookie), cookie, { iosCookieStore: to })));
+  }
+};
+
+const addressOf = ({ domain = '', path = '/' }: Cookie) => `https://${domain.replace(/^\./, '')}${path}`;
 
 /** On iOS requests and web pages keep their cookies apart, and a customer's session lives in both. */
 const stores = (): IOSCookieStoreOptions[] =>

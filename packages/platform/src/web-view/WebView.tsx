@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
+import { copyCookies } from '../cookies/cookies';
 import type { WebViewProps } from './types';
 
 /** Shows a web page inside the application. */
@@ -26,6 +27,10 @@ export const WebView = ({
       reload: () => view.current?.reload(),
       goBack: () => view.current?.goBack(),
       requestFocus: () => view.current?.requestFocus(),
+      ...(Platform.OS === 'ios' && {
+        syncCookiesFromWebView: () => copyCookies('webKit', 'foundation'),
+        syncCookiesToWebView: () => copyCookies('foundation', 'webKit'),
+      }),
     }),
     [],
   );

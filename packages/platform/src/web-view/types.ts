@@ -19,6 +19,10 @@ export type WebViewHandle = {
   reload: () => void;
   goBack: () => void;
   requestFocus: () => void;
+  /** On an iPhone alone, where pages and requests keep their cookies apart: requests get those of the pages. */
+  syncCookiesFromWebView?: () => Promise<void>;
+  /** The other way round. */
+  syncCookiesToWebView?: () => Promise<void>;
 };
 
 export type WebViewProps = {
