@@ -1,8 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ENV, ReactNavigationHelper, SDKProvider } from '@zq/core';
+import { perf } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
 import { StoresContext } from '@/store/access';
 import { createRootStore } from '@/store/RootStore';
@@ -56,10 +57,9 @@ const currentRoute = () => ReactNavigationHelper.getCurrentRoute()?.name;
 const view = () => screen.getByTestId('web-view');
 const moveTo = (canGoBack: boolean) =>
   fireEvent(view(), 'navigationStateChange', { url: `${ENV.zqSiteBaseUrl}/a`, canGoBack });
-const say = (method: string, url = `${ENV.zqSiteBaseUrl}/swm/zone.html`) =>
-  fireEvent(view(), 'message', {
-    nativeEvent: { data: JSON.stringify({ nativeInteraction: method }), url, canGoBack: false },
-  });
+const post = (message: object, url = `${ENV.zqSiteBaseUrl}/swm/zone.html`) =>
+  fireEvent(view(), 'message', { nativeEvent: { data: JSON.stringify(message), url, canGoBack: false } });
+const say = (nativeInteraction: string, url?: string) => post({ nativeInteraction }, url);
 
 test('a page is asked for in the name of the application, and once', () => {
   openPage({ url: '/icd/pch/faq', params: { theme: 'carte' } });
@@ -114,4 +114,35 @@ test('a security zone is ended by the page of the bank alone, which then gives w
   say('rejeuParcours');
   expect(end).toHaveBeenCalledWith(true);
   expect(currentRoute()).toBe(Routes.MainAppSection);
+});
+
+test('a page keeps the title that it gave itself until its screen shows another one', () => {
+  openPage({ url: '/a', webViewTitle: 'Aide', manageHeaderLeftDynamically: true });
+  expect(screen.getByText('Aide')).toBeTruthy();
+  post({ nativeInteraction: 'initBarreNavigation', parameters: '{"libelle":"Mes documents"}' });
+  moveTo(true);
+  expect(screen.getByText('Mes documents')).toBeTruthy();
+
+  act(() => ReactNavigationHelper.dispatch(CommonActions.setParams({ url: '/b' })));
+  expect(screen.getByText('Aide')).toBeTruthy();
+});
+
+test('the time that a page takes is told once', async () => {
+  const trace = { start: jest.fn(async () => {}), putAttribute: jest.fn(), stop: jest.fn(async () => {}) };
+  jest.spyOn(perf, 'newTrace').mockReturnValue(trace);
+  openPage({ url: '/a' });
+  fireEvent(view(), 'loadStart');
+  const perfId = jest.mocked(perf.newTrace).mock.calls[0][0];
+  expect(view().props.injectedJavaScript).toContain(perfId);
+
+  post({ event: 'CustomEndPerfJSEvent', perfId });
+  await act(async () => {});
+  post({ event: 'CustomEndPerfJSEvent', perfId });
+  fireEvent(view(), 'error', { nativeEvent: { code: -2, description: '' } });
+  expect(trace.putAttribute.mock.calls.map(([step]) => step).toSorted()).toEqual([
+    'step_1_startlayout',
+    'step_2_onloadstart',
+    'step_3',
+  ]);
+  expect(trace.stop).toHaveBeenCalledTimes(1);
 });

@@ -1,0 +1,50 @@
+import { ReactNavigationHelper } from '@zq/core';
+import { createPage } from './callMethod';
+
+const openScreen = () => {
+  const navigation = { setOptions: jest.fn(), setParams: jest.fn() };
+  const page = createPage();
+  return {
+    ...navigation,
+    answers: page.answers,
+    call: (...[name, parameters]: Parameters<typeof page.call>) =>
+      page.call(name, parameters, { navigation }),
+  };
+};
+
+test.each([
+  [' Mes documents ', 'Mes documents'],
+  [' Connexion', 'Connexion'],
+  ['Connexion', undefined],
+  ['  ', undefined],
+  [undefined, undefined],
+])('a page that calls itself "%s" gives its screen the title "%s"', async (libelle, title) => {
+  const { call, setOptions } = openScreen();
+  await call('initBarreNavigation', { libelle });
+  expect(setOptions.mock.calls).toEqual(title ? [[{ title }]] : []);
+});
+
+test('a menu needs a title and its entries', async () => {
+  const { call, setParams, answers } = openScreen();
+  await call('menuContextuel', { titre: 'Menu' });
+  await call('menuContextuel', { rubriques: ['Un'] });
+  await call('menuContextuel', { titre: 'Menu', rubriques: 'Un' });
+  expect(setParams).not.toHaveBeenCalled();
+
+  await call('menuContextuel', { titre: 'Menu', rubriques: ['Un', 'Deux'] });
+  const { contextMenu } = setParams.mock.calls[0][0];
+  expect(contextMenu).toMatchObject({ titre: 'Menu', rubriques: [{ titre: 'Un' }, { titre: 'Deux' }] });
+  contextMenu.rubriques[1].action();
+  expect(answers).toEqual(['callback_menuContextuelRubriqueCliquee("2");']);
+});
+
+test.each([
+  [{ valeurMontant: '41267', codeDecimalisation: '2', codeDevise: 'EUR' }, 412.67],
+  [{ valeurMontant: 41267 }, 41267],
+])('a transfer is renewed with the amount that the customer knows', async (montantVirement, amount) => {
+  const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
+  await openScreen().call('renouvelerVirementPonctuel', { motifVirement: 'Loyer', montantVirement });
+  expect(navigate.mock.calls[0][1]).toMatchObject({
+    params: { params: { paramsRenewViPon: { motifVirement: 'Loyer', montantVirement: amount } } },
+  });
+});
