@@ -1,5 +1,5 @@
 import { Modal } from '@zq/components';
-import { WebView } from '@zq/platform';
+import { WebView, openLink } from '@zq/platform';
 import { Linking } from 'react-native';
 
 /** Opens a link that a developer types, as another application would. */
@@ -12,7 +12,7 @@ const openTyped = async (url: string) => {
     showError('Url non supportée');
     return;
   }
-  await Linking.openURL(url).catch(() => showError('Url non valide'));
+  await openLink(url).catch(() => showError('Url non valide'));
 };
 
 const showError = (message: string) =>
