@@ -29,6 +29,13 @@ test('a page names its screen and gives it a menu', async ({ page }) => {
   await expect(answers(page)).toHaveText(['callback_menuContextuelRubriqueCliquee "1"']);
 });
 
+test('a page learns nothing by a call that cannot be read', async ({ page }) => {
+  await call(page, 'marquerPage');
+  await call(page, 'getDroits', 'mes droits');
+  await call(page, 'getDroits');
+  await expect(answers(page)).toHaveText([/^callback_getDroits \["VII",/]);
+});
+
 test('a page leads elsewhere, and closes itself', async ({ page }) => {
   const heading = (name: string) => testPage(page).getByRole('heading', { name });
   await call(page, 'ecrireMessage');
