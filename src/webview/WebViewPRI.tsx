@@ -4,9 +4,9 @@ import { analytics, type PageState, type WebViewHandle } from '@zq/platform';
 import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import { Routes } from '@/navigation/routes';
-import { measurementScripts } from './measurementScripts';
 import { readPageEvent } from './readPageEvent';
 import { useLoadingTrace } from './useLoadingTrace';
+import { useMeasurementScripts } from './useMeasurementScripts';
 import { WebViewPRIWithoutNavigation, type BankWebViewProps } from './WebViewPRIWithoutNavigation';
 
 export type NavigableWebView = WebViewHandle & {
@@ -27,6 +27,7 @@ export const WebViewPRI = ({
 }: Props) => {
   const navigation = useNavigation();
   const trace = useLoadingTrace();
+  const measurementScripts = useMeasurementScripts();
   const { goBackHome = false } = (useRoute().params ?? {}) as { goBackHome?: boolean };
   const view = useRef<WebViewHandle>(null);
   const canGoBack = useRef(false);
@@ -67,7 +68,7 @@ export const WebViewPRI = ({
     <WebViewPRIWithoutNavigation
       {...props}
       ref={view}
-      injectedJavaScript={[injectedJavaScript, trace.endOfLoadScript, measurementScripts()].join('\n')}
+      injectedJavaScript={[injectedJavaScript, trace.endOfLoadScript, measurementScripts].join('\n')}
       onMessage={(text, page) => {
         follow(page);
         onMessage?.(text, page);

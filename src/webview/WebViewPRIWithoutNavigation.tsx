@@ -1,10 +1,10 @@
 import { ENV, useAllowScreenshot } from '@zq/core';
 import type { LoadError, WebViewHandle, WebViewProps } from '@zq/platform';
 import { useImperativeHandle, useRef, useState } from 'react';
+import { lazyPiece } from '@/navigation/lazyScreen';
 import { useStores } from '@/store/access';
 import { BaseWebView } from './BaseWebView';
 import { WebViewError } from './WebViewError';
-import { BridgeOverlays } from './bridge/BridgeOverlays';
 import { handOverScript, useBridge } from './bridge/useBridge';
 
 export type BankWebViewProps = Omit<WebViewProps, 'renderError' | 'injectedJavaScriptBeforeContentLoaded'> & {
@@ -12,6 +12,8 @@ export type BankWebViewProps = Omit<WebViewProps, 'renderError' | 'injectedJavaS
   /** What the page does when it closes itself; otherwise its screen is left. */
   onClose?: () => void;
 };
+
+const BridgeOverlays = lazyPiece(() => import('./bridge/onDemand').then((module) => module.BridgeOverlays));
 
 /** A page that can call the application, whether or not it stands on a screen of its own. */
 export const WebViewPRIWithoutNavigation = ({

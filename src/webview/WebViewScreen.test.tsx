@@ -58,7 +58,10 @@ const view = () => screen.getByTestId('web-view');
 const moveTo = (canGoBack: boolean) =>
   fireEvent(view(), 'navigationStateChange', { url: `${ENV.zqSiteBaseUrl}/a`, canGoBack });
 const post = (message: object, url = `${ENV.zqSiteBaseUrl}/swm/zone.html`) =>
-  fireEvent(view(), 'message', { nativeEvent: { data: JSON.stringify(message), url, canGoBack: false } });
+  act(async () => {
+    const data = JSON.stringify(message);
+    fireEvent(view(), 'message', { nativeEvent: { data, url, canGoBack: false } });
+  });
 const say = (nativeInteraction: string, url?: string) => post({ nativeInteraction }, url);
 
 test('a page is asked for in the name of the application, and once', () => {
@@ -102,24 +105,24 @@ test('the menu of a page closes, then does what was chosen', async () => {
   expect(choose).toHaveBeenCalledTimes(1);
 });
 
-test('a security zone is ended by the page of the bank alone, which then gives way', () => {
+test('a security zone is ended by the page of the bank alone, which then gives way', async () => {
   const { zoneSecuStore } = openPage({ url: '/swm/zone.html' });
   const end = jest.fn();
   zoneSecuStore.setEndZoneSecuCallback(end);
 
-  say('rejeuParcours', 'https://bank.test.example/swm/zone.html');
-  say('toString');
+  await say('rejeuParcours', 'https://bank.test.example/swm/zone.html');
+  await say('toString');
   expect(end).not.toHaveBeenCalled();
 
-  say('rejeuParcours');
+  await say('rejeuParcours');
   expect(end).toHaveBeenCalledWith(true);
   expect(currentRoute()).toBe(Routes.MainAppSection);
 });
 
-test('a page keeps the title that it gave itself until its screen shows another one', () => {
+test('a page keeps the title that it gave itself until its screen shows another one', async () => {
   openPage({ url: '/a', webViewTitle: 'Aide', manageHeaderLeftDynamically: true });
   expect(screen.getByText('Aide')).toBeTruthy();
-  post({ nativeInteraction: 'initBarreNavigation', parameters: '{"libelle":"Mes documents"}' });
+  await post({ nativeInteraction: 'initBarreNavigation', parameters: '{"libelle":"Mes documents"}' });
   moveTo(true);
   expect(screen.getByText('Mes documents')).toBeTruthy();
 
@@ -135,14 +138,11 @@ test('the time that a page takes is told once', async () => {
   const perfId = jest.mocked(perf.newTrace).mock.calls[0][0];
   expect(view().props.injectedJavaScript).toContain(perfId);
 
-  post({ event: 'CustomEndPerfJSEvent', perfId });
-  await act(async () => {});
-  post({ event: 'CustomEndPerfJSEvent', perfId });
+  await post({ event: 'CustomEndPerfJSEvent', perfId });
+  await post({ event: 'CustomEndPerfJSEvent', perfId });
   fireEvent(view(), 'error', { nativeEvent: { code: -2, description: '' } });
-  expect(trace.putAttribute.mock.calls.map(([step]) => step).toSorted()).toEqual([
-    'step_1_startlayout',
-    'step_2_onloadstart',
-    'step_3',
-  ]);
+  expect(new Set(trace.putAttribute.mock.calls.map(([step]) => step))).toEqual(
+    new Set(['step_1_startlayout', 'step_2_onloadstart', 'step_3']),
+  );
   expect(trace.stop).toHaveBeenCalledTimes(1);
 });

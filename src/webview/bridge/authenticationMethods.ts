@@ -1,7 +1,7 @@
 import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
 import type { StepUpDemand } from '@zq/core';
 import { isSitePath } from '@/deep-links/foreignPages';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 import { callPage } from './callPage';
 
 /** Sign-ins that a page asks for. */

@@ -1,6 +1,7 @@
 import type { BridgeCall } from './BridgeCall';
 import { initialState, reducer } from './bridgeState';
-import { methods, type BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
+import { methods } from './methods';
 
 /** For tests: a page that calls one method after the other, and keeps what the application answered. */
 export const createPage = () => {

@@ -3,7 +3,7 @@ import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 import { toText } from './toText';
 
 const { User } = storage;

@@ -10,7 +10,7 @@ import {
 } from '@zq/platform';
 import { rootStore } from '@/store/access';
 import { callPage } from './callPage';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 import { toText } from './toText';
 
 /** What a page can learn from the phone, and have it do. */

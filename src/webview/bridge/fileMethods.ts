@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { buildUrl } from '../webViewSource';
 import { callPage } from './callPage';
 import { downloadDocumentService } from './downloadDocument';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 import { selectMediaFile } from './selectMediaFile';
 import { toText } from './toText';
 

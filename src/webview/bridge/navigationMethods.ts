@@ -6,7 +6,7 @@ import { Routes, type RouteName } from '@/navigation/routes';
 import { rootStore } from '@/store/access';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 import { returnToJourney } from './returnToJourney';
 import { contextMenuOf, isTitle, renewalOf } from './screenParameters';
 import { toText } from './toText';

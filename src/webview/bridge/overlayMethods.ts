@@ -1,6 +1,6 @@
 import { formatDateFr } from '@zq/core';
 import { callPage } from './callPage';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 import { toText } from './toText';
 
 /** What a page lets the application draw over it: a picker of days, and itself over the whole screen. */

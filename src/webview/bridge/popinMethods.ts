@@ -1,5 +1,5 @@
 import { Base64 } from '@zq/core';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 import { callPage } from './callPage';
 import type { PopinButton } from './popinStore';
 import { toText } from './toText';

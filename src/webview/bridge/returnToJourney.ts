@@ -1,15 +1,13 @@
-import { CommonActions } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
 import { OobRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 
 /** Back to what the customer was doing before the screens that led to a security zone. */
 export const returnToJourney = (): void =>
-  ReactNavigationHelper.dispatch((state) => {
-    const kept = state.routes.filter(({ name }) => !LEFT_BEHIND.has(name));
+  ReactNavigationHelper.changeRootRoutes((routes) => {
+    const kept = routes.filter(({ name }) => !LEFT_BEHIND.has(name));
     // The home page stands alone: beneath it, the zone's page would wait for whoever goes back.
-    const routes = kept.length > 0 ? kept : [HOME_HUB];
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    return kept.length > 0 ? kept : [HOME_HUB];
   });
 
 const HOME_HUB = {

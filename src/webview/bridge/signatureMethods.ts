@@ -8,7 +8,7 @@ import { buildSummaryPage } from '@/signature/summaryPage';
 import { getOobTerminalName, hasVigiloActivated } from '@/signature/terminals';
 import { rootStore } from '@/store/access';
 import { callPage } from './callPage';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 import { showPendingTransaction } from './showPendingTransaction';
 import { toText } from './toText';
 

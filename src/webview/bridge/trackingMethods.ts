@@ -5,7 +5,7 @@ import { AnalyticsService, Clicks, Screens, adjustData, commonPartnerValues } fr
 import { remoteConfig } from '@/remote-config';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
-import type { BridgeMethods } from './methods';
+import type { BridgeMethods } from './methodNames';
 
 /** What a page measures by itself needs to know, and what partners have us measure. */
 export const trackingMethods = {

@@ -6,7 +6,7 @@ import type { BridgeCall, CallingWebView } from './BridgeCall';
 import { initialState, reducer } from './bridgeState';
 import { mayCall, originOf } from './callers';
 import { toLiteral } from './callPage';
-import { methodNames, methods } from './methods';
+import { methodNames } from './methodNames';
 
 type BridgeUser = {
   source: WebViewSource;
@@ -49,7 +49,7 @@ const bridgeScript = `
 /** Some pages ask to be handed the function once they are ready to speak, and have cleared the other one by then. */
 export const handOverScript = `window.setNativeInteractionMethod?.(${CALL});`;
 
-type MethodName = keyof typeof methods;
+type MethodName = (typeof methodNames)[number];
 
 /** Texts that call nothing are somebody else's, and a call that can't be read is dropped. */
 const readCall = (text: string): { name: MethodName; parameters: BridgeCall['parameters'] } | undefined => {
@@ -71,6 +71,7 @@ const parse = (text: string): unknown => {
 
 const run = async (name: MethodName, call: BridgeCall) => {
   try {
+    const { methods } = await import('./onDemand');
     await methods[name](call);
   } catch (error) {
     crashlytics.recordError(error instanceof Error ? error : new Error(JSON.stringify(error)), name);

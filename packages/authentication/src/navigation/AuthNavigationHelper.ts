@@ -1,4 +1,4 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
 
 const isSignIn = (route?: { name: string }) => route?.name.endsWith('Authentication') ?? false;
@@ -17,11 +17,8 @@ export const AuthNavigationHelper = {
 
   /** Takes every sign-in screen off the stack: the customer is back on the page that asked. */
   reset: (): void => {
-    const root = getRoot();
-    if (root && AuthNavigationHelper.isOpen()) {
-      const routes = root.routes.filter((route) => !isSignIn(route));
-      const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
-      ReactNavigationHelper.dispatch({ ...reset, target: root.key });
+    if (AuthNavigationHelper.isOpen()) {
+      ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isSignIn(route)));
     }
   },
 };

@@ -9,6 +9,7 @@ import {
 
 const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+type RootRoutes = Omit<NavigationState['routes'][number], 'key'>[];
 type DispatchedAction = NavigationAction | ((state: NavigationState) => NavigationAction);
 
 /** Navigation for code outside the screens. What is asked before the container is ready happens once it is. */
@@ -35,6 +36,15 @@ export const ReactNavigationHelper = {
     }),
 
   dispatch: (action: DispatchedAction): void => dispatch(action),
+
+  /** Rebuilds the stack at the bottom of all, wherever the customer is in it. The last of the routes is shown. */
+  changeRootRoutes: (change: (routes: RootRoutes) => RootRoutes): void =>
+    whenReady(() => {
+      const root = navigationRef.getRootState()!;
+      const routes = change(root.routes);
+      const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
+      navigationRef.dispatch({ ...reset, target: root.key });
+    }),
 
   handleNavigationContainerReady: (): void => waiting.splice(0).forEach((act) => act()),
 };
