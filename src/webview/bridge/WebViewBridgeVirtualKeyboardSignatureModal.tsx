@@ -1,33 +1,60 @@
 import { VirtualKeyboardSignature } from '@zq/authentication-virtual-keyboard';
-import { useSignaturePanel } from '@/signature/useSignaturePanel';
+import { useModalContext } from '@zq/components';
+import { useEffect, useRef } from 'react';
 import { callPage } from './callPage';
 import type { WebViewBridgeStore } from './useBridge';
 
 type Props = { webViewBridgeStore: WebViewBridgeStore };
 
+const PANEL = {
+  uniqueID: 'PRI_WebViewBridgeVirtualKeyboardSignatureModal',
+  modalKind: 'panel',
+  modalProps: { isVisible: false },
+} as const;
+
 /** Asks for the secret code in the name of a page, which receives the codes of the keys that were pressed. */
 export const WebViewBridgeVirtualKeyboardSignatureModal = ({
   webViewBridgeStore: { state, dispatch },
 }: Props) => {
-  const hide = () => dispatch({ type: 'hideVKSignature' });
-  useSignaturePanel({
-    uniqueID: 'PRI_WebViewBridgeVirtualKeyboardSignatureModal',
-    modalKind: 'panel',
-    isVisible: state.vkSignatureVisible,
-    hide,
-    onUserClose: hide,
-    modalChildren: (
-      <VirtualKeyboardSignature
-        visible
-        html={state.vkHtml}
-        onPressValidate={(crypto, codsec) => {
-          if (state.webView) {
-            callPage(state.webView, 'signatureCvReussie', codsec.join(','), crypto);
-          }
-          hide();
-        }}
-      />
-    ),
-  });
+  const { vkSignatureVisible, vkHtml, webView } = state;
+  const { setModalSettings } = useModalContext();
+  const showing = useRef(0);
+
+  useEffect(() => {
+    if (!vkSignatureVisible || !webView) {
+      return undefined;
+    }
+    // What is heard of a panel that leaves must not close the next one.
+    let isShown = true;
+    const hide = () => {
+      if (isShown) {
+        dispatch({ type: 'hideVKSignature' });
+      }
+    };
+    showing.current++;
+    setModalSettings({
+      ...PANEL,
+      modalProps: { isVisible: true },
+      onUserClose: hide,
+      onDismiss: hide,
+      modalChildren: (
+        <VirtualKeyboardSignature
+          // What was typed for one operation never signs the next.
+          key={showing.current}
+          visible
+          html={vkHtml}
+          onPressValidate={(crypto, codsec) => {
+            callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
+            hide();
+          }}
+        />
+      ),
+    });
+    return () => {
+      isShown = false;
+      setModalSettings(PANEL);
+    };
+  }, [vkSignatureVisible, vkHtml, webView, dispatch, setModalSettings]);
+
   return null;
 };
