@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
+import { button, customers, expect, finishSignIn, ownPhone, signIn, test, type Bank } from './bank';
 
 const customer = customers.single;
 const link = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
@@ -100,6 +100,16 @@ test('a customer without a security phone number is told so, and led back', asyn
   await expect(page.getByText("Votre numéro de téléphone n'est pas enregistré")).toBeVisible();
   await closeMessage(page);
   await expect(button(page, 'Se déconnecter')).toBeVisible();
+});
+
+test('a customer whose session has ended signs in, and the activation goes on', async ({ page, bank }) => {
+  await signIn(page, bank, customer);
+  await openVigilo(page);
+  await expect(button(page, 'Activer')).toBeVisible();
+  bank.switches.endSession();
+  await button(page, 'Activer').click();
+  await finishSignIn(page, bank, customer);
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
 });
 
 test('a phone that does not get active in time is not called active later', async ({ page, bank }) => {

@@ -1,6 +1,7 @@
 import { OobSDKWrapper, OobSdkReturnCode } from '@zq/oob-sdk';
 import { useCallback, useEffect, useState } from 'react';
 import { useStores } from '@/store/access';
+import { answerOf } from './useSdkAnswer';
 
 type Terminal = { name?: string; seaId?: string };
 
@@ -36,7 +37,7 @@ export const useTerminalName = () => {
 
   const update = useCallback(
     async (newName: string, onDone: (isDone: boolean) => void): Promise<void> => {
-      const answer = seaId ? await OobSDKWrapper.updateSSEInfo(newName, seaId) : undefined;
+      const answer = seaId ? await answerOf(OobSDKWrapper.updateSSEInfo(newName, seaId)) : undefined;
       const isDone = answer?.sdkReturnCode === OobSdkReturnCode.OK;
       if (isDone) {
         keepName(newName);
@@ -48,7 +49,7 @@ export const useTerminalName = () => {
 
   const pushName = useCallback(
     async (newName: string, onDone: (sdkReturnCode: string) => void): Promise<void> => {
-      const { sdkReturnCode } = await OobSDKWrapper.pushTerminalNameActivationData(newName);
+      const { sdkReturnCode } = await answerOf(OobSDKWrapper.pushTerminalNameActivationData(newName));
       if (sdkReturnCode === OobSdkReturnCode.OK) {
         keepName(newName);
       }
@@ -61,7 +62,7 @@ export const useTerminalName = () => {
 };
 
 const readTerminal = async () => {
-  const answer = await OobSDKWrapper.retrieveSSEInfo(['terminalName', 'seaId']);
+  const answer = await answerOf(OobSDKWrapper.retrieveSSEInfo(['terminalName', 'seaId']));
   const defaultName = await OobSDKWrapper.getNomTerminal();
   if (answer.sdkReturnCode !== OobSdkReturnCode.OK) {
     return undefined;

@@ -2,6 +2,7 @@ import { useAnalyticsContext } from '@zq/analytics';
 import { Button, ButtonLabel, Paragraph, Wrapper } from '@zq/components';
 import { OobSDKWrapper, OobSdkReturnCode } from '@zq/oob-sdk';
 import { useEffect, useState } from 'react';
+import { answerOf } from '../useSdkAnswer';
 import { useVigiloTitle } from '../useVigiloTitle';
 
 type DeactivationModalProps = { onDeactivated: (isDone: boolean) => void };
@@ -18,7 +19,7 @@ export const DeactivationModal = ({ onDeactivated }: DeactivationModalProps) => 
   const deactivate = async () => {
     trackClick.oobDeactivationModalCTA('desactiver');
     setIsLoading(true);
-    const { sdkReturnCode } = await OobSDKWrapper.deactivate(true);
+    const { sdkReturnCode } = await answerOf(OobSDKWrapper.deactivate(true));
     onDeactivated(sdkReturnCode === OobSdkReturnCode.OK);
     setIsLoading(false);
   };
