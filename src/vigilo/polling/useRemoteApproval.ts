@@ -30,6 +30,10 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     ReactNavigationHelper.navigate(name, place);
   };
 
+  const isApproved = useRef(false);
+  /** How many requests to take the approval back are under way. */
+  const aborts = useRef(0);
+
   /** Whoever opened the screen gets the first outcome only. */
   const isAnswered = useRef(false);
   const answer = (tell: () => void) => {
@@ -50,6 +54,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
   const explainFailure = () => showError({ errorCode: ErrorCode.OTHERS, onUserClose: () => end(false) });
 
   const approve = () => {
+    isApproved.current = true;
     if (!onTransactionApproved) {
       isAnswered.current = true;
       ReactNavigationHelper.navigate(OobRoutes.POOLING_TRANSACTION_SUCCESS);
@@ -70,7 +75,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
       if (isOver || Either.isLeft(reply)) {
         return;
       }
-      const { transaction_status: reached, unavailibility_reason: reason } = reply.right.donnees;
+      const { transaction_status: reached, unavailibility_reason: reason } = reply.right.donnees ?? {};
       if (reason) {
         explainFailure();
       }
@@ -79,7 +84,6 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
           pause = setTimeout(() => void ask(), PAUSE_MS);
           break;
         case TransactionStatus.AVAILABLE:
-          approvedRef.current = true;
           approve();
           setStatus(reached);
           break;
@@ -102,9 +106,6 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     // oxlint-disable-next-line react/exhaustive-deps -- from the opening of the screen to its end
   }, []);
 
-  const approvedRef = useRef(false);
-  const aborts = useRef(0);
-
   /** Only when the request could not be taken back is the caller told no more than that the customer has gone. */
   const giveUpWhenGone = () => {
     if (!isMounted.current && aborts.current === 0) {
@@ -116,7 +117,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     aborts.current++;
     const reply = await abortSign(transactionId);
     aborts.current--;
-    if (approvedRef.current) {
+    if (isApproved.current) {
       // What is approved stays approved, and the customer is on their way.
       return;
     }
