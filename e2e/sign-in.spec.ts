@@ -252,9 +252,14 @@ test('a customer approves the sign-in on their own phone', async ({ page, bank }
 
   const goOn = button(page, "S'authentifier avec le Vigilo");
   await goOn.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Refuser' }).click();
+  await button(page, "Refuser l'opération").click();
+  await button(page, 'Retour').click();
   await expect(goOn).toBeEnabled();
   await goOn.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Valider' }).click();
+  await button(page, "Accepter l'opération").click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
   await expect(currentAccounts(page)).toBeVisible();
+  // No approval waits behind the accounts.
+  await expect(page.getByText('Connexion à votre Espace Client')).toHaveCount(0);
 });

@@ -37,8 +37,7 @@ export class Approvals {
       operation,
       status: operation.isLate ? 'TIMEOUT' : 'PENDING',
       askedAt: new Date(),
-      // The application does not ask for the code yet when it approves a sign-in.
-      isCodeTaken: operation === SIGN_IN,
+      isCodeTaken: false,
     });
     return id;
   }

@@ -4,7 +4,7 @@ import { when } from 'mobx';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
 import { closeApproval } from './closeApproval';
-import { GivenUpError, type Errand } from './Errand';
+import type { Errand } from './Errand';
 import { buildSendOOB, type SignInfo } from './services';
 import type { SignatureStore } from './SignatureStore';
 import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
@@ -79,11 +79,12 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     : validateOobTransaction(approval);
   const outcome = await errand.wait(decision).catch((error: unknown) => {
     // Nobody waits any more for what the customer would approve there.
-    if (error instanceof GivenUpError) {
-      closeApproval(transactionId);
-    }
+    closeApproval(transactionId);
     throw error;
   });
+  if (outcome === 'ERROR') {
+    closeApproval(transactionId);
+  }
   const signed = { n10_id_transaction: transactionId, b64_jeton_transaction: token, oob_op: 'sign' } as const;
   const outcomes: Record<OobOutcome, SignatureOutcome> = {
     ACCEPTED: Either.right(signed),

@@ -27,9 +27,10 @@ const runProcedure = async (
   request: SignRequest,
   fromBridge: boolean,
 ): Promise<SignatureOutcome> => {
-  const { action_level, b64_jeton_transaction, sas_prefix: prefix = '' } = request;
+  const { action_level, b64_jeton_transaction } = request;
+  const prefix = request.sas_prefix || '';
   // It comes from a page: a host name in it would be sent the token and the codes.
-  if (prefix !== '' && !isSitePath(prefix)) {
+  if (prefix && !isSitePath(prefix)) {
     return Either.left({ reason: 'err_tech' });
   }
   const postSignInfo = buildPostSignInfoService(store.settings.serviceBuilder, prefix);

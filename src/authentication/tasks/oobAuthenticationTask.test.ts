@@ -1,6 +1,6 @@
 import { AuthNavigationHelper, AuthenticationTaskCancelResult } from '@zq/authentication';
 import { Modal } from '@zq/components';
-import { Either, storage } from '@zq/core';
+import { Either, ReactNavigationHelper, storage } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { oobAuthenticationTask, type OobAuthenticationParameters } from './oobAuthenticationTask';
@@ -8,6 +8,7 @@ import { oobAuthenticationTask, type OobAuthenticationParameters } from './oobAu
 const SITE = 'https://bank.test';
 const { User } = storage;
 const openScreen = jest.spyOn(AuthNavigationHelper, 'navigate').mockImplementation();
+const openApproval = jest.spyOn(ReactNavigationHelper, 'push');
 const task = oobAuthenticationTask(SITE);
 const procedure = { type_proc: 'auth_oob', priorite: 1 };
 
@@ -26,15 +27,17 @@ beforeEach(async () => {
 });
 
 /** What the screen is given, and all that is shown over it; the customer gives this answer when the phone asks. */
-const openSignIn = async (answer: 'Valider' | 'Refuser') => {
+const openSignIn = async (isAccepted: boolean) => {
   const shown: unknown[] = [];
-  Modal.modalActionsRef = {
-    show: ({ contentProps = {}, modalChildren }) => {
-      const { primaryButton, secondaryButton } = contentProps;
-      shown.push(modalChildren);
-      [primaryButton, secondaryButton].find((button) => button?.text === answer)?.onPress?.();
-    },
-  };
+  Modal.modalActionsRef = { show: ({ modalChildren }) => shown.push(modalChildren) };
+  openApproval.mockClear().mockImplementation((_, parameters) => {
+    const { onTransactionApproved, onTransactionRefused } = parameters as Record<
+      string,
+      (isRefused?: boolean) => void
+    >;
+    connection.answerOnPhone('10000001', isAccepted);
+    return isAccepted ? onTransactionApproved() : onTransactionRefused(true);
+  });
   void task.start({
     chgtnivauth: { cible: '300', courant: '0', list_proc: [procedure] },
     procedure,
@@ -44,35 +47,36 @@ const openSignIn = async (answer: 'Valider' | 'Refuser') => {
   return { ...(openScreen.mock.lastCall![1] as OobAuthenticationParameters), shown };
 };
 
-const signIn = async (answer: 'Valider' | 'Refuser', userId = '******01') => {
-  const { performAuthentication, shown } = await openSignIn(answer);
+const signIn = async (isAccepted: boolean, userId = '******01') => {
+  const { performAuthentication, shown } = await openSignIn(isAccepted);
   return { outcome: await performAuthentication({ userId, rememberMe: true }), shown };
 };
 
 test('signs in the customer who approves on their phone, also by the masked number', async () => {
-  const { outcome } = await signIn('Valider');
+  const { outcome } = await signIn(true);
   expect(Either.isRight(outcome)).toBe(true);
   expect(connection.log('oob_sendooba_inapp.json')[0].parameters).not.toHaveProperty('user_id');
   expect(connection.log('oob_authent.json')[0].parameters).toMatchObject({ topIdent: '1', cible: '300' });
 });
 
 test('a customer who refuses is not signed in, and needs no message', async () => {
-  const { outcome, shown } = await signIn('Refuser');
+  const { outcome, shown } = await signIn(false);
   expect(Either.isLeft(outcome)).toBe(true);
-  expect(shown).toHaveLength(1);
+  expect(shown).toEqual([]);
 });
 
 test("somebody else's number is refused, and says so", async () => {
-  const { outcome, shown } = await signIn('Valider', '10000002');
+  const { outcome, shown } = await signIn(true, '10000002');
   expect(Either.isLeft(outcome)).toBe(true);
   expect(shown).toEqual([expect.stringContaining('indisponible')]);
 });
 
 test('a customer who turns back while the bank prepares the approval is not asked for it', async () => {
-  const { performAuthentication, endAuthentication, shown } = await openSignIn('Valider');
+  const { performAuthentication, endAuthentication, shown } = await openSignIn(true);
   const signingIn = performAuthentication({ userId: '10000001', rememberMe: true });
   endAuthentication(AuthenticationTaskCancelResult);
   expect(Either.isLeft(await signingIn)).toBe(true);
+  expect(openApproval).not.toHaveBeenCalled();
   expect(shown).toEqual([]);
 });
 

@@ -10,6 +10,7 @@ import { handleError } from '@zq/components';
 import { ConsumedError, Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
 import { getUniqueId } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
+import { closeApproval } from '@/signature/closeApproval';
 import { OobTechnicalError } from '../out-of-band/errors';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { OobAuthentService, buildSendOOBA } from '../out-of-band/services';
@@ -66,9 +67,10 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         return fail(request.left);
       }
       const idTransaction = request.right.donnees['id-transaction'];
-      const { validateOobTransaction } = await import('../out-of-band/validateOobTransaction');
-      const decision = await validateOobTransaction(idTransaction);
+      const { validateOobTransaction } = await import('@/signature/approvals');
+      const decision = await validateOobTransaction({ transactionId: idTransaction });
       if (decision === 'ERROR') {
+        closeApproval(idTransaction);
         return fail(new OobTechnicalError('an oob sdk error occurred'));
       }
 
@@ -82,6 +84,9 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         topCodeEtoile: rememberMe,
         dpe: await getUniqueId(),
       });
+      if (decision === 'ACCEPTED') {
+        closeApproval(idTransaction);
+      }
       if (Either.isRight(outcome)) {
         return outcome;
       }

@@ -1,6 +1,7 @@
 import { storage } from '@zq/core';
-import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
+import { hasVigiloActivated } from '@/signature/terminals';
+import { rootStore } from '@/store/access';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
 import type { BridgeMethods } from './methodNames';
@@ -15,7 +16,7 @@ export const customerMethods = {
   /** The two records have one callback between them. */
   GETSASObject: ({ webview }) => callPage(webview, 'callback_getProfilTiers', readSignIn()),
   getProfilTiers: async ({ webview }) => {
-    const isVigiloActif = String(await OobSDKWrapper.isCurrentProfileActivated());
+    const isVigiloActif = String(await hasVigiloActivated(rootStore().signatureStore));
     callPage(webview, 'callback_getProfilTiers', {
       ...User.getProfilTiers(),
       appVersion: `v${ZQDeviceInfo.APP_VERSION}`,
