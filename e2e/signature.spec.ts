@@ -107,7 +107,7 @@ test('an operation is approved on this phone, and the customer is back on the pa
     details: { Montant: '50,00 EUR', Bénéficiaire: 'Garage Tournebride' },
   });
   await call(page, 'signature', { action_level: '200', b64_jeton_transaction: token });
-  await expect(page.getByText('Virement instantané')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Virement instantané' })).toBeVisible();
   await button(page, "Accepter l'opération").click();
   await typeCode(page, bank);
   await expect(testPage(page).getByRole('heading', { name: 'Page de test' })).toBeVisible();
