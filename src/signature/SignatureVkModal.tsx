@@ -1,4 +1,4 @@
-import { VirtualKeyboardSignature } from '@zq/authentication-virtual-keyboard';
+import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authentication-virtual-keyboard';
 import { observer } from 'mobx-react-lite';
 import { useStores } from '@/store/access';
 import { useSignaturePanel } from './useSignaturePanel';
@@ -14,6 +14,7 @@ export const SignatureVkModal = observer(() => {
     isVisible: isVKVisible,
     hide: store.hideModal,
     onUserClose: store.hideModal,
+    contentProps: signaturePanelProps,
     modalChildren: (
       <VirtualKeyboardSignature
         key={store.showing}

@@ -1,6 +1,6 @@
 export { useVkAuthentication, type VkCredentials } from './form/useVkAuthentication';
 export { VirtualKeyboardForm, type VirtualKeyboardFormHandle } from './form/VirtualKeyboardForm';
-export { VirtualKeyboardSignature } from './form/VirtualKeyboardSignature';
+export { VirtualKeyboardSignature, signaturePanelProps } from './form/VirtualKeyboardSignature';
 export { VirtualKeyboard } from './keyboard/VirtualKeyboard';
 export { EchecAuthentErrorModal } from './service/EchecAuthentErrorModal';
 export {

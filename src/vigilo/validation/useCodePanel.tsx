@@ -1,8 +1,7 @@
 import { customSlugify, useAnalyticsContext } from '@zq/analytics';
-import { VirtualKeyboardSignature } from '@zq/authentication-virtual-keyboard';
+import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authentication-virtual-keyboard';
 import { Modal } from '@zq/components';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 
 type CodePanel = {
   transactionId: string;
@@ -39,7 +38,7 @@ export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, .
           onPressValidate={(crypto, codsec) => latest.current.onValidate(crypto, codsec)}
         />
       ),
-      contentProps: { innerStyle: styles.panel, closeButtonStyle: styles.close },
+      contentProps: signaturePanelProps,
       onUserClose: () => {
         latest.current.onClose();
         trackClick.oobAnnulerCodeSecret(customSlugify(transactionType));
@@ -51,9 +50,3 @@ export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, .
 
   useEffect(() => hidePanel, []);
 };
-
-// The keypad's panel has margins of its own, and low screens have no room for more.
-const styles = StyleSheet.create({
-  panel: { paddingHorizontal: 0, paddingTop: 16, paddingBottom: 0 },
-  close: { marginBottom: 0, paddingHorizontal: 16 },
-});

@@ -1,4 +1,4 @@
-import { VirtualKeyboardSignature } from '@zq/authentication-virtual-keyboard';
+import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authentication-virtual-keyboard';
 import { useModalContext } from '@zq/components';
 import { useEffect, useRef } from 'react';
 import { callPage } from './callPage';
@@ -35,6 +35,7 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
     setModalSettings({
       ...PANEL,
       modalProps: { isVisible: true },
+      contentProps: signaturePanelProps,
       onUserClose: hide,
       onDismiss: hide,
       modalChildren: (

@@ -69,6 +69,8 @@ const SignaturePanel = ({
 };
 
 const styles = StyleSheet.create({
+  modal: { paddingHorizontal: 0, paddingTop: 16, paddingBottom: 0 },
+  close: { marginBottom: 0, paddingHorizontal: 16 },
   panel: {
     width: '100%',
     borderTopLeftRadius: 16,
@@ -77,3 +79,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
 });
+
+/** For the modal around it: the panel has margins of its own, and low screens have no room for more. */
+export const signaturePanelProps = { innerStyle: styles.modal, closeButtonStyle: styles.close };
