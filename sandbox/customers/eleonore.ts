@@ -8,7 +8,7 @@ export const eleonore = (today: Day): Customer =>
   customer(today, {
     number: '10000003',
     name: 'MME ELEONORE DE BRISSAY',
-    about: 'banque privée',
+    about: "banque privée, opérations de l'ancienne table de catégories",
     privateBanking: true,
     consumerCredit: true,
     tiers: { HI401: 'true' },

@@ -8,6 +8,7 @@ import { TOP_TABBAR_OPERATIONS } from './measures';
 import { OperationsFailure } from './OperationsFailure';
 import { OperationsLoading } from './OperationsLoading';
 import { selectOperationsData } from './operationsData';
+import { useRefundOperations } from './refunds/useRefundOperations';
 import { useCurrentOperations } from './useCurrentOperations';
 
 /** The tab "Solde indicatif", which stands alone while its operations are searched. */
@@ -20,6 +21,9 @@ export const CurrentOperations = observer((parameters: AccountParameters) => {
     idTechnique,
     selectOperationsData(typePrestation),
   );
+
+  // Asked for beside the list: a row that came after it would push the operations from under the finger.
+  useRefundOperations(account && idTechniquePourMobile, Boolean);
 
   if (RemoteData.isFailure(operations)) {
     return <OperationsFailure topSpace={belowTabs} retry={retry} />;

@@ -7,6 +7,7 @@ import { connectToBank } from '../../sandbox/testing';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { StoresContext } from '@/store/access';
 import { createRootStore } from '@/store/RootStore';
+import { searchOperations } from './search/searchOperations';
 import { HeaderSearchOperations } from './HeaderSearchOperations';
 import { TabsListOperations } from './TabsListOperations';
 
@@ -154,6 +155,25 @@ it('never shows the operations of one account under another, there and back', as
   expect(screen.queryByText('1 234,50 €')).toBeNull();
   await settle();
   expect(screen.getByText('2 847,36 €')).toBeOnTheScreen();
+});
+
+it('searches at once for a label that comes from elsewhere, also from its own tab', async () => {
+  const { bank, account } = await open('10000001', 'Compte courant');
+  await screen.findByText('2 847,36 €');
+  await show(Routes.FutureOperations);
+  act(() =>
+    searchOperations(
+      { idTechnique: account.technicalId, typePrestation: account.terms.family },
+      'Carte Premier',
+    ),
+  );
+  expect(await screen.findByText('Résultats')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Recherchez une opération')).toHaveProp('value', 'Carte Premier');
+  expect(screen.queryByText('À venir')).toBeNull();
+  expect(bank.log(BOOKED).map(({ parameters }) => parameters.cl200_libelleOperation)).toEqual([
+    undefined,
+    'Carte Premier',
+  ]);
 });
 
 it('says so when nothing is to come', async () => {

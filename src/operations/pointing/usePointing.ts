@@ -98,6 +98,10 @@ export const usePointing = ({
     // Boxes can change while the bank answers: its answer is about those that were sent.
     const sent = selection;
     const outcome = await updatePointageMultipleOperations(prestationIdTechnique);
+    if (!operationsStore.currentIdPrestationTechnique) {
+      // The customer has signed out meanwhile: whoever comes next is told nothing.
+      return;
+    }
     if (Either.isLeft(outcome)) {
       ToastMessage.show({
         type: 'error',

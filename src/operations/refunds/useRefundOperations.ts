@@ -9,9 +9,13 @@ export const useRefundOperations = <Mapped>(
 ): RemoteData<Mapped> => {
   const { operationsStore } = useStores();
   const refunds = operationsStore.remoteRefundOperations;
+  // The screen and the row ask together; the first of them starts the load.
   useLoadOnFocus(
     idTechniquePourMobile ? refunds : NOT_ASKED,
-    () => idTechniquePourMobile && operationsStore.fetchRefundOperations(idTechniquePourMobile),
+    () =>
+      idTechniquePourMobile &&
+      RemoteData.isInitial(operationsStore.remoteRefundOperations) &&
+      operationsStore.fetchRefundOperations(idTechniquePourMobile),
   );
   return RemoteData.selectRemoteData(refunds, select);
 };
