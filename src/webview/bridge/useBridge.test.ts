@@ -1,7 +1,7 @@
 import { runInNewContext } from 'node:vm';
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { ENV } from '@zq/core';
-import { crashlytics, type WebViewSource } from '@zq/platform';
+import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { act, renderHook } from '@testing-library/react-native';
 import { callPage } from './callPage';
 import { methods } from './methods';
@@ -12,12 +12,11 @@ const BANK_PAGE = { uri: `${SITE}/icd/pch/faq` };
 const INLINE_PAGE = { html: '<p>Test</p>' };
 
 /** A view in which any page may speak; `answers` gives the calls that reach the page of an origin. */
-const openView = (source: WebViewSource = BANK_PAGE) => {
+const openView = (source: WebViewSource = BANK_PAGE, ofPhone: Partial<WebViewHandle> = {}) => {
   const scripts: string[] = [];
-  const view = { injectJavaScript: (script: string) => scripts.push(script), goBack: jest.fn() };
+  const view = { injectJavaScript: (script: string) => scripts.push(script), ...ofPhone };
   const { result } = renderHook(() => useBridge({ current: view as never }, { source }));
   return {
-    view,
     say: (method: string, parameters: object | string = {}, url = BANK_PAGE.uri) =>
       act(async () => {
         const text = typeof parameters === 'string' ? parameters : JSON.stringify(parameters);
@@ -92,6 +91,28 @@ test.each([
   await say('authentification', { chgtnivauth: { cible: '300', list_proc: [], prefix } });
   expect(signIn).toHaveBeenCalledTimes(mayAsk ? 1 : 0);
   expect(answers()).toEqual([[mayAsk ? 'authentificationReussie' : 'authentificationEchec']]);
+});
+
+test('on an iPhone a sign-in takes the cookies of the page that asks, and gives it its own', async () => {
+  jest.useFakeTimers();
+  const steps: string[] = [];
+  const step = (name: string) => async () => void steps.push(name);
+  jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockImplementation(async () => {
+    steps.push('sign-in');
+    return false;
+  });
+  const { say, answers } = openView(BANK_PAGE, {
+    syncCookiesFromWebView: step('from the page'),
+    syncCookiesToWebView: step('to the page'),
+  });
+  await say('authentification', { chgtnivauth: { cible: '300', list_proc: [] } });
+  expect(steps).toEqual(['from the page']);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(steps).toEqual(['from the page', 'sign-in', 'to the page']);
+  expect(answers()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(answers()).toEqual([['authentificationEchec']]);
+  jest.useRealTimers();
 });
 
 test('a page receives every text as it is', () => {

@@ -1,0 +1,55 @@
+import { button, customers, expect, signIn, test, typeSecretCode } from './bank';
+import { answers, call, openTestPage } from './testPage';
+
+const customer = customers.single;
+
+test.beforeEach(async ({ page, bank }) => {
+  await signIn(page, bank, customer);
+  await openTestPage(page);
+});
+
+test('a page has an operation signed as the bank wants it', async ({ page, bank }) => {
+  const operation = { action_level: '50', b64_jeton_transaction: 'YWJj', titre: 'Ajout', texte: '' };
+  await call(page, 'signature', operation);
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(answers(page)).toHaveText([/^signatureReussie \{"codsec":\[.*"vk_op":"sign"\}$/]);
+
+  await call(page, 'signature', { ...operation, sas_prefix: '@other.example' });
+  await expect(answers(page).last()).toHaveText('signatureEchec "err_tech"');
+});
+
+test('a page has its customer make their phone the one that approves, then approve on it', async ({
+  page,
+  bank,
+}) => {
+  const lastAnswer = answers(page).last();
+  await call(page, 'estEnrole');
+  await expect(lastAnswer).toHaveText('estEnroleReussie false');
+
+  await call(page, 'activerVigilo');
+  await button(page, 'Activer').click();
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await button(page, 'Activer').click();
+  await button(page, 'Valider').click();
+  await button(page, "Recevoir le code d'activation").click();
+  await expect.poll(() => bank.switches.messages().length).toBe(1);
+  await page
+    .getByRole('textbox', { name: "Code d'activation" })
+    .fill(bank.switches.messages()[0].code.toLowerCase());
+  await button(page, "Valider le code d'activation").click();
+  await button(page, 'Continuer').click();
+  await expect(lastAnswer).toHaveText('callback_activerVigiloSuccess');
+  await call(page, 'estEnrole');
+  await expect(lastAnswer).toHaveText('estEnroleReussie true');
+
+  await call(page, 'signatureOOBV', { transactionId: bank.switches.askForApproval(customer) });
+  await button(page, "Accepter l'opération").click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(lastAnswer).toHaveText('signatureOOBVReussie "ACCEPTED"');
+
+  bank.switches.askForApproval(customer);
+  await call(page, 'showDetailPendingTransactions');
+  await expect(button(page, "Refuser l'opération")).toBeVisible({ timeout: 15_000 });
+});
