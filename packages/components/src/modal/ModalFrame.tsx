@@ -6,8 +6,6 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
-  type StyleProp,
-  type ViewStyle,
 } from 'react-native';
 
 import { giveFocus } from './giveFocus';
@@ -53,56 +51,57 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
   });
   const animation = isVisible ? presenter.animationIn : presenter.animationOut;
 
-  // In a browser each layer has to say so: what passes touches to its own content would pass them on all the same.
-  const layer: StyleProp<ViewStyle> = [styles.content, { pointerEvents: isPressable ? 'box-none' : 'none' }];
-
   return (
-    <View style={[StyleSheet.absoluteFill, { pointerEvents: isPressable ? 'auto' : 'none' }]}>
-      <KeyboardAvoidingView behavior="padding" enabled={presenter.avoidKeyboard} style={layer}>
-        <Animated.View
-          ref={body}
-          style={[
-            layer,
-            animation === 'fadeIn' || animation === 'fadeOut'
-              ? { opacity: content }
-              : {
-                  transform: [
-                    { translateY: content.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
-                  ],
-                },
-          ]}
-        >
-          {children}
-        </Animated.View>
-      </KeyboardAvoidingView>
-      {presenter.hasBackdrop && (
-        // Behind the content, but after it in order: the focus goes to the content first.
-        <Pressable
-          style={styles.backdrop}
-          tabIndex={-1}
-          accessibilityRole="button"
-          accessibilityLabel={presenter.backdropAccessibilityLabel}
-          onPress={onPressBackdrop}
-        >
+    <>
+      <View style={[StyleSheet.absoluteFill, { pointerEvents: isPressable ? 'auto' : 'none' }]}>
+        <KeyboardAvoidingView behavior="padding" enabled={presenter.avoidKeyboard} style={styles.content}>
           <Animated.View
+            ref={body}
             style={[
-              StyleSheet.absoluteFill,
-              {
-                backgroundColor: presenter.backdropColor,
-                opacity: backdrop.interpolate({
-                  inputRange: [0, 1],
-                  outputRange: [0, presenter.backdropOpacity],
-                }),
-              },
+              styles.content,
+              animation === 'fadeIn' || animation === 'fadeOut'
+                ? { opacity: content }
+                : {
+                    transform: [
+                      { translateY: content.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+                    ],
+                  },
             ]}
-          />
-        </Pressable>
-      )}
-    </View>
+          >
+            {children}
+          </Animated.View>
+        </KeyboardAvoidingView>
+        {presenter.hasBackdrop && (
+          // Behind the content, but after it in order: the focus goes to the content first.
+          <Pressable
+            style={styles.backdrop}
+            tabIndex={-1}
+            accessibilityRole="button"
+            accessibilityLabel={presenter.backdropAccessibilityLabel}
+            onPress={onPressBackdrop}
+          >
+            <Animated.View
+              style={[
+                StyleSheet.absoluteFill,
+                {
+                  backgroundColor: presenter.backdropColor,
+                  opacity: backdrop.interpolate({
+                    inputRange: [0, 1],
+                    outputRange: [0, presenter.backdropOpacity],
+                  }),
+                },
+              ]}
+            />
+          </Pressable>
+        )}
+      </View>
+      {/* In a browser, what passes touches to its content does so inside a frame that takes none, too. */}
+      {!isPressable && <View style={StyleSheet.absoluteFill} />}
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1 },
+  content: { flex: 1, pointerEvents: 'box-none' },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1 },
 });
