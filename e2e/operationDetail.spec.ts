@@ -130,18 +130,28 @@ test('tags are chosen on a page of the bank, which leads back to the operation',
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
 });
 
-test("a card's monthly debit opens its purchases, and each of these its own detail", async ({
+test("a card's monthly debit opens its purchases, which can be ticked and have their own detail", async ({
   page,
   bank,
 }) => {
+  bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
   const { operations } = await openAccount(page, bank, 'Compte courant');
-  const [{ purchases = [] }] = operations.filter(({ card }) => card);
+  const { purchases = [] } = operations.find(({ card }) => card)!;
   const debit = page.getByRole('button', { name: /Carte Premier/ }).first();
   await scrollTo(page, debit);
   await debit.click();
   await expect(page.getByText('Date de débit :')).toBeVisible();
+
+  await page.getByRole('switch', { name: 'Pointer mes opérations :' }).filter({ visible: true }).click();
+  const boxes = page.getByRole('checkbox').filter({ visible: true });
+  await boxes.nth(0).click();
+  await boxes.nth(1).click();
+  await button(page, 'Valider la sélection (2)').click();
+  await expect(page.getByText('Votre action a été prise en compte')).toBeVisible();
+  expect(purchases.map(({ pointed }) => pointed)).toEqual(purchases.map((_, index) => index < 2));
+
   await row(page, purchases[0].label).click();
-  await expect(details(page)).toBeVisible();
+  await expect(tick(page)).toBeChecked();
   await back(page).click();
   await expect(page.getByText('Date de débit :')).toBeVisible();
 });

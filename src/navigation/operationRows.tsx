@@ -13,13 +13,26 @@ const AggregateHeader = lazyPiece(() =>
 );
 
 // A screen without its header would have no way back: the two arrive, or fail, together.
-export const OperationDetail = lazyScreen(async () => {
-  const [module] = await Promise.all([
-    import('@/operations/detail/OperationDetail'),
-    OperationHeader.preload(),
-  ]);
-  return module.OperationDetail;
-});
+export const OperationDetail = lazyScreen(
+  async () => {
+    const [module] = await Promise.all([
+      import('@/operations/detail/OperationDetail'),
+      OperationHeader.preload(),
+    ]);
+    return module.OperationDetail;
+  },
+  { next: () => Promise.all([OperationCategories.preload(), OperationSubCategories.preload()]) },
+);
+const OperationCategories = lazyScreen(() =>
+  import('@/operations/recategorisation/OperationCategoriesScreen').then(
+    (module) => module.OperationCategoriesScreen,
+  ),
+);
+const OperationSubCategories = lazyScreen(() =>
+  import('@/operations/recategorisation/OperationSubCategoriesScreen').then(
+    (module) => module.OperationSubCategoriesScreen,
+  ),
+);
 const DetailAgregationScreen = lazyScreen(async () => {
   const [{ DetailAgregationList }] = await Promise.all([
     import('@/operations/aggregate/DetailAgregationList'),
@@ -60,18 +73,10 @@ export const operationRows: StackRow[] = [
   },
   choice('Choisir une catégorie', 'OperationCategoryGoBack', {
     route: Routes.OperationCategory,
-    screen: lazyScreen(() =>
-      import('@/operations/recategorisation/OperationCategoriesScreen').then(
-        (module) => module.OperationCategoriesScreen,
-      ),
-    ),
+    screen: OperationCategories,
   }),
   choice('Choisir une sous-catégorie', 'OperationSubCategoryGoBack', {
     route: Routes.OperationSubCategory,
-    screen: lazyScreen(() =>
-      import('@/operations/recategorisation/OperationSubCategoriesScreen').then(
-        (module) => module.OperationSubCategoriesScreen,
-      ),
-    ),
+    screen: OperationSubCategories,
   }),
 ];

@@ -3,6 +3,7 @@ import { Page, Paragraph, StyledReverseSectionList, Wrapper } from '@zq/componen
 import { ReactNavigationHelper, RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes } from '@/navigation/routes';
@@ -12,6 +13,9 @@ import { getIconCategory } from '../categories';
 import { useOperationDetails } from '../detail/useOperationDetails';
 import type { Operation, OperationsSection } from '../models';
 import type { AggregateParameters, Given } from '../routeParameters';
+import { PointageMultipleSelection } from '../pointing/PointageMultipleSelection';
+import { PointingBars } from '../pointing/PointingBars';
+import { usePointing } from '../pointing/usePointing';
 import { AggregateSummary } from './AggregateSummary';
 
 /** What an operation is made of that stands for several, as a card's monthly debit does. */
@@ -46,6 +50,13 @@ const DetailAgregationListSuccess = observer(({ data }: Props) => {
     RemoteData.isSuccess(details) ? details.value.operation : operation
   ).operationsFillesByDate;
 
+  const pointing = usePointing({
+    operationType,
+    prestationIdTechnique,
+    isInAggregate: true,
+    values: POINTING_VALUES,
+  });
+
   const open = (child: Operation) => {
     trackClickHere('OperationsDetailOperation', { typeCompte: '', nombreOperations: '' });
     if (child.agregat) {
@@ -65,40 +76,67 @@ const DetailAgregationListSuccess = observer(({ data }: Props) => {
   };
 
   return (
-    <StyledReverseSectionList
-      sections={sections}
-      bounces={false}
-      stickySectionHeadersEnabled={false}
-      keyExtractor={(_, index) => String(index)}
-      ListHeaderComponent={<AggregateSummary operation={operation} currency={currency} carte={carte} />}
-      renderSectionHeader={({ section }) => <SectionListHeader section={section} />}
-      renderItem={({ item, index, section }) =>
-        operationType ? (
-          <CardOperation
-            idOpe={item.idOpe}
-            label={item.libelle}
-            amount={item.montant}
-            currency={currency}
-            isFirstItem={index === 0}
-            isLastItem={index === section.count - 1}
-            isOperationCategorisable={item.categorisable}
-            displayIconBadge={item.kind === 'OperationCourante' && !!item.tagged}
-            icon={getIconCategory(
-              operationType,
-              item.kind === 'OperationCourante' ? item.cat?.id : undefined,
+    <View style={styles.screen}>
+      <StyledReverseSectionList
+        sections={sections}
+        bounces={false}
+        stickySectionHeadersEnabled={false}
+        keyExtractor={(_, index) => String(index)}
+        ListHeaderComponent={
+          <>
+            <AggregateSummary operation={operation} currency={currency} carte={carte} />
+            {pointing.isOffered && (
+              <PointageMultipleSelection isEnabled={pointing.isPointing} onPress={pointing.switchMode} />
             )}
-            onPress={item.categorisable || item.agregat ? () => open(item) : undefined}
-          />
-        ) : null
-      }
-    />
+          </>
+        }
+        renderSectionHeader={({ section }) => <SectionListHeader section={section} />}
+        renderItem={({ item, index, section }) =>
+          operationType ? (
+            <CardOperation
+              idOpe={item.idOpe}
+              label={item.libelle}
+              amount={item.montant}
+              currency={currency}
+              isFirstItem={index === 0}
+              isLastItem={index === section.count - 1}
+              isOperationCategorisable={item.categorisable}
+              displayIconBadge={item.kind === 'OperationCourante' && !!item.tagged}
+              icon={getIconCategory(
+                operationType,
+                item.kind === 'OperationCourante' ? item.cat?.id : undefined,
+              )}
+              isPointingOperationModeEnabled={pointing.isPointing}
+              isChecked={item.kind === 'OperationCourante' && pointing.isPointed(item)}
+              onPress={item.categorisable || item.agregat ? () => open(item) : undefined}
+              onPoint={pointing.point}
+            />
+          ) : null
+        }
+      />
+      <PointingBars pointing={pointing} />
+    </View>
   );
 });
 
+/** An aggregate has nothing more to tell of itself. */
+const POINTING_VALUES = {
+  typeCas: 'DD',
+  presence_raccourcis: 'false',
+  nombreOperations: '',
+  nombreOperationsPointees: '',
+  devise: '',
+  categorieCompte: '',
+  typeCompte: '',
+};
+
 const SectionListHeader = ({ section }: { section: OperationsSection<Operation> }) => (
-  <Paragraph kind="caption" accessibilityRole="header" aria-level={3} style={titleSpace}>
+  <Paragraph kind="caption" accessibilityRole="header" aria-level={3} style={styles.title}>
     {section.title}
   </Paragraph>
 );
 
-const titleSpace = { marginTop: 16, marginBottom: 4, marginLeft: 16 };
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  title: { marginTop: 16, marginBottom: 4, marginLeft: 16 },
+});

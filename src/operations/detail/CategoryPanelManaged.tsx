@@ -16,6 +16,7 @@ import { Routes } from '@/navigation/routes';
 import { getIconCategory } from '../categories';
 import type { OperationCourante } from '../models';
 import { isOperationCategorisee } from '../operationRules';
+import { askForCategories } from '../recategorisation/useCategories';
 import { SourceOperation } from '../records';
 import { ChangeUnderWay } from './ChangeUnderWay';
 
@@ -73,6 +74,7 @@ const edit = (
   { operation, operationType, typePrestation }: Props,
 ) => {
   trackClickHere(click, { typeCompte: customSlugify(typePrestation) });
+  askForCategories(operation);
   ReactNavigationHelper.navigate(route, { operation, operationType, typePrestation });
 };
 

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
   },
   // One line: about three tags fit, and the page behind the press shows all of them.
-  tags: { flex: 1, flexDirection: 'row', overflow: 'hidden', marginRight: 8 },
-  chip: { maxWidth: '31%', marginRight: 12, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 2 },
+  tags: { flex: 1, flexDirection: 'row', overflow: 'hidden', gap: 12, marginRight: 8 },
+  chip: { maxWidth: '31%', paddingHorizontal: 8, paddingVertical: 4, borderRadius: 2 },
   label: { fontWeight: '600' },
 });
