@@ -8,6 +8,7 @@ import {
   expect,
   numberField,
   openSignIn,
+  ownPhone,
   signIn,
   test,
   typeSecretCode,
@@ -239,10 +240,7 @@ test('biometrics without anything after them lead back to the start', async ({ p
 });
 
 test('a customer approves the sign-in on their own phone', async ({ page, bank }) => {
-  await page.addInitScript((seaId) => {
-    globalThis.__platform = { oobProfiles: [{ seaId, status: 'ACTIVATED' }] };
-    localStorage.setItem('@UserStore-storage/seaId', JSON.stringify(seaId));
-  }, bank.switches.enrolPhone(customers.single));
+  await ownPhone(page, bank, customers.single);
   await signIn(page, bank, customers.single);
   await signOut(page);
   bank.switches.offer([{ type_proc: 'auth_oob', priorite: 1 }]);
