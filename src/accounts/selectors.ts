@@ -14,6 +14,12 @@ export const selectSyntheseProduit =
   (groups: Groups, isPrivateBank = false): SyntheseProduit =>
     buildSynthese(groups, famille, (label) => ({ id: label, ...genericLoan(label) }), isPrivateBank);
 
+/** Savings books, term savings and financial savings, in this order, with all that they hold. */
+export const selectSyntheseEpargne = (groups: Groups): SyntheseProduit[] =>
+  (['COMPTE_EPARGNE', 'EPARGNE_A_TERME', 'EPARGNE_FINANCIERE'] as const).map((famille) =>
+    copyGroup(groups, famille),
+  );
+
 /** The account that an id names, by itself or through one of its cards. */
 export const selectAccount =
   (id: string | undefined) =>
@@ -42,8 +48,7 @@ export const buildSynthese = (
   toLoan: (label: string) => Prestation,
   isPrivateBank = false,
 ): SyntheseProduit => {
-  const group = groups?.find(({ groupeProduit }) => groupeProduit === famille);
-  const synthese = group ? copy(group) : emptySynthese();
+  const synthese = copyGroup(groups, famille);
   synthese.prestations = synthese.prestations.filter(isListed);
   if (synthese.avecCreditImmo) {
     synthese.prestations.push(toLoan('Crédits immobiliers'));
@@ -52,6 +57,11 @@ export const buildSynthese = (
     synthese.prestations.push(toLoan(isPrivateBank ? 'Crédits de trésorerie' : 'Crédits à la consommation'));
   }
   return synthese;
+};
+
+const copyGroup = (groups: Groups, famille: PrestationType): SyntheseProduit => {
+  const group = groups?.find(({ groupeProduit }) => groupeProduit === famille);
+  return group ? copy(group) : emptySynthese();
 };
 
 export const genericLoan = (label: string): Prestation => ({

@@ -3,6 +3,8 @@ import type { Navigation } from '@/navigation/routes';
 import type { WidgetRecord, WidgetType } from '../widgetConfiguration';
 import { Assurance } from './Assurance';
 import { CurrentAccountsWidget } from './CurrentAccountsWidget';
+import { Prets } from './Prets';
+import { Epargne, Investir } from './SavingsWidgets';
 
 export type WidgetProps = { config: WidgetRecord; navigation: Navigation };
 
@@ -11,9 +13,9 @@ const ToCome = () => null;
 
 const widgets: Record<WidgetType, ComponentType<WidgetProps>> = {
   COMPTE_A_VUE: CurrentAccountsWidget,
-  COMPTE_EPARGNE: ToCome,
-  INVESTIR: ToCome,
-  PRET: ToCome,
+  COMPTE_EPARGNE: Epargne,
+  INVESTIR: Investir,
+  PRET: Prets,
   ASSURANCE: Assurance,
   PARRAINAGE: ToCome,
   PELAGIO: ToCome,

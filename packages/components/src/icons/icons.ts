@@ -164,6 +164,22 @@ const rows = {
   ico_widget_manage: library(() => require('lucide/dist/esm/icons/sliders-horizontal.mjs')),
   ico_budget: library(() => require('lucide/dist/esm/icons/chart-pie.mjs')),
   ico_settings: library(() => require('lucide/dist/esm/icons/settings.mjs')),
+  ico_savings: {
+    shapes: () => [
+      ['circle', { cx: 10, cy: 4, r: 2 }],
+      stroke(
+        'M3.5 14c0-3 2.7-5 6-5h4l3-1.5v3c1 .6 1.6 1.3 2 2.2h2v4h-2.2c-.4.8-1 1.4-1.8 1.9V21h-3v-1.5h-3V21h-3v-2.3c-2.4-.8-4-2.5-4-4.7z',
+      ),
+      stroke('M15 13v.01'),
+    ],
+  },
+  ico_loans: {
+    shapes: () => [
+      stroke('M13 2.5h4l-1.2 2.3c2 1 3.2 2.6 3.2 4.4 0 1.9-1.5 2.8-4 2.8s-4-.9-4-2.8c0-1.8 1.2-3.4 3.2-4.4z'),
+      stroke('M2.5 14.5h3l2.5-1h3.5a1.8 1.8 0 0 1 0 3.6H8.5'),
+      stroke('M13 16.7l5.5-2.2a1.8 1.8 0 0 1 1.5 3.2L12.5 21.5H6l-1-1H2.5'),
+    ],
+  },
   ico_insurance: library(() => require('lucide/dist/esm/icons/umbrella.mjs')),
   ico_not_enough_saving: library(() => require('lucide/dist/esm/icons/piggy-bank.mjs')),
   ico_not_enough_credit: library(() => require('lucide/dist/esm/icons/wallet.mjs')),
