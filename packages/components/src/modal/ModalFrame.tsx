@@ -34,7 +34,11 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
 
   const body = useRef<View>(null);
 
+  // A second tap of the press that opened the modal must not close it.
+  const isThere = useRef(false);
+
   const finishShowing = () => {
+    isThere.current = true;
     if (body.current) {
       giveFocus(body.current);
     }
@@ -78,7 +82,7 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
             tabIndex={-1}
             accessibilityRole="button"
             accessibilityLabel={presenter.backdropAccessibilityLabel}
-            onPress={onPressBackdrop}
+            onPress={() => isThere.current && onPressBackdrop()}
           >
             <Animated.View
               style={[
