@@ -1,3 +1,4 @@
+import { sumOf } from '../operations/Operation';
 import { toFrenchDay } from '../world/days';
 import { opaqueId, type Account } from './Account';
 import type { Card } from './Card';
@@ -63,12 +64,12 @@ export const toCarte = ({ label, number, productGroup, state = 'AFFICHE', deferr
   devise: 'EUR',
   etatCarte: state,
   carteDebitDiffere: deferred !== undefined,
-  montantProchaineEcheance: (deferred?.next ?? 0) / 100,
+  montantProchaineEcheance: sumOf(deferred?.[0]?.purchases ?? []) / 100,
   labelUtilisateursPrestation: '',
   numeroCarteTechnique: opaqueId(`technical ${number}`),
   ...(deferred && {
-    montantProchaineEcheanceMoisSuivant: deferred.following / 100,
-    dateProchaineEcheanceFormatee: toFrenchDay(deferred.nextDay),
-    dateProchaineEcheanceMoisSuivantFormatee: toFrenchDay(deferred.followingDay),
+    montantProchaineEcheanceMoisSuivant: sumOf(deferred[1]?.purchases ?? []) / 100,
+    dateProchaineEcheanceFormatee: toFrenchDay(deferred[0]?.day ?? ''),
+    dateProchaineEcheanceMoisSuivantFormatee: toFrenchDay(deferred[1]?.day ?? ''),
   }),
 });

@@ -2,7 +2,9 @@ import { randomBytes } from 'node:crypto';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { sendDocument } from '../documents/document';
 import { failure, success } from '../envelope';
+import { opaqueId } from './Account';
 import { toAccountList } from './accountList';
+import { toCardOutstanding } from './cardOutstanding';
 import { toCharacteristics } from './characteristics';
 import { requestedAccount } from './requestedAccount';
 import { toRib } from './rib';
@@ -21,6 +23,13 @@ export const accountRoutes = bankRoutes()
   .get('/icd/cbo/data/rib-authsec.json', signedIn, requestedAccount, (c) =>
     c.json(success(toRib(c.var.account, c.var.session.customer.name))),
   )
+  .get('/icd/cbo/data/get-encours-carte-authsec.json', signedIn, (c) => {
+    const id = c.req.query('b64e200_prestationIdTechnique');
+    const [found] = c.var.session.customer.accounts.flatMap((account) =>
+      account.cards.filter(({ number }) => opaqueId(number) === id).map((card) => ({ account, card })),
+    );
+    return c.json(found ? success(toCardOutstanding(found.account, found.card)) : failure('err_is'));
+  })
   .get('/icd/cbo/pdf/rib-authsec.pdf', signedIn, requestedAccount, (c) =>
     sendDocument(c, ribDocument(toRib(c.var.account, c.var.session.customer.name))),
   )

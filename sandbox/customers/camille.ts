@@ -1,3 +1,4 @@
+import type { CardDebit } from '../accounts/Card';
 import { comingUp, livedIn, type StandingOperation } from '../operations/history';
 import { sumOf, type PlannedOperation } from '../operations/Operation';
 import type { Customer } from '../world/Customer';
@@ -25,12 +26,7 @@ export const camille = (today: Day): Customer =>
             label: 'Carte Premier',
             number: '4970 0000 0000 4821',
             productGroup: 'CARTE_CVP',
-            deferred: {
-              next: -41_280,
-              nextDay: dayOfMonth(today, -1, 0),
-              following: -3_990,
-              followingDay: dayOfMonth(today, -2, 0),
-            },
+            deferred: premierDebits(today),
           },
           { label: 'Carte Classique', number: '4970 0000 0000 7306', productGroup: 'CARTE_CBV' },
         ],
@@ -55,7 +51,22 @@ export const camille = (today: Day): Customer =>
         number: '03214 00050291148',
         balance: 123_450,
         joint: true,
-        cards: [{ label: 'Carte Classique', number: '4970 0000 0000 1594', productGroup: 'CARTE_CBV' }],
+        cards: [
+          { label: 'Carte Classique', number: '4970 0000 0000 1594', productGroup: 'CARTE_CBV' },
+          { label: 'Carte Gold', number: '4970 0000 0000 6642', productGroup: 'CARTE_MCG', deferred: [] },
+          {
+            label: 'Carte Standard',
+            number: '4970 0000 0000 3375',
+            productGroup: 'CARTE_MCC',
+            state: 'OPPOSITION',
+          },
+          {
+            label: 'Carte V PAY',
+            number: '4970 0000 0000 9013',
+            productGroup: 'CARTE_VPAY',
+            state: 'INDISPONIBLE',
+          },
+        ],
         history: livedIn({
           today,
           months: 140,
@@ -158,6 +169,24 @@ export const camille = (today: Day): Customer =>
       },
     ],
   });
+
+/** Bought on three days lately, and today, for which the next debit comes too early. */
+const premierDebits = (today: Day): CardDebit[] => [
+  {
+    day: dayOfMonth(today, -1, 0),
+    purchases: [
+      { day: addDays(today, -2), label: 'LIBRAIRIE ENCRE ET VELIN', amount: -4_520, category: 'sorties' },
+      { day: addDays(today, -2), label: 'BOULANGERIE MIRAVELLE', amount: -860, category: 'courses' },
+      { day: addDays(today, -5), label: 'RELIANE TRAINS', amount: -11_800, category: 'transport' },
+      { day: addDays(today, -9), label: 'GARAGE ROUVRELLE', amount: -24_100, category: 'carburant' },
+    ],
+  },
+  {
+    day: dayOfMonth(today, -2, 0),
+    isBeingUpdated: true,
+    purchases: [{ day: today, label: 'MAISON CORVANE', amount: -3_990, category: 'maison' }],
+  },
+];
 
 /** Made online, and debited together after everything else that is planned. */
 const virtualCardPurchases = (today: Day): PlannedOperation => {

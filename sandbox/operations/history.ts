@@ -137,7 +137,7 @@ export const comingUp = (today: Day, standing: readonly StandingOperation[]): Pl
 
 /** On the last day of each month, the purchases made with each deferred-debit card are debited at once. */
 const cardDebits = (terms: AccountTerms, today: Day, since: Day): Draft[] => {
-  const cards = (terms.cards ?? []).filter(({ deferred }) => deferred);
+  const cards = (terms.cards ?? []).filter(({ deferred }) => deferred?.length);
   return cards.flatMap((card, place) => {
     const firstNumber = numbersOf(terms.number) + 500_000 + place * 50_000;
     const random = new SeededRandom(card.number);

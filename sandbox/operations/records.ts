@@ -91,7 +91,7 @@ const toFutureRecord = (account: Account, operation: PlannedOperation): object =
 });
 
 /** Which engine gave an account's operations their categories; only current accounts have any. */
-const sourceOf = ({ terms }: Account) => {
+export const sourceOf = ({ terms }: Account) => {
   if (terms.family !== 'COMPTE_A_VUE') {
     return 'GTC';
   }

@@ -4,6 +4,7 @@ import { OobEnrollmentStore } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { configure, runInAction } from 'mobx';
 import { AccountsStore } from '@/accounts/AccountsStore';
+import { OperationsCardStore } from '@/accounts/cards/outstanding/OperationsCardStore';
 import { categoriesService } from '@/accounts/services';
 import { KwiboStore } from '@/assistant/KwiboStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
@@ -57,6 +58,9 @@ export class RootStore {
   }
   get operationDetailsStore() {
     return this.member('operationDetailsStore', () => new OperationDetailsStore(this.operationsStore));
+  }
+  get operationsCardStore() {
+    return this.member('operationsCardStore', () => new OperationsCardStore());
   }
   get categoriesDataStore() {
     return this.member('categoriesDataStore', () => new DataStore(categoriesService));

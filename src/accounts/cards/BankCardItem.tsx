@@ -1,5 +1,4 @@
 import { AccountTile, CurrencyType, useComponentsTheme } from '@zq/components';
-import { TypeCarteDisplayed } from '../accountTexts';
 import type { Carte } from '../prestation';
 import {
   buildEncoursCarteImputation,
@@ -7,7 +6,7 @@ import {
   getStateCard,
   isDoubleEncoursDisplayed,
 } from '../prestationRules';
-import { getCardImage } from './getCardImage';
+import { toCardTile } from './cardTile';
 
 type Props = {
   carte: Carte;
@@ -32,7 +31,7 @@ export const BankCardItem = ({
   isShadowVisible = true,
 }: Props) => {
   const { iconColor } = useComponentsTheme().components;
-  const { isOpposed, isIndispo, label, labelColor } = getStateCard(carte.etatCarte);
+  const { isIndispo } = getStateCard(carte.etatCarte);
   const { carteDebitDiffere, montantProchaineEcheance, montantProchaineEcheanceMoisSuivant } = carte;
   const hasTwoDebits = !isAgregat && isDoubleEncoursDisplayed(carte);
   const montant = hasTwoDebits
@@ -42,19 +41,8 @@ export const BankCardItem = ({
 
   return (
     <AccountTile
-      label={carte.carteHlvDataDTO?.labelHlv || carte.labelToDisplay}
-      kindTitle="section"
-      iconLeft={getCardImage(carte.regroupementProduits, carte.carteHlvDataDTO?.idHlv)}
-      isOpposed={isOpposed}
-      opposedKind="secondary"
-      numeroCompte={carte.numeroCompteFormate || carte.etatCarte}
-      isNumberFormatted
-      numberPrefix={isIndispo ? '' : 'N°'}
-      maskNumber={isIndispo}
-      numberSuffix={carteDebitDiffere ? TypeCarteDisplayed.DEBIT_DIFFEREE : TypeCarteDisplayed.DEBIT_IMMEDIAT}
+      {...toCardTile(carte)}
       kindNumCompte="captionSmall"
-      additionnalLabel={label}
-      additionnalLabelColor={labelColor}
       displayAmount={carteDebitDiffere}
       soldeTotal={montant}
       devise={carte.devise || CurrencyType.EUR}

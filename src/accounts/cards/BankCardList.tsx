@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import type { Carte, PrestationType } from '../prestation';
 import { trackClickHere } from '../trackClickHere';
 import { BankCardItem } from './BankCardItem';
-import { navigateToCardDetail } from './cardNavigation';
+import { isAvailable, navigateToCardDetail } from './cardNavigation';
+import { openOutstanding } from './outstanding/openOutstanding';
 
 type Props = { cartes: readonly Carte[]; typePrestation?: PrestationType };
 
@@ -14,7 +15,7 @@ export const BankCardList = ({ cartes, typePrestation }: Props) =>
         <BankCardItem
           key={carte.id}
           carte={carte}
-          onPress={carte.carteDebitDiffere ? undefined : () => openCard(carte, typePrestation)}
+          onPress={() => openCard(carte, typePrestation)}
           isLastItem={index === cartes.length - 1}
           isShadowVisible={false}
         />
@@ -24,5 +25,9 @@ export const BankCardList = ({ cartes, typePrestation }: Props) =>
 
 const openCard = (carte: Carte, typePrestation?: PrestationType) => {
   trackClickHere('DeferredCard');
-  navigateToCardDetail(carte, typePrestation, carte.etatCarte !== 'INDISPONIBLE');
+  if (carte.carteDebitDiffere) {
+    openOutstanding(carte, typePrestation);
+  } else {
+    navigateToCardDetail(carte, typePrestation, isAvailable(carte));
+  }
 };

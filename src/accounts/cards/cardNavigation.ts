@@ -13,6 +13,8 @@ export const navigateToCardDetail = (
   }
 };
 
+export const isAvailable = ({ etatCarte }: Carte): boolean => etatCarte !== 'INDISPONIBLE';
+
 export const toCardParameters = (carte: Carte) => ({
   idPrestationTechnique: carte.idTechnique,
   aliasCarte: null,

@@ -1,0 +1,149 @@
+import type { Page, Route } from '@playwright/test';
+import { button, customers, expect, signIn, test } from './bank';
+
+const OUTSTANDING = 'get-encours-carte-authsec.json';
+
+const widget = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const account = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const bankPage = (page: Page) => page.frameLocator('iframe').getByRole('heading').first();
+
+/** The texts that show, from the top of the screen to its end. */
+const textsIn = async (page: Page, labels: string[]) => {
+  const places = await Promise.all(
+    labels.map(async (label) => {
+      const box = await page
+        .getByText(label, { exact: true })
+        .filter({ visible: true })
+        .first()
+        .boundingBox();
+      return { label, top: box?.y ?? Number.NaN };
+    }),
+  );
+  return places.toSorted((one, other) => one.top - other.top).map(({ label }) => label);
+};
+
+test('savings stand in one list, books first, and a book opens its operations', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await expect(widget(page, 'Épargner')).toBeVisible();
+  const inOrder = [
+    'Livret A',
+    'Compte sur livret',
+    'PEL',
+    'Compte à terme 3 ans',
+    'Assurance vie Vistela',
+    'Compte-titres',
+  ];
+  expect(await textsIn(page, inOrder)).toEqual(inOrder);
+  await expect(page.getByRole('progressbar', { name: /^solde actuel 80\.26% du plafond/ })).toBeVisible();
+  await expect(account(page, /^Compte sur livret/)).toContainText(
+    /Votre compte sur livret a été suspendu depuis le 14 \p{L}+ \d{4} car inactif depuis plus de 12 mois/u,
+  );
+
+  await account(page, /^Livret A/).click();
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
+  await expect(page.getByText('VIR PERMANENT COMPTE COURANT').first()).toBeVisible();
+});
+
+test('a customer without savings is invited to the page that offers some', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  const invitation = account(page, /Placer son argent/);
+  await expect(invitation).toContainText('Préparer, anticiper ou faire fructifier');
+  await invitation.click();
+  await expect(widget(page, 'Épargner')).toBeVisible();
+  await expect(bankPage(page)).toBeVisible();
+  expect(bank.log.read('/icd/eep/restitution-epargne-authsec.html')).toHaveLength(1);
+});
+
+test('loans that the bank does not detail are one entry for each kind, which opens the loans page', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await expect(widget(page, 'Emprunter')).toBeVisible();
+  for (const loan of ['Crédit Fluvia', 'Crédits immobiliers', 'Crédits à la consommation']) {
+    await expect(account(page, new RegExp(loan))).toBeVisible();
+  }
+  await account(page, /Crédits immobiliers/).click();
+  await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
+  expect(bank.log.read('/icd/espaces-thematiques/index-authsec.html')).toHaveLength(1);
+});
+
+test('the private bank has words of its own for savings and loans', async ({ page, bank }) => {
+  await signIn(page, bank, customers.private);
+  await expect(widget(page, 'Investir')).toBeVisible();
+  await expect(widget(page, 'Épargner')).toHaveCount(0);
+  await expect(account(page, /Crédits de trésorerie/)).toBeVisible();
+});
+
+const outstanding = (page: Page) => page.getByRole('dialog');
+
+test('a deferred-debit card shows what it will debit, and opens its own screen', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await account(page, /^Carte Premier/).click();
+  const panel = outstanding(page);
+  await expect(panel.getByRole('heading', { name: /^Débité le \d\d\/\d\d\/\d{4}$/ })).toHaveCount(2);
+  await expect(panel.getByText('- 412,80 €')).toBeVisible();
+  await expect(panel.getByRole('heading', { level: 3 })).toHaveCount(4);
+  await expect(panel.getByText('Mise à jour en cours')).toHaveCount(1);
+  await expect(panel.getByText('RELIANE TRAINS')).toBeVisible();
+
+  await panel.getByRole('button', { name: /^Carte Premier/ }).click();
+  await expect(widget(page, 'Ma carte').first()).toBeVisible();
+  await expect(panel).toBeHidden();
+});
+
+test('from its panel, a card is searched for among the operations of its account', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await account(page, /^Carte Premier/).click();
+  await button(page, 'Rechercher sur mon compte').click();
+  await expect(outstanding(page)).toBeHidden();
+  await expect(widget(page, 'Compte courant')).toBeVisible();
+  await expect(account(page, /^Carte Premier/).first()).toContainText('Débit différé');
+  expect(bank.log.read('comptabilisees-intradays-authsec.json')).toMatchObject([
+    { parameters: { cl200_libelleOperation: 'Carte Premier' } },
+  ]);
+});
+
+test('only the card that was opened last shows, also after a late answer for another', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const holdBack = async (route: Route) => {
+    await released;
+    await route.continue();
+  };
+  await page.route(`**/${OUTSTANDING}*`, holdBack, { times: 1 });
+  await account(page, /^Carte Premier/).click();
+  const panel = outstanding(page);
+  await expect(panel.getByRole('progressbar')).toBeVisible();
+  await button(page, 'Fermer').click();
+  await expect(panel).toBeHidden();
+
+  await account(page, /^Carte Gold/).click();
+  const noDebit = panel.getByText("Vous n'avez aucune opération à venir sur cette carte.");
+  await expect(noDebit).toBeVisible();
+  await expect(panel.getByRole('heading', { name: 'Encours' })).toBeVisible();
+  await expect(panel.getByText('0,00 €')).toBeVisible();
+
+  const late = page.waitForResponse((response) => response.url().includes(OUTSTANDING));
+  release();
+  await (await late).finished();
+  await page.waitForTimeout(300);
+  await expect(noDebit).toBeVisible();
+  await expect(panel.getByText('RELIANE TRAINS')).toHaveCount(0);
+});
+
+test('an outstanding that fails can be asked for again', async ({ page, bank }) => {
+  await signIn(page, bank);
+  bank.switches.fail(OUTSTANDING, { raison: 'err_tech', times: 1 });
+  await account(page, /^Carte Premier/).dblclick();
+  const panel = outstanding(page);
+  await expect(panel.getByText("L'accès au service a échoué")).toBeVisible();
+  await panel.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(panel.getByText('RELIANE TRAINS')).toBeVisible();
+});

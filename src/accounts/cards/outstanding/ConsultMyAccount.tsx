@@ -1,0 +1,37 @@
+import { Button, ButtonLabel, FlexParagraph, Icon, RowWrapper, Wrapper } from '@zq/components';
+import { StyleSheet } from 'react-native';
+import type { AccountParameters } from '@/operations/accountParameters';
+import { searchOperations } from '@/operations/search/searchOperations';
+import { trackClickHere } from '../../trackClickHere';
+
+type Props = {
+  /** The one that the card debits. */
+  account: AccountParameters;
+  /** Under which its operations name the card. */
+  label: string;
+  closeModal: () => void;
+};
+
+/** The way to what the card has already debited. */
+export const ConsultMyAccount = ({ account, label, closeModal }: Props) => {
+  const search = () => {
+    closeModal();
+    searchOperations(account, label);
+    trackClickHere('ConsulterCompteFromDefferedCard');
+  };
+  return (
+    <Wrapper marginHorizontal marginVertical>
+      <RowWrapper kind="small" style={styles.hint}>
+        <Icon name="picto_info" size={20} />
+        <FlexParagraph>Recherchez vos opérations de cartes comptabilisées sur votre compte</FlexParagraph>
+      </RowWrapper>
+      <Wrapper centered>
+        <Button kind="textWithLine" accessibilityLabel="Rechercher sur mon compte" onPress={search}>
+          <ButtonLabel>Rechercher sur mon compte</ButtonLabel>
+        </Button>
+      </Wrapper>
+    </Wrapper>
+  );
+};
+
+const styles = StyleSheet.create({ hint: { alignItems: 'center', columnGap: 12 } });

@@ -1,0 +1,24 @@
+import { RemoteField, serviceBuilder, type RemoteData } from '@zq/core';
+import type { EncoursCarteAnswer } from './records';
+
+const fetchOutstanding = serviceBuilder.build<{ b64e200_prestationIdTechnique: string }, EncoursCarteAnswer>({
+  method: 'GET',
+  endpoint: '/icd/cbo/data/get-encours-carte-authsec.json',
+});
+
+export const fetchOperationsDeferredDebitCardRequest = (idTechnique: string) =>
+  fetchOutstanding({ b64e200_prestationIdTechnique: idTechnique });
+
+/** What the deferred-debit card that was asked for last has still to debit. */
+export class OperationsCardStore {
+  private readonly outstanding = new RemoteField<EncoursCarteAnswer>();
+
+  get operationsDeferredDebitCard(): RemoteData<EncoursCarteAnswer> {
+    return this.outstanding.data;
+  }
+
+  fetchOperationsDeferredDebitCard = (idTechnique: string) =>
+    this.outstanding.load(() => fetchOperationsDeferredDebitCardRequest(idTechnique));
+
+  reset = (): void => this.outstanding.reset();
+}

@@ -1,0 +1,25 @@
+import { Modal } from '@zq/components';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { rootStore } from '@/store/access';
+import type { Carte, PrestationType } from '../../prestation';
+
+const ModalOperationsCard = lazyScreen(() =>
+  import('./ModalOperationsCard').then((module) => module.ModalOperationsCard),
+);
+
+const panel = { uniqueID: 'PRI_Home_ModalOperationsCard', modalKind: 'panel' } as const;
+const close = () => Modal.show({ ...panel, modalProps: { isVisible: false } });
+
+/** Raises the panel of a deferred-debit card, and asks for what it shows. */
+export const openOutstanding = (carte: Carte, typePrestation?: PrestationType): void => {
+  void rootStore().operationsCardStore.fetchOperationsDeferredDebitCard(carte.idTechnique);
+  Modal.show({
+    ...panel,
+    modalProps: { isVisible: true },
+    modalChildren: <ModalOperationsCard carte={carte} typePrestation={typePrestation} closeModal={close} />,
+    contentProps: {
+      isCloseIconHidden: true,
+      innerStyle: { height: '80%', paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
+    },
+  });
+};

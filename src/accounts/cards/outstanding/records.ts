@@ -1,0 +1,36 @@
+import type { ServerAnswer } from '@zq/core';
+import type { SourceOperation } from '@/operations/records';
+
+/** Amounts travel as text: "-45.20". */
+type Montant = { value: string };
+
+/** A purchase that is not debited yet. */
+export type OperationCarte = {
+  dateEcheance: string;
+  montant: Montant;
+  libelle: string;
+  cat?: { id: string };
+};
+
+/** What the card will debit at once on a day. */
+export type DebitCarte = {
+  dateEcheance: string;
+  montant: Montant;
+  misAJour?: boolean;
+  operationsFilles?: OperationCarte[] | null;
+};
+
+export type ResumeCarte = {
+  devise: string;
+  operationType: SourceOperation;
+  /** The account from which the card takes its debits. */
+  prestationIdTechniqueCompteAssocie: string;
+  labelToDisplay: string;
+};
+
+export type EncoursCarteAnswer = ServerAnswer<{
+  operations?: DebitCarte[] | null;
+  resumeCarte?: ResumeCarte | null;
+  /** Only where this is false does the bank vouch for a search among the account's operations. */
+  modeDegrade?: boolean;
+}>;
