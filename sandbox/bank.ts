@@ -4,6 +4,7 @@ import { accountRoutes } from './accounts/routes';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
+import { otherBankRoutes } from './external/routes';
 import { operationDetailRoutes } from './operations/detailRoutes';
 import { operationRoutes } from './operations/routes';
 import { pageRoutes } from './pages/routes';
@@ -24,6 +25,7 @@ const FEATURES = [
   signInRoutes,
   sessionRoutes,
   accountRoutes,
+  otherBankRoutes,
   operationRoutes,
   operationDetailRoutes,
   enrolmentRoutes,

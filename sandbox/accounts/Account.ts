@@ -30,6 +30,8 @@ export type AccountTerms = {
   ceiling?: Cents;
   productGroup?: string;
   lifeInsurance?: boolean;
+  /** A retirement plan that goes with the contract before it. */
+  belongsToFormer?: boolean;
   cards?: Card[];
   planned?: PlannedOperation[];
   refunds?: Refund[];

@@ -39,7 +39,7 @@ export const toPrestation = (account: Account, withAmounts: boolean) => {
     libelleOriginal: terms.label,
     affichageMontantOperationsCartes: false,
     codeFamille: '',
-    rapprochement: false,
+    rapprochement: terms.belongsToFormer ?? false,
     prefixe: null,
     montantIntradayBienRecupere: withAmounts || null,
     dateSolde: null,

@@ -30,6 +30,16 @@ export const accountRoutes = bankRoutes()
     );
     return c.json(found ? success(toCardOutstanding(found.account, found.card)) : failure('err_is'));
   })
+  .get('/icd/cbo/data/get-carbone-informations-authsec.json', signedIn, (c) => {
+    const { status, kilograms } = c.var.session.customer.carbon;
+    return c.json(
+      success({
+        infosCampagneCarboneStatus: status,
+        consommationCarbone: kilograms,
+        redirectTo: new URL('/services-en-ligne/partenaires/carbo', c.req.url).href,
+      }),
+    );
+  })
   .get('/icd/cbo/pdf/rib-authsec.pdf', signedIn, requestedAccount, (c) =>
     sendDocument(c, ribDocument(toRib(c.var.account, c.var.session.customer.name))),
   )

@@ -1,4 +1,5 @@
 import type { CardDebit } from '../accounts/Card';
+import { otherAccount, type OtherBank } from '../external/OtherBank';
 import { comingUp, livedIn, type StandingOperation } from '../operations/history';
 import { sumOf, type PlannedOperation } from '../operations/Operation';
 import type { Customer } from '../world/Customer';
@@ -14,6 +15,8 @@ export const camille = (today: Day): Customer =>
     mortgage: true,
     consumerCredit: true,
     tiers: { HI214: 'true', HI425: 'true' },
+    otherBanks: otherBanks(today),
+    carbon: { status: 'DYNAMIQUE', kilograms: 612 },
     accounts: [
       {
         family: 'COMPTE_A_VUE',
@@ -147,6 +150,16 @@ export const camille = (today: Day): Customer =>
       },
       {
         family: 'EPARGNE_FINANCIERE',
+        product: 'PERIN_SORBEL_C1_BIS',
+        label: 'PER Sorbel',
+        number: '03214 00052604500',
+        balance: 1_275_040,
+        productGroup: 'ASSURNO',
+        lifeInsurance: true,
+        belongsToFormer: true,
+      },
+      {
+        family: 'EPARGNE_FINANCIERE',
         product: 'COMPTE_TITRES',
         label: 'Compte-titres',
         number: '03214 00052604476',
@@ -169,6 +182,63 @@ export const camille = (today: Day): Customer =>
       },
     ],
   });
+
+/** One in order, two that want the customer to sign in again, each in its way, and one where nothing was found. */
+const otherBanks = (today: Day): OtherBank[] => [
+  {
+    code: '14518',
+    name: 'Fortuneo',
+    retrieverId: '40718263',
+    reachedBy: 'webscraping',
+    needsSignIn: false,
+    accounts: [
+      otherAccount({
+        label: 'Compte Fortuneo',
+        number: '00040718220',
+        balance: 61_248,
+        day: addDays(today, -1),
+        operations: [
+          { label: 'CARTE LIBRAIRIE ENCRE ET VELIN', amount: -1_890 },
+          { label: 'VIREMENT RECU', amount: 30_000 },
+        ],
+      }),
+      otherAccount({ label: 'Livret +', number: '00040718238', balance: 520_000, day: addDays(today, -3) }),
+    ],
+  },
+  {
+    code: '20041',
+    name: 'Banque postale',
+    retrieverId: '51902744',
+    reachedBy: 'dsp2',
+    needsSignIn: true,
+    accounts: [
+      otherAccount({
+        label: 'Compte postal',
+        number: '01552904417',
+        balance: 18_305,
+        day: addDays(today, -94),
+      }),
+    ],
+  },
+  {
+    code: '30002',
+    name: 'LCL',
+    retrieverId: '63118507',
+    reachedBy: 'webscraping',
+    needsSignIn: true,
+    accounts: [
+      otherAccount({ label: 'Compte LCL', number: '00631185071', balance: 90_417, day: addDays(today, -12) }),
+    ],
+  },
+  {
+    code: '30438',
+    name: 'ING',
+    retrieverId: '70245991',
+    reachedBy: 'webscraping',
+    needsSignIn: false,
+    accounts: null,
+  },
+];
 
 /** Bought on three days lately, and today, for which the next debit comes too early. */
 const premierDebits = (today: Day): CardDebit[] => [

@@ -8,6 +8,8 @@ type Description = Pick<Customer, 'number' | 'name' | 'about'> &
 /** A seed customer: what their file says, and what is the same for all of them. */
 export const customer = (today: Day, { accounts, ...description }: Description): Customer => ({
   secretCode: '123456',
+  otherBanks: [],
+  carbon: { status: 'STATIQUE', kilograms: 0 },
   privateBanking: false,
   mortgage: false,
   consumerCredit: false,

@@ -1,3 +1,4 @@
+import { chooseBank, connectBank, otherOperations } from '../external/pageContents';
 import { tagForm } from '../operations/tagForm';
 import type { Content } from './template';
 
@@ -39,10 +40,27 @@ export const pageTexts: Record<string, PageText> = {
       'Identifiez-vous auprès d’elle',
       'Sélectionnez les comptes à afficher',
     ],
+    content: chooseBank,
+  },
+  '/icd/cbo/index-authsec.html#cbo/ajouterBanque': {
+    title: 'Comptes de ma banque',
+    text: 'Identifiez-vous pour retrouver les comptes que vous y détenez.',
+    content: connectBank,
+  },
+  '/icd/cbo/index-authsec.html#cbo/reauthDsp2App': {
+    title: 'Renouveler mon accord',
+    text: 'Votre banque vous demande de confirmer que vous nous laissez consulter vos comptes.',
+    content: connectBank,
+  },
+  '/icd/dsp2/autorisation.html': {
+    title: 'Autorisation de consultation',
+    text: 'Confirmez auprès de votre banque que vos comptes peuvent être consultés ici.',
+    content: connectBank,
   },
   '/icd/cbo/index-authsec.html#cbo/operationsCompteExterne': {
     title: 'Compte externe',
     text: 'Les dernières opérations de ce compte, transmises par votre autre banque.',
+    content: otherOperations,
   },
   '/icd/gbi/index-gbi-authsec.html': {
     title: 'Gestion de budget',

@@ -68,6 +68,13 @@ export const createSwitches = (bank: Bank) => ({
   refuseSignature: (reason: string) => {
     bank.world.signatures.refusals.push(reason);
   },
+  /**
+   * The next connections to other banks answer so many times that they are under way before they give the address
+   * where the customer signs in; refused ones give none.
+   */
+  delayBankConnections: (pendingAnswers: number, isRefused = false) => {
+    bank.world.connections.next = { pendingAnswers, isRefused };
+  },
   setRemoteFlag: (key: string, value: unknown) => {
     bank.world.remoteConfig[key] = value;
   },

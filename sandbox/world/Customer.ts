@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/Account';
+import type { OtherBank } from '../external/OtherBank';
 
 export type Customer = {
   /** Eight digits, typed at sign-in. */
@@ -9,6 +10,7 @@ export type Customer = {
   /** What this customer is made to show. */
   about: string;
   accounts: Account[];
+  otherBanks: OtherBank[];
   privateBanking: boolean;
   /** Credits that the account list does not detail. */
   mortgage: boolean;
@@ -16,6 +18,8 @@ export type Customer = {
   rights: string[];
   /** Code of each tier and whether the customer belongs to it, as text. */
   tiers: Record<string, 'true' | 'false'>;
+  /** What their purchases cost the climate, in kilograms; the service wants to be asked for first. */
+  carbon: { status: 'DYNAMIQUE' | 'STATIQUE' | 'NON_ELIGIBLE' | 'NON_DEFINI'; kilograms: number };
   statisticsId: string;
   lastConnection: Date;
   /** Where SMS codes go, masked as the bank shows it. */

@@ -6,6 +6,7 @@ import { Sessions } from '../authentication/Sessions';
 import type { Procedure } from '../authentication/stepUpDemand';
 import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
+import { Connections } from '../external/Connections';
 import { Signatures } from '../signature/Signatures';
 import { Approvals } from '../vigilo/Approvals';
 import { Phones } from '../vigilo/Phones';
@@ -26,6 +27,7 @@ export class World {
   readonly phones = new Phones(this.activationCodes);
   readonly approvals = new Approvals(this.phones);
   readonly signatures = new Signatures();
+  readonly connections = new Connections();
   /** Device tokens given at sign-in, and whom they stand for. */
   readonly deviceTokens = new Map<string, Customer>();
   /** What a step-up demand offers. */

@@ -39,6 +39,7 @@ test('lists every account once: current accounts, loans, then savings', async ()
     'Livret Développement Durable et Solidaire',
     'Compte sur livret',
     'Assurance vie Vistela',
+    'PER Sorbel',
     'Compte-titres',
     'PEA espèces',
     'PEL',

@@ -1,4 +1,5 @@
 import {
+  ConsumedError,
   ENV,
   Either,
   FORM_CONTENT_TYPE,
@@ -27,6 +28,15 @@ export type RibAnswer = ServerAnswer<{
 export type SubCategory = { id: string; libelle: string };
 export type Category = { id: string; libelle: string; sousCategories: SubCategory[] };
 export type CategoriesAnswer = ServerAnswer<{ categories: Category[] }>;
+
+export type CarboInfoAnswer = ServerAnswer<{
+  /** Whether the customer uses the service, and may. */
+  infosCampagneCarboneStatus: string;
+  /** In kilograms. */
+  consommationCarbone: number;
+  /** The partner's page. */
+  redirectTo: string;
+}>;
 
 /** Some account services want a form's content type on a GET as well. */
 const asForm: { fetch: typeof RequestService.fetch } = {
@@ -58,6 +68,17 @@ const requestCharacteristics = serviceBuilder.build<
   ServerAnswer
 >(
   { method: 'GET', endpoint: '/icd/cbo/data/recapitulatif-prestation-authsec.json', ...asForm },
+  // The customer has already seen why nothing came.
+  (failure) => (failure ? cboHandleError(failure) : new ConsumedError(cboHandleError())),
+);
+
+/** The customer's carbon footprint. Whoever shows it also shows that it is missing. */
+export const getCarboInfoService = serviceBuilder.build<void, CarboInfoAnswer>(
+  {
+    method: 'GET',
+    endpoint: '/icd/cbo/data/get-carbone-informations-authsec.json',
+    handleFetchUIErrors: false,
+  },
   cboHandleError,
 );
 

@@ -5,7 +5,8 @@ import { ZQDeviceInfo } from '@zq/platform';
 import { configure, runInAction } from 'mobx';
 import { AccountsStore } from '@/accounts/AccountsStore';
 import { OperationsCardStore } from '@/accounts/cards/outstanding/OperationsCardStore';
-import { categoriesService } from '@/accounts/services';
+import { ExternalAccountsStore } from '@/accounts/external/ExternalAccountsStore';
+import { categoriesService, getCarboInfoService } from '@/accounts/services';
 import { KwiboStore } from '@/assistant/KwiboStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { XtorStore } from '@/deep-links/XtorStore';
@@ -61,6 +62,12 @@ export class RootStore {
   }
   get operationsCardStore() {
     return this.member('operationsCardStore', () => new OperationsCardStore());
+  }
+  get externalAccountsStore() {
+    return this.member('externalAccountsStore', () => new ExternalAccountsStore());
+  }
+  get carboInfoDataStore() {
+    return this.member('carboInfoDataStore', () => new DataStore(getCarboInfoService));
   }
   get categoriesDataStore() {
     return this.member('categoriesDataStore', () => new DataStore(categoriesService));

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { Navigation } from '@/navigation/routes';
 import type { WidgetRecord, WidgetType } from '../widgetConfiguration';
 import { Assurance } from './Assurance';
+import { ComptesExternes } from './ComptesExternes';
 import { CurrentAccountsWidget } from './CurrentAccountsWidget';
 import { Prets } from './Prets';
 import { Epargne, Investir } from './SavingsWidgets';
@@ -25,7 +26,7 @@ const widgets: Record<WidgetType, ComponentType<WidgetProps>> = {
   WERO: ToCome,
   BOURSE: ToCome,
   JOVIX: ToCome,
-  COMPTES_EXTERNES: ToCome,
+  COMPTES_EXTERNES: ComptesExternes,
   CASHBACK: ToCome,
   CARBO: ToCome,
 };

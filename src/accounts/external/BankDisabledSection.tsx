@@ -1,0 +1,93 @@
+import { Button, ButtonLabel, FlexParagraph, Icon, Modal, RowWrapper, Tile, Wrapper } from '@zq/components';
+import { ReactNavigationHelper, RemoteData } from '@zq/core';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { remoteConfig } from '@/remote-config';
+import { Routes } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { trackClickHere } from '../trackClickHere';
+import { buildReAuthenticateUrlDSP2Webview, buildReAuthenticateUrlWebscraping } from './pages';
+import { isDsp2ActionRequired, type BanqueExterne } from './records';
+
+/** Asks the customer to sign in again at a bank that tells nothing more until then. */
+export const BankDisabledSection = ({ bank }: { bank: BanqueExterne }) => {
+  const [isBusy, reauthenticate] = useReauthentication(bank);
+  return (
+    <Wrapper marginHorizontal kind="medium">
+      <Tile innerStyle={styles.tile}>
+        <RowWrapper kind="regular" style={styles.notice}>
+          <Icon name="picto_alert" size={32} />
+          <FlexParagraph>
+            Vous pourrez retrouver vos soldes et vos détails d’opérations, en vous réauthentifiant maintenant.
+          </FlexParagraph>
+        </RowWrapper>
+        <Wrapper centered>
+          <Button
+            kind="dark-outline"
+            size="small"
+            loading={isBusy}
+            accessibilityLabel="Me réauthentifier"
+            onPress={reauthenticate}
+          >
+            <ButtonLabel>Me réauthentifier</ButtonLabel>
+          </Button>
+        </Wrapper>
+      </Tile>
+    </Wrapper>
+  );
+};
+
+const useReauthentication = (bank: BanqueExterne): [isBusy: boolean, reauthenticate: () => void] => {
+  const { externalAccountsStore } = useStores();
+  const [isBusy, setIsBusy] = useState(false);
+
+  /** The bank's own page finds the way to the other one; without it, the way is asked for here. */
+  const openDsp2Page = async () => {
+    if (remoteConfig.getBoolean('reauth_dsp2_webview_enabled')) {
+      openReauthentication('Dsp2', buildReAuthenticateUrlDSP2Webview(bank));
+      externalAccountsStore.reset();
+      return;
+    }
+    setIsBusy(true);
+    const urls = await externalAccountsStore.fetchUrlsAddAccountDsp2(bank.codeBanque);
+    setIsBusy(false);
+    if (RemoteData.isInitial(urls)) {
+      // The customer has left, or the accounts were emptied: what is there now belongs to others.
+      return;
+    }
+    if (RemoteData.isSuccess(urls)) {
+      openReauthentication('Dsp2', urls.value[bank.codeBanque]);
+    } else {
+      showFailure();
+    }
+    externalAccountsStore.reset();
+  };
+
+  const reauthenticate = () => {
+    if (isDsp2ActionRequired(bank)) {
+      void openDsp2Page();
+    } else {
+      openReauthentication('Webscraping', buildReAuthenticateUrlWebscraping(bank));
+    }
+  };
+  return [isBusy, reauthenticate];
+};
+
+const openReauthentication = (way: 'Dsp2' | 'Webscraping', url: string) => {
+  trackClickHere(`Reauthentification${way}`);
+  ReactNavigationHelper.navigate(Routes[`${way}Reauth`], { url });
+};
+
+const showFailure = () =>
+  Modal.show({
+    uniqueID: 'modal_error_add_bank_dsp2',
+    modalKind: 'error',
+    modalProps: { isVisible: true },
+    modalChildren: "Erreur lors de l'ajout d'une banque. Veuillez renouveler votre demande ultérieurement.",
+    contentProps: { primaryButton: { text: 'Fermer' } },
+  });
+
+const styles = StyleSheet.create({
+  tile: { flexDirection: 'column' },
+  notice: { alignItems: 'center', columnGap: 12 },
+});

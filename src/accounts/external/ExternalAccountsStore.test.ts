@@ -1,0 +1,106 @@
+import { RemoteData } from '@zq/core';
+import { connectToBank } from '../../../sandbox/testing';
+import { ExternalAccountsStore } from './ExternalAccountsStore';
+import {
+  isSectionDisabled,
+  selectBanks,
+  shouldDisplayButtonAddAccount,
+  type BanqueExterne,
+  type ExternalAccountsAnswer,
+} from './records';
+
+const LIST = 'get-comptes-externes-authsec.json';
+const DETAIL = 'get-detail-banque-dsp2-authsec.json';
+const STATUS = 'find-transaction-detailBanque-dsp2-authsec.json';
+/** Camille has to agree anew there. */
+const BANK = '20041';
+
+const open = async (pendingAnswers = 0, isRefused = false) => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  bank.delayBankConnections(pendingAnswers, isRefused);
+  const store = new ExternalAccountsStore();
+  await store.fetchExternalAccounts();
+  return { bank, store };
+};
+
+/** Lets the pauses between two questions pass at once. */
+const withoutPauses = async <A>(work: Promise<A>): Promise<A> => {
+  let isOver = false;
+  void work.finally(() => {
+    isOver = true;
+  });
+  while (!isOver) {
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  return work;
+};
+
+beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
+afterEach(() => void jest.useRealTimers());
+
+test('the way to another bank may be there at once; the address of the return is encoded whole', async () => {
+  const { bank, store } = await open();
+  const urls = await store.fetchUrlsAddAccountDsp2(BANK);
+  expect(RemoteData.isSuccess(urls) && urls.value[BANK]).toMatch(/^https:\/\/bank\.test\/.+51902744$/);
+  expect(bank.log(STATUS)).toEqual([]);
+  expect(bank.log(DETAIL)[0]?.parameters).toEqual({
+    cl200_codeBanque: BANK,
+    an200_debutUrl:
+      'https://bank.test/icd/cbo/index-authsec.html?cl200_codeBanque=20041*cl200_retrieverId=51902744',
+  });
+});
+
+test('asks a hundred times at most, and never for a bank that wants nothing', async () => {
+  const { bank, store } = await open(1000);
+  expect(await store.fetchUrlsAddAccountDsp2('14518')).toEqual(RemoteData.initial());
+  expect(bank.log(DETAIL)).toEqual([]);
+  expect(RemoteData.isFailure(await withoutPauses(store.fetchUrlsAddAccountDsp2(BANK)))).toBe(true);
+  expect(bank.log(STATUS)).toHaveLength(100);
+});
+
+test('a reset ends the questions, and whoever waited has nothing to open nor to say', async () => {
+  const { bank, store } = await open(1000);
+  const urls = store.fetchUrlsAddAccountDsp2(BANK);
+  while (bank.log(STATUS).length < 3) {
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  store.reset();
+  expect(await withoutPauses(urls)).toEqual(RemoteData.initial());
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(bank.log(STATUS)).toHaveLength(3);
+  expect([store.numberCall, store.listUrlAddAccountDsp2]).toEqual([1, RemoteData.initial()]);
+});
+
+test('a list without banks is an empty one', async () => {
+  const answers = [{}, { comptesExternesByBanqueDto: { banqueDtoList: null } }];
+  expect(answers.map((donnees) => selectBanks({ donnees } as ExternalAccountsAnswer))).toEqual([[], []]);
+  const { bank, store } = await open();
+  bank.fail(LIST, { raison: 'err_tech', times: 1 });
+  expect(await store.fetchExternalAccounts()).toBe(false);
+});
+
+const calm: BanqueExterne = {
+  codeBanque: '1',
+  libelleBanque: '',
+  retrieverId: '1',
+  compteExterneDtos: null,
+  transactionWebscrapingStatus: null,
+  transactionDsp2Status: null,
+  dsp2ActionNeeded: false,
+  dsp2Available: true,
+  webScrappingAvailable: true,
+};
+
+test.each([
+  [{}, false, true],
+  [{ transactionWebscrapingStatus: 'LOGIN_FAILED' }, true, false],
+  [{ transactionWebscrapingStatus: 'LOGIN_FAILED', webScrappingAvailable: false }, false, false],
+  [{ transactionWebscrapingStatus: undefined as unknown as null }, false, false],
+  [{ transactionDsp2Status: 'DSP2_CHECK_ACCOUNT' }, true, true],
+  [{ transactionDsp2Status: 'DSP2_CHECK_ACCOUNT', dsp2Available: false }, false, true],
+  [{ dsp2ActionNeeded: true, transactionWebscrapingStatus: 'OK' }, true, true],
+])('a bank with %j: disabled %s, could take a further account %s', (differences, isDisabled, takesMore) => {
+  const bank = { ...calm, ...differences };
+  expect([isSectionDisabled(bank), shouldDisplayButtonAddAccount(bank)]).toEqual([isDisabled, takesMore]);
+});

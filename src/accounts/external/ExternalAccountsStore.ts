@@ -1,0 +1,99 @@
+import { Either, RemoteData, RemoteField, TechnicalError } from '@zq/core';
+import {
+  TransactionStatus,
+  isSectionDisabled,
+  selectBanks,
+  type BanqueExterne,
+  type ExternalAccountsAnswer,
+} from './records';
+import {
+  fetcTransactionAddExternalAccountsDsp2,
+  fetchExternalAccounts,
+  fetchUrlAddExternalAccountsDsp2,
+} from './services';
+
+/** By the bank's code, where the customer signs in there. */
+export type Dsp2Urls = Record<string, string>;
+
+const MOST_CALLS = 100;
+const PAUSE_MS = 1000;
+
+/** The customer's accounts at other banks, and the way to sign in there again. */
+export class ExternalAccountsStore {
+  private readonly list = new RemoteField<ExternalAccountsAnswer>();
+  private readonly urls = new RemoteField<Dsp2Urls>();
+  /** Ends with each reset, and with it whatever asks the bank again and again. */
+  private attempts = new AbortController();
+  /** How often the bank was asked since the last reset, counted from 1. */
+  numberCall = 1;
+
+  get remoteExternalAccountslist(): RemoteData<ExternalAccountsAnswer> {
+    return this.list.data;
+  }
+
+  get listUrlAddAccountDsp2(): RemoteData<Dsp2Urls> {
+    return this.urls.data;
+  }
+
+  fetchExternalAccounts = async (): Promise<boolean> => {
+    await this.list.load(() => fetchExternalAccounts());
+    return RemoteData.isSuccess(this.list.data);
+  };
+
+  /**
+   * Where the customer signs in again at a bank that wants it. A reset ends the wait: whoever asked then gets an
+   * initial value, for nobody wants the address any more.
+   */
+  fetchUrlsAddAccountDsp2 = async (codeBanque: string): Promise<RemoteData<Dsp2Urls>> => {
+    const banks = RemoteData.isSuccess(this.list.data) ? selectBanks(this.list.data.value) : [];
+    const bank = banks.find((one) => one.codeBanque === codeBanque && isSectionDisabled(one));
+    if (!bank) {
+      return this.urls.data;
+    }
+    const { signal } = this.attempts;
+    const outcome = await this.urls.load(() => this.fetchDsp2Urls(bank, signal));
+    return signal.aborted ? RemoteData.initial() : RemoteData.fromEither(outcome);
+  };
+
+  reset = (): void => {
+    this.attempts.abort();
+    this.attempts = new AbortController();
+    this.numberCall = 1;
+    this.list.reset();
+    this.urls.reset();
+  };
+
+  private async fetchDsp2Urls(bank: BanqueExterne, signal: AbortSignal): Promise<Either<Error, Dsp2Urls>> {
+    const answer = await fetchUrlAddExternalAccountsDsp2(bank, { signal });
+    const { transactionStatus, urlRedirectionDSP2, transactionId } = Either.isRight(answer)
+      ? answer.right.donnees
+      : {};
+    const url =
+      transactionStatus === TransactionStatus.COMPLETED
+        ? urlRedirectionDSP2
+        : transactionId && (await this.fetchTransactionDsp2Url(transactionId, signal));
+    return url ? Either.right({ [bank.codeBanque]: url }) : Either.left(new TechnicalError());
+  }
+
+  /** Asks until the other bank has decided; the last answer's address counts, however it has decided. */
+  private async fetchTransactionDsp2Url(transactionId: string, signal: AbortSignal) {
+    while (!signal.aborted) {
+      const answer = await fetcTransactionAddExternalAccountsDsp2(transactionId, { signal });
+      if (signal.aborted) {
+        break;
+      }
+      this.numberCall++;
+      const donnees = Either.isRight(answer) ? answer.right.donnees : undefined;
+      if (this.numberCall > MOST_CALLS || !isUnderWay(donnees?.transactionStatus)) {
+        return donnees?.urlRedirectionDSP2;
+      }
+      await pause();
+    }
+    return undefined;
+  }
+}
+
+const isUnderWay = (status?: TransactionStatus) =>
+  status === 'PENDING' || status === 'SCHEDULED' || status === 'IN_PROGRESS';
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE_MS));

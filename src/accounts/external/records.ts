@@ -1,0 +1,66 @@
+import type { ServerAnswer } from '@zq/core';
+
+/** An account at another bank. */
+export type CompteExterne = {
+  id: string;
+  labelToDisplay: string;
+  numeroCompte: string;
+  montant: number;
+  devise: string;
+  /** As it is shown. */
+  lastBalanceDate: string;
+  /** The bank has a page with its operations. */
+  detail: boolean;
+};
+
+/** One connection to another bank. The statuses are null, never absent, when there is nothing to tell. */
+export type BanqueExterne = {
+  codeBanque: string;
+  libelleBanque: string;
+  retrieverId: string;
+  compteExterneDtos: CompteExterne[] | null;
+  transactionWebscrapingStatus: string | null;
+  transactionDsp2Status: string | null;
+  dsp2ActionNeeded: boolean;
+  dsp2Available: boolean;
+  webScrappingAvailable: boolean;
+};
+
+export type ExternalAccountsAnswer = ServerAnswer<{
+  comptesExternesByBanqueDto?: { banqueDtoList?: BanqueExterne[] | null } | null;
+}>;
+
+export const TransactionStatus = {
+  COMPLETED: 'COMPLETED',
+  SCHEDULED: 'SCHEDULED',
+  IN_PROGRESS: 'IN_PROGRESS',
+  PENDING: 'PENDING',
+  LOGIN_FAILED: 'LOGIN_FAILED',
+  TIMEOUT: 'TIMEOUT',
+} as const;
+export type TransactionStatus = keyof typeof TransactionStatus;
+
+export type Dsp2TransactionAnswer = ServerAnswer<{
+  transactionStatus?: TransactionStatus;
+  /** Where the customer lets the bank read their accounts. */
+  urlRedirectionDSP2?: string | null;
+  /** To ask again, as long as there is no address. */
+  transactionId?: string | null;
+}>;
+
+export const selectBanks = ({ donnees }: ExternalAccountsAnswer): BanqueExterne[] =>
+  donnees.comptesExternesByBanqueDto?.banqueDtoList ?? [];
+
+export const isDsp2ActionRequired = (bank: BanqueExterne): boolean =>
+  bank.dsp2ActionNeeded || (bank.dsp2Available && bank.transactionDsp2Status === 'DSP2_CHECK_ACCOUNT');
+
+export const isWebscrapingActionRequired = (bank: BanqueExterne): boolean =>
+  bank.webScrappingAvailable && bank.transactionWebscrapingStatus === 'LOGIN_FAILED';
+
+/** The customer has to sign in there again before the bank can read anything more. */
+export const isSectionDisabled = (bank: BanqueExterne): boolean =>
+  isDsp2ActionRequired(bank) || isWebscrapingActionRequired(bank);
+
+export const shouldDisplayButtonAddAccount = (bank: BanqueExterne): boolean =>
+  bank.transactionWebscrapingStatus === null ||
+  (bank.transactionDsp2Status === null && bank.dsp2ActionNeeded && bank.dsp2Available);
