@@ -24,13 +24,9 @@ const open = async (pendingAnswers = 0, isRefused = false) => {
   return { bank, store };
 };
 
-/** Lets the pauses between two questions pass at once. */
+/** Lets as many pauses pass as there can be between the questions. */
 const withoutPauses = async <A>(work: Promise<A>): Promise<A> => {
-  let isOver = false;
-  void work.finally(() => {
-    isOver = true;
-  });
-  while (!isOver) {
+  for (let count = 0; count < 110; count++) {
     await jest.advanceTimersByTimeAsync(1000);
   }
   return work;
