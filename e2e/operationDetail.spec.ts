@@ -137,9 +137,12 @@ test("a card's monthly debit opens its purchases, which can be ticked and have t
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
   const { operations } = await openAccount(page, bank, 'Compte courant');
   const { purchases = [] } = operations.find(({ card }) => card)!;
-  const debit = page.getByRole('button', { name: /Carte Premier/ }).first();
-  await scrollTo(page, debit);
-  await debit.click();
+  await button(page, 'Rechercher une opération').click();
+  const field = page.getByRole('textbox', { name: 'Recherchez une opération' });
+  await field.fill('Carte Premier');
+  await field.press('Enter');
+  const debits = page.getByRole('button', { name: /Carte Premier/ });
+  await debits.first().click();
   await expect(page.getByText('Date de débit :')).toBeVisible();
 
   await page.getByRole('switch', { name: 'Pointer mes opérations :' }).filter({ visible: true }).click();
@@ -154,6 +157,8 @@ test("a card's monthly debit opens its purchases, which can be ticked and have t
   await expect(tick(page)).toBeChecked();
   await back(page).click();
   await expect(page.getByText('Date de débit :')).toBeVisible();
+  await back(page).click();
+  await expect(page.getByRole('heading', { name: 'Résultats' })).toBeVisible();
 });
 
 test('purchases that are still to be debited are listed too', async ({ page, bank }) => {

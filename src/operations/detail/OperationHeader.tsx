@@ -44,13 +44,14 @@ const Header = ({
 );
 
 const OperationHeaderTitle = observer(({ idOpe, carte, iconStyle }: OfOperation) => {
+  const { operationDetailsStore } = useStores();
   const details = useOperationDetails(idOpe);
   const { operation, operationType } = RemoteData.isSuccess(details) ? details.value : {};
   return (
     <HeaderTitleWithIcon
       iconSource={pictogramOf(operation, operationType, carte)}
       iconStyle={iconStyle}
-      loading={useStores().operationDetailsStore.categoryUpdateStatus === 'loading'}
+      loading={operationDetailsStore.categoryUpdateStatus === 'loading'}
       displayIconBadge={!!operation?.tagged}
       iconBadge="input-valid"
     />
