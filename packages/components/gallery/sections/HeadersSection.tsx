@@ -34,14 +34,18 @@ export const HeadersSection = () => (
       </View>
     </Example>
     <Example name="FloatingIconHeader, HeaderTitleWithIcon">
-      <FloatingIconHeader navigation={{ goBack: press }}>
-        <HeaderTitleWithIcon iconSource="operations/loisirs" displayIconBadge iconBadge="input-valid" />
-      </FloatingIconHeader>
+      <View>
+        <FloatingIconHeader navigation={{ goBack: press }}>
+          <HeaderTitleWithIcon iconSource="operations/loisirs" displayIconBadge iconBadge="input-valid" />
+        </FloatingIconHeader>
+      </View>
     </Example>
     <Example name="HeaderTitleWithIcon loading">
-      <FloatingIconHeader navigation={{ goBack: press }} bottomOffset={32}>
-        <HeaderTitleWithIcon iconSource="operations/loisirs" loading />
-      </FloatingIconHeader>
+      <View>
+        <FloatingIconHeader navigation={{ goBack: press }} bottomOffset={32}>
+          <HeaderTitleWithIcon iconSource="operations/loisirs" loading />
+        </FloatingIconHeader>
+      </View>
     </Example>
     <Example name="HeaderCommon regular">
       <HeaderCommon title="Mes virements" />
