@@ -64,8 +64,7 @@ const sendOnce = async <Answer>(
   } finally {
     sending.delete(host);
     if ('oob_op' in signed) {
-      // The caller first gets the chance to lead on from there.
-      setTimeout(() => closeApproval(signed.n10_id_transaction));
+      closeApproval(signed.n10_id_transaction);
     }
   }
 };
