@@ -1,9 +1,10 @@
 import { loadFonts } from '@zq/components';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
-import { FirstAccess } from '@/navigation/RootNavigator';
+import { shouldCmpBeDisplayed } from '@/analytics';
+import { CmpMain, FirstAccess } from '@/navigation/RootNavigator';
 import { createRootStore } from '@/store/RootStore';
-import { remoteConfigStart } from '@/remote-config';
+import { getCmpRemoteConfig, remoteConfigStart } from '@/remote-config';
 import { App } from './App';
 import { storedDataStart } from './migrateStoredData';
 import { setupSocle } from './setupSocle';
@@ -12,7 +13,9 @@ import { setupSocle } from './setupSocle';
 setupSocle(createRootStore());
 const preparation = Promise.all([storedDataStart.begin(), remoteConfigStart.begin()]);
 void loadFonts();
-FirstAccess.preload().catch(() => {});
+shouldCmpBeDisplayed(getCmpRemoteConfig())
+  .then((isAsked) => (isAsked ? CmpMain : FirstAccess).preload())
+  .catch(() => {});
 
 // Sign-in screens are given functions; no state of the navigation is ever kept and restored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);

@@ -4,6 +4,7 @@ import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
+import { CmpRoutes } from '@/navigation/packageRoutes';
 import type { RouteName, Routes, ScreenProps } from '@/navigation/routes';
 import { useActivateFetchedRemoteConfig } from '@/remote-config';
 import { chooseDestination } from './chooseDestination';
@@ -48,9 +49,10 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
   useLayoutEffect(() => {
     if (isFocused && destination) {
       // Takes this screen's place, or returns to the destination where it already lies beneath.
-      navigation.popTo(destination);
+      // What a question to the customer holds up comes back here with the answer.
+      navigation.popTo(destination, destination === CmpRoutes.MAIN ? { debranchement, profile } : undefined);
     }
-  }, [isFocused, destination, navigation]);
+  }, [isFocused, destination, debranchement, profile, navigation]);
 
   // The container behind it has the page's colour.
   return <View style={{ flex: 1 }} />;

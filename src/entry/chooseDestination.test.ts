@@ -25,6 +25,7 @@ beforeEach(() => {
   resetCurrentProfile();
   User.clearAll();
   root = createRootStore();
+  jest.spyOn(TagManagerSdk, 'getLastTimeConsentWasSaved').mockResolvedValue(Date.now());
 });
 
 /** Leaves the device with two customers, the second one in use. */

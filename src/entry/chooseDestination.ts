@@ -1,12 +1,13 @@
 import { ENV, storage } from '@zq/core';
 import { getCurrentProfile, getLastUsedProfile, getProfileCount, switchToProfile } from '@zq/multi-profile';
 import { crashlytics, engagement } from '@zq/platform';
-import { setupSDKAdjust } from '@/analytics';
+import { setupSDKAdjust, shouldCmpBeDisplayed } from '@/analytics';
 import { redirect } from '@/deep-links/redirect';
 import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
-import { MultiProfileRoutes } from '@/navigation/packageRoutes';
+import { CmpRoutes, MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { isPending } from '@/navigation/pendingRoutes';
 import { Routes, type RouteName, type RouteParameters } from '@/navigation/routes';
+import { getCmpRemoteConfig } from '@/remote-config';
 import { forgetCustomer } from './forgetCustomer';
 import { handleExpiredSession, untilSessionEnded } from './handleExpiredSession';
 import { handlePrivacyCookies } from './handlePrivacyCookies';
@@ -42,6 +43,9 @@ const decide = async ({
   engagement.resumeMessages();
   if (!isPending(Routes.OnboardingStack) && storage.Global.getItem('playOnboarding', true)) {
     return Routes.OnboardingStack;
+  }
+  if (await shouldCmpBeDisplayed(getCmpRemoteConfig())) {
+    return CmpRoutes.MAIN;
   }
   if (ENV.ENV !== 'vf') {
     await handlePrivacyCookies();

@@ -1,6 +1,6 @@
 import { useFirebaseAnalytics } from '@zq/analytics';
 import { usePerfMonitoring } from '@zq/core';
-import { sessionReplay } from '@zq/platform';
+import { analytics, crashlytics, sessionReplay } from '@zq/platform';
 import { useEffect, useState } from 'react';
 import { isUserHasAcceptedAnalyticsPrivacy } from '@/analytics';
 import { remoteConfig } from '@/remote-config';
@@ -9,11 +9,23 @@ import { remoteConfig } from '@/remote-config';
 export const useAnalyticsSetup = (): void => {
   const [hasConsented, setHasConsented] = useState(false);
   useEffect(() => {
-    void isUserHasAcceptedAnalyticsPrivacy().then(setHasConsented);
+    void isUserHasAcceptedAnalyticsPrivacy().then((answer) => {
+      setHasConsented(answer);
+      if (!answer) {
+        // This screen may be gone by now, but what a customer takes back must end.
+        stopFollowing();
+      }
+    });
   }, []);
   useFirebaseAnalytics({ collectionEnabled: hasConsented });
   usePerfMonitoring({ isActive: remoteConfig.getBoolean('perf_monitor') });
   useContentSquareAppInit(hasConsented);
+};
+
+const stopFollowing = () => {
+  sessionReplay.optOut();
+  void analytics.setUserId(null);
+  crashlytics.setUserId('');
 };
 
 const useContentSquareAppInit = (hasConsented: boolean): void => {

@@ -2,7 +2,6 @@ import { ReactNavigationHelper } from '@zq/core';
 import { getHeaderNavigationOptions } from './header';
 import { lazyScreen } from './lazyScreen';
 import { notificationsHelp } from './notificationsMenu';
-import { CmpRoutes } from './packageRoutes';
 import { Routes } from './routes';
 import { sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
@@ -56,7 +55,7 @@ export const othersRows: StackRow[] = [
     sitePage(Routes.NotificationsSettings, 'Mes notifications', 'alertesParametrage', {
       contextMenu: { rubriques: [notificationsHelp] },
     }),
-    pending(CmpRoutes.PARAMETERS, 'Paramétrer mes cookies'),
+    sharedPages.CmpParameters,
     {
       route: Routes.AppLinkTester,
       screen: lazyScreen(() =>

@@ -38,6 +38,11 @@ export const FirstAccess = lazyScreen(
   { next: VKAuthentication.preload },
 );
 
+export const CmpMain = lazyScreen(
+  () => import('@/consent/CmpMainScreen').then((module) => module.CmpMainScreen),
+  { next: FirstAccess.preload },
+);
+
 const ActivationSteps = lazyScreen(() =>
   import('@/vigilo/activation/ActivationStepsScreen').then((module) => module.ActivationStepsScreen),
 );
@@ -194,11 +199,17 @@ export const rootRows: StackRow[] = [
   pending(Routes.ProspectsRequestOnline, "S'authentifier", whiteHeader),
   ...group(redHeader, [webPage(Routes.ProspectsRequestInAgency, 'Connexion', () => ENV.eerpriUrl)]),
 
-  pending(CmpRoutes.MAIN, 'Gestion des cookies', { ...withoutBackArrow, gestureEnabled: false }),
-  pending(CmpRoutes.PARAMETERS, 'Paramétrer mes cookies', { gestureEnabled: false }),
   ...group(
     (context) => ({ ...redHeader(context), gestureEnabled: false }),
-    [sitePage(Routes.CharteCookiesCMP, 'Charte cookies', 'charteCookies')],
+    [
+      {
+        route: CmpRoutes.MAIN,
+        screen: CmpMain,
+        options: { ...withoutBackArrow, title: 'Gestion des cookies' },
+      },
+      sharedPages.CmpParameters,
+      sitePage(Routes.CharteCookiesCMP, 'Charte cookies', 'charteCookies'),
+    ],
   ),
 
   ...BiometricStackConfig,

@@ -1,4 +1,4 @@
-import { BiometricRoutes, CmpRoutes, MultiProfileRoutes } from './packageRoutes';
+import { BiometricRoutes, MultiProfileRoutes } from './packageRoutes';
 import { Routes, type RouteName } from './routes';
 
 /**
@@ -22,8 +22,6 @@ export const pendingRoutes = [
   MultiProfileRoutes.RENAME_PROFILE,
   MultiProfileRoutes.DELETE_PROFILE,
   MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE,
-  CmpRoutes.MAIN,
-  CmpRoutes.PARAMETERS,
   // Signed-out home
   Routes.GaugeSettings,
   Routes.HelpUrgency,

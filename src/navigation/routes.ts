@@ -246,13 +246,9 @@ export type RouteName = (typeof Routes)[RouteKey] | PackageRouteName;
 
 /** What a screen is given. After a reload of the page in a browser all of it is absent. */
 export type RouteParameters = {
-  AppEntryLoading: {
-    sessionExpired?: boolean;
-    cleanUp?: () => void;
-    debranchement?: object;
-    /** Of a notification for another of the device's customers. */
-    profile?: { localId: string; label: string };
-  };
+  AppEntryLoading: { sessionExpired?: boolean; cleanUp?: () => void } & Intention;
+  CmpMain: Intention;
+  CmpParameters: Intention;
   OperationsDetail: {
     idTechnique?: string;
     typePrestation?: string;
@@ -293,6 +289,13 @@ export type RouteParameters = {
     homeNavigationPayload?: Place;
   } & ApprovalAnswers;
   'OOBSDK/POOLING_TRANSACTION_SUCCESS': { homeNavigationPayload?: Place };
+};
+
+/** What the customer came for. The screens that stand in between keep it for the entry screen. */
+type Intention = {
+  debranchement?: object;
+  /** Of a notification for another of the device's customers. */
+  profile?: { localId: string; label: string };
 };
 
 /** What follows an activation, in place of the home screen and of the door to it. */

@@ -1,7 +1,7 @@
 import { ENV } from '@zq/core';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { lazyScreen } from './lazyScreen';
-import { OobRoutes } from './packageRoutes';
+import { CmpRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
 import type { StackRow } from './stackScreens';
 import { builtPage, callersPage, publicPage, sitePage, webPage } from './webPages';
@@ -13,8 +13,17 @@ const SSEInfo: StackRow = {
   options: { title: 'SEA Terminal Information' },
 };
 
+const CmpParameters: StackRow = {
+  route: CmpRoutes.PARAMETERS,
+  screen: lazyScreen(() =>
+    import('@/consent/CmpParameterScreen').then((module) => module.CmpParameterScreen),
+  ),
+  options: { title: 'Paramétrer mes cookies' },
+};
+
 /** Pages that several stacks hold, so that each opens where it was asked for. */
 export const sharedPages = {
+  CmpParameters,
   GenericWebViewWithNavigationControls: callersPage(Routes.GenericWebViewWithNavigationControls),
   TelephoneSecuNonDeclare: sitePage(
     Routes.TelephoneSecuNonDeclare,

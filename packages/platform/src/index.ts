@@ -57,6 +57,7 @@ export { smsRetriever } from './sms-retriever/smsRetriever';
 export { splashScreen } from './splash-screen/splashScreen';
 export { showSystemAlert } from './system-alert/showSystemAlert';
 export { tagManager } from './tag-management/tagManager';
+export { askForTracking } from './tracking-permission/askForTracking';
 export { getPendingApplePassesInfo } from './wallet/getPendingApplePassesInfo';
 export type { ApplePassInfo } from './wallet/types';
 export { useGetPendingApplePassesInfo } from './wallet/useGetPendingApplePassesInfo';

@@ -39,6 +39,17 @@ export const ENV = {
   urlVelbrio: `${process.env.EXPO_PUBLIC_VELBRIO_URL ?? servingOrigin}/`,
   urlSecurityAdvice: `${securityAdvice}/securite/code-client-et-code-secret`,
   urlCookieCharter: `${cookieCharter}/charte-cookies-zorvan`,
+  /** Whose videos the application plays, besides Youtube's. */
+  videoPartnerName: process.env.EXPO_PUBLIC_VIDEO_PARTNER_NAME ?? 'Autre service de vidéos',
+  /** Where the companies whose contents the application shows tell what they do with their visitors' data. */
+  privacyPages: {
+    facebook: process.env.EXPO_PUBLIC_FACEBOOK_PRIVACY_URL ?? 'https://www.facebook.com/privacy/policy/',
+    twitter: process.env.EXPO_PUBLIC_TWITTER_PRIVACY_URL ?? 'https://twitter.com/fr/privacy',
+    linkedIn: process.env.EXPO_PUBLIC_LINKEDIN_PRIVACY_URL ?? 'https://www.linkedin.com/legal/privacy-policy',
+    youtube: process.env.EXPO_PUBLIC_YOUTUBE_PRIVACY_URL ?? 'https://policies.google.com/privacy?hl=fr',
+    videoPartner:
+      process.env.EXPO_PUBLIC_VIDEO_PARTNER_PRIVACY_URL ?? `${cookieCharter}/charte-cookies-zorvan`,
+  },
   urlPelagioNews: `${privateBanking}/fr/actualites/pelagio/`,
   urlBranchLocator: `${branchLocator}/banque-assurance/`,
   urlDeafServices: `${deafServices}/?hash=${process.env.EXPO_PUBLIC_DEAF_SERVICES_HASH ?? ''}`,

@@ -1,0 +1,2 @@
+/** A browser has nothing to ask. */
+export const askForTracking = async (): Promise<void> => {};
