@@ -1,0 +1,184 @@
+import type { Page } from '@playwright/test';
+import { button, currentAccounts, expect, finishSignIn, customers, test, type Bank } from './bank';
+
+const DAY_IN_MS = 86_400_000;
+
+// Nobody has answered the question of consent on this device; its customer has seen the onboarding.
+test.use({
+  storageState: async ({ server }, lend) => {
+    const localStorage = [{ name: '@GlobalStorage-storage/playOnboarding', value: 'false' }];
+    await lend({ cookies: [], origins: [{ origin: server.url, localStorage }] });
+  },
+});
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
+const back = (page: Page) => page.getByRole('button', { name: "Retour à l'écran précédent" });
+const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
+const question = (page: Page) => heading(page, 'Gestion des cookies');
+const purpose = (page: Page, name: string | RegExp) => page.getByRole('switch', { name });
+const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
+
+/** The rows of the purposes, in their order. */
+const more = (page: Page, index: number) => page.getByRole('button', { name: 'Voir plus' }).nth(index);
+const AUDIENCE = "Cookies de mesure d'audience";
+
+const follow = (page: Page, address: string) =>
+  page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), address);
+
+const cookie = async (page: Page, name: string) => {
+  const found = (await page.context().cookies()).find((one) => one.name === name);
+  return found && decodeURIComponent(found.value);
+};
+
+/** What is told of a customer who is signed in. */
+const signedInEvents = (page: Page) =>
+  page.evaluate(() =>
+    globalThis
+      .__platform!.tagEvents!.map(({ event }) => event)
+      .filter((event) => event.user_is_logged === 'true'),
+  );
+
+const enter = async (page: Page, bank: Bank) => {
+  await welcome(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect.poll(() => signedInEvents(page)).not.toHaveLength(0);
+};
+
+test('who refuses all is counted without a name, and not asked again', async ({ page, bank }) => {
+  await page.goto('/');
+  await expect(question(page)).toBeVisible();
+  await expect(back(page)).toHaveCount(0);
+  await button(page, 'Tout refuser').click();
+  await expect(page.getByText('Ouvrir un compte')).toBeVisible();
+  await enter(page, bank);
+  for (const event of await signedInEvents(page)) {
+    expect(event).toMatchObject({ optout_exempt_analytics: 'false' });
+    expect(Object.keys(event)).not.toEqual(expect.arrayContaining(['user_id']));
+    expect(Object.keys(event)).not.toEqual(expect.arrayContaining(['profil_tiers']));
+  }
+  await page.reload();
+  await expect(welcome(page)).toBeVisible();
+});
+
+test('who accepts all is known to the measures and to the bank’s pages', async ({ page, bank }) => {
+  await page.goto('/');
+  await button(page, 'Tout accepter').click();
+  await enter(page, bank);
+  expect((await signedInEvents(page))[0]).toMatchObject({ user_id: 'ZQ10000001' });
+  expect(await cookie(page, 'TC_PRIVACY_CENTER')).toBe('1,3,4,5');
+});
+
+test('the purposes can be read without an answer', async ({ page }) => {
+  await page.goto('/');
+  const before = await page.evaluate(() => localStorage.getItem('tag-manager/consent'));
+  await link(page, 'Paramétrer').click();
+  await expect(heading(page, 'Paramétrer mes cookies')).toBeVisible();
+  await expect(more(page, 4)).toBeVisible();
+  const titles = await page.getByText(/^Cookies /).allTextContents();
+  expect(titles).toHaveLength(5);
+  expect(titles[0]).toContain('Cookies liés au fonctionnement');
+  expect(titles[4]).toBe('Cookies liés aux vidéos');
+  await expect(page.getByRole('switch')).toHaveCount(4);
+  await purpose(page, AUDIENCE).click();
+  await back(page).click();
+  await expect(question(page)).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('tag-manager/consent'))).toBe(before);
+});
+
+test('the measure that needs no consent can be refused too', async ({ page }) => {
+  const exempt = purpose(page, /^Collecte de données exemptées de consentement/);
+  await page.goto('/');
+  await link(page, 'Paramétrer').click();
+  await expect(exempt).toHaveCount(0);
+  await more(page, 1).click();
+  await expect(exempt).toBeChecked();
+  await exempt.click();
+  await button(page, 'Enregistrer').click();
+  await expect(welcome(page)).toBeVisible();
+  expect(await cookie(page, 'TC_PRIVACY_EXEMPT_OUT')).toBe('atinternet_true');
+
+  await follow(page, 'zqaction://autres/parametres-cookies');
+  await more(page, 1).click();
+  await expect(exempt).not.toBeChecked();
+  await expect(page.getByText('Votre identifiant de consentement :')).toBeVisible();
+});
+
+test('an answer holds for six months', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Tout refuser').click();
+  await expect(welcome(page)).toBeVisible();
+  const now = Date.now();
+  await page.clock.setFixedTime(now + 150 * DAY_IN_MS);
+  await page.reload();
+  await expect(welcome(page)).toBeVisible();
+  await page.clock.setFixedTime(now + 215 * DAY_IN_MS);
+  await page.reload();
+  await expect(question(page)).toBeVisible();
+});
+
+test('the bank decides whether it asks, and for how long an answer holds', async ({ page, bank }) => {
+  bank.switches.setRemoteFlag('privacy_center', { enabled: false, consentValidityDurationInMonths: 6 });
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  bank.switches.setRemoteFlag('privacy_center', { enabled: true, consentValidityDurationInMonths: 0 });
+  await page.reload();
+  await button(page, 'Tout accepter').click();
+  await expect(welcome(page)).toBeVisible();
+});
+
+test('the charter and the pages of other companies lead back to the choice', async ({ page }) => {
+  await page.goto('/');
+  await link(page, 'Politique des cookies').click();
+  await expect(heading(page, 'Charte cookies')).toBeVisible();
+  await back(page).click();
+  await expect(button(page, 'Tout accepter')).toBeVisible();
+
+  await link(page, 'Paramétrer').click();
+  await more(page, 3).click();
+  const outside = page.context().waitForEvent('page');
+  await link(page, /plus d'informations/)
+    .first()
+    .click();
+  await (await outside).close();
+  expect(await page.evaluate(() => globalThis.__platform!.openedLinks)).toEqual([
+    'https://www.facebook.com/privacy/policy/',
+  ]);
+  await expect(button(page, 'Enregistrer')).toBeVisible();
+});
+
+test('a change of mind leads to the start, with the session still open', async ({ page, bank }) => {
+  await page.goto('/');
+  await button(page, 'Tout accepter').click();
+  await enter(page, bank);
+  await follow(page, 'zqaction://autres/parametres-cookies');
+  await purpose(page, /^Cookies publicitaires/).click();
+  await button(page, 'Enregistrer').click();
+  await welcome(page).click();
+  await expect(currentAccounts(page)).toBeVisible();
+  expect(await cookie(page, 'TC_PRIVACY_CENTER')).toBe('3,4,5');
+});
+
+test('the replay of a visit ends when the customer takes their consent back', async ({ page, bank }) => {
+  const replayed = () => page.evaluate(() => globalThis.__platform!.replayedScreens!.length);
+  bank.switches.setRemoteFlag('contentSquare_enabled', true);
+  await page.goto('/');
+  await button(page, 'Tout accepter').click();
+  await expect(welcome(page)).toBeVisible();
+  await follow(page, 'zqaction://autres/parametres-cookies');
+  await expect.poll(replayed).toBeGreaterThan(0);
+
+  for (const name of [
+    AUDIENCE,
+    /^Cookies publicitaires/,
+    /^Cookies de partage/,
+    /^Cookies liés aux vidéos/,
+  ]) {
+    await purpose(page, name).click();
+  }
+  await button(page, 'Enregistrer').click();
+  await expect(welcome(page)).toBeVisible();
+  const before = await replayed();
+  await enter(page, bank);
+  expect(await replayed()).toBe(before);
+});
