@@ -97,11 +97,14 @@ test('from its panel, a card is searched for among the operations of its account
   await account(page, /^Carte Premier/).click();
   await button(page, 'Rechercher sur mon compte').click();
   await expect(outstanding(page)).toBeHidden();
-  await expect(widget(page, 'Compte courant')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Recherchez une opération' })).toHaveValue('Carte Premier');
   await expect(account(page, /^Carte Premier/).first()).toContainText('Débit différé');
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeHidden();
   expect(bank.log.read('comptabilisees-intradays-authsec.json')).toMatchObject([
     { parameters: { cl200_libelleOperation: 'Carte Premier' } },
   ]);
+  await button(page, 'Annuler').click();
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
 });
 
 test('only the card that was opened last shows, also after a late answer for another', async ({

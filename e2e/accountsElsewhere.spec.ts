@@ -64,6 +64,18 @@ test('a bank that wants a new agreement shows no amounts until it has one', asyn
   await expect(page.getByText('183,05 €')).toBeVisible();
 });
 
+test('a customer who has moved on is not taken to the other bank', async ({ page, bank }) => {
+  bank.switches.delayBankConnections(1);
+  await signInWithOtherBanks(page, bank);
+  await reauthenticate(page, 0).click();
+  await page.getByRole('tab', { name: 'Virements', exact: true }).click();
+  await expect.poll(() => bank.log.read(STATUS).length).toBe(2);
+  await page.waitForTimeout(500);
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Accueil', exact: true }).click();
+  await expect(reauthenticate(page, 0)).toHaveAttribute('aria-busy', 'false');
+});
+
 test('the bank’s own page finds the way to the other bank, once the setting says so', async ({
   page,
   bank,

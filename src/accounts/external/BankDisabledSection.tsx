@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Button, ButtonLabel, FlexParagraph, Icon, Modal, RowWrapper, Tile, Wrapper } from '@zq/components';
 import { ReactNavigationHelper, RemoteData } from '@zq/core';
 import { useState } from 'react';
@@ -39,6 +40,7 @@ export const BankDisabledSection = ({ bank }: { bank: BanqueExterne }) => {
 
 const useReauthentication = (bank: BanqueExterne): [isBusy: boolean, reauthenticate: () => void] => {
   const { externalAccountsStore } = useStores();
+  const navigation = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
 
   /** The bank's own page finds the way to the other one; without it, the way is asked for here. */
@@ -55,10 +57,13 @@ const useReauthentication = (bank: BanqueExterne): [isBusy: boolean, reauthentic
       // The customer has left, or the accounts were emptied: what is there now belongs to others.
       return;
     }
-    if (RemoteData.isSuccess(urls)) {
-      openReauthentication('Dsp2', urls.value[bank.codeBanque]);
-    } else {
-      showFailure();
+    // Nothing may come over what the customer does elsewhere by now.
+    if (navigation.isFocused()) {
+      if (RemoteData.isSuccess(urls)) {
+        openReauthentication('Dsp2', urls.value[bank.codeBanque]);
+      } else {
+        showFailure();
+      }
     }
     externalAccountsStore.reset();
   };

@@ -1,10 +1,10 @@
-import { LoadingPlace, RemoteCommonError, Wrapper } from '@zq/components';
+import { RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { AnalyticsService } from '@/analytics';
+import { OperationsLoading } from '@/operations/OperationsLoading';
 import { useStores } from '@/store/access';
-import { Skeleton } from '../../loading/Skeleton';
 import type { PrestationType } from '../../prestation';
 import { SuccessOperationList } from './SuccessOperationList';
 
@@ -24,28 +24,6 @@ export const EnCoursCarteDebitDiffere = observer(({ idTechnique, ...props }: Pro
       <RemoteCommonError onPress={() => operationsCardStore.fetchOperationsDeferredDebitCard(idTechnique)} />
     </Wrapper>
   ) : (
-    <LoadingOperationList />
+    <OperationsLoading topSpace={24} />
   );
 });
-
-const LoadingOperationList = () => (
-  <LoadingPlace>
-    <Wrapper marginHorizontal marginVertical>
-      <Skeleton bars={BARS} height={500} />
-    </Wrapper>
-  </LoadingPlace>
-);
-
-/** A debit's day and total, then its purchases. */
-const BARS = [
-  { left: 0, top: 4, width: 170, height: 18 },
-  { right: 0, top: 4, width: 84, height: 18 },
-  ...Array.from({ length: 7 }, (_, index) => 60 + index * 57).flatMap(
-    (top) =>
-      [
-        { left: 12, top: top + 12, width: 32, height: 32 },
-        { left: 56, top: top + 21, width: '40%', height: 14 },
-        { right: 12, top: top + 21, width: 64, height: 14 },
-      ] as const,
-  ),
-] as const;

@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   // Over the dimmed screen, where the customer looks for it.
   close: { position: 'absolute', top: -80, right: 16 },
   cross: { width: 30, height: 30 },
-  card: { marginTop: -35 },
+  // Above the list, which would cut its shadow.
+  card: { marginTop: -35, zIndex: 1 },
 });

@@ -1,0 +1,37 @@
+import { ConsumedError, Either, RequestServiceBase, TechnicalError } from '@zq/core';
+import { connectToBank } from '../../sandbox/testing';
+import { CboFunctionalError } from './cboHandleError';
+import { categoriesService, fetchCharacteristicAccount, getCarboInfoService } from './services';
+
+const services = {
+  carbon: () => getCarboInfoService(),
+  categories: () => categoriesService({ an200_idSplite: '12' }),
+  characteristics: () => fetchCharacteristicAccount('Ab+/c=', '1'),
+};
+
+/** How often the transport tells the customer, and what the caller is left to tell. */
+test.each([
+  ['carbon', 0, new TechnicalError()],
+  ['categories', 1, new TechnicalError()],
+  ['characteristics', 1, new ConsumedError(new TechnicalError())],
+] as const)('a lost connection: %s', async (name, shown, error) => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  bank.fail('', { status: 0, times: 1 });
+  const show = jest.fn();
+  RequestServiceBase.setErrorHandler(show);
+  expect(await services[name]()).toEqual(Either.left(error));
+  expect(show).toHaveBeenCalledTimes(shown);
+});
+
+test('the bank’s reason is what the customer reads, unless it is a technical one', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  bank.fail('', { raison: 'Service fermé', times: 1 });
+  expect(await services.carbon()).toEqual(Either.left(new CboFunctionalError('Service fermé')));
+  bank.fail('', { raison: 'err_tech', times: 1 });
+  expect(await services.carbon()).toEqual(Either.left(new TechnicalError()));
+
+  expect(Either.isRight(await services.carbon())).toBe(true);
+  expect(bank.log().at(-1)?.parameters).toEqual({});
+});
