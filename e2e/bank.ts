@@ -37,6 +37,8 @@ export const customers = {
   newDevice: '10000006',
   /** The accounts list fails at the first try. */
   unlucky: '10000004',
+  /** Savings and credits that no other customer has. */
+  saver: '10000007',
 };
 export const SECRET_CODE = '123456';
 

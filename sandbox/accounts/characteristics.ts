@@ -29,11 +29,76 @@ const book =
   (account, today) =>
     savings({ tauxInteret, versementDTO }, account, today);
 
+/** By this the bank marks a band of rates without an upper bound. */
+const NO_LIMIT = 9_999_999_999_999.99;
+
 /** By the codes of the products. */
 const blocks: Partial<Record<string, Block>> = {
   LIVRETA: book(2.4, { versement: true, periodicite: 'mensuel', montant: 150, joursVersement: [28] }),
   LDD: book(2.4),
   COMPTE_SUR_LIVRET: book(0.75),
+  TERRAVO: (account, today) =>
+    savings(
+      {
+        dateTaux: addMonths(today, -4),
+        tauxParTranche: [
+          { montantInferieureTranche: 0, montantSuperieurTranche: 50_000, tauxTranche: 0.8 },
+          { montantInferieureTranche: 50_000, montantSuperieurTranche: 150_000, tauxTranche: 1.1 },
+          { montantInferieureTranche: 150_000, montantSuperieurTranche: NO_LIMIT, tauxTranche: 1.35 },
+        ],
+        versementDTO: { versement: false },
+      },
+      account,
+      today,
+    ),
+  PLAN_EPARGNE_BANCAIRE: (account, today) =>
+    savings(
+      {
+        fiscalite: 'Prélèvement forfaitaire unique',
+        compteAssocie: 'Compte courant',
+        dateEcheance: addMonths(today, 78),
+        premierVersement: addMonths(today, -18),
+        prochainVersement: addMonths(today, 1),
+        dernierVersement: addMonths(today, -1),
+        versementInitial: 10_000,
+        versementMensuel: 100,
+        tauxNominalAnnuelBrut: 2.75,
+        tauxRendementActuarielAnnuelBrut: 2.62,
+        capitalVerse: account.balance / 100,
+        interetEnCoursAcquisition: 402.18,
+        interetAcquisSortieAnticipee: 146.25,
+        capitalVersePremierJanvier: 10_600,
+        interetEnCoursAcquisitionPremierJanvier: 168.4,
+        capitalVerseHuitAnniversaire: 19_600,
+        interetBrutsVersesEcheance: 3_312.07,
+      },
+      account,
+      today,
+    ),
+  PROVISA: ({ terms, balance }, today) => ({
+    caracteristiquesProvisa: {
+      etat: terms.state === 'SUSPENDU' ? 'SUSPENDU' : 'actif',
+      dateSuspension: terms.suspendedSince ?? null,
+      montantMaximumReserve: 3_000,
+      periodicite: 'Mensuelle',
+      comptePrelevement: 'Compte courant',
+      dateSituation: addMonths(today, -1),
+      tauxHorsAssurance: 9.85,
+      reserveUtilisee: -balance / 100,
+      montantProchaineEcheance: 60,
+    },
+  }),
+  CREDIT_FIDEVA: ({ balance }, today) => ({
+    caracteristiquesCreditFideva: {
+      etat: 'actif',
+      montantUtilise: -balance / 100,
+      montantDisponible: 10_000 + balance / 100,
+      montantAutorise: 10_000,
+      dateOuverture: addMonths(today, -30),
+      dateDernierReleve: addMonths(today, -1),
+      taux: 4.6,
+    },
+  }),
   PEL: (account, today) =>
     savings(
       {

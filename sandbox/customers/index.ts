@@ -6,7 +6,8 @@ import { eleonore } from './eleonore';
 import { karim } from './karim';
 import { ines } from './ines';
 import { joseph } from './joseph';
+import { odile } from './odile';
 
 /** Each is made to show something; see their files. */
 export const seedCustomers = (today: Day): Customer[] =>
-  [camille, baptiste, eleonore, karim, ines, joseph].map((customer) => customer(today));
+  [camille, baptiste, eleonore, karim, ines, joseph, odile].map((customer) => customer(today));

@@ -68,7 +68,7 @@ test.each<[PrestationType, Partial<Prestation>, ...(string | object | undefined)
     'EPARGNE_FINANCIERE',
     { produit: 'COUVERTURE_SRD' },
     'ABMDetails',
-    { ...MOBILE, isFutureOperations: false },
+    { ...MOBILE, idTechnique: MOBILE.idTechniquePourMobile, isFutureOperations: false },
   ],
   ['EPARGNE_A_TERME', { produit: 'PEL' }, 'OperationsDetail'],
   ['EPARGNE_A_TERME', { produit: 'CAT_TROIS_ANS' }, 'PonCatUnavailable', undefined],

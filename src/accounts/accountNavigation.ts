@@ -102,7 +102,11 @@ const buildNavigationDataForEpargneFinanciere = (prestation: Prestation): Naviga
     return inHomeTab(Routes.AssuranceVieDetail, { idTechniquePourMobile });
   }
   return prestation.produit === 'COUVERTURE_SRD'
-    ? inHomeTab(Routes.ABMDetails, { idTechniquePourMobile, isFutureOperations: false })
+    ? inHomeTab(Routes.ABMDetails, {
+        idTechniquePourMobile,
+        idTechnique: idTechniquePourMobile,
+        isFutureOperations: false,
+      })
     : inHomeTab(Routes.DetailBourse, { idTechniquePourMobileBase64 });
 };
 
@@ -118,7 +122,11 @@ const buildNavigationDataForEpargneATerme = (prestation: Prestation): Navigation
 };
 
 /** The home screen stays beneath, so that going back returns to it. */
-export const inHomeTab = (screen: RouteName, params?: object): NavigationTarget => ({
+export const inHomeTab = (screen: RouteName, params?: object): NavigationTarget =>
+  inTab(Routes.Accueil, screen, params);
+
+/** As above, over the first screen of any tab. */
+export const inTab = (tab: RouteName, screen: RouteName, params?: object): NavigationTarget => ({
   name: Routes.MainAppSection,
-  params: { screen: Routes.Accueil, params: { screen, initial: false, params } },
+  params: { screen: tab, params: { screen, initial: false, params } },
 });

@@ -1,4 +1,5 @@
 import { WebViewPaths } from '@/webview/WebViewPaths';
+import { AccountCharacteristic, RIB } from './accountRows';
 import { contactRows } from './ContactNavigator';
 import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsMenu } from './notificationsMenu';
@@ -79,7 +80,7 @@ export const homeRows: StackRow[] = [
       WebViewPaths.assuranceVieDetail(idTechniquePourMobile),
     ),
     pending(Routes.ABMCharacteristics, 'Caractéristiques'),
-    pending(Routes.AccountCharacteristic, 'Caractéristiques'),
+    AccountCharacteristic,
     sharedPages.MyVelbrio,
     sharedPages.MyCarbonFootprint,
     {
@@ -94,7 +95,7 @@ export const homeRows: StackRow[] = [
     ...operationRows,
     { route: Routes.PointageRecapError, screen: PointageRecapError, options: { title: 'Récapitulatif' } },
     sharedPages.Documents,
-    pending(Routes.RIB, 'RIB'),
+    RIB,
     builtPage(Routes.ExternalAccounts, 'Comptes externes', ({ prestationId = '' }) =>
       WebViewPaths.externalAccounts(prestationId),
     ),

@@ -34,8 +34,6 @@ export const pendingRoutes = [
   Routes.WidgetsConfiguration,
   Routes.ABMDetails,
   Routes.ABMCharacteristics,
-  Routes.AccountCharacteristic,
-  Routes.RIB,
   // Transfers
   Routes.TransfersHub,
   Routes.SelectTransferSource,

@@ -257,6 +257,8 @@ export type RouteParameters = {
     screen?: string;
     params?: object;
   };
+  RIB: { idTechnique?: string };
+  AccountCharacteristic: { idTechnique?: string; typePrestation?: string; produit?: string };
   SessionAwareRedirect: {
     redirectPayload?: object;
     redirectRoute?: RouteName;

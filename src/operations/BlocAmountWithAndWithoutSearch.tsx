@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { INFO_BULLE_SOLDE_INDICATIF } from '@/accounts/accountTexts';
 import type { Prestation } from '@/accounts/prestation';
-import { hasAccesRib } from '@/accounts/prestationRules';
+import { hasAccesRib, shouldDisplayCompteEpargneShortcuts } from '@/accounts/prestationRules';
+import { AccountDetailCompteEpargneShortCuts } from '@/accounts/shortcuts/AccountDetailCompteEpargneShortCuts';
 import { AccountBalance } from './AccountBalance';
 import type { OperationsData } from './operationsData';
 import { SearchResultWithOpes } from './search/SearchResultWithOpes';
@@ -40,6 +41,9 @@ export const BlocAmountWithAndWithoutSearch = ({
         />
         {account && hasAccesRib(account.typePrestation) && (
           <AccountDetailShortCuts account={account} nombreOperations={nombreOperations} />
+        )}
+        {account && shouldDisplayCompteEpargneShortcuts(account.typePrestation, account.produit) && (
+          <AccountDetailCompteEpargneShortCuts account={account} />
         )}
       </>
     ) : null;

@@ -1,8 +1,10 @@
 import { customSlugify } from '@zq/analytics';
 import { HeaderBackButton, PressableIcon, StackHeader } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { AccountHeaderTitle } from '@/accounts/AccountHeaderTitle';
+import { HeaderRight } from '@/accounts/menu/HeaderRight';
+import { shouldDisplayCompteEpargneShortcuts } from '@/accounts/prestationRules';
 import { handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation, RouteParameters } from '@/navigation/routes';
 import { trackClickHere } from '@/accounts/trackClickHere';
@@ -38,7 +40,7 @@ const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Prop
   const { animatedStylesOpacity } = useScrollAnimationOperationsStyle();
   const { operationsStore } = useStores();
   const { isSearchVisible } = operationsStore;
-  const { idTechnique, typePrestation } = accountParametersOf(route.params);
+  const { idTechnique, typePrestation, produitPrestation } = accountParametersOf(route.params);
 
   const search = () => {
     operationsStore.setIsSearchActivated(true);
@@ -49,16 +51,21 @@ const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Prop
       navigation={navigation}
       headerStyle={animatedStylesOpacity}
       headerLeft={() => <HeaderBackButton onPress={handleNavigationBackPress(navigation)} />}
-      headerRight={() =>
-        isSearchVisible && (
-          <PressableIcon
-            icon="ico_loupe_recherche"
-            kind="light"
-            accessibilityLabel="Rechercher une opération"
-            onPress={search}
-          />
-        )
-      }
+      headerRight={() => (
+        <View style={styles.buttons}>
+          {isSearchVisible && (
+            <PressableIcon
+              icon="ico_loupe_recherche"
+              kind="light"
+              accessibilityLabel="Rechercher une opération"
+              onPress={search}
+            />
+          )}
+          {!shouldDisplayCompteEpargneShortcuts(typePrestation, produitPrestation) && (
+            <HeaderRight idTechnique={idTechnique} typePrestation={typePrestation} />
+          )}
+        </View>
+      )}
     >
       <AccountHeaderTitle idTechnique={idTechnique} />
     </StackHeader>
@@ -66,5 +73,6 @@ const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Prop
 });
 
 const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   floating: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });

@@ -16,6 +16,16 @@ export const ContextMenu = ({ onRequestClose, children }: Props) => (
   </Menu>
 );
 
+export const ContextMenuButton = ({ onPress }: { onPress: () => void }) => (
+  <PressableIcon
+    icon="ico_context_menu"
+    kind="light"
+    hitSlop={16}
+    accessibilityLabel="Plus d'actions possibles"
+    onPress={onPress}
+  />
+);
+
 /** How the modal host shows such a menu. */
 export const contextMenuPanel = {
   modalKind: 'panel',

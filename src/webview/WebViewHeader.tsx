@@ -1,14 +1,8 @@
-import {
-  HeaderBackButton,
-  PressableIcon,
-  StackHeader,
-  useModalContext,
-  type IconSource,
-} from '@zq/components';
+import { HeaderBackButton, StackHeader, useModalContext, type IconSource } from '@zq/components';
 import type { RefObject } from 'react';
 import { NavigationHeaderTitle, handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation } from '@/navigation/routes';
-import { ContextMenu, ContextMenuItem, contextMenuPanel } from './ContextMenu';
+import { ContextMenu, ContextMenuButton, ContextMenuItem, contextMenuPanel } from './ContextMenu';
 import type { NavigableWebView } from './WebViewPRI';
 
 export type WebContextMenu = {
@@ -77,13 +71,5 @@ const MenuButton = ({ menu: { rubriques }, navigation, webView }: MenuButtonProp
       ),
     });
 
-  return (
-    <PressableIcon
-      icon="ico_context_menu"
-      kind="light"
-      hitSlop={16}
-      accessibilityLabel="Plus d'actions possibles"
-      onPress={openMenu}
-    />
-  );
+  return <ContextMenuButton onPress={openMenu} />;
 };

@@ -1,0 +1,62 @@
+import { comingUp, livedIn, type StandingOperation } from '../operations/history';
+import type { Customer } from '../world/Customer';
+import { dayOfMonth, type Day } from '../world/days';
+import { customer } from './customer';
+
+/** Saves and borrows with products that Camille does not have. */
+export const odile = (today: Day): Customer =>
+  customer(today, {
+    number: '10000007',
+    name: 'MME ODILE FERRAND',
+    about: 'épargne et crédits peu courants',
+    accounts: [
+      {
+        family: 'COMPTE_A_VUE',
+        product: 'COMPTE_BANCAIRE',
+        label: 'Compte courant',
+        number: '03318 00050770419',
+        balance: 318_254,
+        planned: comingUp(today, STANDING),
+        history: livedIn({ today, months: 6, purchaseEvery: 1.2, standing: STANDING }),
+      },
+      {
+        family: 'COMPTE_EPARGNE',
+        product: 'TERRAVO',
+        label: 'Livret Terravo',
+        number: '03318 00050770427',
+        balance: 6_420_000,
+        history: livedIn({ today, months: 18, standing: [] }),
+      },
+      {
+        family: 'EPARGNE_A_TERME',
+        product: 'PLAN_EPARGNE_BANCAIRE',
+        label: 'Plan Épargne Bancaire',
+        number: '03318 00050770435',
+        balance: 1_160_000,
+        history: livedIn({ today, months: 18, standing: [] }),
+      },
+      {
+        family: 'PRET',
+        product: 'PROVISA',
+        label: 'Réserve Provisa',
+        number: '03318 00050770443',
+        balance: -64_000,
+        state: 'SUSPENDU',
+        suspendedSince: dayOfMonth(today, 2, 9),
+        history: livedIn({ today, months: 12, standing: [] }),
+      },
+      {
+        family: 'PRET',
+        product: 'CREDIT_FIDEVA',
+        label: 'Crédit Fideva',
+        number: '03318 00050770450',
+        balance: -230_000,
+        history: livedIn({ today, months: 12, standing: [] }),
+      },
+    ],
+  });
+
+const STANDING: StandingOperation[] = [
+  { dayOfMonth: 27, label: 'VIR SALAIRE CLINIQUE DES TILLEULS', amount: 241_870, category: 'salaire' },
+  { dayOfMonth: 28, label: 'VIR PLAN EPARGNE BANCAIRE', amount: -10_000, category: 'epargne' },
+];

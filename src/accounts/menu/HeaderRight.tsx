@@ -1,0 +1,40 @@
+import { customSlugify } from '@zq/analytics';
+import { Spinner, useModalContext } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { AnalyticsService } from '@/analytics';
+import { Routes } from '@/navigation/routes';
+import { ContextMenuButton, contextMenuPanel } from '@/webview/ContextMenu';
+import type { Prestation } from '../prestation';
+import { useAccount } from '../useAccount';
+import { OperationsDetailContextMenu } from './OperationsDetailContextMenu';
+import { getOperationsPageName } from './trackContextMenuButtonClick';
+
+type Props = { idTechnique?: string; typePrestation?: string };
+
+/** Opens the menu of the account that a screen is about. */
+export const HeaderRight = observer(({ idTechnique, typePrestation }: Props) => {
+  const [account] = useAccount(idTechnique);
+  const { setModalSettings, closeModal } = useModalContext();
+
+  const openMenu = (shown: Prestation) => {
+    const pageName = getOperationsPageName();
+    setModalSettings({
+      uniqueID: 'PRI_OperationsDetailContextMenu',
+      ...contextMenuPanel,
+      modalChildren: <OperationsDetailContextMenu account={shown} onRequestClose={closeModal} />,
+    });
+    void AnalyticsService.trackScreen('OperationsListContextMenu', { page_name: pageName });
+    // The reports know the button by this screen, wherever it stands.
+    void AnalyticsService.trackClick('OperationsListContextMenuBurger', Routes.OperationsDetail, {
+      pageName,
+      typeCompte: customSlugify(typePrestation),
+    });
+  };
+
+  if (RemoteData.isInitial(account) || RemoteData.isPending(account)) {
+    return <Spinner kind="secondary" />;
+  }
+  const shown = RemoteData.isSuccess(account) ? account.value : undefined;
+  return shown ? <ContextMenuButton onPress={() => openMenu(shown)} /> : null;
+});

@@ -1,0 +1,21 @@
+import { ContextMenuItem } from '@/webview/ContextMenu';
+import type { Prestation } from '../prestation';
+import type { AccountAction } from './accountActions';
+import { trackContextMenuButtonClick } from './trackContextMenuButtonClick';
+
+type Props = { actions: readonly AccountAction[]; account: Prestation; onRequestClose: () => void };
+
+/** Each closes the panel that it stands in before it does its work. */
+export const MenuEntries = ({ actions, account, onRequestClose }: Props) =>
+  actions.map(({ label, icon, item, run }) => (
+    <ContextMenuItem
+      key={label}
+      label={label}
+      icon={icon}
+      onPress={() => {
+        onRequestClose();
+        run(account);
+        trackContextMenuButtonClick({ item });
+      }}
+    />
+  ));

@@ -1,0 +1,17 @@
+import { ContextMenu } from '@/webview/ContextMenu';
+import type { Prestation } from '../prestation';
+import { accountActions } from './accountActions';
+import { MenuEntries } from './MenuEntries';
+
+type Props = { account: Prestation; onRequestClose: () => void };
+
+/** What the customer can do with an account. */
+export const OperationsDetailContextMenu = ({ account, onRequestClose }: Props) => (
+  <ContextMenu onRequestClose={onRequestClose}>
+    <MenuEntries
+      actions={accountActions.filter(({ isOffered }) => isOffered?.(account) ?? true)}
+      account={account}
+      onRequestClose={onRequestClose}
+    />
+  </ContextMenu>
+);

@@ -1,0 +1,96 @@
+import type { IconName } from '@zq/components';
+import { ENV, ReactNavigationHelper, openLinkInExternalBrowser, storage } from '@zq/core';
+import { Routes } from '@/navigation/routes';
+import { inTab } from '../accountNavigation';
+import type { Prestation } from '../prestation';
+import { hasAccesConverterVisa, hasAccesRib, hasAccesVirement } from '../prestationRules';
+import { ABM_ACCOUNTS_TYPES, LIFE_INSURANCE_ACCOUNTS_TYPES } from '../productType';
+
+/** What customers can do with an account. */
+export type AccountAction = {
+  label: string;
+  icon: IconName;
+  /** Its name in the reports. */
+  item: string;
+  isOffered?: (account: Prestation) => boolean;
+  run: (account: Prestation) => unknown;
+};
+
+/** Money may go to the account, and leave it. */
+export const canTransfer = ({ id, etatPrestation }: Prestation): boolean =>
+  !!id && storage.User.utils.hasRight('VII') && hasAccesVirement(etatPrestation);
+
+/** A housing savings plan has transfers of its own. */
+const hasUsualTransfers = (account: Prestation) => canTransfer(account) && account.produit !== 'PEL';
+
+export const transferActions: readonly AccountAction[] = [
+  {
+    label: 'Virement vers ce compte',
+    icon: 'ico_transferts_in',
+    item: 'virement-vers-ce-compte',
+    isOffered: hasUsualTransfers,
+    run: ({ id }) => openInTab(Routes.Virements, Routes.SelectTransferSource, { id }),
+  },
+  {
+    label: 'Virement depuis ce compte',
+    icon: 'ico_transferts_out',
+    item: 'virement-depuis-ce-compte',
+    isOffered: hasUsualTransfers,
+    run: ({ id }) => openInTab(Routes.Virements, Routes.SelectTransferDestination, { id }),
+  },
+];
+
+/** The account menu, in its order. */
+export const accountActions: readonly AccountAction[] = [
+  {
+    label: 'Voir mon RIB',
+    icon: 'rib',
+    item: 'voir-mon-rib',
+    isOffered: ({ typePrestation }) => hasAccesRib(typePrestation),
+    run: ({ idTechnique }) => openInTab(Routes.Accueil, Routes.RIB, { idTechnique }),
+  },
+  {
+    label: 'Voir mes relevés',
+    icon: 'releve_bancaire',
+    item: 'voir-mes-releves',
+    run: () => openInTab(Routes.Autres, Routes.Documents),
+  },
+  ...transferActions,
+  {
+    label: 'Caractéristiques',
+    icon: 'ico_account',
+    item: 'caracteristiques',
+    run: (account) => openCharacteristics(account),
+  },
+  {
+    label: 'Estimer mon taux de change',
+    icon: 'ico_calculette',
+    item: 'estimer-mon-taux-de-change',
+    isOffered: ({ typePrestation, cartes }) => hasAccesConverterVisa(typePrestation, cartes),
+    run: () => openLinkInExternalBrowser(ENV.urlConvertisseurVisa),
+  },
+];
+
+/** Each kind of product tells of itself on a screen of its own. */
+export const openCharacteristics = ({
+  idTechnique,
+  idTechniquePourMobile,
+  typePrestation,
+  produit = '',
+}: Prestation): void => {
+  if (ABM_ACCOUNTS_TYPES.includes(produit)) {
+    openInTab(Routes.Accueil, Routes.ABMCharacteristics, { idTechniquePourMobile });
+  } else if (LIFE_INSURANCE_ACCOUNTS_TYPES.includes(produit)) {
+    openInTab(Routes.Accueil, Routes.AssuranceVieDetail, { idTechniquePourMobile });
+  } else {
+    openInTab(Routes.Accueil, Routes.AccountCharacteristic, { idTechnique, typePrestation, produit });
+  }
+};
+
+/** In the account's own tab, so that going back returns to the account. */
+export const openStatements = (): void => openInTab(Routes.Accueil, Routes.Documents);
+
+const openInTab = (...place: Parameters<typeof inTab>) => {
+  const { name, params } = inTab(...place);
+  ReactNavigationHelper.navigate(name, params);
+};

@@ -1,0 +1,117 @@
+import { Icon, Page, Spinner, Title, Toast, ToastMessage, Wrapper, getBankIcon } from '@zq/components';
+import { RemoteData, useLoadOnFocus } from '@zq/core';
+import { clipboard } from '@zq/platform';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Routes, ScreenProps } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { trackClickHere } from '../trackClickHere';
+import { CardWithCopy } from './CardWithCopy';
+import { RibButtons } from './RibButtons';
+import { InfoRow, RibInfoGrid } from './ribRows';
+import { RIB_TITLE, domiciliationOf, ribTextOf, type Rib } from './ribTexts';
+
+/** The bank details of an account, to copy, to share and to keep. */
+export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) => {
+  const { idTechnique = '' } = route.params ?? {};
+  const rib = useRib(idTechnique);
+  const [message, setMessage] = useState('');
+
+  const copy = async (name: string, text: string) => {
+    trackClickHere('CopyRIB', { labelCopyBoard: name });
+    if (await clipboard.setText(text)) {
+      setMessage(`${name} copié`);
+    } else {
+      // What the clipboard still holds could be the details of somebody else.
+      ToastMessage.show({
+        type: 'error',
+        text1: 'Une erreur est survenue. Veuillez réessayer ultérieurement.',
+      });
+    }
+  };
+
+  if (!rib) {
+    return (
+      <Page forceInset={UNDER_THE_HEADER} style={styles.loading}>
+        <Spinner size="large" />
+      </Page>
+    );
+  }
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <Wrapper kind="large">
+          <Title kind="secondary">{RIB_TITLE}</Title>
+        </Wrapper>
+        <View style={styles.details}>
+          <Icon name={getBankIcon(rib.codeBanque)} size={42} />
+          <View style={styles.cards}>
+            <Cards rib={rib} copy={(name, text) => void copy(name, text)} />
+          </View>
+        </View>
+      </ScrollView>
+      <RibButtons rib={rib} idTechnique={idTechnique} />
+      {message !== '' && (
+        // Each confirmation has a way of its own: the one before may be leaving.
+        <Toast
+          key={message}
+          message={message}
+          isVisible
+          toValue={15}
+          defaultPosition={70}
+          onEnd={() => setMessage('')}
+        />
+      )}
+    </Page>
+  );
+});
+
+/** The store still holds the details that were shown last: they may be those of another account. */
+const useRib = (idTechnique: string): Rib | undefined => {
+  const { accountsStore } = useStores();
+  const { ribPrestations } = accountsStore;
+  const [asked, setAsked] = useState<string>();
+
+  useEffect(() => {
+    void accountsStore.fetchRibAccount(idTechnique);
+    setAsked(idTechnique);
+  }, [accountsStore, idTechnique]);
+  useLoadOnFocus(
+    ribPrestations,
+    () => RemoteData.isInitial(accountsStore.ribPrestations) && accountsStore.fetchRibAccount(idTechnique),
+  );
+
+  return asked === idTechnique && RemoteData.isSuccess(ribPrestations)
+    ? ribPrestations.value.donnees
+    : undefined;
+};
+
+const Cards = ({ rib, copy }: { rib: Rib; copy: (name: string, text: string) => void }) => (
+  <>
+    <CardWithCopy onPress={() => copy('Titulaire', rib.civiliteTitulaire)}>
+      <InfoRow title="Titulaire" result={rib.civiliteTitulaire} />
+    </CardWithCopy>
+    <CardWithCopy onPress={() => copy('RIB', ribTextOf(rib))}>
+      <RibInfoGrid title="RIB" {...rib} />
+    </CardWithCopy>
+    <CardWithCopy onPress={() => copy('IBAN', rib.ibanFormate)}>
+      <InfoRow title="IBAN" result={rib.ibanFormate} />
+    </CardWithCopy>
+    <CardWithCopy onPress={() => copy('Domiciliation', domiciliationOf(rib))}>
+      <InfoRow title="Domiciliation" result={domiciliationOf(rib)} />
+    </CardWithCopy>
+    <CardWithCopy onPress={() => copy('BIC', rib.bic)}>
+      <InfoRow title="BIC-Adresse Swift" result={rib.bic} />
+    </CardWithCopy>
+  </>
+);
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const styles = StyleSheet.create({
+  loading: { justifyContent: 'center' },
+  content: { padding: 24 },
+  details: { flexDirection: 'row', columnGap: 16 },
+  cards: { flex: 1 },
+});

@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationHeaderTitle } from '@/navigation/header';
+import { AccountHeaderTitle } from '../AccountHeaderTitle';
+
+type Props = { children?: string; idTechnique?: string };
+
+/** The screen's title, and below it the name of the account. */
+export const RibHeader = ({ children, idTechnique }: Props) => (
+  <View>
+    <NavigationHeaderTitle>{children}</NavigationHeaderTitle>
+    <View style={styles.account}>
+      <AccountHeaderTitle idTechnique={idTechnique} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({ account: { marginTop: -8 } });

@@ -1,0 +1,87 @@
+import {
+  ImportantParagraph,
+  LineSeparator,
+  Modal,
+  Paragraph,
+  PressableIcon,
+  Wrapper,
+  getMaxFontSizeMultiplier,
+  type TitleProps,
+} from '@zq/components';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type RowProps = { title: string; result: string };
+
+/** What something is called, and what it is. */
+export const ItemCharacteristic = memo(({ title, result }: RowProps) => (
+  <Row result={result}>
+    <RowTitle style={styles.title}>{title}</RowTitle>
+  </Row>
+));
+
+/** The same, with an explanation. */
+export const ItemCharacteristicWithInfo = memo(
+  ({ title, result, onPress }: RowProps & { onPress: () => void }) => (
+    <Row result={result}>
+      <View style={styles.explained}>
+        <RowTitle style={styles.explainedTitle}>{title}</RowTitle>
+        <PressableIcon
+          icon="picto_info"
+          hitSlop={14}
+          accessibilityLabel={`Plus d’informations : ${title}`}
+          innerIconStyle={styles.info}
+          onPress={onPress}
+        />
+      </View>
+    </Row>
+  ),
+);
+
+/** Rows that belong together. */
+export const TileCharacteristic = memo(({ title, children }: { title: string; children?: ReactNode }) => (
+  <View>
+    <Wrapper marginVertical={8}>
+      <Paragraph kind="regularSmall" accessibilityRole="header" aria-level={2} style={styles.section}>
+        {title}
+      </Paragraph>
+    </Wrapper>
+    {children}
+    <LineSeparator kind="regular" />
+  </View>
+));
+
+export const popinInfoCharacteristic = (text: string): void =>
+  Modal.show({
+    uniqueID: 'PRI_CboPopinInfoCharacteristic',
+    modalKind: 'info',
+    modalProps: { isVisible: true },
+    modalChildren: <Paragraph centered>{text}</Paragraph>,
+    contentProps: { primaryButton: { text: 'Fermer' }, isCloseIconHidden: true },
+  });
+
+/** Many a title ends with the date that matters: enlarged texts take the lines that they need. */
+const RowTitle = (props: Pick<TitleProps, 'children' | 'style'>) => (
+  <ImportantParagraph {...props} kind="semi" numberOfLines={getMaxFontSizeMultiplier() > 1 ? undefined : 2} />
+);
+
+const Row = ({ result, children }: { result: string; children: ReactNode }) => (
+  <Wrapper kind="small" style={styles.row}>
+    {children}
+    <Paragraph kind="negative" style={styles.result}>
+      {result}
+    </Paragraph>
+  </Wrapper>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  title: { flex: 1, marginRight: 16 },
+  explained: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 16 },
+  explainedTitle: { flexShrink: 1 },
+  info: { width: 16, height: 16, marginLeft: 4 },
+  // A long value has lines of its own and leaves the title its room.
+  result: { maxWidth: '60%', textAlign: 'right' },
+  // This kind's own lines are set for a single one.
+  section: { lineHeight: 18 },
+});
