@@ -31,9 +31,15 @@ test('savings stand in one list, books first, and a book opens its operations', 
     'PEL',
     'Compte à terme 3 ans',
     'Assurance vie Vistela',
+    'PER Sorbel',
     'Compte-titres',
   ];
   expect(await textsIn(page, inOrder)).toEqual(inOrder);
+  // A retirement plan stands close to the contract that it goes with.
+  const [contract, plan, securities] = await Promise.all(
+    [/^Assurance vie/, /^PER Sorbel/, /^Compte-titres/].map((name) => account(page, name).boundingBox()),
+  );
+  expect(plan!.y - contract!.y).toBeLessThan(securities!.y - plan!.y);
   await expect(page.getByRole('progressbar', { name: /^solde actuel 80\.26% du plafond/ })).toBeVisible();
   await expect(account(page, /^Compte sur livret/)).toContainText(
     /Votre compte sur livret a été suspendu depuis le 14 \p{L}+ \d{4} car inactif depuis plus de 12 mois/u,
@@ -64,7 +70,17 @@ test('loans that the bank does not detail are one entry for each kind, which ope
     await expect(account(page, new RegExp(loan))).toBeVisible();
   }
   await account(page, /Crédits immobiliers/).click();
-  await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
+  await expect(bankPage(page)).toBeVisible();
+  expect(bank.log.read('/icd/espaces-thematiques/index-authsec.html')).toHaveLength(1);
+});
+
+test('loans can give way to the page that offers some', async ({ page, bank }) => {
+  bank.switches.setRemoteFlag('widget_prets_action_tile_enabled', true);
+  await signIn(page, bank);
+  await expect(widget(page, 'Crédit')).toBeVisible();
+  await expect(account(page, /Crédit Fluvia/)).toHaveCount(0);
+  await account(page, /Financer mes projets/).click();
+  await expect(bankPage(page)).toBeVisible();
   expect(bank.log.read('/icd/espaces-thematiques/index-authsec.html')).toHaveLength(1);
 });
 
