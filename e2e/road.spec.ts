@@ -109,10 +109,11 @@ test('accounts that fail to load can be asked for again, which shows while the b
   await button(page, 'Valider le code secret').click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
-  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  // Current accounts and savings come from one list, and each widget says that its part is missing.
+  await expect(page.getByText("L'accès au service a échoué")).toHaveCount(2);
 
   const answer = bank.switches.hold(ACCOUNTS);
-  const retry = button(page, 'Réessayer');
+  const retry = button(page, 'Réessayer').first();
   await expect(retry).toHaveAttribute('aria-busy', 'false');
   await retry.click();
   await expect(retry).toHaveAttribute('aria-busy', 'true');
