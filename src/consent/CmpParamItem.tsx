@@ -1,33 +1,33 @@
 import { CommonSwitch, FlexWrapper, Icon, Paragraph, RowWrapper, Touchable, Wrapper } from '@zq/components';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { PrivacyCat, PrivacyConsent } from '@/analytics';
+import type { PrivacyCat } from '@/analytics';
 import { JustifiedParagraph } from './JustifiedParagraph';
 import type { Purpose } from './purposes';
 import { SeeMoreLinks } from './SeeMoreLinks';
 
-type Props = {
-  purpose: Purpose;
-  consent: PrivacyConsent;
-  onChoose: (category: PrivacyCat, isAccepted: boolean) => void;
+type Choice = {
+  isPrivacyChecked: (category: PrivacyCat) => boolean;
+  /** Gives what the switch of a purpose calls. */
+  onPrivacySwitchChange: (category: PrivacyCat) => (isAccepted: boolean) => void;
 };
 
 /** A purpose, with what belongs to it behind "Voir plus". */
-export const CmpParamItem = ({ purpose, consent, onChoose }: Props) => {
+export const CmpParamItem = ({ purpose, ...choice }: Choice & { purpose: Purpose }) => {
   const { disabled, content, seeMoreText, seeMoreLinks, childs = [] } = purpose;
   const [isOpen, setIsOpen] = useState(false);
 
   return (
     <Wrapper marginHorizontal marginVertical>
-      <PurposeTitle purpose={purpose} consent={consent} onChoose={onChoose} />
-      <JustifiedParagraph>{content}</JustifiedParagraph>
+      <PurposeTitle {...purpose} {...choice} />
+      <JustifiedParagraph style={styles.text}>{content}</JustifiedParagraph>
       {isOpen && seeMoreText && (
         <>
-          <JustifiedParagraph>{seeMoreText}</JustifiedParagraph>
+          <JustifiedParagraph style={styles.text}>{seeMoreText}</JustifiedParagraph>
           {childs.map((child) => (
             <Wrapper key={child.id}>
-              <PurposeTitle purpose={{ ...child, disabled }} consent={consent} onChoose={onChoose} />
-              {child.content && <JustifiedParagraph>{child.content}</JustifiedParagraph>}
+              <PurposeTitle {...child} {...choice} disabled={disabled} />
+              {child.content && <JustifiedParagraph style={styles.text}>{child.content}</JustifiedParagraph>}
               {child.seeMoreLinks && <SeeMoreLinks links={child.seeMoreLinks} separator="" />}
             </Wrapper>
           ))}
@@ -49,7 +49,13 @@ export const CmpParamItem = ({ purpose, consent, onChoose }: Props) => {
 };
 
 /** A check mark stands where there is nothing to choose. */
-const PurposeTitle = ({ purpose: { title, privacy_cat, disabled }, consent, onChoose }: Props) => (
+const PurposeTitle = ({
+  title,
+  privacy_cat,
+  disabled,
+  isPrivacyChecked,
+  onPrivacySwitchChange,
+}: Choice & Pick<Purpose, 'title' | 'privacy_cat' | 'disabled'>) => (
   <Wrapper kind="small">
     <RowWrapper style={styles.title}>
       <FlexWrapper>
@@ -60,8 +66,8 @@ const PurposeTitle = ({ purpose: { title, privacy_cat, disabled }, consent, onCh
       ) : (
         <CommonSwitch
           accessibilityLabel={title.replace('\n', ' ')}
-          value={consent[privacy_cat] === '1'}
-          onValueChange={(isAccepted) => onChoose(privacy_cat, isAccepted)}
+          value={isPrivacyChecked(privacy_cat)}
+          onValueChange={onPrivacySwitchChange(privacy_cat)}
         />
       )}
     </RowWrapper>
@@ -70,6 +76,7 @@ const PurposeTitle = ({ purpose: { title, privacy_cat, disabled }, consent, onCh
 
 const styles = StyleSheet.create({
   title: { alignItems: 'center', gap: 8 },
+  text: { marginRight: 8 },
   check: { width: 24, height: 24, marginRight: 8 },
   more: { alignSelf: 'flex-start', paddingVertical: 12 },
 });

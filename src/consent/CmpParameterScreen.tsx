@@ -19,7 +19,7 @@ import { useConsentChoice } from './useConsentChoice';
 
 /** Purpose by purpose, at the first start and whenever the customer changes their mind. */
 export const CmpParameterScreen = (props: CmpScreenProps) => {
-  const { consent, isRead, consentId, choose } = useConsentChoice();
+  const { consent, isRead, consentId, onPrivacySwitchChange } = useConsentChoice();
   const [isSaving, setIsSaving] = useState(false);
 
   useEffect(() => {
@@ -37,7 +37,13 @@ export const CmpParameterScreen = (props: CmpScreenProps) => {
       <StyledReverseFlatList
         data={CMPPARAMCONSTANTS.filter(({ hidden }) => !hidden?.[getAppName()])}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <CmpParamItem purpose={item} consent={consent} onChoose={choose} />}
+        renderItem={({ item }) => (
+          <CmpParamItem
+            purpose={item}
+            isPrivacyChecked={(category) => consent[category] === '1'}
+            onPrivacySwitchChange={onPrivacySwitchChange}
+          />
+        )}
         extraData={consent}
         ListFooterComponent={
           <Wrapper marginHorizontal>

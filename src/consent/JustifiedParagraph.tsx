@@ -1,9 +1,9 @@
 import { Paragraph, Wrapper, type ParagraphProps } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
-export const JustifiedParagraph = (props: ParagraphProps) => (
+export const JustifiedParagraph = ({ style, ...props }: ParagraphProps) => (
   <Wrapper kind="regular">
-    <Paragraph {...props} style={styles.justified} />
+    <Paragraph {...props} style={[styles.justified, style]} />
   </Wrapper>
 );
 

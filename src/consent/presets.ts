@@ -11,9 +11,17 @@ const allAcceptedPrivacy: PrivacyConsent = {
   PRIVACY_CAT_5: '1',
 };
 
-/** What "Tout accepter" means, by the application's name: nobody accepts what they are not asked. */
+/** Nobody accepts what they are not asked. */
+const allAcceptedPrivacyFWE: PrivacyConsent = {
+  ...allAcceptedPrivacy,
+  PRIVACY_CAT_1: '0',
+  PRIVACY_CAT_3: '0',
+  PRIVACY_CAT_5: '0',
+};
+
+/** What "Tout accepter" means, by the application's name. */
 export const allAcceptedConsent: { readonly [appName: string]: PrivacyConsent; default: PrivacyConsent } = {
-  FWE: { ...allAcceptedPrivacy, PRIVACY_CAT_1: '0', PRIVACY_CAT_3: '0', PRIVACY_CAT_5: '0' },
+  FWE: allAcceptedPrivacyFWE,
   default: allAcceptedPrivacy,
 };
 

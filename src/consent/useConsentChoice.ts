@@ -22,7 +22,7 @@ export const useConsentChoice = () => {
     consent: { ...(stored ?? defaultPrivacy), ...changes } as PrivacyConsent,
     isRead: stored !== undefined,
     consentId,
-    choose: (category: PrivacyCat, isAccepted: boolean) =>
+    onPrivacySwitchChange: (category: PrivacyCat) => (isAccepted: boolean) =>
       setChanges((former) => ({ ...former, [category]: booleanToString(isAccepted) })),
   };
 };

@@ -12,7 +12,7 @@ import { getHeaderNavigationOptions, handleNavigationBackPress } from './header'
 import { lazyScreen } from './lazyScreen';
 import { CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
-import { sharedPages } from './sharedPages';
+import { CmpParameters, sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, callersPage, sitePage, webPage } from './webPages';
 
@@ -40,7 +40,7 @@ export const FirstAccess = lazyScreen(
 
 export const CmpMain = lazyScreen(
   () => import('@/consent/CmpMainScreen').then((module) => module.CmpMainScreen),
-  { next: FirstAccess.preload },
+  { next: () => Promise.all([FirstAccess.preload(), CmpParameters.preload()]) },
 );
 
 const ActivationSteps = lazyScreen(() =>

@@ -13,17 +13,17 @@ const SSEInfo: StackRow = {
   options: { title: 'SEA Terminal Information' },
 };
 
-const CmpParameters: StackRow = {
-  route: CmpRoutes.PARAMETERS,
-  screen: lazyScreen(() =>
-    import('@/consent/CmpParameterScreen').then((module) => module.CmpParameterScreen),
-  ),
-  options: { title: 'Paramétrer mes cookies' },
-};
+export const CmpParameters = lazyScreen(() =>
+  import('@/consent/CmpParameterScreen').then((module) => module.CmpParameterScreen),
+);
 
 /** Pages that several stacks hold, so that each opens where it was asked for. */
 export const sharedPages = {
-  CmpParameters,
+  CmpParameters: {
+    route: CmpRoutes.PARAMETERS,
+    screen: CmpParameters,
+    options: { title: 'Paramétrer mes cookies' },
+  },
   GenericWebViewWithNavigationControls: callersPage(Routes.GenericWebViewWithNavigationControls),
   TelephoneSecuNonDeclare: sitePage(
     Routes.TelephoneSecuNonDeclare,
