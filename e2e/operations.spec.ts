@@ -128,9 +128,18 @@ test('an account opened by its id for phones keeps its list while an operation i
   expect(bank.log.read(BOOKED)).toHaveLength(2);
 });
 
-test('operations with categories of the former table are not ticked together', async ({ page, bank }) => {
+test('operations with categories of the former table are neither ticked together nor given another category', async ({
+  page,
+  bank,
+}) => {
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
   await openAccount(page, bank, /Compte courant/, customers.private);
   await expect(button(page, 'Mes relevés')).toBeVisible();
   await expect(page.getByRole('switch', { name: 'Pointer mes opérations :' })).toBeHidden();
+
+  const { operations } = bank.world.customer(customers.private)!.accounts[0];
+  const { label } = operations.find(({ day }) => day !== bank.world.today)!;
+  await page.getByRole('button', { name: label }).last().click();
+  await expect(page.getByText('Catégorie :', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^modifier la/ })).toBeHidden();
 });
