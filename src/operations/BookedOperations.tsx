@@ -181,7 +181,7 @@ export const BookedOperations = observer(
           footer={isLoadingMore ? <Spinner size="large" /> : undefined}
           onEndReached={prestationIdTechnique && groupeProduit === 'COMPTE_A_VUE' ? loadMore : undefined}
         />
-        <PointingBars pointing={pointing} />
+        {pointing.isOffered && <PointingBars pointing={pointing} />}
       </View>
     );
   },
