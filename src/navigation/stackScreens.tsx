@@ -25,6 +25,8 @@ export type StackRow = {
   options?: ScreenOptions;
   /** What the screen is given besides the parameters of its caller. Asked anew whenever the navigator is drawn. */
   params?: () => object;
+  /** Tells apart the places that share this screen: another one opens above it, and does not take its place. */
+  place?: (params: object) => string;
 };
 
 /** Gives the rows of a group its options; a row's own ones go over them. */
@@ -63,12 +65,13 @@ export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) =>
       screenLayout={inFrame}
       UNSTABLE_router={returningToOpenScreens}
     >
-      {rows.map(({ route, screen, options, params }) => (
+      {rows.map(({ route, screen, options, params, place }) => (
         <Stack.Screen
           key={route}
           name={route}
           component={screen}
           initialParams={params?.()}
+          getId={place && (({ params = {} }) => place(params))}
           options={(context) => resolve(options, context as unknown as ScreenContext)}
         />
       ))}

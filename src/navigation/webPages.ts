@@ -65,4 +65,6 @@ export const callersPage = (route: RouteName, webViewTitle?: string): StackRow =
   screen: WebViewScreen,
   options: { title: webViewTitle ?? '' },
   params: () => ({ webViewTitle }),
+  // A page that leads to another one is still there on the way back.
+  place: ({ url, params }: { url?: string; params?: object }) => JSON.stringify([url, params]),
 });
