@@ -43,7 +43,14 @@ test('a page leads elsewhere, and closes itself', async ({ page }) => {
   await button(page, "Retour à l'écran précédent").click();
   await expect(heading('Page de test')).toBeVisible();
 
-  await call(page, 'debranchement', { DEB_idview: '999', DEB_url: '/icd/pch/faq', DEB_back: 'accueil' });
+  const help = { DEB_idview: '999', DEB_url: '/icd/pch/faq' };
+  await call(page, 'initBarreNavigation', { libelle: 'Mes documents' });
+  await call(page, 'debranchement', { ...help, DEB_back: 'appelant' });
+  await expect(heading('Comment pouvons-nous vous aider ?')).toBeVisible();
+  await button(page, "Retour à l'écran précédent").click();
+  await expect(page.getByRole('heading', { name: 'Mes documents' })).toBeVisible();
+
+  await call(page, 'debranchement', { ...help, DEB_back: 'accueil' });
   await expect(heading('Comment pouvons-nous vous aider ?')).toBeVisible();
   await button(page, "Retour à l'écran précédent").click();
   await expect(currentAccounts(page)).toBeVisible();
@@ -93,9 +100,9 @@ const askForData = (page: Page) =>
 
 test('a page asks for a new sign-in and goes on where it was', async ({ page, bank }) => {
   bank.switches.endSession();
-  await askForData(page);
+  await testPage(page).getByRole('button', { name: 'Demander mes données' }).dblclick();
   await finishSignIn(page, bank, customers.camille);
-  await expect(answers(page)).toHaveText(['authentificationReussie', /^Accepté : MME CAMILLE MOREAU/]);
+  await expect(answers(page).last()).toHaveText(/^Accepté : MME CAMILLE MOREAU/);
 
   bank.switches.endSession();
   await askForData(page);

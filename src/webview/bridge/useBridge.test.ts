@@ -1,6 +1,6 @@
 import { runInNewContext } from 'node:vm';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { ENV } from '@zq/core';
+import { Deferred, ENV } from '@zq/core';
 import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { act, renderHook } from '@testing-library/react-native';
 import { callPage } from './callPage';
@@ -91,6 +91,24 @@ test.each([
   await say('authentification', { chgtnivauth: { cible: '300', list_proc: [], prefix } });
   expect(signIn).toHaveBeenCalledTimes(mayAsk ? 1 : 0);
   expect(answers()).toEqual([[mayAsk ? 'authentificationReussie' : 'authentificationEchec']]);
+});
+
+test('a page that asks twice for a sign-in has its customer sign in once', async () => {
+  const signIn = jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockReset();
+  const customer = new Deferred<boolean>();
+  signIn.mockReturnValueOnce(customer.promise).mockResolvedValue(false);
+  const { say, answers } = openView();
+  const ask = () => say('authentification', { chgtnivauth: { cible: '300', list_proc: [] } });
+  await ask();
+  await ask();
+  expect(signIn).toHaveBeenCalledTimes(1);
+  await act(async () => customer.resolve(true));
+  await ask();
+  expect(answers()).toEqual([
+    ['authentificationReussie'],
+    ['authentificationReussie'],
+    ['authentificationEchec'],
+  ]);
 });
 
 test('on an iPhone a sign-in takes the cookies of the page that asks, and gives it its own', async () => {
