@@ -332,6 +332,7 @@ export type Navigation = {
   push: (route: RouteName, params?: object) => void;
   goBack: () => void;
   canGoBack: () => boolean;
+  isFocused: () => boolean;
   setOptions: (options: object) => void;
   setParams: (params: object) => void;
   addListener: (event: string, listener: (event: { preventDefault: () => void }) => void) => () => void;

@@ -119,6 +119,19 @@ test('a security zone is ended by the page of the bank alone, which then gives w
   expect(currentRoute()).toBe(Routes.MainAppSection);
 });
 
+test('a page that says nonsense does no harm', async () => {
+  openPage({ url: '/a' });
+  await post({ event: 'WebVitalsJSEvent' });
+  await post({ event: 'CustomEndPerfJSEvent', perfId: 'constructor' });
+  expect(currentRoute()).toBe(Routes.ZoneSecu);
+});
+
+test('a page that closes itself twice leaves the screen beneath open', async () => {
+  openPage({ url: '/a' });
+  await act(async () => void Promise.all([say('endWebview'), say('endWebview')]));
+  expect(currentRoute()).toBe(Routes.VKAuthentication);
+});
+
 test('a page keeps the title that it gave itself until its screen shows another one', async () => {
   openPage({ url: '/a', webViewTitle: 'Aide', manageHeaderLeftDynamically: true });
   expect(screen.getByText('Aide')).toBeTruthy();

@@ -6,9 +6,16 @@ type PageEvent =
   | { event: 'CustomEndPerfJSEvent'; perfId: string }
   | { event: 'WebVitalsJSEvent'; url: string; metric: Metric };
 
-/** What our own scripts say from within a page. All other messages are somebody else's. */
+/** What our own scripts say from within a page. All other messages are somebody else's, whatever they look like. */
 export const readPageEvent = (text: string): void => {
-  const message = parse(text);
+  try {
+    follow(JSON.parse(text) as PageEvent | null);
+  } catch {
+    // Not ours.
+  }
+};
+
+const follow = (message: PageEvent | null) => {
   if (message?.event === 'CustomEndPerfJSEvent') {
     const { performanceStore } = rootStore();
     performanceStore.putStep({ id: message.perfId, attr: 'step_3', value: 'end webview performance' });
@@ -23,13 +30,5 @@ export const readPageEvent = (text: string): void => {
       metric_delta_do: metric.delta,
       metric_rating: metric.rating,
     });
-  }
-};
-
-const parse = (text: string) => {
-  try {
-    return JSON.parse(text) as PageEvent | null;
-  } catch {
-    return null;
   }
 };

@@ -16,7 +16,7 @@ export type BridgeCall = {
   state: BridgeState;
   dispatch: (action: BridgeAction) => void;
   /** Of the screen that shows the page; absent when it stands on none. */
-  navigation?: Pick<Navigation, 'setOptions' | 'setParams'>;
+  navigation?: Pick<Navigation, 'isFocused' | 'setOptions' | 'setParams'>;
   /** What closes the page, when its screen does not. */
   onClose?: () => void;
 };

@@ -2,7 +2,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { createPage } from './callMethod';
 
 const openScreen = () => {
-  const navigation = { setOptions: jest.fn(), setParams: jest.fn() };
+  const navigation = { isFocused: () => true, setOptions: jest.fn(), setParams: jest.fn() };
   const page = createPage();
   return {
     ...navigation,

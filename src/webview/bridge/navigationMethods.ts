@@ -28,7 +28,14 @@ export const navigationMethods = {
 
   ecrireMessage: () => openInTab(Routes.Autres, Routes.Messagerie, { newMsg: true }),
 
-  endWebview: ({ onClose = ReactNavigationHelper.back }) => onClose(),
+  endWebview: ({ onClose, navigation }) => {
+    if (onClose) {
+      onClose();
+    } else if (navigation?.isFocused() ?? true) {
+      // A second press comes from a page that is leaving, and would close the screen beneath it, too.
+      ReactNavigationHelper.back();
+    }
+  },
 
   home,
   tableauDeBord: home,

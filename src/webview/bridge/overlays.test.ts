@@ -54,6 +54,11 @@ test('ouvrirPopinV2 answers with the place of the button as a number, and a clos
   expect(page.answers).toEqual(['callback_ouvrirPopinV2(2);', 'callback_ouvrirPopinV2("0");']);
 });
 
+test('a message that is not written as the page says is shown as it is', async () => {
+  const { description } = await popin('ouvrirPopinV2', { isMessageB64: 'false', message: 'Bien reçu !' });
+  expect(description).toBe('Bien reçu !');
+});
+
 test.each([
   ['05/03/2026', '', '01/01/2026', '2026-03-05'],
   ['05/03/2026', '10/03/2026', '20/03/2026', '2026-03-10'],
@@ -75,7 +80,7 @@ test.each([
   await page.call('rotationPleinEcran', parameters);
   expect(page.state.isFullScreenEnabled).toBeUndefined();
   await page.call('rotationPleinEcran', parameters, {
-    navigation: { setOptions: () => {}, setParams: () => {} },
+    navigation: { isFocused: () => true, setOptions: () => {}, setParams: () => {} },
   });
   expect(page.state).toMatchObject(expected);
 });

@@ -43,7 +43,7 @@ export const popinMethods = {
       payload: {
         modalContent: {
           typepopin: kindOf(typepopin, ['ERR']),
-          description: isMessageB64 ? Base64.decode(text) : text,
+          description: isMessageB64 ? decode(text) : text,
           buttons: (Array.isArray(boutons) ? boutons : []).map(
             (button: { label?: unknown; color?: unknown } | null, index) => ({
               text: toText(button?.label),
@@ -59,6 +59,15 @@ export const popinMethods = {
 } satisfies BridgeMethods;
 
 const CANCEL = 'Annuler';
+
+/** A page waits for the answer to whatever it wrote. */
+const decode = (text: string): string => {
+  try {
+    return Base64.decode(text);
+  } catch {
+    return text;
+  }
+};
 
 /** The two methods don't have the same words for an error. */
 const kindOf = (name: unknown, errors: unknown[]) =>
