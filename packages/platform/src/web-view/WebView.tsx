@@ -16,6 +16,7 @@ export const WebView = ({
   onLoadEnd,
   onError,
   shouldLoad,
+  style,
   ...props
 }: WebViewProps) => {
   const view = useRef<SystemWebView>(null);
@@ -47,7 +48,7 @@ export const WebView = ({
       {...props}
       ref={view}
       accessibilityLabel={title}
-      style={styles.page}
+      style={[styles.page, style]}
       startInLoadingState
       domStorageEnabled={!isReadOnly}
       scalesPageToFit={!isReadOnly}

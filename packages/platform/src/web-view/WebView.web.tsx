@@ -121,7 +121,7 @@ const Frame = (props: WebViewProps) => {
     address || !('html' in source) ? { src: address ?? openedBySrc(source) } : { srcDoc: source.html };
 
   return (
-    <View style={styles.view}>
+    <View style={[styles.view, props.style]}>
       {/* oxlint-disable-next-line react/iframe-missing-sandbox -- a browser shows no PDF file in a sandbox */}
       <iframe
         key={visit}

@@ -1,4 +1,5 @@
 import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A page by its address, or written out. */
 export type WebViewSource =
@@ -37,6 +38,8 @@ export type WebViewProps = {
   /** Runs once the page has loaded. */
   injectedJavaScript?: string;
   scrollEnabled?: boolean;
+  /** The view shows what lies behind it, unless this gives it a background. */
+  style?: StyleProp<ViewStyle>;
   /** A text that is only read: it stores nothing, and is shown at its own size. */
   isReadOnly?: boolean;
   /** Lets a developer's tools look into the page. */
