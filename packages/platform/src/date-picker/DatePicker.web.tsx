@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { dialogLook } from '../system-alert/dialogLook';
+import { skipSecondClick } from '../system-alert/skipSecondClick';
 import { daysOf } from './days';
 import type { DatePickerProps } from './types';
 
@@ -28,6 +29,7 @@ const DateDialog = (props: DatePickerProps) => {
       ref={dialog}
       aria-label="Choisir une date"
       style={dialogLook.dialog}
+      onClickCapture={skipSecondClick}
       onCancel={(event) => {
         event.preventDefault();
         props.onCancel();

@@ -1,4 +1,5 @@
 import { dialogLook } from './dialogLook';
+import { skipSecondClick } from './skipSecondClick';
 import type { SystemAlert } from './types';
 
 /** A dialog of the browser, above everything that the application shows. */
@@ -20,6 +21,7 @@ export const showSystemAlert = ({
       button.addEventListener('click', () => dialog.close(text));
       dialog.append(button);
     }
+    dialog.addEventListener('click', skipSecondClick, { capture: true });
     dialog.addEventListener('cancel', (event) => isCancelable || event.preventDefault());
     dialog.addEventListener('click', (event) => {
       if (isCancelable && isOutside(event, dialog)) {
