@@ -105,7 +105,7 @@ test('a customer who leaves the sign-in finds both lists failed, and can ask for
   await openBothLists(page, bank);
   await expect(numberField(page)).toBeVisible();
   await page.goBack();
-  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await expect(page.getByText("L'accès au service a échoué").last()).toBeVisible();
   await button(page, 'Réessayer').click();
   await finishSignIn(page, bank, customers.camille);
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
