@@ -1,8 +1,9 @@
 import { loadFonts } from '@zq/components';
+import { storage } from '@zq/core';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
 import { shouldCmpBeDisplayed } from '@/analytics';
-import { CmpMain, FirstAccess } from '@/navigation/RootNavigator';
+import { CmpMain, FirstAccess, FirstOnboarding } from '@/navigation/RootNavigator';
 import { createRootStore } from '@/store/RootStore';
 import { getCmpRemoteConfig, remoteConfigStart } from '@/remote-config';
 import { App } from './App';
@@ -13,9 +14,7 @@ import { setupSocle } from './setupSocle';
 setupSocle(createRootStore());
 const preparation = Promise.all([storedDataStart.begin(), remoteConfigStart.begin()]);
 void loadFonts();
-shouldCmpBeDisplayed(getCmpRemoteConfig())
-  .then((isAsked) => (isAsked ? CmpMain : FirstAccess).preload())
-  .catch(() => {});
+preloadFirstScreen().catch(() => {});
 
 // Sign-in screens are given functions; no state of the navigation is ever kept and restored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
@@ -27,4 +26,13 @@ if (Platform.OS === 'web') {
   void Promise.race([preparation, patience]).then(() => registerRootComponent(App));
 } else {
   registerRootComponent(App);
+}
+
+/** The one that the entry screen will most likely choose. */
+async function preloadFirstScreen() {
+  if (storage.Global.getItem('playOnboarding', true)) {
+    return FirstOnboarding.preload();
+  }
+  const isAsked = await shouldCmpBeDisplayed(getCmpRemoteConfig());
+  return (isAsked ? CmpMain : FirstAccess).preload();
 }

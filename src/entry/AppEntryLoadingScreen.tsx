@@ -5,7 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CmpRoutes } from '@/navigation/packageRoutes';
-import type { RouteName, Routes, ScreenProps } from '@/navigation/routes';
+import { Routes, type RouteName, type ScreenProps } from '@/navigation/routes';
 import { useActivateFetchedRemoteConfig } from '@/remote-config';
 import { chooseDestination } from './chooseDestination';
 import { useAnalyticsSetup } from './useAnalyticsSetup';
@@ -49,11 +49,14 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
   useLayoutEffect(() => {
     if (isFocused && destination) {
       // Takes this screen's place, or returns to the destination where it already lies beneath.
-      // What a question to the customer holds up comes back here with the answer.
-      navigation.popTo(destination, destination === CmpRoutes.MAIN ? { debranchement, profile } : undefined);
+      // What slides or a question to the customer hold up comes back here with them.
+      navigation.popTo(destination, asking.has(destination) ? { debranchement, profile } : undefined);
     }
   }, [isFocused, destination, debranchement, profile, navigation]);
 
   // The container behind it has the page's colour.
   return <View style={{ flex: 1 }} />;
 });
+
+/** They lead back here once the customer has seen or answered them. */
+const asking: ReadonlySet<RouteName> = new Set([Routes.OnboardingStack, CmpRoutes.MAIN]);

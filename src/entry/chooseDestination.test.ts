@@ -22,6 +22,7 @@ let root: RootStore;
 beforeEach(() => {
   connectToBank();
   clearAllStorage();
+  storage.Global.setItem('playOnboarding', false);
   resetCurrentProfile();
   User.clearAll();
   root = createRootStore();
@@ -34,6 +35,11 @@ const addSecondCustomer = async () => {
   await setupProfiles(SITE);
   await switchToProfile(createProfile('Claire'), SITE);
 };
+
+test('a new device shows the slides first', async () => {
+  storage.Global.clearAll();
+  expect(await chooseDestination(arrival)).toBe('OnboardingStack');
+});
 
 test('a known device starts on the signed-out home, another one on the first access', async () => {
   expect(await chooseDestination(arrival)).toBe('FirstAccessSection');

@@ -5,7 +5,6 @@ import { setupSDKAdjust, shouldCmpBeDisplayed } from '@/analytics';
 import { redirect } from '@/deep-links/redirect';
 import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
 import { CmpRoutes, MultiProfileRoutes } from '@/navigation/packageRoutes';
-import { isPending } from '@/navigation/pendingRoutes';
 import { Routes, type RouteName, type RouteParameters } from '@/navigation/routes';
 import { getCmpRemoteConfig } from '@/remote-config';
 import { forgetCustomer } from './forgetCustomer';
@@ -41,7 +40,7 @@ const decide = async ({
   }
   await untilSessionEnded();
   engagement.resumeMessages();
-  if (!isPending(Routes.OnboardingStack) && storage.Global.getItem('playOnboarding', true)) {
+  if (storage.Global.getItem('playOnboarding', true)) {
     return Routes.OnboardingStack;
   }
   if (await shouldCmpBeDisplayed(getCmpRemoteConfig())) {

@@ -10,6 +10,7 @@ import { WebViewPaths } from '@/webview/WebViewPaths';
 import { BiometricStackConfig } from './BiometricStackConfig';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
+import { OnboardingScreensConfig, onboardingScreen } from './OnboardingScreensConfig';
 import { CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
 import { Routes } from './routes';
 import { CmpParameters, sharedPages } from './sharedPages';
@@ -41,6 +42,12 @@ export const FirstAccess = lazyScreen(
 export const CmpMain = lazyScreen(
   () => import('@/consent/CmpMainScreen').then((module) => module.CmpMainScreen),
   { next: () => Promise.all([FirstAccess.preload(), CmpParameters.preload()]) },
+);
+
+/** What a new device shows first. */
+export const FirstOnboarding = onboardingScreen(
+  () => import('@/onboarding/firstOnboarding').then((module) => module.ONBOARDING_CONFIG),
+  { next: CmpMain.preload },
 );
 
 const ActivationSteps = lazyScreen(() =>
@@ -80,12 +87,8 @@ export const rootRows: StackRow[] = [
     options: { ...noHeader, animation: 'none' },
   },
   ...group(fade, [
-    pending(Routes.OnboardingStack),
-    pending(Routes.OnboardingVirementsStack),
-    pending(Routes.OnboardingCartesStack),
-    pending(Routes.OnboardingEpargnerStack),
-    pending(Routes.OnboardingEmprunterStack),
-    pending(Routes.OnboardingAssuranceStack),
+    { route: Routes.OnboardingStack, screen: FirstOnboarding },
+    ...OnboardingScreensConfig,
     { route: Routes.FirstAccessSection, screen: FirstAccess },
     // Until the signed-out gauge is built, a known device starts like a new one.
     { route: Routes.GaugeHome, screen: FirstAccess },

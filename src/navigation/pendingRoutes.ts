@@ -7,12 +7,6 @@ import { Routes, type RouteName } from './routes';
  */
 export const pendingRoutes = [
   // Start, sign-in and profiles
-  Routes.OnboardingStack,
-  Routes.OnboardingVirementsStack,
-  Routes.OnboardingCartesStack,
-  Routes.OnboardingEpargnerStack,
-  Routes.OnboardingEmprunterStack,
-  Routes.OnboardingAssuranceStack,
   Routes.UpdateApplication,
   BiometricRoutes.BIOMETRIC_ENTRY,
   BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE,
@@ -111,6 +105,3 @@ export const pendingRoutes = [
 ] as const satisfies readonly RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];
-
-export const isPending = (route: RouteName): boolean =>
-  (pendingRoutes as readonly RouteName[]).includes(route);

@@ -249,6 +249,7 @@ export type RouteParameters = {
   AppEntryLoading: { sessionExpired?: boolean; cleanUp?: () => void } & Intention;
   CmpMain: Intention;
   CmpParameters: Intention;
+  OnboardingStack: Intention;
   OperationsDetail: {
     idTechnique?: string;
     typePrestation?: string;

@@ -21,7 +21,7 @@ export {
 
 export { loadFonts } from './fonts/loadFonts';
 
-export { Icon, type IconName, type IconProps, type IconSource } from './icons';
+export { Icon, type IconName, type IconProps, type IconSource, type Picture } from './icons';
 
 export { AppVersion } from './typography/AppVersion';
 export { BulletParagraph } from './typography/BulletParagraph';

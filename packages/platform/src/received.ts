@@ -29,6 +29,8 @@ type Received = {
   orientation: 'free' | 'portrait' | 'landscape';
   engagementUser: EngagementUser | null;
   engagementEvents: { name: string; label: string }[];
+  /** Whether the customer was asked if notifications may show. */
+  isAskedForNotifications: boolean;
 } & Equipment;
 
 /** What a journey can give the browser; it may be there before the application starts. */
@@ -63,6 +65,7 @@ export const received: Received = {
   orientation: 'free',
   engagementUser: null,
   engagementEvents: [],
+  isAskedForNotifications: false,
   biometricSensor: null,
   oobProfiles: [],
   permissions: {},

@@ -12,11 +12,14 @@ import { Drawing } from './Drawing';
 import { findIcon, type IconName } from './icons';
 import type { Shape } from './shapes';
 
+/** A vector drawing that belongs to one screen, which brings it along. */
+export type Picture = { viewBox: string; color: string; shapes: readonly Shape[] };
+
 /** An icon's name, or a picture that brings its own file. */
 export type IconSource = IconName | ImageSourcePropType;
 
 export type IconProps = {
-  name: IconSource;
+  name: IconSource | Picture;
   size?: number;
   color?: ColorValue;
   /** Width, height and tint given here hold over `size` and `color`. */
@@ -30,7 +33,7 @@ export const Icon = ({ name, size = 24, color, style, testID, accessibilityLabel
   const { tintColor = color, ...look } = StyleSheet.flatten(style) ?? {};
   const box = { width: size, height: size, ...look };
 
-  if (typeof name !== 'string') {
+  if (isFile(name)) {
     return (
       <Image
         source={name}
@@ -44,10 +47,11 @@ export const Icon = ({ name, size = 24, color, style, testID, accessibilityLabel
       />
     );
   }
-  const { shapes, color: ownColor } = drawingOf(name);
+  const { shapes, color: ownColor, viewBox } = typeof name === 'string' ? drawingOf(name) : name;
   return (
     <Drawing
       shapes={shapes}
+      viewBox={viewBox}
       color={tintColor ?? ownColor}
       style={box}
       testID={testID}
@@ -56,7 +60,10 @@ export const Icon = ({ name, size = 24, color, style, testID, accessibilityLabel
   );
 };
 
-type ReadyDrawing = { shapes: readonly Shape[]; color: string };
+const isFile = (source: IconSource | Picture): source is ImageSourcePropType =>
+  typeof source !== 'string' && !(typeof source === 'object' && 'shapes' in source);
+
+type ReadyDrawing = Omit<Picture, 'viewBox'> & { viewBox?: undefined };
 const drawn = new Map<IconName, ReadyDrawing>();
 
 // A list shows the same few icons thousands of times: each is drawn up once.

@@ -1,7 +1,7 @@
 import type { AnimationDocument } from '@zq/platform';
 
 import type { ButtonKind } from '../buttons/ButtonLabel';
-import type { IconSource } from '../icons';
+import type { IconSource, Picture } from '../icons';
 
 export type SlideButton = {
   id: number;
@@ -19,7 +19,7 @@ export type Slide = {
   /** Played while the slide is on show. */
   source?: AnimationDocument;
   /** Shown where there is no animation. */
-  sourceImage?: IconSource;
+  sourceImage?: IconSource | Picture;
   texts: { title: string; description?: string };
   buttons: readonly SlideButton[];
   /** Under which each view and press of the slide is reported. */

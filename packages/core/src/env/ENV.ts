@@ -12,6 +12,7 @@ const securityAdvice = process.env.EXPO_PUBLIC_SECURITY_ADVICE_URL ?? servingOri
 const cookieCharter = process.env.EXPO_PUBLIC_COOKIE_CHARTER_URL ?? servingOrigin;
 const privateBanking = process.env.EXPO_PUBLIC_PRIVATE_BANKING_URL ?? servingOrigin;
 const branchLocator = process.env.EXPO_PUBLIC_BRANCH_LOCATOR_URL ?? servingOrigin;
+const professionals = process.env.EXPO_PUBLIC_PROFESSIONALS_URL ?? servingOrigin;
 const deafServices = process.env.EXPO_PUBLIC_DEAF_SERVICES_URL ?? servingOrigin;
 
 /** What the application talks to: fixed by the build, but for the bank's site, so read it at each use. */
@@ -52,6 +53,8 @@ export const ENV = {
   },
   urlPelagioNews: `${privateBanking}/fr/actualites/pelagio/`,
   urlBranchLocator: `${branchLocator}/banque-assurance/`,
+  /** Where customers learn of the application for their business. */
+  urlProfessionals: `${professionals}/professionnels`,
   urlDeafServices: `${deafServices}/?hash=${process.env.EXPO_PUBLIC_DEAF_SERVICES_HASH ?? ''}`,
   /** Customer numbers that show the application to visitors, and the ones that the test site knows them by. */
   demoUsers: new Map([

@@ -7,5 +7,6 @@ const getModule = () => TurboModuleRegistry.get<TurboModule & Engagement>('ZQEng
 export const engagement: Engagement = {
   saveUser: (user) => getModule()?.saveUser(user),
   trackEvent: (name, label) => getModule()?.trackEvent(name, label),
+  askForNotifications: () => getModule()?.askForNotifications(),
   resumeMessages: () => getModule()?.resumeMessages(),
 };

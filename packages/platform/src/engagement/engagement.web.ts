@@ -8,6 +8,9 @@ export const engagement: Engagement = {
   trackEvent: (name, label) => {
     received.engagementEvents.push({ name, label });
   },
+  askForNotifications: () => {
+    received.isAskedForNotifications = true;
+  },
   // No message is ever sent to a browser.
   resumeMessages: () => {},
 };

@@ -7,6 +7,8 @@ export type EngagementUser = {
 export type Engagement = {
   saveUser: (user: EngagementUser) => void;
   trackEvent: (name: string, label: string) => void;
+  /** The system asks whether notifications may show. The answer stays with the phone. */
+  askForNotifications: () => void;
   /** Messages may show again, the one that was held back first. */
   resumeMessages: () => void;
 };
