@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
+import { productRoutes } from './abm/routes';
 import { accountRoutes } from './accounts/routes';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
@@ -26,6 +27,7 @@ const FEATURES = [
   sessionRoutes,
   accountRoutes,
   otherBankRoutes,
+  productRoutes,
   operationRoutes,
   operationDetailRoutes,
   enrolmentRoutes,

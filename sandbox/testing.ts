@@ -1,5 +1,6 @@
 import cookies from '@preeternal/react-native-cookie-manager';
 import { Fetcher } from '@zq/core';
+import { getUniqueId } from '@zq/platform';
 import { SESSION_COOKIE, type Session } from './authentication/Sessions';
 import { createBank } from './bank';
 import { DROPPED } from './switches/Faults';
@@ -49,7 +50,10 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
         throw new Error(`The bank has no customer ${customerNumber}`);
       }
       session = bank.world.sessions.signIn(customer, session);
-      cookiesWritten = cookies.set(SITE, { name: SESSION_COOKIE, value: session.id });
+      cookiesWritten = Promise.all([
+        cookies.set(SITE, { name: SESSION_COOKIE, value: session.id }),
+        nameDevice(session),
+      ]);
       return customer;
     },
     signOut: () => {
@@ -57,6 +61,10 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     },
     ...bank.switches,
   };
+};
+
+const nameDevice = async (session: Session) => {
+  session.device = await getUniqueId();
 };
 
 const keepCookie = (url: string, line: string) => {

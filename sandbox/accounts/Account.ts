@@ -30,6 +30,8 @@ export type AccountTerms = {
   ceiling?: Cents;
   productGroup?: string;
   lifeInsurance?: boolean;
+  /** A page of the bank about the product, and how the button that leads there is called. */
+  page?: { libelle: string; URL: string };
   /** A retirement plan that goes with the contract before it. */
   belongsToFormer?: boolean;
   cards?: Card[];

@@ -10,6 +10,8 @@ export type Session = {
   /** Tells sessions apart in the request log, where the cookie's value has no place. */
   number: number;
   customer: Customer;
+  /** What the customer's phone or browser calls itself. */
+  device: string;
   /** Zero once the session has ended. */
   level: number;
   accountListRequests: number;
@@ -30,6 +32,7 @@ export class Sessions {
     }
     const session: Session = {
       number: ++this.started,
+      device: '',
       accountListRequests: 0,
       operationsLeft: new Map(),
       transactionIds: new Map(),

@@ -14,7 +14,7 @@ const FULL_LEVEL = 300;
 const LEVEL_BEFORE_SECURITY_CODE = 200;
 
 /** Opens a session. Some customers have a further step to make before it counts. */
-export const signIn = (c: BankContext, customer: Customer, consentProof = '') => {
+export const signIn = (c: BankContext, customer: Customer, device: string, consentProof = '') => {
   const { world, session: before } = c.var;
   const needsCode = customer.needsSecurityCode;
   const session = world.sessions.signIn(
@@ -22,9 +22,10 @@ export const signIn = (c: BankContext, customer: Customer, consentProof = '') =>
     before,
     needsCode ? LEVEL_BEFORE_SECURITY_CODE : FULL_LEVEL,
   );
+  session.device = device;
   setCookie(c, SESSION_COOKIE, session.id, { path: '/', sameSite: 'Lax' });
   const zone = world.zones.shift();
-  const answer = success(signInData(world, customer, consentProof), {
+  const answer = success(signInData(world, customer, device, consentProof), {
     ...SAS,
     raison: zone?.name ?? '',
     ...(zone && { action: 'BLOCAGE', blocage: zone.page }),

@@ -45,19 +45,22 @@ export const signInRoutes = bankRoutes()
     const form = new URLSearchParams(await c.req.text());
     const number = form.get('user_id') ?? '';
     const code = world.keypads.read(form.get('cryptocvcs') ?? '', (form.get('codsec') ?? '').split(','));
-    const customer = number ? world.customer(number) : world.deviceTokens.get(form.get('jeton') ?? '');
+    const known = world.deviceTokens.get(form.get('jeton') ?? '');
+    const customer = number ? world.customer(number) : known?.customer;
     const refusal =
       world.refusals.shift() ?? REFUSED_NUMBERS.get(number) ?? refusalOf(customer, code, number);
     return refusal
       ? refuse(c, refusal)
-      : signIn(c, customer as Customer, form.get('ktoken_pdc') ?? undefined);
+      : signIn(c, customer as Customer, form.get('dpe') ?? '', form.get('ktoken_pdc') ?? undefined);
   })
   .post('/sec/jeton/authent.json', async (c) => {
     const { world } = c.var;
     const form = new URLSearchParams(await c.req.text());
-    const customer = world.deviceTokens.get(form.get('jeton') ?? '');
-    const refusal = world.refusals.shift() ?? (customer ? undefined : { raison: 'jeton_expire' });
-    return refusal ? refuse(c, refusal) : signIn(c, customer as Customer);
+    const known = world.deviceTokens.get(form.get('jeton') ?? '');
+    const refusal = world.refusals.shift();
+    return known && !refusal
+      ? signIn(c, known.customer, known.device)
+      : refuse(c, refusal ?? { raison: 'jeton_expire' });
   });
 
 const refusalOf = (

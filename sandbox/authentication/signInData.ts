@@ -3,9 +3,9 @@ import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 
 /** What a device keeps of a sign-in. The date is that of the connection before this one. */
-export const signInData = (world: World, customer: Customer, consentProof = '') => {
+export const signInData = (world: World, customer: Customer, device: string, consentProof = '') => {
   const token = randomUUID();
-  world.deviceTokens.set(token, customer);
+  world.deviceTokens.set(token, { customer, device });
   const previous = customer.lastConnection;
   customer.lastConnection = new Date();
   return {

@@ -29,9 +29,12 @@ export const strongSignInRoutes = bankRoutes()
   })
   .post('/sec/ktoken/authent.json', async (c) => {
     const { world } = c.var;
-    const found = world.deviceKeys.find((await readForm(c)).get('ktoken_bio') ?? '');
+    const form = await readForm(c);
+    const found = world.deviceKeys.find(form.get('ktoken_bio') ?? '');
     const refusal = world.refusals.shift() ?? ('raison' in found ? found : undefined);
-    return refusal || 'raison' in found ? refuse(c, refusal!) : signIn(c, found.customer);
+    return refusal || 'raison' in found
+      ? refuse(c, refusal!)
+      : signIn(c, found.customer, form.get('dpe') ?? '');
   })
   .post('/sec/oob_sendooba.json', (c) => askForApproval(c))
   .post('/sec/oob_sendooba_inapp.json', (c) => askForApproval(c))
@@ -40,7 +43,9 @@ export const strongSignInRoutes = bankRoutes()
     const form = await readForm(c);
     const customer = world.approvals.use(form.get('idTransaction') ?? '', form.get('idSSE') ?? '');
     const refusal = world.refusals.shift();
-    return customer && !refusal ? signIn(c, customer) : refuse(c, refusal ?? { raison: 'echec_authent' });
+    return customer && !refusal
+      ? signIn(c, customer, form.get('dpe') ?? '')
+      : refuse(c, refusal ?? { raison: 'echec_authent' });
   });
 
 const askForApproval = async (c: BankContext) => {

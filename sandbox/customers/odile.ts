@@ -28,6 +28,31 @@ export const odile = (today: Day): Customer =>
         history: livedIn({ today, months: 18, standing: [] }),
       },
       {
+        family: 'COMPTE_EPARGNE',
+        product: 'LIVRET_EPARGNE_POPULAIRE',
+        label: "Livret d'Épargne Populaire",
+        number: '03318 00050770468',
+        balance: 612_000,
+        planned: comingUp(today, POPULAR_SAVING),
+        history: livedIn({ today, months: 22, count: 40, standing: POPULAR_SAVING }),
+      },
+      {
+        family: 'EPARGNE_FINANCIERE',
+        product: 'COUVERTURE_SRD',
+        label: 'Compte de couverture SRD',
+        number: '03318 00050770476',
+        balance: 0,
+      },
+      {
+        family: 'PRET',
+        product: 'AVANCE_PATRIMOINE',
+        label: 'Avance Patrimoine',
+        number: '03318 00050770484',
+        balance: -1_500_000,
+        page: { libelle: 'Rembourser mon avance', URL: '/icd/avp/remboursement.html' },
+        history: livedIn({ today, months: 4, standing: [ADVANCE_INTEREST] }),
+      },
+      {
         family: 'EPARGNE_A_TERME',
         product: 'PLAN_EPARGNE_BANCAIRE',
         label: 'Plan Épargne Bancaire',
@@ -55,6 +80,21 @@ export const odile = (today: Day): Customer =>
       },
     ],
   });
+
+/** Two operations of one day each month. */
+const POPULAR_SAVING: StandingOperation[] = [
+  { dayOfMonth: 6, label: 'VIR MME ODILE FERRAND', amount: 15_000, category: 'deCompte' },
+  { dayOfMonth: 6, label: 'ARRONDI MENSUEL', amount: 235, category: 'epargne' },
+  { dayOfMonth: 18, month: 7, label: 'VIR VACANCES', amount: -40_000, category: 'versCompte' },
+  { dayOfMonth: 21, label: 'VIR TONTINE DES VOISINS', amount: -1_000, category: 'versCompte' },
+];
+
+const ADVANCE_INTEREST: StandingOperation = {
+  dayOfMonth: 2,
+  label: 'INTERETS AVANCE',
+  amount: -4_125,
+  category: 'interets',
+};
 
 const STANDING: StandingOperation[] = [
   { dayOfMonth: 27, label: 'VIR SALAIRE CLINIQUE DES TILLEULS', amount: 241_870, category: 'salaire' },

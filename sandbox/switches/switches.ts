@@ -75,6 +75,10 @@ export const createSwitches = (bank: Bank) => ({
   delayBankConnections: (pendingAnswers: number, isRefused = false) => {
     bank.world.connections.next = { pendingAnswers, isRefused };
   },
+  /** The next content that should open for its customer's device only opens for nobody. */
+  spoilEncryption: () => {
+    bank.world.productKeys.spoiled++;
+  },
   setRemoteFlag: (key: string, value: unknown) => {
     bank.world.remoteConfig[key] = value;
   },

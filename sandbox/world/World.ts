@@ -4,6 +4,7 @@ import type { Refusal } from '../authentication/refusals';
 import { SecurityCodes, type Message } from '../authentication/SecurityCodes';
 import { Sessions } from '../authentication/Sessions';
 import type { Procedure } from '../authentication/stepUpDemand';
+import { ProductKeys } from '../abm/ProductKeys';
 import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
 import { Connections } from '../external/Connections';
@@ -27,9 +28,10 @@ export class World {
   readonly phones = new Phones(this.activationCodes);
   readonly approvals = new Approvals(this.phones);
   readonly signatures = new Signatures();
+  readonly productKeys = new ProductKeys();
   readonly connections = new Connections();
-  /** Device tokens given at sign-in, and whom they stand for. */
-  readonly deviceTokens = new Map<string, Customer>();
+  /** Device tokens given at sign-in, and whom and what they stand for. */
+  readonly deviceTokens = new Map<string, { customer: Customer; device: string }>();
   /** What a step-up demand offers. */
   stepUp = { prefix: '', procedures: [{ type_proc: 'authniv2', priorite: 1 }] as Procedure[] };
   /** Refusals that the next sign-ins meet, whoever tries. */

@@ -1,5 +1,11 @@
 import { WebViewPaths } from '@/webview/WebViewPaths';
-import { AccountCharacteristic, RIB } from './accountRows';
+import {
+  ABMCharacteristics,
+  ABMDetails,
+  AccountCharacteristic,
+  LifeInsuranceAction,
+  RIB,
+} from './accountRows';
 import { contactRows } from './ContactNavigator';
 import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsMenu } from './notificationsMenu';
@@ -74,12 +80,12 @@ export const homeRows: StackRow[] = [
     builtPage(Routes.DetailCat, 'Détail du compte à terme', ({ idTechniquePourMobile = '' }) =>
       WebViewPaths.detailCat(idTechniquePourMobile),
     ),
-    callersPage(Routes.LifeInsuranceAction),
-    pending(Routes.ABMDetails, 'Détail'),
+    LifeInsuranceAction,
+    ABMDetails,
     builtPage(Routes.AssuranceVieDetail, '', ({ idTechniquePourMobile = '' }) =>
       WebViewPaths.assuranceVieDetail(idTechniquePourMobile),
     ),
-    pending(Routes.ABMCharacteristics, 'Caractéristiques'),
+    ABMCharacteristics,
     AccountCharacteristic,
     sharedPages.MyVelbrio,
     sharedPages.MyCarbonFootprint,

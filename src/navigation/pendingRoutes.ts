@@ -26,8 +26,6 @@ export const pendingRoutes = [
   Routes.KwiboWebViewPanel,
   // Home, accounts and operations
   Routes.WidgetsConfiguration,
-  Routes.ABMDetails,
-  Routes.ABMCharacteristics,
   // Transfers
   Routes.TransfersHub,
   Routes.SelectTransferSource,

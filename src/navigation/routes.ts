@@ -259,6 +259,15 @@ export type RouteParameters = {
     params?: object;
   };
   RIB: { idTechnique?: string };
+  ABMDetails: {
+    idTechniquePourMobile?: string;
+    /** The same, under the name that the header reads. */
+    idTechnique?: string;
+    isFutureOperations?: boolean;
+    typePrestation?: string;
+    produitPrestation?: string;
+  };
+  ABMCharacteristics: { idTechniquePourMobile?: string };
   AccountCharacteristic: { idTechnique?: string; typePrestation?: string; produit?: string };
   SessionAwareRedirect: {
     redirectPayload?: object;

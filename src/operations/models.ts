@@ -122,7 +122,7 @@ export const formateLibelleAgregatOperationFuture = ({
 
 /** One section for each day, in the order in which the days first appear. */
 export const mapOperationsSectionByDate = <
-  Field extends 'dateOpe' | 'dateEcheance',
+  Field extends 'dateOpe' | 'dateEcheance' | 'dateJournal',
   DTO extends Record<Field, DateValue>,
   Model,
 >(

@@ -3,6 +3,7 @@ import { DataStore, ENV, PerformanceStore, ScreenshotStore, getAppType, serviceB
 import { OobEnrollmentStore } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { configure, runInAction } from 'mobx';
+import { ABMOperationsStore } from '@/abm/ABMOperationsStore';
 import { AccountsStore } from '@/accounts/AccountsStore';
 import { OperationsCardStore } from '@/accounts/cards/outstanding/OperationsCardStore';
 import { ExternalAccountsStore } from '@/accounts/external/ExternalAccountsStore';
@@ -68,6 +69,9 @@ export class RootStore {
   }
   get carboInfoDataStore() {
     return this.member('carboInfoDataStore', () => new DataStore(getCarboInfoService));
+  }
+  get abmOperationsStore() {
+    return this.member('abmOperationsStore', () => new ABMOperationsStore(this.accountsStore));
   }
   get categoriesDataStore() {
     return this.member('categoriesDataStore', () => new DataStore(categoriesService));

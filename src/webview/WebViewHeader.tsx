@@ -1,5 +1,5 @@
 import { HeaderBackButton, StackHeader, useModalContext, type IconSource } from '@zq/components';
-import type { RefObject } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { NavigationHeaderTitle, handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation } from '@/navigation/routes';
 import { ContextMenu, ContextMenuButton, ContextMenuItem, contextMenuPanel } from './ContextMenu';
@@ -19,10 +19,18 @@ type Props = {
   navigation: Navigation;
   webView: RefObject<NavigableWebView | null>;
   withHeaderLeft: boolean;
+  headerRight?: ReactNode;
 };
 
 /** The red header of a page: its arrow goes back within the page first. */
-export const WebViewHeader = ({ title, contextMenu, navigation, webView, withHeaderLeft }: Props) => {
+export const WebViewHeader = ({
+  title,
+  contextMenu,
+  navigation,
+  webView,
+  withHeaderLeft,
+  headerRight,
+}: Props) => {
   const goBack = () => {
     if (!webView.current?.handleBack()) {
       handleNavigationBackPress(navigation)();
@@ -33,7 +41,8 @@ export const WebViewHeader = ({ title, contextMenu, navigation, webView, withHea
       navigation={navigation}
       headerLeft={() => withHeaderLeft && <HeaderBackButton onPress={goBack} />}
       headerRight={() =>
-        contextMenu && <MenuButton menu={contextMenu} navigation={navigation} webView={webView} />
+        headerRight ??
+        (contextMenu && <MenuButton menu={contextMenu} navigation={navigation} webView={webView} />)
       }
     >
       <NavigationHeaderTitle>{title}</NavigationHeaderTitle>

@@ -1,6 +1,6 @@
 import { SharedStatusBar } from '@zq/components';
 import type { WebViewProps, WebViewSource } from '@zq/platform';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getDefaultHeaderNavigationOptions } from '@/navigation/header';
@@ -40,10 +40,12 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   shouldHandleSafeArea?: boolean;
   shouldLoad?: WebViewProps['shouldLoad'];
+  /** Stands at the right of the header, in the place of a menu. */
+  headerRight?: ReactNode;
 };
 
 /** Shows the web page that its route stands for. */
-export const WebViewScreen = ({ navigation, route, containerStyle, ...props }: Props) => {
+export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, ...props }: Props) => {
   const {
     url,
     method,
@@ -75,10 +77,11 @@ export const WebViewScreen = ({ navigation, route, containerStyle, ...props }: P
           navigation={navigation}
           webView={webView}
           withHeaderLeft={withHeaderLeft}
+          headerRight={headerRight}
         />
       ),
     });
-  }, [navigation, headerShown, withHeaderLeft]);
+  }, [navigation, headerShown, withHeaderLeft, headerRight]);
 
   const isInset = !headerShown && (props.shouldHandleSafeArea ?? shouldHandleSafeArea);
   return (

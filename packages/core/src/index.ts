@@ -18,6 +18,11 @@ export {
   saveAndOpenPdfFile,
   tryUnlinkFile,
 } from './documents';
+export {
+  decryptResponseWithCaract,
+  decryptWithEncryptionKey,
+  decryptWithEncryptionKeyId,
+} from './encryption';
 export { ENV } from './env';
 export {
   AbstractError,

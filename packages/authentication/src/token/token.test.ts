@@ -33,7 +33,7 @@ beforeEach(() => {
   });
   bank = connectToBank();
   const customer = bank.bank.world.customer('10000001')!;
-  bank.bank.world.deviceTokens.set('a token', customer);
+  bank.bank.world.deviceTokens.set('a token', { customer, device: 'a phone' });
   storage.User.setItem('authToken', 'a token');
   storage.User.setItem('codeEtoile', '******01');
   storage.User.setItem('cleSession', 'key');

@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+import { accountOf, back, openDetail, openMenu, signInTo } from './accountDetail';
+import { button, customers, expect, test } from './bank';
+
+const BOOK = "Livret d'Épargne Populaire";
+const ADVANCE = 'Avance Patrimoine';
+const LIST = 'listeOperations.json';
+const FUTURE = 'listeOperationsFutures.json';
+
+const SAVER = customers.saver;
+const FAILURE = "L'accès au service a échoué";
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, typeof text === 'string' ? { exact: true } : {}).filter({ visible: true });
+const transfers = (page: Page) => shown(page, /^(VIR|ARRONDI|VERSEMENT) /);
+
+const scrollToEnd = async (page: Page) => {
+  const { width, height } = page.viewportSize()!;
+  await page.mouse.move(width / 2, height / 2);
+  await page.mouse.wheel(0, 20_000);
+};
+
+test('a savings book is read page by page, and its planned operations apart', async ({ page, bank }) => {
+  await signInTo(page, bank, BOOK, SAVER);
+  for (const [requests, rows] of [
+    [1, 15],
+    [2, 30],
+    [3, 40],
+    [3, 40],
+  ]) {
+    await expect(transfers(page)).toHaveCount(rows);
+    expect(bank.log.read(LIST)).toHaveLength(requests);
+    await scrollToEnd(page);
+  }
+
+  await page.mouse.wheel(0, -20_000);
+  await button(page, 'Opérations à venir').click();
+  const { planned } = accountOf(bank, BOOK, SAVER);
+  await expect(transfers(page)).toHaveCount(planned.length);
+  await expect(button(page, 'Opérations à venir')).toBeHidden();
+  await expect(page.getByRole('heading', { name: BOOK, exact: true }).last()).toBeVisible();
+  await scrollToEnd(page);
+  await expect(transfers(page)).toHaveCount(planned.length);
+  expect(bank.log.read(FUTURE)).toHaveLength(1);
+
+  await back(page).last().click();
+  await expect(transfers(page)).toHaveCount(15);
+  await expect(button(page, 'Opérations à venir')).toBeVisible();
+});
+
+test('its characteristics are told in sections, also after they could not be read', async ({
+  page,
+  bank,
+}) => {
+  await signInTo(page, bank, BOOK, SAVER);
+  await expect(transfers(page)).toHaveCount(15);
+  bank.switches.spoilEncryption();
+  await (await openMenu(page)).getByText('Caractéristiques').click();
+  await expect(shown(page, FAILURE)).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(shown(page, 'Date d’ouverture :')).toBeVisible();
+  await expect(shown(page, /^\d{2}\/\d{2}\/\d{4}$/).first()).toBeVisible();
+  await expect(shown(page, 'Taux en vigueur :')).toBeVisible();
+  await expect(shown(page, '3.5%')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^Situation au / })).toBeVisible();
+});
+
+test('an answer that comes late shows on no other product', async ({ page, bank }) => {
+  const release = bank.switches.hold('/ers/listeOperations.json');
+  await signInTo(page, bank, BOOK, SAVER);
+  await expect.poll(() => bank.log.read(LIST).length).toBe(1);
+  await back(page).last().click();
+  await openDetail(page, bank, ADVANCE, SAVER);
+  await expect(shown(page, 'INTERETS AVANCE').first()).toBeVisible();
+  release();
+  await page.waitForTimeout(500);
+  await expect(transfers(page).filter({ hasNotText: 'VERSEMENT INITIAL' })).toHaveCount(0);
+});
+
+test('operations that cannot be read can be asked for again, from their characteristics too', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.spoilEncryption();
+  await signInTo(page, bank, BOOK, SAVER);
+  await expect(shown(page, FAILURE)).toBeVisible();
+  await (await openMenu(page)).getByText('Caractéristiques').click();
+  await expect(shown(page, FAILURE)).toBeVisible();
+  bank.switches.spoilEncryption();
+  await button(page, 'Réessayer').click();
+  await expect(shown(page, FAILURE)).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(shown(page, 'Taux en vigueur :')).toBeVisible();
+  await back(page).last().click();
+  await expect(transfers(page)).toHaveCount(15);
+});
+
+test('a cover account without operations says so', async ({ page, bank }) => {
+  await signInTo(page, bank, 'Compte de couverture SRD', SAVER);
+  await expect(shown(page, "Aucune opération n'a été réalisée depuis 90 jours")).toBeVisible();
+  await expect((await openMenu(page)).getByText('Voir mes relevés')).toBeVisible();
+});
+
+test('an advance leads to its page, and with its shortcuts needs no menu', async ({ page, bank }) => {
+  await signInTo(page, bank, ADVANCE, SAVER);
+  await button(page, 'Rembourser mon avance').click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await expect(page.getByRole('heading', { name: ADVANCE, exact: true }).last()).toBeVisible();
+  await expect((await openMenu(page)).getByText('Virement vers ce compte')).toBeVisible();
+  await button(page, 'Fermer le menu').click();
+  await back(page).last().click();
+
+  bank.switches.setRemoteFlag('shortcuts_avances_pat_enabled', true);
+  await page.reload();
+  await signInTo(page, bank, ADVANCE, SAVER);
+  await expect(button(page, 'Mes relevés')).toBeVisible();
+  await expect(button(page, "Plus d'actions possibles")).toBeHidden();
+  await button(page, 'Caractéristiques').click();
+  await expect(shown(page, 'Garantie :')).toBeVisible();
+});

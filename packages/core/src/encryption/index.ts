@@ -1,0 +1,1 @@
+export { decryptResponseWithCaract, decryptWithEncryptionKey, decryptWithEncryptionKeyId } from './decrypt';

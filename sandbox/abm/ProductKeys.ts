@@ -1,0 +1,32 @@
+import { createCipheriv, createHmac, randomBytes } from 'node:crypto';
+import type { Session } from '../authentication/Sessions';
+import { success } from '../envelope';
+
+/** The keys under which the older products answer: one for each device and version. */
+export class ProductKeys {
+  /** As the bank's own versions do, it holds signs that an address must not. */
+  readonly version = 'v3+Kf/8=';
+  /** How many answers are still to be encrypted under a key that nobody has. */
+  spoiled = 0;
+  private readonly secret = randomBytes(32);
+
+  keyOf(device: string, version: string): Buffer {
+    return createHmac('sha256', this.secret)
+      .update(JSON.stringify([device, version]))
+      .digest();
+  }
+
+  /** A success whose content only the customer's device can read. */
+  encrypted({ device }: Session, donnees: object) {
+    const isSpoiled = this.spoiled > 0;
+    if (isSpoiled) {
+      this.spoiled--;
+    }
+    const vector = randomBytes(16);
+    const key = isSpoiled ? randomBytes(32) : this.keyOf(device, this.version);
+    const cipher = createCipheriv('aes-256-cbc', key, vector);
+    const text = Buffer.concat([cipher.update(JSON.stringify(donnees)), cipher.final()]);
+    const answer = success(Buffer.concat([randomBytes(4), vector, text]).toString('base64'));
+    return { ...answer, caract: { ...answer.caract, chiffrement: true, id_cle: this.version } };
+  }
+}

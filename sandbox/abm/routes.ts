@@ -1,0 +1,59 @@
+import type { Account } from '../accounts/Account';
+import type { Session } from '../authentication/Sessions';
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import { describeProduct } from './characteristics';
+import { toProductOperations } from './records';
+
+/** The products behind each address. */
+const PRODUCTS: Partial<Record<string, string>> = {
+  fluvia: 'COMPTE_FLUVIA',
+  cav: 'COUVERTURE_SRD',
+  ers: 'LIVRET_EPARGNE_POPULAIRE',
+  avpat: 'AVANCE_PATRIMOINE',
+};
+
+const accountOf = ({ customer }: Session, id = ''): Account | undefined =>
+  customer.accounts.find(({ mobileId }) => mobileId === id);
+
+/** The bank's older back end, whose answers only the customer's device can read. */
+export const productRoutes = bankRoutes()
+  .get('/sec/getclesession.json', signedIn, (c) => {
+    const { dpe = '', idversion = '' } = c.req.query();
+    return c.json(success({ clesession: c.var.world.productKeys.keyOf(dpe, idversion).toString('base64') }));
+  })
+  .get('/abm/restit/cav/listeOperationsFutures.json', signedIn, (c) => {
+    const { world, session } = c.var;
+    const account = accountOf(session, c.req.query('b64_idPresta'));
+    const count = Number(c.req.query('n15_nombreOperationsDemande'));
+    return c.json(
+      account
+        ? world.productKeys.encrypted(session, toProductOperations(account, account.planned, 1, count))
+        : failure('err_is'),
+    );
+  })
+  .get('/abm/restit/:kind/listeOperations.json', signedIn, (c) => {
+    const { world, session } = c.var;
+    const account = accountOf(session, c.req.query('b64_idPresta'));
+    if (!account || account.terms.product !== PRODUCTS[c.req.param('kind')]) {
+      return c.json(failure('err_is'));
+    }
+    const { n15_rangOcc, n15_nbOcc } = c.req.query();
+    // Oldest first, as they were entered in the journal.
+    const operations = account.operations.toReversed();
+    return c.json(
+      world.productKeys.encrypted(
+        session,
+        toProductOperations(account, operations, Number(n15_rangOcc), Number(n15_nbOcc)),
+      ),
+    );
+  })
+  .get('/abm/restit/caracteristiques.json', signedIn, (c) => {
+    const { world, session } = c.var;
+    const account = accountOf(session, c.req.query('b64_idPresta'));
+    return c.json(
+      account
+        ? world.productKeys.encrypted(session, describeProduct(account, world.today))
+        : failure('err_is'),
+    );
+  });

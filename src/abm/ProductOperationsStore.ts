@@ -1,0 +1,126 @@
+import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import { action, makeObservable, observable, runInAction } from 'mobx';
+import type { ProductOperations } from './records';
+import { decryptAnswer, type EncryptedOutcome } from './services';
+
+/** The operations of one product at a time, page by page, and what the bank tells of it. All of it comes encrypted. */
+export abstract class ProductOperationsStore {
+  currentIdPrestationTechnique: string | undefined = undefined;
+
+  private readonly operations = new RemoteField<ProductOperations>();
+  private readonly characteristics = new RemoteField<unknown>();
+  /** The last page came empty, whatever the bank says of their number. */
+  private isAtEnd = false;
+
+  constructor() {
+    makeObservable(this, {
+      currentIdPrestationTechnique: observable,
+      setActivePrestation: action,
+    });
+  }
+
+  get decryptedOperations(): RemoteData<ProductOperations> {
+    return this.operations.data;
+  }
+
+  get decryptedCharacteristics(): RemoteData<unknown> {
+    return this.characteristics.data;
+  }
+
+  get isOperationsRefreshing(): boolean {
+    return this.operations.isExtending;
+  }
+
+  /** Gives nothing for a product that the customer does not have. */
+  protected abstract requestPage(id: string, loaded: number): EncryptedOutcome | undefined;
+  protected abstract requestCharacteristics(operations: ProductOperations): EncryptedOutcome;
+
+  protected hasFurtherPages(): boolean {
+    return true;
+  }
+
+  /** Another product begins with nothing. */
+  setActivePrestation = (id: string | undefined): void => {
+    if (id !== this.currentIdPrestationTechnique) {
+      this.reset();
+      this.currentIdPrestationTechnique = id;
+    }
+  };
+
+  fetchOperationsDetail = async (id: string): Promise<void> => {
+    const page = this.requestPage(id, 0);
+    if (page) {
+      this.isAtEnd = false;
+      await this.operations.load(() => decrypt<ProductOperations>(page));
+    }
+  };
+
+  updateListOperations = async (id: string): Promise<void> => {
+    const held = RemoteData.isSuccess(this.operations.data) ? this.operations.data.value : undefined;
+    const { elements = [], nbTotalOcc = 0 } = held?.blocOperations ?? {};
+    if (!this.hasFurtherPages() || this.isAtEnd || elements.length >= nbTotalOcc) {
+      return;
+    }
+    let unreadable: Either<Error, ProductOperations> | undefined;
+    await this.operations.extend(
+      async () => {
+        const answer = await (this.requestPage(id, elements.length) ?? NOTHING);
+        // Whether it can be read matters only while the list is still wanted.
+        return Either.isRight(answer)
+          ? Either.right(await decryptAnswer<ProductOperations>(answer.right))
+          : answer;
+      },
+      (current, page) => {
+        if (Either.isLeft(page)) {
+          unreadable = page;
+          return current;
+        }
+        this.isAtEnd = !page.right.blocOperations?.elements.length;
+        return append(current, page.right);
+      },
+    );
+    if (unreadable) {
+      const failure = unreadable;
+      await this.operations.reload(async () => failure);
+    }
+  };
+
+  fetchCharacteristics = async (): Promise<void> => {
+    const { data } = this.operations;
+    if (RemoteData.isSuccess(data)) {
+      await this.loadCharacteristics(() => this.requestCharacteristics(data.value));
+    }
+  };
+
+  reset(): void {
+    runInAction(() => {
+      this.operations.reset();
+      this.characteristics.reset();
+      this.currentIdPrestationTechnique = undefined;
+    });
+  }
+
+  protected loadCharacteristics(request: () => EncryptedOutcome) {
+    return this.characteristics.load(() => decrypt(request()));
+  }
+}
+
+const NOTHING: Either<Error, ServerAnswer> = Either.left(new Error());
+
+const decrypt = async <Content>(request: EncryptedOutcome): Promise<Either<Error, Content>> => {
+  const answer = await request;
+  return Either.isRight(answer) ? decryptAnswer<Content>(answer.right) : answer;
+};
+
+/** All but the list itself stays as the first page told it. */
+const append = (
+  current: ProductOperations,
+  { blocOperations: page }: ProductOperations,
+): ProductOperations => ({
+  ...current,
+  blocOperations: {
+    elements: [...(current.blocOperations?.elements ?? []), ...(page?.elements ?? [])],
+    nbTotalOcc: current.blocOperations?.nbTotalOcc ?? 0,
+    numBloc: page?.numBloc ?? 0,
+  },
+});

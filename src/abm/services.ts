@@ -1,0 +1,76 @@
+import {
+  Either,
+  TechnicalError,
+  decryptWithEncryptionKeyId,
+  encodeParameters,
+  isConsumedError,
+  prependUrlSlashIfNecessary,
+  serviceBuilder,
+  type ServerAnswer,
+} from '@zq/core';
+import { getUniqueId } from '@zq/platform';
+
+export type EncryptedOutcome = Promise<Either<Error, ServerAnswer>>;
+
+export const PAGE_SIZE = 15;
+
+/** How the operations' address names each product. */
+const KINDS: Partial<Record<string, string>> = {
+  COMPTE_FLUVIA: 'fluvia',
+  COUVERTURE_SRD: 'cav',
+  LIVRET_EPARGNE_POPULAIRE: 'ers',
+  AVANCE_PATRIMOINE: 'avpat',
+};
+
+/** The next page of a product's operations; of those to come there is but one. */
+export const fetchABMOperations = (
+  idTechniquePourMobile: string,
+  produit = '',
+  loaded = 0,
+  isFuture = false,
+): EncryptedOutcome => {
+  if (isFuture) {
+    const query = encodeParameters(
+      {
+        b64_idPresta: idTechniquePourMobile,
+        n15_nombreOperationsDemande: PAGE_SIZE,
+        n15_nombreOperationsPretDedoublonnees: 0,
+        a100_timestampOperationDebutListe: '',
+        a100_dateEcheanceDernierSoldeCarte: '',
+      },
+      'repeat',
+    );
+    // The bank knows the last name only without a value.
+    return get(`/abm/restit/cav/listeOperationsFutures.json?${query}&a100_timestampPremierAppel`);
+  }
+  return get(`/abm/restit/${KINDS[produit]}/listeOperations.json`, {
+    b64_idPresta: idTechniquePourMobile,
+    n15_nbOcc: PAGE_SIZE,
+    n15_rangOcc: loaded + 1,
+    n15_nbOccParBloc: PAGE_SIZE,
+    n15_numBloc: loaded + 1,
+    b64_numeroCarte: '',
+  });
+};
+
+/** At the address that came with the operations. */
+export const fetchABMCharacteristics = (path: string): EncryptedOutcome =>
+  get(prependUrlSlashIfNecessary(path));
+
+/** These products always answer encrypted, whatever they say of it. */
+export const decryptAnswer = async <Content>({
+  donnees,
+  caract,
+}: ServerAnswer): Promise<Either<Error, Content>> => {
+  try {
+    return Either.right(
+      await decryptWithEncryptionKeyId<Content>(donnees as string, await getUniqueId(), caract?.id_cle ?? ''),
+    );
+  } catch (cause) {
+    const isOurs = cause instanceof TechnicalError || isConsumedError(cause);
+    return Either.left(isOurs ? cause : new TechnicalError((cause as Error).message));
+  }
+};
+
+export const get = (endpoint: string, query?: object): EncryptedOutcome =>
+  serviceBuilder.build<object | void, ServerAnswer>({ method: 'GET', endpoint })(query);
