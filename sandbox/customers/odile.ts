@@ -15,9 +15,9 @@ export const odile = (today: Day): Customer =>
         product: 'COMPTE_BANCAIRE',
         label: 'Compte courant',
         number: '03318 00050770419',
-        balance: 318_254,
+        balance: 918_254,
         planned: comingUp(today, STANDING),
-        history: livedIn({ today, months: 6, purchaseEvery: 1.2, standing: STANDING }),
+        history: livedIn({ today, months: 3, purchaseEvery: 1.2, standing: STANDING }),
       },
       {
         family: 'COMPTE_EPARGNE',

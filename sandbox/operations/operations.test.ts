@@ -102,11 +102,14 @@ test('accounts open with money on them, whatever the day on which the bank start
   for (let day = '2026-01-02'; day < '2027-01-01'; day = addDays(day, 61)) {
     const { customers } = createBank({ now: new Date(`${day}T12:00:00Z`) }).world;
     const openings = customers.flatMap(({ accounts }) =>
-      accounts.map(({ operations, terms }) => ({
-        day,
-        label: terms.label,
-        amount: operations.at(-1)?.amount ?? 1,
-      })),
+      accounts
+        // A loan opens with what the customer owes.
+        .filter(({ terms }) => terms.family !== 'PRET')
+        .map(({ operations, terms }) => ({
+          day,
+          label: terms.label,
+          amount: operations.at(-1)?.amount ?? 1,
+        })),
     );
     expect(openings.filter(({ amount }) => amount <= 0)).toEqual([]);
   }
