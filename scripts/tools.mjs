@@ -3,6 +3,7 @@ import { existsSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { splitSharedCode } from './splitSharedCode.mjs';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
@@ -30,8 +31,17 @@ export const run = (command, args, { show = false, env = {} } = {}) =>
 /** Runs a program of an installed package. */
 export const runTool = (name, args, options) => run(join(root, 'node_modules', '.bin', name), args, options);
 
-export const exportBundle = (platform, directory, options) =>
-  runTool('expo', ['export', '--platform', platform, '--output-dir', directory], options);
+export const exportBundle = async (platform, directory, options) => {
+  const result = await runTool(
+    'expo',
+    ['export', '--platform', platform, '--output-dir', directory],
+    options,
+  );
+  if (platform === 'web' && result.code === 0) {
+    splitSharedCode(join(root, directory));
+  }
+  return result;
+};
 
 const installedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
