@@ -6,6 +6,7 @@ import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
 import { otherBankRoutes } from './external/routes';
+import { housingSavingsRoutes } from './housing-savings/routes';
 import { operationDetailRoutes } from './operations/detailRoutes';
 import { operationRoutes } from './operations/routes';
 import { pageRoutes } from './pages/routes';
@@ -28,6 +29,7 @@ const FEATURES = [
   accountRoutes,
   otherBankRoutes,
   productRoutes,
+  housingSavingsRoutes,
   operationRoutes,
   operationDetailRoutes,
   enrolmentRoutes,

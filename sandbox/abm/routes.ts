@@ -3,7 +3,7 @@ import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { describeProduct } from './characteristics';
-import { toProductOperations } from './records';
+import { toAmount, toProductOperations } from './records';
 
 /** The products behind each address. */
 const PRODUCTS: Partial<Record<string, string>> = {
@@ -46,6 +46,31 @@ export const productRoutes = bankRoutes()
         session,
         toProductOperations(account, operations, Number(n15_rangOcc), Number(n15_nbOcc)),
       ),
+    );
+  })
+  .get('/asvdata/restituerHistoriqueOperations.json', signedIn, (c) => {
+    const { world, session } = c.var;
+    const account = accountOf(session, c.req.query('b64_idPresta'));
+    if (!account?.terms.lifeInsurance) {
+      return c.json(failure('err_is'));
+    }
+    const { n15_rangOcc, n15_nbOcc } = c.req.query();
+    const operations = account.operations.toReversed();
+    const { caractUrlWP, ...history } = toProductOperations(
+      account,
+      operations,
+      Number(n15_rangOcc),
+      Number(n15_nbOcc),
+    );
+    return c.json(world.productKeys.encrypted(session, { ...history, caractURL: caractUrlWP }));
+  })
+  .get('/asvdata/restituerSynthesePrestation.json', signedIn, (c) => {
+    const { world, session } = c.var;
+    const account = accountOf(session, c.req.query('b64_idPresta'));
+    return c.json(
+      account?.terms.lifeInsurance
+        ? world.productKeys.encrypted(session, { valorisation: toAmount(account.balance) })
+        : failure('err_is'),
     );
   })
   .get('/abm/restit/caracteristiques.json', signedIn, (c) => {

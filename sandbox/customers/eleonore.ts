@@ -46,6 +46,18 @@ export const eleonore = (today: Day): Customer =>
         balance: 128_450_000,
         productGroup: 'PRIV',
         lifeInsurance: true,
+        page: { libelle: 'GESTION PÉLAGIO', URL: '/icd/plg/contrat.html' },
+        history: livedIn({ today, months: 24, count: 16, standing: [PREMIUM] }),
+      },
+      {
+        family: 'EPARGNE_FINANCIERE',
+        product: 'VISTELA_PROFESS',
+        label: 'Assurance vie Vistela Profess',
+        number: '03690 00050113917',
+        balance: 24_310_000,
+        productGroup: 'PRIV',
+        lifeInsurance: true,
+        page: { libelle: 'Gérer mon contrat', URL: '/icd/avd/gestion.html' },
       },
       {
         family: 'EPARGNE_FINANCIERE',
@@ -56,6 +68,13 @@ export const eleonore = (today: Day): Customer =>
       },
     ],
   });
+
+const PREMIUM: StandingOperation = {
+  dayOfMonth: 2,
+  label: 'VERSEMENT PROGRAMME',
+  amount: 500_000,
+  category: 'epargne',
+};
 
 const STANDING: StandingOperation[] = [
   {

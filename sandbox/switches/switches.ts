@@ -79,6 +79,10 @@ export const createSwitches = (bank: Bank) => ({
   spoilEncryption: () => {
     bank.world.productKeys.spoiled++;
   },
+  /** The next answer about housing-savings transfers only says why there is none. */
+  explainPelFailure: (message: string) => {
+    bank.world.pelTransfers.explanations.push(message);
+  },
   setRemoteFlag: (key: string, value: unknown) => {
     bank.world.remoteConfig[key] = value;
   },

@@ -8,6 +8,7 @@ import { ProductKeys } from '../abm/ProductKeys';
 import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
 import { Connections } from '../external/Connections';
+import { PelTransfers } from '../housing-savings/PelTransfers';
 import { Signatures } from '../signature/Signatures';
 import { Approvals } from '../vigilo/Approvals';
 import { Phones } from '../vigilo/Phones';
@@ -29,6 +30,7 @@ export class World {
   readonly approvals = new Approvals(this.phones);
   readonly signatures = new Signatures();
   readonly productKeys = new ProductKeys();
+  readonly pelTransfers = new PelTransfers();
   readonly connections = new Connections();
   /** Device tokens given at sign-in, and whom and what they stand for. */
   readonly deviceTokens = new Map<string, { customer: Customer; device: string }>();

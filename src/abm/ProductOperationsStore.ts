@@ -1,7 +1,7 @@
 import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { ProductOperations } from './records';
-import { decryptAnswer, type EncryptedOutcome } from './services';
+import { decryptAnswer, decryptOutcome, type EncryptedOutcome } from './services';
 
 /** The operations of one product at a time, page by page, and what the bank tells of it. All of it comes encrypted. */
 export abstract class ProductOperationsStore {
@@ -51,7 +51,7 @@ export abstract class ProductOperationsStore {
     const page = this.requestPage(id, 0);
     if (page) {
       this.isAtEnd = false;
-      await this.operations.load(() => decrypt<ProductOperations>(page));
+      await this.operations.load(() => decryptOutcome<ProductOperations>(page));
     }
   };
 
@@ -101,16 +101,11 @@ export abstract class ProductOperationsStore {
   }
 
   protected loadCharacteristics(request: () => EncryptedOutcome) {
-    return this.characteristics.load(() => decrypt(request()));
+    return this.characteristics.load(() => decryptOutcome(request()));
   }
 }
 
 const NOTHING: Either<Error, ServerAnswer> = Either.left(new Error());
-
-const decrypt = async <Content>(request: EncryptedOutcome): Promise<Either<Error, Content>> => {
-  const answer = await request;
-  return Either.isRight(answer) ? decryptAnswer<Content>(answer.right) : answer;
-};
 
 /** All but the list itself stays as the first page told it. */
 const append = (

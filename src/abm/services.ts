@@ -12,7 +12,7 @@ import { getUniqueId } from '@zq/platform';
 
 export type EncryptedOutcome = Promise<Either<Error, ServerAnswer>>;
 
-export const PAGE_SIZE = 15;
+const PAGE_SIZE = 15;
 
 /** How the operations' address names each product. */
 const KINDS: Partial<Record<string, string>> = {
@@ -53,6 +53,17 @@ export const fetchABMOperations = (
   });
 };
 
+/** The history of a life-insurance contract, from the first operation that is not there yet. */
+export const fetchLifeInsuranceOperations = (idTechniquePourMobile: string, loaded = 0): EncryptedOutcome =>
+  get('/asvdata/restituerHistoriqueOperations.json', {
+    b64_idPresta: idTechniquePourMobile,
+    n15_nbOcc: PAGE_SIZE,
+    n15_rangOcc: loaded + 1,
+  });
+
+export const fetchLifeInsuranceSynthesisRequest = (idTechniquePourMobile: string): EncryptedOutcome =>
+  get('/asvdata/restituerSynthesePrestation.json', { b64_idPresta: idTechniquePourMobile });
+
 /** At the address that came with the operations. */
 export const fetchABMCharacteristics = (path: string): EncryptedOutcome =>
   get(prependUrlSlashIfNecessary(path));
@@ -72,5 +83,10 @@ export const decryptAnswer = async <Content>({
   }
 };
 
-export const get = (endpoint: string, query?: object): EncryptedOutcome =>
+export const decryptOutcome = async <Content>(request: EncryptedOutcome): Promise<Either<Error, Content>> => {
+  const answer = await request;
+  return Either.isRight(answer) ? decryptAnswer<Content>(answer.right) : answer;
+};
+
+const get = (endpoint: string, query?: object): EncryptedOutcome =>
   serviceBuilder.build<object | void, ServerAnswer>({ method: 'GET', endpoint })(query);

@@ -4,6 +4,8 @@ import { OobEnrollmentStore } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { configure, runInAction } from 'mobx';
 import { ABMOperationsStore } from '@/abm/ABMOperationsStore';
+import { LifeInsuranceOperationsStore } from '@/abm/LifeInsuranceOperationsStore';
+import { PelagioAccountsStore } from '@/abm/PelagioAccountsStore';
 import { AccountsStore } from '@/accounts/AccountsStore';
 import { OperationsCardStore } from '@/accounts/cards/outstanding/OperationsCardStore';
 import { ExternalAccountsStore } from '@/accounts/external/ExternalAccountsStore';
@@ -13,6 +15,11 @@ import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { XtorStore } from '@/deep-links/XtorStore';
 import { GaugeStore } from '@/gauge/GaugeStore';
 import { WidgetConfigStore } from '@/home/WidgetConfigStore';
+import {
+  pelDetailVirementService,
+  pelHistoriqueService,
+  pelListeComptesService,
+} from '@/housing-savings/services';
 import { OperationDetailsStore } from '@/operations/detail/OperationDetailsStore';
 import { OperationsStore } from '@/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/operations/services';
@@ -72,6 +79,21 @@ export class RootStore {
   }
   get abmOperationsStore() {
     return this.member('abmOperationsStore', () => new ABMOperationsStore(this.accountsStore));
+  }
+  get lifeInsuranceOperationsStore() {
+    return this.member('lifeInsuranceOperationsStore', () => new LifeInsuranceOperationsStore());
+  }
+  get pelagioAccountsStore() {
+    return this.member('pelagioAccountsStore', () => new PelagioAccountsStore(this.accountsStore));
+  }
+  get pelListeComptesDataStore() {
+    return this.member('pelListeComptesDataStore', () => new DataStore(pelListeComptesService));
+  }
+  get pelHistoriqueDataStore() {
+    return this.member('pelHistoriqueDataStore', () => new DataStore(pelHistoriqueService));
+  }
+  get pelDetailVirementDataStore() {
+    return this.member('pelDetailVirementDataStore', () => new DataStore(pelDetailVirementService));
   }
   get categoriesDataStore() {
     return this.member('categoriesDataStore', () => new DataStore(categoriesService));

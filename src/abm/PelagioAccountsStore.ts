@@ -1,0 +1,69 @@
+import { customSlugify } from '@zq/analytics';
+import { Either, RemoteData, RemoteField } from '@zq/core';
+import { when } from 'mobx';
+import type { AccountsStore } from '@/accounts/AccountsStore';
+import type { Prestation } from '@/accounts/prestation';
+import type { ProductOperations } from './records';
+import { decryptOutcome, fetchLifeInsuranceOperations } from './services';
+
+/** A contract under the private bank's managed offer, and the page about it. */
+export type PelagioAccount = Prestation & { url: string };
+
+/** Only the history of a contract tells whether it belongs to the offer. */
+export class PelagioAccountsStore {
+  private readonly accounts = new RemoteField<PelagioAccount[]>();
+  private waiting: AbortController | undefined;
+
+  constructor(private readonly accountsStore: AccountsStore) {}
+
+  get pelagioAccounts(): RemoteData<PelagioAccount[]> {
+    return this.accounts.data;
+  }
+
+  fetchPelagioAccounts = async (): Promise<void> => {
+    this.waiting?.abort();
+    const waiting = new AbortController();
+    this.waiting = waiting;
+    await this.accounts.reload(async () => {
+      if (RemoteData.isInitial(this.accountsStore.remoteAccountsList)) {
+        void this.accountsStore.fetchAccounts(true);
+      }
+      await when(() => RemoteData.isSuccess(this.accountsStore.remoteAccountsList), {
+        signal: waiting.signal,
+      });
+      return findPelagioAccounts(
+        this.accountsStore.allAccounts?.filter(({ assuranceVie }) => assuranceVie) ?? [],
+      );
+    });
+  };
+
+  /** The next customer's accounts are none of this wait's business. */
+  reset(): void {
+    this.waiting?.abort();
+    this.accounts.reset();
+  }
+}
+
+/** All contracts at once; without one of them the list would not be whole. */
+const findPelagioAccounts = async (
+  contracts: readonly Prestation[],
+): Promise<Either<Error, PelagioAccount[]>> => {
+  const histories = await Promise.all(
+    contracts.map(({ idTechniquePourMobile = '' }) =>
+      decryptOutcome<ProductOperations>(fetchLifeInsuranceOperations(idTechniquePourMobile)),
+    ),
+  );
+  const failure = histories.find(Either.isLeft);
+  return (
+    failure ??
+    Either.right(
+      contracts.flatMap((contract, index) => {
+        const history = histories[index];
+        const button = Either.isRight(history) ? history.right.bouton : undefined;
+        return button && customSlugify(button.libelle).includes('pelagio')
+          ? [{ ...contract, url: button.URL }]
+          : [];
+      }),
+    )
+  );
+};

@@ -1,0 +1,50 @@
+import {
+  AbstractUserFriendlyError,
+  Either,
+  TechnicalError,
+  decryptResponseWithCaract,
+  serviceBuilder,
+  type ServerAnswer,
+} from '@zq/core';
+import type { PelDetailVirement, PelHistorique, PelListeComptes } from './records';
+
+/** The bank says itself why it gives nothing. */
+export class PelFunctionalError extends AbstractUserFriendlyError {
+  override name = 'PelFunctionalError';
+
+  constructor(readonly userFriendlyMessage: string) {
+    super('PelFunctionalError');
+  }
+}
+
+/** What comes may be encrypted. Every failure is the same to the screens, which offer to try again. */
+const read = async <Content>(endpoint: string, query?: object): Promise<Either<Error, Content>> => {
+  const request = serviceBuilder.build<object | void, ServerAnswer>({ method: 'GET', endpoint });
+  const answer = await request(query);
+  return Either.isRight(answer)
+    ? decryptResponseWithCaract<Content>(answer.right)
+    : Either.left(new TechnicalError());
+};
+
+/** An explanation in the place of the plans is an answer like any other. */
+export const pelListeComptesService = () => read<PelListeComptes>('/abm/pel/pel_listecomptecouples.json');
+
+export const pelHistoriqueService = async () =>
+  refuseExplanation(
+    await read<PelHistorique>('/abm/pel/pel_historique.json'),
+    (message) => new PelFunctionalError(message),
+  );
+
+export const pelDetailVirementService = async (query: { b64E_idVirement: string }) =>
+  refuseExplanation(
+    await read<PelDetailVirement>('/abm/pel/pel_detailvirement.json', query),
+    (message) => new TechnicalError(message),
+  );
+
+const refuseExplanation = <Content extends object>(
+  outcome: Either<Error, Content>,
+  toError: (message: string) => Error,
+): Either<Error, Content> =>
+  Either.isRight(outcome) && 'messageErreur' in outcome.right
+    ? Either.left(toError(outcome.right.messageErreur as string))
+    : outcome;
