@@ -103,3 +103,24 @@ test('profiles are asked for once, until something changes; an old answer does n
   await OobSDKWrapper.getProfiles();
   expect(getProfiles.mock.calls.length).toBeGreaterThan(3);
 });
+
+test('a phone that is given up late costs the next customer nothing', async () => {
+  await OobSDKWrapper.checkSDK();
+  let answerLate = () => {};
+  jest
+    .spyOn(oobSdk, 'deactivate')
+    .mockImplementation(() => new Promise((resolve) => (answerLate = () => resolve(answer('00')))));
+  storage.User.setItem('seaId', 'former');
+  const given = OobSDKWrapper.deactivate(true);
+  await soon();
+  storage.User.setItem('seaId', 'next');
+  answerLate();
+  await given;
+  expect(OobSDKWrapper.getStoredSeaID()).toBe('next');
+
+  const own = OobSDKWrapper.deactivate(true);
+  await soon();
+  answerLate();
+  await own;
+  expect(OobSDKWrapper.getStoredSeaID()).toBeNull();
+});

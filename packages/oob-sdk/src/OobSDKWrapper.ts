@@ -1,4 +1,4 @@
-import { Deferred, Either, storage } from '@zq/core';
+import { Deferred, Either, rememberCustomer, storage } from '@zq/core';
 import {
   ZQDeviceInfo,
   crashlytics,
@@ -110,10 +110,11 @@ export const OobSDKWrapper = {
   },
 
   initActivation: async (): Promise<OOBSDKResponse> => {
+    const isStillThere = rememberCustomer();
     const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.initActivation());
     if (isOK(answer)) {
       const seaId = await OobSDKWrapper.retrieveSeaID();
-      if (Either.isRight(seaId)) {
+      if (Either.isRight(seaId) && isStillThere()) {
         storage.User.setItem('seaId', seaId.right);
       }
     }
@@ -143,14 +144,16 @@ export const OobSDKWrapper = {
   getStatusActivation: (): Promise<OOBSDKResponse> => OobSDK.getStatusActivation(),
 
   cancelActivation: async (): Promise<void> => {
+    const seaId = OobSDKWrapper.getStoredSeaID();
     await OobSDKWrapper.runSDKMethod(() => OobSDK.cancelActivation());
-    forgetActivation();
+    forgetActivation(seaId);
   },
 
   deactivate: async (isForced: boolean): Promise<OOBSDKResponse> => {
+    const seaId = OobSDKWrapper.getStoredSeaID();
     const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.deactivate(isForced));
     if (isOK(answer)) {
-      forgetActivation();
+      forgetActivation(seaId);
     }
     OobSDKWrapper.invalidateCache();
     return answer;
@@ -219,7 +222,10 @@ const isCheckSDKRequired = ({ sdkReturnCode, sdkReturnLabel }: OOBSDKResponse) =
 const isCheckSDKResponseSuccess = ({ sdkReturnCode }: OOBSDKResponse) =>
   SUCCESSFUL_CHECKS.includes(sdkReturnCode);
 
-const forgetActivation = () => {
-  storage.User.removeItem('seaId');
-  storage.User.removeItem('oobActivationState');
+/** Unless the next customer has come meanwhile, with a profile of their own. */
+const forgetActivation = (seaId: string | null) => {
+  if (OobSDKWrapper.getStoredSeaID() === seaId) {
+    storage.User.removeItem('seaId');
+    storage.User.removeItem('oobActivationState');
+  }
 };
