@@ -72,6 +72,8 @@ export class CsaSignatureStore {
     }
     const { showing } = this;
     this.isSending = true;
+    // Why an earlier code could not be sent must not end a signature for which this one comes.
+    this.parts.errorSignatureStore.setReason('');
     const send = buildSendCsaService(this.parts.serviceBuilder, this.urlServicePrefix);
     const outcome = await send({ csa_op: 'sign', context: this.b64_jeton_transaction });
     if (showing !== this.showing) {
@@ -104,6 +106,7 @@ export class CsaSignatureStore {
       this.csaCode = code;
       // The code is used up: the next signature of the same operation needs another one.
       this.resetCsaJetonTransaction();
+      this.hideCsaModal();
       return true;
     }
     if (outcome.left instanceof CsaIncorrectError) {

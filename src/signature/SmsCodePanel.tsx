@@ -48,9 +48,7 @@ const CheckStep = ({ store }: PanelProps) => {
     setLoading(true);
     const outcome = await store.checkCSA(code);
     setLoading(false);
-    if (outcome === true) {
-      store.hideCsaModal();
-    } else {
+    if (outcome !== true) {
       setErrorMessage(outcome.userFriendlyMessage);
     }
   };

@@ -3,6 +3,7 @@ import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
 import { Either, ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ReactNode } from 'react';
+import { success } from '../../sandbox/envelope';
 import { refusalOfSignature } from '../../sandbox/signature/judge';
 import { connectToBank } from '../../sandbox/testing';
 import { StoresContext } from '@/store/access';
@@ -191,6 +192,34 @@ test('a code on its way can be typed after the panel was closed; one that was re
 
   void signatureStore.startSign(request);
   await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+});
+
+test('an answer that comes late leaves the next panel open, and a code that came at the second try signs', async () => {
+  const { signatureStore, hold, fail, messages } = start('10000006');
+  const field = () => screen.findByLabelText('Code de sécurité à 6 caractères');
+  const former = signatureStore.startSign(sign());
+  await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+  fireEvent.press(button('Envoyer'));
+  fireEvent.changeText(await field(), messages()[0].code);
+  const release = hold('check.json');
+  fireEvent.press(button('Valider'));
+  fireEvent.press(button("Fermer l'infobulle"));
+  expect(await former).toBeUndefined();
+
+  const next = signatureStore.startSign(sign());
+  await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+  await act(async () => release());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(signatureStore.csaSignatureStore.isCsaVisible).toBe(true);
+
+  const refusal = success({ unavailibility_reason: 'ts_non_active' });
+  fail('send.json', { body: JSON.stringify(refusal), times: 1 });
+  fireEvent.press(button('Envoyer'));
+  await waitFor(() => expect(signatureStore.errorSignatureStore.errorReason).toBe('ts_non_active'));
+  fireEvent.press(button('Envoyer'));
+  fireEvent.changeText(await field(), messages().at(-1)!.code);
+  fireEvent.press(button('Valider'));
+  expect(await next).toEqual(Either.right(expect.objectContaining({ csa_op: 'sign' })));
 });
 
 describe('with an authenticator', () => {
