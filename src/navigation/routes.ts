@@ -283,7 +283,12 @@ export type RouteParameters = {
   'OOBSDK/TUTORIAL': { mode?: 'tutorial' | 'activation' } & ActivationAnswers;
   'OOBSDK/ACTIVATION_STEPS': { homeNavigationPayload?: Place } & ActivationAnswers;
   'OOBSDK/TRANSACTION_DETAIL': { transaction?: OobTransactionInfo };
-  'OOBSDK/VALIDATE_TRANSACTION': { transactionId?: string; startInAcceptState?: boolean } & ApprovalAnswers;
+  'OOBSDK/VALIDATE_TRANSACTION': {
+    transactionId?: string;
+    startInAcceptState?: boolean;
+    /** What was asked for, while another operation has to be approved before it. */
+    laterTransactionId?: string;
+  } & ApprovalAnswers;
   'OOBSDK/VALIDATE_TRANSACTION_SUCCESS': {
     seaTemplateId?: string;
     templateHTML?: string;

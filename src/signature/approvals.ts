@@ -1,5 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { OobRoutes } from '@/navigation/packageRoutes';
+import { closeApproval } from './closeApproval';
 
 export type OobOutcome = 'ACCEPTED' | 'REFUSED' | 'ERROR' | 'CANCELED';
 
@@ -28,11 +29,11 @@ export const poolingOobTransaction = (approval: RemoteApproval): Promise<OobOutc
   openApproval(OobRoutes.POOLING_TRANSACTION, approval);
 
 /** The screen reports every way out of it, and what it reports first counts. */
-const openApproval = (
+const openApproval = async (
   route: string,
   { goBackOnTransactionApproved = false, ...parameters }: Approval,
-): Promise<OobOutcome> =>
-  new Promise((resolve) => {
+): Promise<OobOutcome> => {
+  const outcome = await new Promise<OobOutcome>((resolve) => {
     // Another approval that still waits keeps its own screen.
     ReactNavigationHelper.push(route, {
       ...parameters,
@@ -44,3 +45,9 @@ const openApproval = (
       onBackPress: () => resolve('CANCELED'),
     });
   });
+  if (outcome === 'ERROR') {
+    // The customer has read why, and nothing is left to decide there.
+    closeApproval(parameters.transactionId);
+  }
+  return outcome;
+};

@@ -82,9 +82,6 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     closeApproval(transactionId);
     throw error;
   });
-  if (outcome === 'ERROR') {
-    closeApproval(transactionId);
-  }
   const signed = { n10_id_transaction: transactionId, b64_jeton_transaction: token, oob_op: 'sign' } as const;
   const outcomes: Record<OobOutcome, SignatureOutcome> = {
     ACCEPTED: Either.right(signed),

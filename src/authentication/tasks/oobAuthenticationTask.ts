@@ -70,7 +70,6 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
       const { validateOobTransaction } = await import('@/signature/approvals');
       const decision = await validateOobTransaction({ transactionId: idTransaction });
       if (decision === 'ERROR') {
-        closeApproval(idTransaction);
         return fail(new OobTechnicalError('an oob sdk error occurred'));
       }
 

@@ -69,12 +69,13 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
       isWaiting.current = false;
       reopenScreen(key, {
         transactionId,
+        laterTransactionId: params.laterTransactionId ?? params.transactionId,
         startInAcceptState: true,
         onTransactionApproved: () => {
           reopenScreen(key, { ...params, startInAcceptState: false });
           return false;
         },
-        onTransactionRefused: (isRefused: boolean) => onTransactionRefused?.(isRefused),
+        onTransactionRefused,
         onBackPress,
       });
     },
