@@ -60,14 +60,15 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
     );
   }
 
-  const { warning } = decision;
+  const { warning, isApproved } = decision;
+  const isUndecided = !warning && !isApproved;
   const buttons = (
     <DecisionButtons screenKey={route.key} operation={operation} blocks={blocks} {...decision} />
   );
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      {isSuspicious && remoteConfig.getBoolean('is_prevention_fraud_enabled') ? (
+      {isSuspicious && isUndecided && remoteConfig.getBoolean('is_prevention_fraud_enabled') ? (
         <PreventionFraudScreen
           onContinue={() => setIsSuspicious(false)}
           onAbort={() => {

@@ -69,6 +69,9 @@ export const useDecision = ({ route, data }: Decision) => {
   const [loaded] = useState(() => new Deferred<TransactionInfo | undefined>());
 
   const accept = async (crypto: string, codsec: readonly string[]) => {
+    if (busyWith) {
+      return;
+    }
     trackClick.oobValiderCodeSecret(type);
     setBusyWith('acceptance');
     const signed = await sign(crypto, codsec, transactionId);
