@@ -5,9 +5,9 @@ import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
-import { handleNavigationBackPress } from '@/navigation/header';
 import { OobRoutes } from '@/navigation/packageRoutes';
 import { Routes, type ScreenProps } from '@/navigation/routes';
+import { leaveScreen } from '../ownScreen';
 import { ActivatePass } from './ActivatePass';
 import { FillDevice } from './FillDevice';
 import { FillSecretCode } from './FillSecretCode';
@@ -29,6 +29,10 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
     await OobSDKWrapper.cancelActivation().catch((error: Error) =>
       crashlytics.recordError(error, 'ActivationStepsScreen#cancel'),
     );
+    if (!navigation.isFocused()) {
+      // Pressed twice, or gone back while the SDK was busy: the customer is where they want to be.
+      return;
+    }
     if (onOobEnrollmentFailure) {
       onOobEnrollmentFailure();
     } else {
@@ -37,6 +41,9 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
   };
 
   const end = () => {
+    if (!navigation.isFocused()) {
+      return;
+    }
     trackClick.oobEndEnrollment();
     if (onOobEnrollmentSuccess) {
       onOobEnrollmentSuccess();
@@ -49,7 +56,7 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
       <ProgressSteps paddingHorizontal={16} isSmallDevice={isSmallDevice}>
-        <FillDevice onCancel={cancel} onLeave={handleNavigationBackPress(navigation)} />
+        <FillDevice onCancel={cancel} onLeave={() => leaveScreen(route.key)} />
         <FillSecretCode
           onCancel={cancel}
           onChangePhoneNumber={() => navigation.navigate(OobRoutes.CHANGE_PHONE_NUMBER)}

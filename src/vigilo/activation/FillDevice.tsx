@@ -11,6 +11,7 @@ import {
   useDimensions,
   type StepProps,
 } from '@zq/components';
+import { useIsMountedRef } from '@zq/core';
 import { OobSdkReturnCode } from '@zq/oob-sdk';
 import { useCallback, useState } from 'react';
 import { useDeviceNameForm } from '../useDeviceNameForm';
@@ -30,6 +31,7 @@ export const FillDevice = ({ onCancel, onLeave, activeStep = 0, setActiveStep }:
   const { isSmallDevice } = useDimensions();
   const showError = useErrorModal();
   const [isLoading, setIsLoading] = useState(false);
+  const isMounted = useIsMountedRef();
 
   useFocusEffect(useCallback(() => void trackScreen.oobActivationStep('1'), [trackScreen]));
 
@@ -45,7 +47,7 @@ export const FillDevice = ({ onCancel, onLeave, activeStep = 0, setActiveStep }:
       setIsLoading(false);
       if (sdkReturnCode === OobSdkReturnCode.OK) {
         setActiveStep?.(activeStep + 1);
-      } else {
+      } else if (isMounted.current) {
         showError({ errorCode: sdkReturnCode, onUserClose: () => void giveUp() });
       }
     });

@@ -20,7 +20,7 @@ import {
   useModalContext,
   type StepProps,
 } from '@zq/components';
-import { RemoteData, useSDKContext } from '@zq/core';
+import { RemoteData, useIsMountedRef, useSDKContext } from '@zq/core';
 import { ErrorCode } from '@zq/oob-sdk';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, Platform, type ScrollView } from 'react-native';
@@ -52,6 +52,7 @@ export const FillSecretCode = ({
   const [codeSent, setCodeSent] = useState(false);
   const [code, setCode] = useState('');
   const [isPushing, setIsPushing] = useState(false);
+  const isMounted = useIsMountedRef();
   const scroll = useRef<ScrollView>(null);
 
   const phoneNumber = formatPhoneNumber(useStores().oobEnrollment.phoneNumber);
@@ -85,7 +86,7 @@ export const FillSecretCode = ({
     trackClick.oobActivationCTA('recevoir-le-code-activation', 'envoi-code-activation');
     if (await requestCode(false)) {
       setCodeSent(true);
-    } else {
+    } else if (isMounted.current) {
       showError({
         errorCode: ErrorCode.ERROR_TECHNICAL,
         onUserClose: () => void startOver(OobScreens.ACTIVATION_ERROR_MODAL),

@@ -1,3 +1,4 @@
+import { useIsMountedRef } from '@zq/core';
 import { ErrorCode, OobSDKWrapper, OobSdkReturnCode } from '@zq/oob-sdk';
 import { useCallback } from 'react';
 import { OobScreens } from '@/navigation/packageRoutes';
@@ -12,6 +13,7 @@ export const usePushActivationCode = () => {
   const { oobEnrollment } = useStores();
   const [, send] = useSendActivationCode();
   const showError = useErrorModal();
+  const isMounted = useIsMountedRef();
 
   const push = useCallback(
     async (code: string): Promise<boolean> => {
@@ -24,6 +26,9 @@ export const usePushActivationCode = () => {
       );
       if (sdkReturnCode === OobSdkReturnCode.OK) {
         return true;
+      }
+      if (!isMounted.current) {
+        return false;
       }
       const isExpired = sdkReturnCode === ErrorCode.ERROR_EXPIRED_OTP;
       showError({
@@ -39,7 +44,7 @@ export const usePushActivationCode = () => {
       });
       return false;
     },
-    [oobEnrollment, send, showError],
+    [isMounted, oobEnrollment, send, showError],
   );
 
   return [push] as const;

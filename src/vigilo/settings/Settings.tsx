@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { Button, ButtonLabel, KeyboardDismiss, Wrapper, useModalContext } from '@zq/components';
+import { useIsMountedRef } from '@zq/core';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { OobRoutes, OobScreens } from '@/navigation/packageRoutes';
@@ -57,6 +58,7 @@ const useDeactivationPanel = (onDeactivated: () => void) => {
   const { setModalSettings } = useModalContext();
   const { trackClick } = useAnalyticsContext();
   const [isVisible, setIsVisible] = useState(false);
+  const isMounted = useIsMountedRef();
 
   useEffect(() => {
     const show = (isShown: boolean) =>
@@ -69,7 +71,8 @@ const useDeactivationPanel = (onDeactivated: () => void) => {
           <DeactivationModal
             onDeactivated={(isDone) => {
               setIsVisible(false);
-              if (isDone) {
+              // Whoever has left meanwhile is not called back.
+              if (isDone && isMounted.current) {
                 onDeactivated();
               }
             }}

@@ -15,7 +15,7 @@ import { toText } from './toText';
 /** Operations that a page has its customer sign, and the phone by which they do. */
 export const signatureMethods = {
   signature: async ({ parameters, webview }) => {
-    const outcome = await rootStore().signatureStore.startSign(parameters as SignRequest, true);
+    const outcome = await rootStore().signatureStore.startSign(toSignRequest(parameters), true);
     if (outcome && Either.isRight(outcome)) {
       callPage(webview, 'signatureReussie', outcome.right);
     } else if (outcome) {
@@ -56,6 +56,17 @@ export const signatureMethods = {
 
   showDetailPendingTransactions: showPendingTransaction,
 } satisfies BridgeMethods;
+
+const toSignRequest = (parameters: Record<string, unknown>): SignRequest => {
+  const read = (name: keyof SignRequest) => toText(parameters[name]) || undefined;
+  return {
+    action_level: toText(parameters.action_level) as SignRequest['action_level'],
+    b64_jeton_transaction: read('b64_jeton_transaction'),
+    titre: read('titre'),
+    texte: read('texte'),
+    sas_prefix: read('sas_prefix'),
+  };
+};
 
 /** On this phone or, from a tablet, on the customer's registered one. */
 const approve = async (transactionId: string) => {
