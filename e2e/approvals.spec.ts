@@ -38,6 +38,21 @@ test('an operation that waits at sign-in is approved with the secret code, at th
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a phone that was withdrawn after three wrong codes can be activated again', async ({ page, bank }) => {
+  bank.switches.askForApproval(customer);
+  await openOperation(page, bank);
+  await accept(page).click();
+  for (const tries of [1, 2, 3]) {
+    await typeSecretCode(page, bank, '000000');
+    // Pressed twice, a wrong code counts once.
+    await validate(page).dblclick();
+    await button(page, 'Fermer').click();
+    expect(bank.log.read('/oobDevice/interceptAction')).toHaveLength(tries);
+  }
+  await button(page, 'Réactiver').click();
+  await expect(button(page, 'Activer')).toBeVisible();
+});
+
 test('a payment by card warns of strangers, and sends the customer back to the merchant', async ({
   page,
   bank,

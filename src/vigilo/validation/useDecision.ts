@@ -1,6 +1,6 @@
 import { customSlugify, useAnalyticsContext } from '@zq/analytics';
 import { Deferred, Either, RemoteData, useIsMountedRef } from '@zq/core';
-import { ErrorCode, OobSdkReturnCode, type OOBSDKResponse } from '@zq/oob-sdk';
+import { ErrorCode, OobSDKWrapper, OobSdkReturnCode, type OOBSDKResponse } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { useEffect, useRef, useState } from 'react';
 import { useErrorMessages, useErrorModal } from '../useErrorModal';
@@ -51,6 +51,8 @@ export const useDecision = ({ route, data }: Decision) => {
       case InterceptActionServiceReturnCode.KO_PIN_INCORRECT:
         return showError({ errorCode: ErrorCode.KO_PIN_INCORRECT, onUserClose: openPanel });
       case InterceptActionServiceReturnCode.KO_PIN_MAX_TRY_REACHED:
+        // The bank has withdrawn this phone: what was known of it would keep the customer from activating it again.
+        OobSDKWrapper.invalidateCache();
         return showError({ errorCode: ErrorCode.KO_PIN_MAX_TRY_REACHED, onUserClose: showReactivation });
       case InterceptActionServiceReturnCode.KO_TIMEOUT:
         return showError({

@@ -68,10 +68,11 @@ export const oobSdk: OobSdk = {
       return NO_PROFILE;
     }
     const { sdkProfileList = [], ...answer } = await ask('profiles', { seaIds });
-    const describe = (profile: OobProfile) => ({
-      ...profile,
-      ...given.find(({ seaId }) => seaId === profile.seaId),
-    });
+    // What the bank has withdrawn stays so, whatever a journey once said of it.
+    const describe = (profile: OobProfile) =>
+      profile.status === 'REVOKED'
+        ? profile
+        : { ...profile, ...given.find(({ seaId }) => seaId === profile.seaId) };
     return { ...answer, sdkProfileList: sdkProfileList.map(describe) };
   },
   getTransactions: async (statuses) => askForCurrent('transactions', { statuses }),
