@@ -82,7 +82,7 @@ for (const [answer, prepare] of Object.entries(lateAnswers)) {
     const release = bank.switches.hold(BOOKED);
     await account(page).click();
     await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
-    await page.getByRole('tab', { name: 'À venir' }).click();
+    // The refunds, asked for beside the list, meet the ended session.
     await expect(numberField(page)).toBeVisible();
     await finishSignIn(page, bank, customers.camille);
     await expect(page.getByRole('button', { name: /Compte joint/ })).toBeVisible();

@@ -92,10 +92,10 @@ test('a header that has slid out of sight comes back to the keyboard', async ({ 
   await page.mouse.wheel(0, 700);
   const back = button(page, "Retour à l'écran précédent");
   await expect(back).not.toBeInViewport();
-  await page.keyboard.press('Shift+Tab');
-  await expect(button(page, 'Rechercher une opération')).toBeFocused();
-  await page.keyboard.press('Shift+Tab');
-  await expect(back).toBeFocused();
+  for (const control of [/^Plus d'actions/, 'Rechercher une opération', "Retour à l'écran précédent"]) {
+    await page.keyboard.press('Shift+Tab');
+    await expect(button(page, control)).toBeFocused();
+  }
   await expect(back).toBeInViewport();
 });
 
