@@ -29,6 +29,21 @@ test('a page asks a question, and learns how it was answered', async ({ page }) 
   await expect(answers(page)).toHaveText(['clicPopinBouton1 "0"', 'callback_ouvrirPopinV2 "0"']);
 });
 
+test('a question longer than the screen is read from its beginning, down to its answers', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await call(page, 'ouvrirPopin', {
+    texteMessage: `<p>Conditions</p>${'<p>Votre plafond est valable pendant trente jours.</p>'.repeat(20)}`,
+    libelleBouton1: 'Accepter',
+  });
+  await expect(page.getByText('Conditions')).toBeInViewport();
+  await expect(button(page, 'Accepter')).not.toBeInViewport();
+  await page.mouse.move(160, 280);
+  await page.mouse.wheel(0, 5000);
+  await expect(button(page, 'Accepter')).toBeInViewport();
+});
+
 test('a page asks for a day', async ({ page }) => {
   const days = { datePre: '05/03/2026', dateMin: '01/03/2026', dateMax: '31/03/2026' };
   await call(page, 'showDatePicker', days);

@@ -7,6 +7,7 @@ import { RowWrapper } from '../typography/wrappers';
 import { CloseButton } from './CloseButton';
 import { StyledModalWrapper, StyledPanelWrapper, StyledSimpleModalWrapper } from './containers';
 import type { Closing } from './ModalQueue';
+import { ScrolledMessage } from './ScrolledMessage';
 import type { ModalContentProps } from './settings';
 
 export type ContentProps = ModalContentProps & {
@@ -25,7 +26,7 @@ export const SimpleDialogModal = ({ innerStyle, nameID, children }: ContentProps
 
 export const DialogModal = ({ innerStyle, nameID, children }: ContentProps) => (
   <StyledModalWrapper nativeID={nameID} style={innerStyle}>
-    {children}
+    <ScrolledMessage>{children}</ScrolledMessage>
   </StyledModalWrapper>
 );
 
