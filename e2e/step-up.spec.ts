@@ -14,6 +14,8 @@ import {
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
+/** Asked for beside the booked ones. */
+const CORRECTED = 'liste-operations-regularisees-authsec.json';
 
 const WITH_TOKEN = [
   { type_proc: 'authniv2', priorite: 2 },
@@ -70,11 +72,11 @@ const openBothLists = async (page: Page, bank: Bank) => {
     page.waitForResponse((response) => response.url().includes(list)).then((response) => response.finished()),
   );
   bank.log.clear();
-  const answerBooked = bank.switches.hold(BOOKED);
+  const release = [BOOKED, CORRECTED].map(bank.switches.hold);
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await page.getByRole('tab', { name: 'À venir' }).click();
   await expect.poll(() => bank.log.read(PLANNED).length).toBe(1);
-  answerBooked();
+  release.forEach((answer) => answer());
   await Promise.all(answers);
 };
 
