@@ -5,13 +5,14 @@ const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 const hasOldStorage = Number(Platform.Version) < 33;
 
 /** Nothing where Android shows its own picker instead of asking. */
-const names: Record<PermissionKind, Permission | undefined> = {
-  camera: PERMISSIONS.CAMERA,
-  contacts: PERMISSIONS.READ_CONTACTS,
-  calendar: PERMISSIONS.WRITE_CALENDAR,
-  photos: hasOldStorage ? PERMISSIONS.READ_EXTERNAL_STORAGE : undefined,
-  storageRead: hasOldStorage ? PERMISSIONS.READ_EXTERNAL_STORAGE : undefined,
-  storageWrite: hasOldStorage ? PERMISSIONS.WRITE_EXTERNAL_STORAGE : undefined,
+const names: Record<PermissionKind, Permission[]> = {
+  camera: [PERMISSIONS.CAMERA],
+  contacts: [PERMISSIONS.READ_CONTACTS],
+  // An event is written into one of the calendars, which have to be read for that.
+  calendar: [PERMISSIONS.READ_CALENDAR, PERMISSIONS.WRITE_CALENDAR],
+  photos: hasOldStorage ? [PERMISSIONS.READ_EXTERNAL_STORAGE] : [],
+  storageRead: hasOldStorage ? [PERMISSIONS.READ_EXTERNAL_STORAGE] : [],
+  storageWrite: hasOldStorage ? [PERMISSIONS.WRITE_EXTERNAL_STORAGE] : [],
 };
 
 const statuses: Record<string, PermissionStatus> = {
@@ -22,12 +23,17 @@ const statuses: Record<string, PermissionStatus> = {
 
 export const androidPermissions: Permissions = {
   check: async (kind) => {
-    const name = names[kind];
-    return !name || (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
+    const answers = await Promise.all(names[kind].map((name) => PermissionsAndroid.check(name)));
+    return answers.every(Boolean) ? 'granted' : 'denied';
   },
   request: async (kind, rationale) => {
-    const name = names[kind];
-    return name ? (statuses[await PermissionsAndroid.request(name, rationale)] ?? 'denied') : 'granted';
+    for (const name of names[kind]) {
+      const status = statuses[await PermissionsAndroid.request(name, rationale)] ?? 'denied';
+      if (status !== 'granted') {
+        return status;
+      }
+    }
+    return 'granted';
   },
   openSettings: () => Linking.openSettings(),
 };
