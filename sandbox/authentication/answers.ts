@@ -1,4 +1,5 @@
 import { setCookie } from 'hono/cookie';
+import { targetingOf } from '../adverts/Adverts';
 import type { BankContext } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import type { Customer } from '../world/Customer';
@@ -24,6 +25,8 @@ export const signIn = (c: BankContext, customer: Customer, device: string, conse
   );
   session.device = device;
   setCookie(c, SESSION_COOKIE, session.id, { path: '/', sameSite: 'Lax' });
+  // Scripts may read it, and it is escaped already.
+  c.header('Set-Cookie', `ciblage=${targetingOf(customer)}; Path=/; SameSite=Lax`, { append: true });
   const zone = world.zones.shift();
   const answer = success(signInData(world, customer, device, consentProof), {
     ...SAS,

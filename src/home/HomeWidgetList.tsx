@@ -2,6 +2,8 @@ import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation
 import { useCallback, useRef } from 'react';
 import { FlatList, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ReviveZone } from '@/adverts/ReviveZone';
+import { PriReviveZoneName } from '@/adverts/zones';
 import type { Navigation } from '@/navigation/routes';
 import { Footer } from './Footer';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
@@ -39,6 +41,9 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
         const Widget = makeWidget(item.type);
         return <Widget config={item} navigation={navigation} />;
       }}
+      ListHeaderComponent={
+        <ReviveZone reviveZoneName={PriReviveZoneName.PRI_HOME_CORE_PAGE} shouldTrackDisplay={false} />
+      }
       ListFooterComponent={<Footer onAccessibilityPress={onAccessibilityPress} />}
       contentContainerStyle={{ paddingTop: HEADER_HEIGHT + top + 22 }}
     />

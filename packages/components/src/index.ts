@@ -116,6 +116,7 @@ export {
   type CardDetailOptionProps,
 } from './card/CardDetailOption';
 export { cardSheetPanel } from './card/CardSheet';
+export { CloseCrossIcon } from './card/CloseCrossIcon';
 export { DisabledCalque, HalfWidthDisabledCalque } from './card/DisabledCalque';
 export { MessageInfo } from './card/MessageInfo';
 export { LinkSkeletonAnimation } from './card/skeletonAnimations';

@@ -17,6 +17,8 @@ import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ReviveZone } from '@/adverts/ReviveZone';
+import { PriReviveZoneName } from '@/adverts/zones';
 import { AnalyticsService, Clicks, type ClickKey } from '@/analytics';
 import { HelpUrgencyLink } from '@/gauge/HelpUrgencyLink';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
@@ -68,6 +70,11 @@ export const FirstAccess = observer(() => {
           Bienvenue
         </TitleWithLine>
       </View>
+      <ReviveZone
+        reviveZoneName={PriReviveZoneName.PRI_APPLI_PREMIER_ACCES_COEUR_PAGE}
+        marginVertical
+        shrinkForTablet={0.6}
+      />
       <View style={[styles.column, styles.buttons]}>
         <Wrapper kind="large">
           <Button

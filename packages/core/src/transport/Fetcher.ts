@@ -54,24 +54,27 @@ export class Fetcher {
     Fetcher.modeListeners = Fetcher.modeListeners.filter((known) => known !== listener);
   }
 
-  static async fetch(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
-    const stopMetric = startMetric(Fetcher.inspector, request, options);
-    const release = Fetcher.mode === 'sequential' ? await Fetcher.acquireLock() : undefined;
-    try {
-      const response = await Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
-      Fetcher.setMode('parallel');
-      stopMetric({
-        status: response.status,
-        size: response.headers.get('Content-Length'),
-        contentType: response.headers.get('Content-Type'),
-      });
-      return response;
-    } catch (error) {
-      stopMetric({ status: 500, size: null, contentType: null });
-      throw error;
-    } finally {
-      release?.();
-    }
+  static fetch(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+    return measure(Fetcher.inspector, request, options, async () => {
+      const release = Fetcher.mode === 'sequential' ? await Fetcher.acquireLock() : undefined;
+      try {
+        const response = await Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
+        Fetcher.setMode('parallel');
+        return response;
+      } finally {
+        release?.();
+      }
+    });
+  }
+
+  /** For what is not the bank's business: it lets the requests ahead of it pass, and none ever waits for it. */
+  static fetchAside(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
+    return measure(Fetcher.inspector, request, options, async () => {
+      if (Fetcher.mode === 'sequential') {
+        await Fetcher.lock;
+      }
+      return Fetcher.fetchFunction(request, Fetcher.withFixedOptions(options));
+    });
   }
 
   private static withFixedOptions(options: RequestInit): RequestInit {
@@ -104,9 +107,30 @@ export class Fetcher {
   }
 }
 
+/** Measuring must never fail a request, nor make it wait. */
+const measure = async (
+  inspector: PerformanceInspector | null,
+  request: FetchRequest,
+  options: RequestInit,
+  exchange: () => Promise<Response>,
+): Promise<Response> => {
+  const stopMetric = startMetric(inspector, request, options);
+  try {
+    const response = await exchange();
+    stopMetric({
+      status: response.status,
+      size: response.headers.get('Content-Length'),
+      contentType: response.headers.get('Content-Type'),
+    });
+    return response;
+  } catch (error) {
+    stopMetric({ status: 500, size: null, contentType: null });
+    throw error;
+  }
+};
+
 type Outcome = Parameters<PerformanceInspector['stop']>[1];
 
-/** Measuring must never fail a request, nor make it wait. */
 const startMetric = (inspector: PerformanceInspector | null, request: FetchRequest, options: RequestInit) => {
   if (!inspector) {
     return () => {};

@@ -60,6 +60,24 @@ describe('the lock', () => {
     await Promise.all(both);
   });
 
+  test('lets what is sent aside through in its turn, and does not wait for it', async () => {
+    const releaseFirst = bank.hold(ACCOUNTS);
+    const first = fetchAccounts();
+    const releaseAside = bank.hold('/sec/spacer.png');
+    const aside = Fetcher.fetchAside(`${ENV.zqSiteBaseUrl}/sec/spacer.png`);
+    await settled();
+    expect(bank.log('/sec/spacer.png')).toEqual([]);
+    releaseFirst();
+    await first;
+
+    Fetcher.setMode('sequential');
+    await settled();
+    expect(bank.log('/sec/spacer.png')).toHaveLength(1);
+    releaseAside();
+    await aside;
+    expect(Fetcher.mode).toBe('sequential');
+  });
+
   test('is given up after thirty seconds without an answer', async () => {
     jest.useFakeTimers();
     const release = bank.hold(ACCOUNTS);

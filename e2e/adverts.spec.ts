@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { PriReviveZoneName } from '../src/adverts/zones';
+import {
+  button,
+  currentAccounts,
+  customers,
+  expect,
+  finishSignIn,
+  numberField,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
+
+const HOME = PriReviveZoneName.PRI_HOME_CORE_PAGE;
+const FIRST_ACCESS = PriReviveZoneName.PRI_APPLI_PREMIER_ACCES_COEUR_PAGE;
+const LIST = '/dca/www/liv/dca.php';
+const CLOSE = 'Ne plus afficher cette bannière durant ma navigation';
+
+const openedLinks = (page: Page) => page.evaluate(() => globalThis.__platform!.openedLinks);
+
+/** Without a new start of the program, which would forget everything by itself. */
+const changeCustomer = async (page: Page, bank: Bank, number: string) => {
+  await button(page, 'Se déconnecter').click();
+  await button(page, 'Accéder à mes comptes').click();
+  await finishSignIn(page, bank, number);
+  await expect(currentAccounts(page)).toBeVisible();
+};
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(name) });
+
+test('a band stands above the accounts until the customer closes it, and is back at their next sign-in', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.advertise(HOME, 'bandeau');
+  await signIn(page, bank, customers.single);
+  await expect(page.getByText('Livret Avenir')).toBeVisible();
+  await expect(page.getByText('Un taux bonifié pendant six mois.')).toBeVisible();
+  await expect(button(page, 'Découvrir')).toBeVisible();
+  expect(bank.log.read(LIST)).toHaveLength(1);
+  expect(bank.log.read('/dca/bandeau')).toHaveLength(1);
+
+  await button(page, CLOSE).click();
+  await expect(button(page, CLOSE)).toHaveCount(0);
+  await tab(page, 'Contact').click();
+  await tab(page, 'Accueil').click();
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(button(page, CLOSE)).toHaveCount(0);
+
+  await changeCustomer(page, bank, customers.single);
+  await expect(button(page, CLOSE)).toBeVisible();
+});
+
+test('an advert with three targets opens one as a tile, and all of them as a band', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.advertise(FIRST_ACCESS, 'tuile-trois-cibles');
+  bank.switches.advertise(HOME, 'bandeau-trois-cibles');
+  await page.goto('/');
+  await button(page, /^notification Livret Avenir/).click();
+  await expect(page.locator('iframe[src*="epargner-placer-son-argent"]')).toBeVisible();
+  expect(await openedLinks(page)).toEqual([]);
+  await page.goBack();
+
+  await signIn(page, bank, customers.single);
+  const popup = page.waitForEvent('popup');
+  await button(page, 'Découvrir').click();
+  await popup;
+  expect(await openedLinks(page)).toEqual([expect.stringMatching(/\/securite$/)]);
+  await expect(page.getByRole('heading', { name: 'Signaler un problème' })).toBeVisible();
+  await button(page, "Retour à l'écran précédent").click();
+  await expect(page.locator('iframe[src*="epargner-placer-son-argent"]')).toBeVisible();
+});
+
+test('an ad server that hangs or is down keeps nobody from their accounts', async ({ page, bank }) => {
+  bank.switches.advertise(FIRST_ACCESS, 'image');
+  const answer = bank.switches.hold(LIST);
+  await page.goto('/');
+  await expect.poll(() => bank.log.read(LIST).length).toBe(1);
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(numberField(page)).toBeVisible();
+  answer();
+
+  bank.switches.fail(LIST, { status: 0 });
+  await signIn(page, bank, customers.single);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('an advert whose address leads out of their folder is none', async ({ page, bank }) => {
+  bank.switches.advertise(HOME, '../logout.json');
+  await signIn(page, bank, customers.single);
+  await expect.poll(() => bank.log.read(LIST).map(({ status }) => status)).toEqual([200]);
+  await page.waitForTimeout(300);
+  expect(bank.log.read('logout.json')).toEqual([]);
+});
+
+test('an advert without its picture shows the neutral one', async ({ page, bank }) => {
+  bank.switches.advertise(FIRST_ACCESS, 'tuile-sans-image');
+  await page.goto('/');
+  const tile = button(page, /^notification Livret Avenir/);
+  await expect(tile.locator('img[src*="revivePlaceholder"]')).toBeAttached();
+  await expect(tile.getByText('Livret Avenir')).toBeVisible();
+});
+
+test('an advert of one customer that arrives late never shows to the next', async ({ page, bank }) => {
+  bank.switches.advertise(HOME, 'bandeau');
+  const answer = bank.switches.hold('/dca/bandeau');
+  await signIn(page, bank, customers.single);
+  await expect.poll(() => bank.log.read('/dca/bandeau').length).toBe(1);
+  bank.switches.advertise(HOME, '');
+  await changeCustomer(page, bank, customers.camille);
+  answer();
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Livret Avenir')).toHaveCount(0);
+});

@@ -1,0 +1,132 @@
+import {
+  Button,
+  ButtonLabel,
+  CloseCrossIcon,
+  Paragraph,
+  Title,
+  Touchable,
+  Wrapper,
+  useDimensions,
+  useTheme,
+} from '@zq/components';
+import { reducedMotion } from '@zq/platform';
+import { useCallback, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { ReviveFormat, isDrawable, type ReviveAd } from '../reviveAd';
+import { followEveryTarget } from '../targets';
+import { useBannerTracking } from '../useTrackRevive';
+
+type Props = {
+  reviveAd: ReviveAd | null;
+  hideReviveAd?: () => void;
+  closable?: boolean;
+  shouldTrackDisplay?: boolean;
+};
+
+/** An advert in words, with a button. */
+export const ReviveBannerFormat3 = ({ reviveAd, ...props }: Props) =>
+  isDrawable(reviveAd, ReviveFormat.FORMAT_3) ? (
+    <ReviveBannerFormat3Item reviveAd={reviveAd} {...props} />
+  ) : null;
+
+const ReviveBannerFormat3Item = ({
+  reviveAd,
+  hideReviveAd,
+  closable = true,
+  shouldTrackDisplay = true,
+}: Props & { reviveAd: ReviveAd }) => {
+  const { isSmallDevice } = useDimensions();
+  const background = useTheme().components.common.page['grey-banner-background'];
+  const { trackClickOpenAd, trackClickHideAd } = useBannerTracking(reviveAd, shouldTrackDisplay);
+  const { isVisible, fold, look, measure } = useFolding(isSmallDevice ? 100 : 75);
+
+  const open = () => {
+    trackClickOpenAd();
+    void followEveryTarget(reviveAd);
+  };
+  const close = () => {
+    fold();
+    trackClickHideAd();
+    hideReviveAd?.();
+  };
+  const button = <ReviveButton label={reviveAd.labelText ?? ''} onPress={open} />;
+
+  return isVisible ? (
+    <Animated.View style={[styles.band, background, look]}>
+      <View
+        style={[styles.content, { minHeight: isSmallDevice ? 100 : 75 }]}
+        onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+      >
+        <Wrapper marginHorizontal style={styles.column}>
+          <View accessible accessibilityRole="text">
+            <Title kind="tertiary">{reviveAd.titleText}</Title>
+            <Paragraph kind="regularSmall">{reviveAd.descriptionText}</Paragraph>
+          </View>
+          {isSmallDevice && <View style={styles.buttonBelow}>{button}</View>}
+        </Wrapper>
+        {!isSmallDevice && <View style={styles.buttonBeside}>{button}</View>}
+        {closable && (
+          <Touchable
+            accessibilityLabel="Ne plus afficher cette bannière durant ma navigation"
+            hitSlop={16}
+            onPress={close}
+            style={styles.close}
+          >
+            <CloseCrossIcon width={10} height={10} />
+          </Touchable>
+        )}
+      </View>
+    </Animated.View>
+  ) : null;
+};
+
+export const ReviveButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Button kind="primary" size="small" accessibilityLabel={label} onPress={onPress}>
+    <ButtonLabel kind="semiBold" numberOfLines={1} ellipsizeMode="tail">
+      {label}
+    </ButtonLabel>
+  </Button>
+);
+
+const FOLDING_MS = 1_000;
+
+/** The band unfolds when it is first drawn. Enlarged texts make it higher than usual. */
+const useFolding = (usualHeight: number) => {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isVisible, setIsVisible] = useState(true);
+  const [height, measure] = useState(usualHeight);
+
+  const move = useCallback(
+    (toValue: 0 | 1) =>
+      Animated.timing(progress, {
+        toValue,
+        duration: reducedMotion.isAsked() ? 0 : FOLDING_MS,
+        easing: Easing.bezier(0.4, 0, 0.2, 1),
+        useNativeDriver: false,
+      }).start(({ finished }) => finished && setIsVisible(toValue === 1)),
+    [progress],
+  );
+  useEffect(() => {
+    move(1);
+    return () => progress.stopAnimation();
+  }, [move, progress]);
+
+  return {
+    isVisible,
+    fold: () => move(0),
+    look: {
+      height: progress.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),
+      opacity: progress,
+    },
+    measure,
+  };
+};
+
+const styles = StyleSheet.create({
+  band: { marginTop: 9, marginBottom: 24, overflow: 'hidden' },
+  content: { position: 'absolute', top: 0, right: 0, left: 0, flexDirection: 'row', alignItems: 'center' },
+  column: { flex: 1, justifyContent: 'center' },
+  buttonBelow: { alignItems: 'center', marginTop: 8 },
+  buttonBeside: { marginRight: 52 },
+  close: { position: 'absolute', right: 16 },
+});

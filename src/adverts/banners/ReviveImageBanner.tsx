@@ -1,0 +1,71 @@
+import { ResponsiveImage, Tile, Wrapper, useDimensions } from '@zq/components';
+import { ZQDeviceInfo } from '@zq/platform';
+import { ReviveFormat, isDrawable, type ReviveAd } from '../reviveAd';
+import { ReviveSdk } from '../reviveSdk';
+import { openPayload, openSiteLink } from '../targets';
+import { useBannerTracking } from '../useTrackRevive';
+import { pictureAddress, usePicture } from './picture';
+
+type Props = {
+  reviveAd: ReviveAd | null;
+  /** Takes the place of what a press usually does; given the advert's page. */
+  onPress?: (link: string) => void;
+  shouldTrackDisplay?: boolean;
+  shrinkForTablet?: number;
+};
+
+const MARGINS = 32;
+
+/** An advert that is a picture as wide as the screen. */
+export const ReviveImageBanner = ({ reviveAd, ...props }: Props) =>
+  isDrawable(reviveAd, ReviveFormat.FORMAT_2) ? (
+    <ReviveImageBannerItem reviveAd={reviveAd} {...props} />
+  ) : null;
+
+const ReviveImageBannerItem = ({
+  reviveAd,
+  onPress,
+  shouldTrackDisplay = true,
+  shrinkForTablet,
+}: Props & { reviveAd: ReviveAd }) => {
+  const { link, redirectPayload, imageUrl } = reviveAd;
+  const { trackClickOpenAd } = useBannerTracking(reviveAd, shouldTrackDisplay);
+  const picture = usePicture(pictureAddress(ReviveSdk.getZqSiteBaseUrl(), imageUrl));
+  const width = useDimensions().width - MARGINS;
+
+  /** Tells whether there was something to open. */
+  const open = () => {
+    if (redirectPayload) {
+      return openPayload(redirectPayload);
+    }
+    if (link) {
+      openSiteLink(link);
+    }
+    return Boolean(link);
+  };
+  const press = () => {
+    if (onPress) {
+      if (link) {
+        onPress(link);
+      }
+    } else if (open()) {
+      trackClickOpenAd();
+    }
+  };
+
+  return (
+    <Wrapper marginHorizontal>
+      <Tile withPadding={false} innerStyle={COLUMN} accessibilityLabel="Publicité" onPress={press}>
+        <ResponsiveImage
+          source={picture}
+          width={ZQDeviceInfo.IS_TABLET && shrinkForTablet ? width * shrinkForTablet : width}
+          resizeMode="contain"
+          style={ROUNDED}
+        />
+      </Tile>
+    </Wrapper>
+  );
+};
+
+const COLUMN = { flexDirection: 'column' } as const;
+const ROUNDED = { borderRadius: 8 };

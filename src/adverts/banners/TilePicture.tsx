@@ -1,0 +1,26 @@
+import { NOTIFICATION_TILE_HEIGHT } from '@zq/components';
+import { Image, StyleSheet } from 'react-native';
+import { pictureAddress, usePicture } from './picture';
+
+type Props = { zqSiteBaseUrl?: string; imageUrl?: string };
+
+/** Fills the whole tile, also behind its cross. */
+export const TilePicture = ({ zqSiteBaseUrl, imageUrl }: Props) => (
+  <Image
+    source={usePicture(pictureAddress(zqSiteBaseUrl, imageUrl))}
+    resizeMode="stretch"
+    style={styles.picture}
+  />
+);
+
+const styles = StyleSheet.create({
+  picture: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    width: '100%',
+    height: NOTIFICATION_TILE_HEIGHT,
+    borderRadius: 8,
+  },
+});

@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useAnalyticsContext } from '@zq/analytics';
+import { useCallback, useMemo } from 'react';
+import type { ReviveAd } from './reviveAd';
+
+const noTrackData = {
+  codeCampagne: '',
+  codeCible: '',
+  variant: '',
+  zone: '',
+  creation: '',
+  format: '',
+  category: '',
+};
+
+/** What analytics is told of an advert: whatever its text says, and nothing for what it leaves out. */
+export const parseTrackData = (text = ''): typeof noTrackData => {
+  try {
+    const data: unknown = JSON.parse(text);
+    return { ...noTrackData, ...(typeof data === 'object' && data) };
+  } catch {
+    return { ...noTrackData };
+  }
+};
+
+export const useTrackRevive = (ad?: ReviveAd | null) => {
+  const { trackClick, trackScreen } = useAnalyticsContext();
+  const { format, trackData } = ad ?? {};
+  return useMemo(() => {
+    const tell = (track: (data: object) => unknown) => () => {
+      if (format) {
+        track(parseTrackData(trackData));
+      }
+    };
+    return {
+      trackClickOpenAd: tell((data) => trackClick.reviveOpenAd(data)),
+      trackClickHideAd: tell((data) => trackClick.reviveHideAd(data)),
+      trackDisplayAd: tell((data) => trackScreen.reviveAdImpression(data)),
+    };
+  }, [trackClick, trackScreen, format, trackData]);
+};
+
+/** The same for a banner, which also tells each time that its screen comes to the front. */
+export const useBannerTracking = (ad: ReviveAd, shouldTrackDisplay: boolean) => {
+  const tracking = useTrackRevive(ad);
+  const { trackDisplayAd } = tracking;
+  useFocusEffect(
+    useCallback(() => {
+      if (shouldTrackDisplay) {
+        trackDisplayAd();
+      }
+    }, [shouldTrackDisplay, trackDisplayAd]),
+  );
+  return tracking;
+};
