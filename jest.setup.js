@@ -15,8 +15,13 @@ jest.mock('@preeternal/react-native-cookie-manager', () =>
   require('./packages/platform/testing/cookieManager'),
 );
 jest.mock('react-native-webview', () => require('./packages/platform/testing/webView'));
-// The browser's stand-ins for the phone's disk, sensor and authenticator can be told how to answer.
-for (const facility of ['biometrics/biometrics', 'files/files', 'oob-sdk/oobSdk']) {
+// The browser's stand-ins for the phone's disk, sensor, authenticator and notifications can be told how to answer.
+for (const facility of [
+  'biometrics/biometrics',
+  'files/files',
+  'notifications/notifications',
+  'oob-sdk/oobSdk',
+]) {
   jest.doMock(`./packages/platform/src/${facility}`, () =>
     require(`./packages/platform/src/${facility}.web`),
   );

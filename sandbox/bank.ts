@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { productRoutes } from './abm/routes';
 import { accountRoutes } from './accounts/routes';
+import { advertRoutes } from './adverts/routes';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
@@ -11,6 +12,7 @@ import { operationDetailRoutes } from './operations/detailRoutes';
 import { operationRoutes } from './operations/routes';
 import { pageRoutes } from './pages/routes';
 import { testRoutes } from './pages/testRoutes';
+import { pushRoutes } from './push/routes';
 import { remoteConfigRoutes } from './remoteConfig';
 import { signatureRoutes } from './signature/routes';
 import { Faults } from './switches/Faults';
@@ -34,6 +36,8 @@ const FEATURES = [
   operationDetailRoutes,
   enrolmentRoutes,
   deviceRoutes,
+  advertRoutes,
+  pushRoutes,
   remoteConfigRoutes,
   testRoutes,
 ];

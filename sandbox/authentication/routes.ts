@@ -1,5 +1,5 @@
 import { deleteCookie } from 'hono/cookie';
-import { bankRoutes, signedIn } from '../bankRoutes';
+import { bankRoutes } from '../bankRoutes';
 import { success } from '../envelope';
 import type { Customer } from '../world/Customer';
 import { SAS, refuse, signIn } from './answers';
@@ -87,8 +87,5 @@ export const sessionRoutes = bankRoutes()
     deleteCookie(c, SESSION_COOKIE, { path: '/' });
     return c.json(success(null, SAS));
   })
-  .get('/abm/peps/v2/peps_securedCustomId.json', signedIn, (c) =>
-    c.json(success({ token: `zq@${c.var.session.customer.statisticsId}` })),
-  )
   .get('/sec/log.json', (c) => c.json(success(null)))
   .get('/sec/spacer.png', (c) => c.body(SPACER, 200, { 'Content-Type': 'image/png' }));

@@ -83,6 +83,12 @@ export const createSwitches = (bank: Bank) => ({
   explainPelFailure: (message: string) => {
     bank.world.pelTransfers.explanations.push(message);
   },
+  /** Whom a push reaches: for each installation, the statistics identifiers of its customers. */
+  pushRecipients: () => bank.world.pushEnrolments.list(),
+  /** Gives a zone an advert, whoever looks; see sandbox/adverts/contents.ts for their identifiers. */
+  advertise: (zone: string, contentId: string) => {
+    bank.world.adverts.forAll[zone] = contentId;
+  },
   setRemoteFlag: (key: string, value: unknown) => {
     bank.world.remoteConfig[key] = value;
   },

@@ -1,3 +1,4 @@
+import { Adverts } from '../adverts/Adverts';
 import { DeviceKeys } from '../authentication/DeviceKeys';
 import { Keypads } from '../authentication/Keypads';
 import type { Refusal } from '../authentication/refusals';
@@ -9,6 +10,7 @@ import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
 import { Connections } from '../external/Connections';
 import { PelTransfers } from '../housing-savings/PelTransfers';
+import { PushEnrolments } from '../push/PushEnrolments';
 import { Signatures } from '../signature/Signatures';
 import { Approvals } from '../vigilo/Approvals';
 import { Phones } from '../vigilo/Phones';
@@ -32,6 +34,8 @@ export class World {
   readonly productKeys = new ProductKeys();
   readonly pelTransfers = new PelTransfers();
   readonly connections = new Connections();
+  readonly adverts = new Adverts();
+  readonly pushEnrolments = new PushEnrolments();
   /** Device tokens given at sign-in, and whom and what they stand for. */
   readonly deviceTokens = new Map<string, { customer: Customer; device: string }>();
   /** What a step-up demand offers. */

@@ -173,18 +173,24 @@ export const getAllProfiles = async (siteBaseUrl: string): Promise<SerializedPro
   );
 };
 
-/** The profile of the customer whose user store holds this value, for a push that names its customer. */
+/**
+ * The profile of the customer whose user store holds this value, for a push that names its customer. One that names
+ * nobody would find whoever has no such value.
+ */
 export const getProfileForClientNotificationID = async (
-  value: string,
+  value: string | undefined,
   key: UserKey,
 ): Promise<Profile | null> => {
+  if (!value) {
+    return null;
+  }
   if (storage.User.getItem(key) === value) {
     return currentProfile;
   }
   return getAllSerializedProfiles().find((stored) => readUserStorage(stored)[key] === value) ?? null;
 };
 
-export const getProfileBySeaId = (seaId: string): Promise<Profile | null> =>
+export const getProfileBySeaId = (seaId: string | undefined): Promise<Profile | null> =>
   getProfileForClientNotificationID(seaId, 'seaId');
 
 /** Deletes a profile; when that leaves none in use, another one takes its place first. */

@@ -238,8 +238,9 @@ describe('deleting', () => {
 
 test('a push finds the profile of its customer', async () => {
   await addSecondCustomer();
-  const found = await Promise.all(['paul', 'claire', 'nobody'].map(getProfileBySeaId));
-  expect(found.map((profile) => profile?.localId)).toEqual(['0', '1', undefined]);
+  saveSerializedProfile({ ...getProfile('1')!, localId: '2', serializedUserStorage: '{}' });
+  const found = await Promise.all(['paul', 'claire', 'nobody', '', undefined].map(getProfileBySeaId));
+  expect(found.map((profile) => profile?.localId)).toEqual(['0', '1', undefined, undefined, undefined]);
 });
 
 test('a value is removed of every customer, though one of them cannot be read', async () => {

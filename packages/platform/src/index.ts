@@ -20,9 +20,21 @@ export { filePickers } from './file-pickers/filePickers';
 export { files } from './files/files';
 export { openKeyValueStore, openProtectedKeyValueStore } from './key-value-store/keyValueStore';
 export type { KeyValueStore, ProtectedKeyValueStore } from './key-value-store/types';
+export { inAppReview } from './in-app-review/inAppReview';
+export { createInAppUpdates } from './in-app-updates/inAppUpdates';
+export {
+  IMMEDIATE_UPDATE,
+  INSTALLED_STATUS,
+  type CheckOptions,
+  type InAppUpdates,
+  type UpdateCheck,
+  type UpdateOptions,
+} from './in-app-updates/types';
 export { incomingLinks } from './links/incomingLinks';
 export { openLink } from './links/openLink';
 export { openNotificationSettings } from './links/openNotificationSettings';
+export { notifications } from './notifications/notifications';
+export type { LocalNotification, Payload, ReceivedNotification } from './notifications/types';
 export { oobSdk } from './oob-sdk/oobSdk';
 export type {
   OOBSDKResponse,

@@ -1,6 +1,8 @@
 import type { BiometricSensor } from './biometrics/types';
 import type { CalendarEvent } from './calendar/types';
 import type { EngagementUser } from './engagement/types';
+import type { UpdateCheck } from './in-app-updates/types';
+import type { LocalNotification, ReceivedNotification } from './notifications/types';
 import type { OobProfile } from './oob-sdk/types';
 import type { PermissionKind, PermissionStatus } from './permissions/types';
 import type { Shortcut } from './shortcuts/types';
@@ -31,6 +33,9 @@ type Received = {
   engagementEvents: { name: string; label: string }[];
   /** Whether the customer was asked if notifications may show. */
   isAskedForNotifications: boolean;
+  /** Brings the application a notification, or the customer's tap on one. */
+  receiveNotification?: (notification: Partial<ReceivedNotification>) => void;
+  postedNotifications: LocalNotification[];
 } & Equipment;
 
 /** What a journey can give the browser; it may be there before the application starts. */
@@ -39,6 +44,10 @@ type Equipment = {
   oobProfiles: OobProfile[];
   /** What the customer has answered; whatever is not there is granted. */
   permissions: Partial<Record<PermissionKind, PermissionStatus>>;
+  /** The newer version that the store offers. */
+  storeOffer?: UpdateCheck;
+  /** The notification whose tap started the application. */
+  launchingNotification?: Partial<ReceivedNotification>;
 };
 
 declare global {
@@ -66,6 +75,7 @@ export const received: Received = {
   engagementUser: null,
   engagementEvents: [],
   isAskedForNotifications: false,
+  postedNotifications: [],
   biometricSensor: null,
   oobProfiles: [],
   permissions: {},

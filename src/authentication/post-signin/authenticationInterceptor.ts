@@ -11,6 +11,7 @@ import type { ServerAnswer } from '@zq/core';
 import { rootStore } from '@/store/access';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { setAnalyticsUser } from './analyticsUser';
+import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnrollment';
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
 
 const FULL_LEVEL = 300;
@@ -21,6 +22,7 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
     if (!needsFurtherStep) {
       // Also gives the sign-in screen the time to say when the customer was here last.
       await managePushNotifEnrollment();
+      await manageMultiProfilePushEnrollment();
     }
     rootStore().lastCnxStore.showToast();
     OobSDKWrapper.invalidateCache();

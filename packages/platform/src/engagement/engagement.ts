@@ -8,5 +8,7 @@ export const engagement: Engagement = {
   saveUser: (user) => getModule()?.saveUser(user),
   trackEvent: (name, label) => getModule()?.trackEvent(name, label),
   askForNotifications: () => getModule()?.askForNotifications(),
+  refreshToken: () => getModule()?.refreshToken(),
+  getInstallationId: async () => (await getModule()?.getInstallationId()) ?? '',
   resumeMessages: () => getModule()?.resumeMessages(),
 };

@@ -1,3 +1,4 @@
+import { getUniqueId } from '../device/uniqueId';
 import { received } from '../received';
 import type { Engagement } from './types';
 
@@ -11,6 +12,8 @@ export const engagement: Engagement = {
   askForNotifications: () => {
     received.isAskedForNotifications = true;
   },
+  refreshToken: () => {},
+  getInstallationId: async () => getUniqueId(),
   // No message is ever sent to a browser.
   resumeMessages: () => {},
 };

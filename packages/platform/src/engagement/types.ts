@@ -9,6 +9,10 @@ export type Engagement = {
   trackEvent: (name: string, label: string) => void;
   /** The system asks whether notifications may show. The answer stays with the phone. */
   askForNotifications: () => void;
+  /** Asks for the push token anew. */
+  refreshToken: () => void;
+  /** Names this installation to the bank. */
+  getInstallationId: () => Promise<string>;
   /** Messages may show again, the one that was held back first. */
   resumeMessages: () => void;
 };

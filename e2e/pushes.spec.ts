@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { button, currentAccounts, customers, expect, ownPhone, signIn, test } from './bank';
+
+const ENROLMENT = '/peps_push_enrollment.json';
+const customer = customers.single;
+const ID_STAT = `ZQ${customer}`;
+const OTHER = { idStat: 'ZQ10000001', authToken: 'token of the other' };
+
+type Notification = Parameters<NonNullable<NonNullable<typeof __platform>['receiveNotification']>>[0];
+
+const receive = (page: Page, notification: Notification) =>
+  page.evaluate((value) => globalThis.__platform!.receiveNotification!(value), notification);
+
+const posted = (page: Page) => page.evaluate(() => globalThis.__platform!.postedNotifications!);
+
+/** A push that brings news, with a link to the place of this code. */
+const news = (customId: string, code: string): Notification => {
+  const place = Buffer.from(JSON.stringify({ DEB_idview: code })).toString('base64');
+  const block = JSON.stringify({ l: `zqaction://${place}` });
+  return { data: { 'com.batch': block, customId }, userInteraction: true };
+};
+
+/** Customers whom the device knows; the first one is in use. */
+const storeProfiles = (page: Page, ...users: object[]) =>
+  page.evaluate((all) => {
+    const stored: Record<string, string> = {
+      idList: JSON.stringify(all.map((_user, id) => String(id))),
+      lastUsedProfileId: '0',
+    };
+    all.forEach((user, id) => {
+      const serializedUserStorage = JSON.stringify(user);
+      stored[`profile_${id}`] = JSON.stringify({
+        localId: String(id),
+        label: `Identifiant ${id}`,
+        serializedUserStorage,
+        cookies: {},
+      });
+    });
+    Object.entries(stored).forEach(([key, value]) => localStorage.setItem(`profile-storage/${key}`, value));
+  }, users);
+
+const userValue = (page: Page, key: string) =>
+  page.evaluate((name) => JSON.parse(localStorage.getItem(`@UserStore-storage/${name}`) ?? 'null'), key);
+
+test('the device is enrolled for its customers at each sign-in until the bank has confirmed it', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await storeProfiles(page, {});
+  bank.switches.fail(ENROLMENT, { raison: 'err_tech', times: 1 });
+  const welcome = page.getByText('Dernière connexion depuis le service mobile');
+  for (const enrolments of [1, 2, 2]) {
+    await signIn(page, bank, customer);
+    await expect(welcome).toBeVisible();
+    expect(bank.log.read(ENROLMENT)).toHaveLength(enrolments);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+  expect(Object.values(bank.switches.pushRecipients())).toEqual([[ID_STAT]]);
+});
+
+test('an operation to approve is announced once, and opens with a tap', async ({ page, bank }) => {
+  await ownPhone(page, bank, customer);
+  await signIn(page, bank, customer);
+  const transactionRequesterId = bank.switches.askForApproval(customer);
+  const data = {
+    transactionRequesterId,
+    message: 'Une opération vous attend',
+    seaId: await userValue(page, 'seaId'),
+  };
+  await receive(page, { data });
+  await expect
+    .poll(() => posted(page))
+    .toEqual([{ title: 'Ma Banque', message: data.message, channelId: 'channelIdZQ', userInfo: data }]);
+  await expect(currentAccounts(page)).toBeVisible();
+
+  await receive(page, { userInfo: data, userInteraction: true });
+  await expect(page.getByRole('heading', { name: 'Mon Vigilo' })).toBeVisible();
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+});
+
+test('the tap on an operation to approve can start the application', async ({ page, bank }) => {
+  await ownPhone(page, bank, customer);
+  const transactionRequesterId = bank.switches.askForApproval(customer);
+  await page.addInitScript(
+    (data) => {
+      globalThis.__platform = { ...globalThis.__platform, launchingNotification: { data } };
+    },
+    { transactionRequesterId },
+  );
+  await page.goto('/');
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+});
+
+test('a tapped push leads to its place, and one without a place nowhere', async ({ page, bank }) => {
+  await signIn(page, bank, customer);
+  await receive(page, news(ID_STAT, 'NOWHERE'));
+  await receive(page, { data: { 'com.batch': '{oops' }, userInteraction: true });
+  await page.waitForTimeout(300);
+  await expect(currentAccounts(page)).toBeVisible();
+
+  await receive(page, news(ID_STAT, 'CRT'));
+  await expect(page.getByRole('tab', { name: 'Cartes', selected: true })).toBeVisible();
+});
+
+test('a push for the other customer of the device enters as them, with nothing of the first in sight', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customer);
+  await storeProfiles(page, {}, OTHER);
+  const releaseLogout = bank.switches.hold('/logout.json');
+  await receive(page, news(OTHER.idStat, 'AVI'));
+  await expect(currentAccounts(page)).toHaveCount(0);
+  releaseLogout();
+  await expect.poll(() => userValue(page, 'idStat')).toBe(OTHER.idStat);
+  await expect(page.getByRole('heading', { name: 'Identifiant 1' })).toBeVisible();
+  await expect(currentAccounts(page)).toHaveCount(0);
+});

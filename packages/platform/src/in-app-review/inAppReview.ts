@@ -1,0 +1,11 @@
+import { requestReview } from 'expo-store-review';
+import { Platform } from 'react-native';
+import type { InAppReview } from './types';
+
+/** From this version on, Android can ask inside the application. */
+const ANDROID_WITH_REVIEWS = 21;
+
+export const inAppReview: InAppReview = {
+  isAvailable: () => Platform.OS === 'ios' || Number(Platform.Version) >= ANDROID_WITH_REVIEWS,
+  show: () => requestReview(),
+};

@@ -1,0 +1,3 @@
+import type { InAppReview } from './types';
+
+export const inAppReview: InAppReview = { isAvailable: () => false, show: async () => {} };

@@ -1,0 +1,17 @@
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+
+export const pushRoutes = bankRoutes()
+  .get('/abm/peps/v2/peps_securedCustomId.json', signedIn, (c) => {
+    const { world, session } = c.var;
+    const suffix = world.pushEnrolments.suffixOf(c.req.query('a50_installId') ?? '');
+    return c.json(success({ token: `${session.customer.statisticsId}@${suffix}` }));
+  })
+  .post('/abm/peps/v2/peps_push_enrollment.json', signedIn, async (c) => {
+    const form = new URLSearchParams(await c.req.text());
+    const identifiers = (form.get('b64_customIds') ?? '').split(',').filter(Boolean);
+    // This service alone writes its status in small letters.
+    return c.var.world.pushEnrolments.enrol(form.get('b64_installId') ?? '', identifiers)
+      ? c.json(success(null, { statut: 'ok' }))
+      : c.json(failure('err_customid', { statut: 'ko' }));
+  });

@@ -1,0 +1,50 @@
+import { storage } from '@zq/core';
+import { registerForOobPushNotification } from '@zq/oob-sdk';
+import { crashlytics, engagement, messaging, notifications, type ReceivedNotification } from '@zq/platform';
+import { Platform } from 'react-native';
+import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
+
+/** Begins to listen to pushes. The permission is asked for by the onboarding. */
+export const configurePushNotification = (): void => {
+  notifications.createChannel({
+    id: DEFAULT_NOTIFICATION_CHANNEL_ID,
+    name: 'Notifications ZQ',
+    description: 'Toutes les notifications ZQ',
+  });
+  notifications.configure({
+    onRegister: (token) => void updateToken(token),
+    onRegistrationError: (error) => record(error, 'PushNotification#onRegistrationError'),
+    onNotification,
+  });
+  void refreshToken();
+};
+
+const onNotification = (notification: ReceivedNotification): void => {
+  if (notification.userInteraction || Object.keys(notification.data).length > 0) {
+    // Its code comes with the first notification.
+    import('./handlePushNotification')
+      .then(({ handlePushNotification }) => handlePushNotification(notification))
+      .catch((error: unknown) => record(error, 'PushNotification#onNotification'));
+  }
+  notification.finish();
+};
+
+const refreshToken = async (): Promise<void> => {
+  engagement.refreshToken();
+  if (Platform.OS === 'android') {
+    // A phone without the store's services has none.
+    const token = await messaging.getToken().catch(() => null);
+    if (token) {
+      await updateToken(token);
+    }
+  }
+};
+
+const updateToken = async (token: string): Promise<void> => {
+  await storage.Global.isReady();
+  storage.Global.setItem('pushToken', token);
+  void registerForOobPushNotification({ token });
+};
+
+const record = (error: unknown, origin: string): void =>
+  crashlytics.recordError(error instanceof Error ? error : new Error(String(error)), origin);
