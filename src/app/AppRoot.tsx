@@ -21,6 +21,7 @@ import { setShortcut } from '@/device/shortcuts';
 import { useSpotlight } from '@/device/spotlight';
 import { userAgent, webviewUserAgent } from '@/device/userAgent';
 import { useTabletOrientationLocker } from '@/device/useTabletOrientationLocker';
+import { AppRating } from '@/rating/AppRating';
 import { ScrollYProvider } from '@/scroll/ScrollYContext';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { StoresContext, rootStore } from '@/store/access';
@@ -78,6 +79,7 @@ export const AppRoot = () => {
                         <RootNavigator />
                         <LastConnectionToast />
                         <ToastMessage />
+                        <AppRating />
                       </ScrollYProvider>
                     </ModalContextProvider>
                   </ContextualHelpProvider>

@@ -21,6 +21,7 @@ import {
 } from '@zq/core';
 import { registerForgetCustomer, registerOobProfiles } from '@zq/multi-profile';
 import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
+import { ReviveSdk } from '@/adverts/reviveSdk';
 import { navigateWithAuthenticationTo } from '@/authentication/navigation/navigateWithAuthenticationTo';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
@@ -39,6 +40,7 @@ import { redirectScreens } from '@/deep-links/redirectScreens';
 import { userAgent } from '@/device/userAgent';
 import { forgetCustomer } from '@/entry/forgetCustomer';
 import { Routes } from '@/navigation/routes';
+import { configurePushNotification } from '@/push/configurePushNotification';
 import type { RootStore } from '@/store/RootStore';
 
 export const acceptLanguage = buildAcceptLanguage(ZQDeviceInfo.USER_PREFERRED_LANGUAGES);
@@ -92,6 +94,12 @@ export const setupSocle = (root: RootStore): void => {
   registerSessionAwareRedirectRoute(Routes.SessionAwareRedirect);
   registerScreens(redirectScreens);
 
+  ReviveSdk.configure({
+    zqSiteBaseUrl: ENV.zqSiteBaseUrl,
+    zqReviveUrl: ENV.zqReviveUrl,
+    webviewLinkRouteName: Routes.GenericWebViewWithNavigationControls,
+  });
+
   registerOobProfiles(OobSDKWrapper);
   registerForgetCustomer(() => {
     forgetCustomer();
@@ -101,6 +109,7 @@ export const setupSocle = (root: RootStore): void => {
   void recordFailure('setupSocle#TagCommander.initTagCommander', () =>
     TagManagerSdk.initTagCommander(Number(process.env.EXPO_PUBLIC_TAG_SITE_ID ?? 0), tagContainer()),
   );
+  configurePushNotification();
 };
 
 /** Each platform has a container of its own. */

@@ -38,6 +38,8 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
         splashScreen.hide();
         if (isShown) {
           runInAction(() => decision.set(chosen));
+          // Its code has time until the customer has arrived, and nothing of theirs depends on it.
+          import('@/updates/appUpdate').then(({ checkForUpdates }) => checkForUpdates()).catch(() => {});
         }
       },
     );

@@ -99,7 +99,13 @@ export const rootRows: StackRow[] = [
       ),
     },
   ]),
-  pending(Routes.UpdateApplication, '', { ...noHeader, animation: 'none' }),
+  {
+    route: Routes.UpdateApplication,
+    screen: lazyScreen(() =>
+      import('@/updates/UpdateApplication').then((module) => module.UpdateApplication),
+    ),
+    options: { ...noHeader, animation: 'none' },
+  },
   ...group(signIn, [
     { route: Routes.VKAuthentication, screen: VKAuthentication },
     {

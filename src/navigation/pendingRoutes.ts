@@ -7,7 +7,6 @@ import { Routes, type RouteName } from './routes';
  */
 export const pendingRoutes = [
   // Start, sign-in and profiles
-  Routes.UpdateApplication,
   BiometricRoutes.BIOMETRIC_ENTRY,
   BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE,
   BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS,

@@ -1,4 +1,5 @@
 import type { OobTransactionInfo } from '@zq/oob-sdk';
+import type { InAppUpdates, UpdateCheck } from '@zq/platform';
 import type { PackageRouteName } from './packageRoutes';
 
 /** Every screen, tab and navigator of the application. Analytics knows the screens by these values. */
@@ -269,6 +270,7 @@ export type RouteParameters = {
   };
   ABMCharacteristics: { idTechniquePourMobile?: string };
   AccountCharacteristic: { idTechnique?: string; typePrestation?: string; produit?: string };
+  UpdateApplication: { result: UpdateCheck; inAppUpdates?: InAppUpdates };
   SessionAwareRedirect: {
     redirectPayload?: object;
     redirectRoute?: RouteName;

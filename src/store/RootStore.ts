@@ -10,6 +10,7 @@ import { AccountsStore } from '@/accounts/AccountsStore';
 import { OperationsCardStore } from '@/accounts/cards/outstanding/OperationsCardStore';
 import { ExternalAccountsStore } from '@/accounts/external/ExternalAccountsStore';
 import { categoriesService, getCarboInfoService } from '@/accounts/services';
+import { ReviveStore } from '@/adverts/ReviveStore';
 import { KwiboStore } from '@/assistant/KwiboStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { XtorStore } from '@/deep-links/XtorStore';
@@ -23,6 +24,7 @@ import {
 import { OperationDetailsStore } from '@/operations/detail/OperationDetailsStore';
 import { OperationsStore } from '@/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/operations/services';
+import { AppRatingStore } from '@/rating/AppRatingStore';
 import { SignatureStore } from '@/signature/SignatureStore';
 import { provideRootStore } from './access';
 import { runResetGroup, type ResetGroup } from './resetGroups';
@@ -126,6 +128,12 @@ export class RootStore {
     return this.member('screenshotStore', () => new ScreenshotStore());
   }
 
+  get appRatingStore() {
+    return this.member('appRatingStore', () => new AppRatingStore());
+  }
+  get reviveStore() {
+    return this.member('reviveStore', () => new ReviveStore());
+  }
   get kwiboStore() {
     return this.member('kwiboStore', () => new KwiboStore());
   }

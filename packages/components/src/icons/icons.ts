@@ -27,6 +27,17 @@ const rows = {
   ico_chevron_right: { shapes: () => [stroke('M9 5l7 7-7 7')] },
   ico_chevron_down: { shapes: () => [stroke('M5 9l7 7 7-7')] },
   ico_chevron_up: { shapes: () => [stroke('M5 15l7-7 7 7')] },
+  img_update_screen: {
+    shapes: () => [
+      ['circle', { cx: 12, cy: 12, r: 11, fill: palette.grey100, stroke: 'none' }],
+      ['rect', { x: 7.5, y: 3.5, width: 9, height: 17, rx: 1.5, fill: palette.faceWhite, strokeWidth: 0.6 }],
+      ['path', { d: 'M11 5.3h2', strokeWidth: 0.5 }],
+      [
+        'path',
+        { d: 'M12 8.5v6M9.7 12.3l2.3 2.3 2.3-2.3M9.5 17h5', strokeWidth: 0.9, stroke: palette.redZQPrimary },
+      ],
+    ],
+  },
   ico_long_arrow_right_red: {
     shapes: () => [stroke('M3 12h18'), stroke('M15 6l6 6-6 6')],
     color: palette.redZQPrimary,
@@ -123,6 +134,7 @@ const rows = {
     ],
     color: palette.redZQPrimary,
   },
+  ico_external_link: library(() => require('lucide/dist/esm/icons/external-link.mjs')),
   ico_phone: library(() => require('lucide/dist/esm/icons/smartphone.mjs')),
   ico_profile: library(() => require('lucide/dist/esm/icons/circle-user-round.mjs')),
   ico_add: { shapes: () => [stroke('M5 12h14'), stroke('M12 5v14')] },

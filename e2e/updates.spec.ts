@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+import { button, expect, test, type Bank } from './bank';
+
+const TITLE = 'Mettre à jour l’application';
+const STORE_PAGE = '/informations-mentions-legales';
+
+/** The bank wants a version that the customer does not have. */
+const open = async (page: Page, bank: Bank, shouldUpdate: boolean) => {
+  bank.switches.setRemoteFlag('in_app_update_settings', { enabled: true, minimum_version: '99.0.0' });
+  await page.addInitScript(
+    ([isThere, path]) => {
+      const other = { trackViewUrl: location.origin + path };
+      globalThis.__platform = { storeOffer: { shouldUpdate: isThere, storeVersion: '99.0.0', other } };
+    },
+    [shouldUpdate, STORE_PAGE] as const,
+  );
+  await page.goto('/');
+};
+
+test('a version that is too old leads to the store and nowhere else', async ({ page, bank }) => {
+  await open(page, bank, true);
+  await expect(page.getByText(TITLE)).toBeVisible();
+  await expect(page.getByRole('button')).toHaveCount(1);
+  const popup = page.waitForEvent('popup');
+  await button(page, "Mise à jour de l'application").click();
+  expect((await popup).url()).toContain(STORE_PAGE);
+});
+
+test('without a newer version in the store the customer starts as usual', async ({ page, bank }) => {
+  await open(page, bank, false);
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByText(TITLE)).toHaveCount(0);
+});
