@@ -34,7 +34,7 @@ test('a savings book is read page by page, and its planned operations apart', as
   }
 
   await page.mouse.wheel(0, -20_000);
-  await button(page, 'Opérations à venir').click();
+  await button(page, 'Opérations à venir').dblclick();
   const { planned } = accountOf(bank, BOOK, SAVER);
   await expect(transfers(page)).toHaveCount(planned.length);
   await expect(button(page, 'Opérations à venir')).toBeHidden();

@@ -32,9 +32,10 @@ export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes
     <Page forceInset={UNDER_THE_HEADER}>
       <ScrollView contentContainerStyle={styles.content}>
         {sections.map(
-          (section) =>
+          (section, place) =>
             section && (
-              <TileCharacteristic key={section.id} title={section.title}>
+              // oxlint-disable-next-line react/no-array-index-key -- the bank may use a type twice
+              <TileCharacteristic key={place} title={section.title}>
                 {section.data.map(({ label, value }, index) => (
                   // oxlint-disable-next-line react/no-array-index-key -- two rows may be called the same
                   <ItemCharacteristic key={index} title={label} result={value} />

@@ -1,5 +1,5 @@
 import { Page, RemoteCommonError } from '@zq/components';
-import { RemoteData, useLoadOnFocus } from '@zq/core';
+import { ReactNavigationHelper, RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { inHomeTab } from '@/accounts/accountNavigation';
@@ -77,7 +77,7 @@ const toSections = ({ blocOperations }: ProductOperations) =>
 const buttonsOf = (
   { labelToDisplay, produit }: Prestation,
   { bouton }: ProductOperations,
-  { params = {} }: Props['route'],
+  { key, params = {} }: Props['route'],
   navigation: Props['navigation'],
 ): ButtonEntry[] => {
   const { idTechniquePourMobile, isFutureOperations, typePrestation, produitPrestation } = params;
@@ -100,12 +100,16 @@ const buttonsOf = (
       id: 'futureOperations',
       label: 'Opérations à venir',
       // To navigate would return to this screen, and going back would then leave the account.
-      onPress: () =>
-        navigation.push(Routes.ABMDetails, {
-          idTechniquePourMobile,
-          idTechnique: idTechniquePourMobile,
-          isFutureOperations: true,
-        }),
+      onPress: () => {
+        // A second press, while the list comes, would open it twice.
+        if (ReactNavigationHelper.getCurrentRoute()?.key === key) {
+          navigation.push(Routes.ABMDetails, {
+            idTechniquePourMobile,
+            idTechnique: idTechniquePourMobile,
+            isFutureOperations: true,
+          });
+        }
+      },
     });
   }
   return buttons;

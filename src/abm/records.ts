@@ -1,7 +1,5 @@
 import type { DateValue } from '@zq/core';
-
-/** A whole number and where its decimals begin. */
-export type Montant = { valeur: number; posDecimale: number; devise?: string };
+import type { Montant } from '@/accounts/montant';
 
 export type ProductOperation = { libelle: string; montant: Montant; dateJournal: DateValue };
 

@@ -1,8 +1,7 @@
 import { formatAmountWithoutPositiveSymbol, getCurrencySymbol, toDecimal } from '@zq/components';
 import { formatDateFr, type DateValue } from '@zq/core';
+import type { Montant } from '@/accounts/montant';
 import { getAccountCharacteristicConfig, type ArgumentType, type Cell, type Element } from './templates';
-
-type Montant = { valeur: number; posDecimale: number; devise?: string };
 
 /** What the bank tells: a type, and the fields that its words need. */
 type Node = { type: string } & Partial<Record<string, unknown>>;

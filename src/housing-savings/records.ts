@@ -1,5 +1,4 @@
-/** A whole number and where its decimals begin. */
-export type Montant = { valeur: number; posDecimale: number; devise?: string };
+import type { Montant } from '@/accounts/montant';
 
 type Compte = { idPrestaTech: string; libelle: string; numero: string; solde: Montant };
 
