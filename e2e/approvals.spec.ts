@@ -38,6 +38,17 @@ test('an operation that waits at sign-in is approved with the secret code, at th
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('what waits for one customer is told to nobody else who signs in here', async ({ page, bank }) => {
+  bank.switches.askForApproval(customer);
+  await signIn(page, bank, customer);
+  await expect(button(page, "Voir l'opération")).toBeVisible();
+  await signIn(page, bank, customers.private);
+  await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
+  await expect(button(page, 'Activer')).toBeVisible();
+  await signIn(page, bank, customer);
+  await expect(button(page, "Voir l'opération")).toBeVisible();
+});
+
 test('a phone that was withdrawn after three wrong codes can be activated again', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);
   await openOperation(page, bank);

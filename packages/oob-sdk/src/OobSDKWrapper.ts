@@ -65,7 +65,11 @@ export const OobSDKWrapper = {
   },
 
   /** Identifier of the customer's profile on this phone. */
-  getStoredSeaID: (): string | null => storage.User.getItem('seaId'),
+  getStoredSeaID: (): string | null => {
+    // Somebody who signed in here before keeps theirs, but what waits for them is not told to anybody else.
+    const owner = storage.User.getItem('seaIdOwner');
+    return owner && owner !== storage.User.getItem('idStat') ? null : storage.User.getItem('seaId');
+  },
 
   retrieveSeaID: async (): Promise<Either<OOBSDKResponse, string>> => {
     const answer = await OobSDKWrapper.retrieveSSEInfo(['seaId']);
@@ -116,6 +120,7 @@ export const OobSDKWrapper = {
       const seaId = await OobSDKWrapper.retrieveSeaID();
       if (Either.isRight(seaId) && isStillThere()) {
         storage.User.setItem('seaId', seaId.right);
+        storage.User.removeItem('seaIdOwner');
       }
     }
     return answer;
@@ -224,8 +229,12 @@ const isCheckSDKResponseSuccess = ({ sdkReturnCode }: OOBSDKResponse) =>
 
 /** Unless the next customer has come meanwhile, with a profile of their own. */
 const forgetActivation = (seaId: string | null) => {
-  if (OobSDKWrapper.getStoredSeaID() === seaId) {
+  if (OobSDKWrapper.getStoredSeaID() !== seaId) {
+    return;
+  }
+  storage.User.removeItem('oobActivationState');
+  if (seaId) {
     storage.User.removeItem('seaId');
-    storage.User.removeItem('oobActivationState');
+    storage.User.removeItem('seaIdOwner');
   }
 };

@@ -25,6 +25,7 @@ const SIGN_IN_DATA = [
 export const forgetFormerCustomer = (): void => {
   SIGN_IN_DATA.forEach((key) => storage.User.removeItem(key));
   forgetTheirFinger();
+  keepTheirAuthenticator();
   storage.User.setRights([]);
   storage.User.setProfilTiers({});
   const { authenticationUnderWay } = rootStore().authenticationNavigationStore;
@@ -38,6 +39,15 @@ const forgetTheirFinger = () => {
     crashlytics.recordError(error, 'forgetFormerCustomer#deleteBiometricsData'),
   );
   storage.User.removeItem('idProfileBio');
+};
+
+/** It is theirs again when they come back: activating a phone anew takes a code by SMS. */
+const keepTheirAuthenticator = () => {
+  const { User } = storage;
+  const formerCustomer = User.getItem('idStat');
+  if (formerCustomer && User.getItem('seaId') && !User.getItem('seaIdOwner')) {
+    User.setItem('seaIdOwner', formerCustomer);
+  }
 };
 
 /** The signed-in pages hold accounts and cards as parameters: they start again from the home page. */

@@ -1,5 +1,6 @@
 import { storage, type ServerAnswer } from '@zq/core';
 import { biometrics } from '@zq/platform';
+import { OobSDKWrapper } from '@zq/oob-sdk';
 import { createProfile, setupProfiles, switchToProfile } from '@zq/multi-profile';
 import { connectToBank } from '../../../sandbox/testing';
 import { createRootStore } from '@/store/RootStore';
@@ -29,7 +30,11 @@ test('whoever signs in next can not open the former accounts, by finger or by to
   expect(left).toEqual([null, null, null]);
   expect(User.getItem('idProfileBio')).toEqual(expect.not.stringContaining(idOfCamille));
   await expect(biometrics.authenticateByProfileId(idOfCamille)).rejects.toThrow('token_not_found');
-  expect(User.getItem('seaId')).toBe('authenticator of Camille');
+
+  // What waits for Camille's approval is told to nobody else, and still to her.
+  expect(OobSDKWrapper.getStoredSeaID()).toBeNull();
+  await signIn({ id_stat: 'camille' });
+  expect(OobSDKWrapper.getStoredSeaID()).toBe('authenticator of Camille');
 });
 
 test('a sign-in that the phone still stores leaves nothing to the profile that comes in between', async () => {

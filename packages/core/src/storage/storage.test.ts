@@ -80,7 +80,7 @@ test('a store that cannot be written is ready with false, and fails nobody', asy
 });
 
 test('both stores declare their keys in the order of the snapshots', () => {
-  expect([new GlobalStorage().keys.length, new UserStorage().keys.length]).toEqual([27, 44]);
+  expect([new GlobalStorage().keys.length, new UserStorage().keys.length]).toEqual([27, 45]);
   expect(new UserStorage().keys.slice(0, 3)).toEqual([
     'connexionCount',
     'biometricModalNotNowPressed',

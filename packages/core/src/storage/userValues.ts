@@ -46,6 +46,8 @@ export const USER_VALUES = {
   deviceUniqueId: text,
   kwiboBannerConfig: text,
   isKwiboIconFirstMicroInteraction: flag,
+  /** The customer whose `seaId` it is, once somebody else has signed in. */
+  seaIdOwner: text,
 };
 export type UserValues = ValuesOf<typeof USER_VALUES>;
 
