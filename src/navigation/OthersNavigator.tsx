@@ -78,6 +78,7 @@ export const othersRows: StackRow[] = [
       route: Routes.BridgeTesterWebView,
       screen: WebViewScreen,
       params: () => ({
+        webViewTitle: 'Bridges',
         webViewSourceBuilder: ({ params }: { params?: { html?: string } }) => ({ html: params?.html ?? '' }),
       }),
     },
