@@ -43,7 +43,9 @@ const refreshToken = async (): Promise<void> => {
 const updateToken = async (token: string): Promise<void> => {
   await storage.Global.isReady();
   storage.Global.setItem('pushToken', token);
-  void registerForOobPushNotification({ token });
+  registerForOobPushNotification({ token }).catch((error: unknown) =>
+    record(error, 'PushNotification#updateToken'),
+  );
 };
 
 const record = (error: unknown, origin: string): void =>

@@ -54,7 +54,7 @@ const ReviveImageBannerItem = ({
   };
 
   return (
-    <Wrapper marginHorizontal>
+    <Wrapper kind="regular" marginHorizontal>
       <Tile withPadding={false} innerStyle={COLUMN} accessibilityLabel="Publicité" onPress={press}>
         <ResponsiveImage
           source={picture}
