@@ -54,7 +54,9 @@ test('the assistant takes the place of the contact tab when the bank says so', a
   await signIn(page, bank);
   await expect(bottomTabs(page)).toHaveText(['Accueil', 'Virements', 'Cartes', 'Kwibo', 'Autres']);
   await tab(page, 'Kwibo').click();
-  await expect(page.getByRole('heading', { name: 'Kwibo' })).toBeVisible();
+  await expect(
+    page.frameLocator('iframe[title=Kwibo]').getByRole('heading', { name: 'Kwibo' }),
+  ).toBeVisible();
   // No tab was opened; the press counts all the same.
   const clicks = await page.evaluate(() =>
     globalThis.__platform!.tagEvents!.map(({ event }) => event.event_label),

@@ -1,5 +1,6 @@
 import { bankRoutes } from '../bankRoutes';
 import { failure } from '../envelope';
+import { assistantPage } from './assistantPage';
 import { parametersOf } from '../switches/RequestLog';
 import sections from './sections.json';
 import { stubPage } from './stubPage';
@@ -14,9 +15,11 @@ export const isBankPage = (path: string): boolean => SECTIONS.has(path.split('/'
 const SERVICE_OR_FILE = /\.(json|pdf|png|jpe?g|svg|ico|js|css|map)$/;
 
 /** Comes last: services and files that the sandbox does not have are missing, a page is shown by a stub. */
-export const pageRoutes = bankRoutes().all('*', async (c) => {
-  const { path } = c.req;
-  return SERVICE_OR_FILE.test(path)
-    ? c.json(failure('err_tech'), 404)
-    : c.html(zonePages[path] ?? textPage(path) ?? stubPage(path, await parametersOf(c.req)));
-});
+export const pageRoutes = bankRoutes()
+  .get('/icd/pch/index-public.html', (c) => c.html(assistantPage))
+  .all('*', async (c) => {
+    const { path } = c.req;
+    return SERVICE_OR_FILE.test(path)
+      ? c.json(failure('err_tech'), 404)
+      : c.html(zonePages[path] ?? textPage(path) ?? stubPage(path, await parametersOf(c.req)));
+  });

@@ -292,10 +292,6 @@ export const pageTexts: Record<string, PageText> = {
       Urgences: `${HELP}/urgences`,
     },
   },
-  '/icd/pch/index-public.html': {
-    title: 'Kwibo',
-    text: 'Bonjour, je suis Kwibo, votre assistant. Quelle est votre question ?',
-  },
   [`${HELP}/comptes-bancaires`]: {
     title: 'Comptes bancaires',
     text: 'Ouvrir, gérer ou fermer un compte.',

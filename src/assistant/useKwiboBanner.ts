@@ -1,30 +1,17 @@
-import { storage } from '@zq/core';
-import { isPBUser } from '@/accounts/privateBank';
-import { getRemoteRecord } from '@/remote-config';
-import { kwiboTabbarSettings } from './useKwiboTabbarSettings';
+import { rootStore } from '@/store/access';
+import { bannerControls } from './bannerMotion';
+import { countSession, recordDismissal } from './bannerRules';
 
-/** The banner that offers the assistant, after so many sign-ins of the customer. */
-export const useKwiboBanner = () => ({ increaseKwiboSessionCount });
+/** What customers do with the banner that offers the assistant. */
+export const useKwiboBanner = () => ({
+  increaseKwiboSessionCount: countSession,
+  dismissBanner,
+  closeBannerOnPanelOpen,
+});
 
-const noVisit = { sessionCount: 0, dismissedAtSession: 0 };
+const dismissBanner = (): void => bannerControls().hide(recordDismissal);
 
-/** Counts a sign-in while the banner is on for the customer: who that is, only the sign-in has told. */
-const increaseKwiboSessionCount = async (): Promise<void> => {
-  const isOffered =
-    getRemoteRecord('kwibo_banner_settings').enabled && kwiboTabbarSettings(await isPBUser()).enabled;
-  if (isOffered) {
-    const counters = readCounters();
-    storage.User.setItem(
-      'kwiboBannerConfig',
-      JSON.stringify({ ...counters, sessionCount: counters.sessionCount + 1 }),
-    );
-  }
-};
-
-const readCounters = (): typeof noVisit => {
-  try {
-    return { ...noVisit, ...(JSON.parse(storage.User.getItem('kwiboBannerConfig') ?? '{}') as object) };
-  } catch {
-    return noVisit;
-  }
+const closeBannerOnPanelOpen = (): void => {
+  rootStore().kwiboStore.resetBottomBanner();
+  recordDismissal();
 };

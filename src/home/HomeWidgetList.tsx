@@ -4,6 +4,7 @@ import { FlatList, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { PriReviveZoneName } from '@/adverts/zones';
+import { useKwiboBannerAnimation } from '@/assistant/bannerMotion';
 import type { Navigation } from '@/navigation/routes';
 import { Footer } from './Footer';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
@@ -19,7 +20,8 @@ type Props = { userWidgets: readonly WidgetRecord[]; onAccessibilityPress: () =>
 export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => {
   const navigation = useNavigation<Navigation>();
   const { top } = useSafeAreaInsets();
-  const { scrollHandler } = useScrollAnimation(HEADER_HEIGHT);
+  const { scrollHandler, direction } = useScrollAnimation(HEADER_HEIGHT);
+  useKwiboBannerAnimation(direction);
   const list = useRef<FlatList>(null);
 
   useScrollToTop(list);

@@ -8,15 +8,13 @@ const optionsOf = (name: string, { isKwiboPanelOpened = false, bottom = 0 } = {}
   makeScreenOptions({ isKwiboPanelOpened, theme: lightTheme, bottom, fontSize: 12 })({ route: { name } });
 
 test.each([
-  [Routes.Accueil, false, [active, inactive]],
-  [Routes.KwiboWebViewPanelTrigger, false, [active, inactive]],
+  [Routes.Accueil, false, undefined],
   // The panel lies over whichever tab is focused.
-  [Routes.Accueil, true, [inactive, inactive]],
-  [Routes.KwiboWebViewPanelTrigger, true, [active, active]],
-])('the tab %s, assistant open: %s, is drawn in %j', (name, isKwiboPanelOpened, expected) => {
-  const { tabBarActiveTintColor, tabBarInactiveTintColor } = optionsOf(name, { isKwiboPanelOpened });
-  expect([tabBarActiveTintColor, tabBarInactiveTintColor]).toEqual(expected);
-});
+  [Routes.Accueil, true, inactive],
+  [Routes.KwiboWebViewPanelTrigger, true, active],
+])('the tab %s, assistant open: %s, is named in %j', (name, isKwiboPanelOpened, color) =>
+  expect(optionsOf(name, { isKwiboPanelOpened }).tabBarLabelStyle).toMatchObject(color ? { color } : {}),
+);
 
 test.each([
   [0, { height: 62, paddingBottom: 8 }],

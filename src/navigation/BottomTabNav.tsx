@@ -10,18 +10,25 @@ import {
   ContextualHelpStep,
   Icon,
   useComponentsTheme,
+  unreachable,
   useScaledFontSize,
   type IconName,
 } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
-import type { ComponentType } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { observer } from 'mobx-react-lite';
+import type { ComponentType, ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsPBUser } from '@/accounts/privateBank';
 import { AnalyticsService, Clicks } from '@/analytics';
+import { KwiboBottomBanner } from '@/assistant/KwiboBottomBanner';
+import { KwiboNotch } from '@/assistant/tab/KwiboNotch';
+import { KwiboTabIcon } from '@/assistant/tab/KwiboTabIcon';
+import { useKwiboBanner } from '@/assistant/useKwiboBanner';
 import { useKwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';
 import { remoteConfig } from '@/remote-config';
 import { useScrollY } from '@/scroll/ScrollYContext';
+import { useStores } from '@/store/access';
 import { CardsNavigator } from './CardsNavigator';
 import { ContactNavigator } from './ContactNavigator';
 import { HomeNavigator } from './HomeNavigator';
@@ -40,6 +47,8 @@ type TabRow = {
   route: RouteName;
   content: ComponentType;
   icon: IconName;
+  /** In place of the icon. */
+  drawIcon?: (color: string) => ReactNode;
   title?: string;
   /** True when the press did something else than opening the tab. */
   interceptPress?: () => boolean;
@@ -71,18 +80,21 @@ const contact: TabRow = { route: Routes.Contact, content: ContactNavigator, icon
 const others: TabRow = { route: Routes.Autres, content: OthersNavigator, icon: 'ico_menu_burger_active' };
 
 /** Takes the place of the contact tab; its press opens a panel over whatever screen is shown. */
-const assistant = (title: string, isPanelOpened: boolean): TabRow => ({
+const assistant = (title: string, closeBanner: () => void): TabRow => ({
   route: Routes.KwiboWebViewPanelTrigger,
   content: Nothing,
   icon: 'ico_kwibo',
+  drawIcon: (color) => (
+    <KwiboTabIcon
+      color={color}
+      isKwiboIconFirstMicroInteraction={!storage.User.getItem('isKwiboIconFirstMicroInteraction')}
+    />
+  ),
   title,
   interceptPress: () => {
     storage.User.setItem('isKwiboIconFirstMicroInteraction', true);
-    if (isPanelOpened) {
-      ReactNavigationHelper.back();
-    } else {
-      ReactNavigationHelper.navigate(Routes.KwiboWebViewPanel);
-    }
+    closeBanner();
+    ReactNavigationHelper.navigate(Routes.KwiboWebViewPanel);
     return true;
   },
 });
@@ -90,7 +102,7 @@ const assistant = (title: string, isPanelOpened: boolean): TabRow => ({
 const Nothing = () => null;
 
 /** The signed-in part of the application. */
-export const BottomTabNav = () => {
+export const BottomTabNav = observer(() => {
   const theme = useComponentsTheme();
   const { bottom } = useSafeAreaInsets();
   const fontSize = useScaledFontSize();
@@ -100,45 +112,73 @@ export const BottomTabNav = () => {
   const isKwiboPanelOpened = useNavigationState(({ routes }) =>
     routes.some(({ name }) => name === Routes.KwiboWebViewPanel),
   );
-  const screenOptions = makeScreenOptions({ isKwiboPanelOpened, theme, bottom, fontSize });
-  const fourth = settings.enabled ? assistant(settings.label, isKwiboPanelOpened) : contact;
+  const { isBottomBannerVisible } = useStores().kwiboStore;
+  const { closeBannerOnPanelOpen } = useKwiboBanner();
+  const screenOptions = makeScreenOptions({
+    isKwiboPanelOpened,
+    isBottomBannerVisible,
+    theme,
+    bottom,
+    fontSize,
+  });
+  const fourth = settings.enabled
+    ? assistant(settings.label, () => isBottomBannerVisible && closeBannerOnPanelOpen())
+    : contact;
 
   return (
-    <Tab.Navigator
-      initialRouteName={Routes.Accueil}
-      backBehavior="history"
-      screenOptions={({ route, navigation }) => ({
-        ...screenOptions({ route }),
-        sceneStyle: Platform.OS === 'web' && !navigation.isFocused() && styles.covered,
-      })}
-      screenListeners={({ route }) => ({
-        tabPress: () => {
-          resetY();
-          trackTabPress(route.name, settings.enabled, isPBUser);
-        },
-      })}
-    >
-      {[home, transfers, cards, fourth, others].map(({ route, content, icon, title, interceptPress }) => (
-        <Tab.Screen
-          key={route}
-          name={route}
-          component={content}
-          options={{ title, tabBarIcon: ({ color }) => <Icon name={icon} color={color} size={24} /> }}
-          listeners={{
-            tabPress: (event) => {
-              if (interceptPress?.()) {
-                event.preventDefault();
-              }
-            },
-          }}
-        />
-      ))}
-    </Tab.Navigator>
+    // The open panel has a zone over each tab, which then must not be there twice.
+    <View style={styles.whole} {...(isKwiboPanelOpened && unreachable)}>
+      <Tab.Navigator
+        initialRouteName={Routes.Accueil}
+        backBehavior="history"
+        screenOptions={({ route, navigation }) => ({
+          ...screenOptions({ route }),
+          sceneStyle: Platform.OS === 'web' && !navigation.isFocused() && styles.covered,
+        })}
+        screenListeners={({ route }) => ({
+          tabPress: () => {
+            resetY();
+            trackTabPress(route.name, settings.enabled, isPBUser);
+          },
+        })}
+      >
+        {[home, transfers, cards, fourth, others].map(
+          ({ route, content, icon, drawIcon, title, interceptPress }) => (
+            <Tab.Screen
+              key={route}
+              name={route}
+              component={content}
+              options={{
+                title,
+                tabBarIcon: ({ focused, color: usual }) => {
+                  const color = isKwiboPanelOpened ? colorUnderPanel(route, theme.components.tabBar) : usual;
+                  // The bar draws each icon twice, and shows one. The assistant's tab is never the focused one.
+                  return drawIcon ? (
+                    !focused && drawIcon(color)
+                  ) : (
+                    <Icon name={icon} color={color} size={24} />
+                  );
+                },
+              }}
+              listeners={{
+                tabPress: (event) => {
+                  if (interceptPress?.()) {
+                    event.preventDefault();
+                  }
+                },
+              }}
+            />
+          ),
+        )}
+      </Tab.Navigator>
+      <KwiboBottomBanner tabBarHeight={TABBAR_HEIGHT + bottom} />
+    </View>
   );
-};
+});
 
 type TabBarLook = {
   isKwiboPanelOpened: boolean;
+  isBottomBannerVisible?: boolean;
   theme: ReturnType<typeof useComponentsTheme>;
   bottom: number;
   fontSize: number;
@@ -146,26 +186,29 @@ type TabBarLook = {
 
 /** While the assistant's panel is open its tab looks selected, whichever tab lies beneath. */
 export const makeScreenOptions =
-  ({ isKwiboPanelOpened, theme, bottom, fontSize }: TabBarLook) =>
+  ({ isKwiboPanelOpened, isBottomBannerVisible, theme, bottom, fontSize }: TabBarLook) =>
   ({ route }: { route: { name: string } }): BottomTabNavigationOptions => {
-    const { tabBar, headerCommon } = theme.components;
+    const { tabBar, headerCommon, kwibo } = theme.components;
     const isSelected = isKwiboPanelOpened ? route.name === Routes.KwiboWebViewPanelTrigger : undefined;
-    const tint = (color: string) =>
-      isSelected === undefined ? color : isSelected ? tabBar.activeTintColor : tabBar.inactiveTintColor;
+    const color = colorUnderPanel(route.name, tabBar);
     return {
       headerShown: false,
       freezeOnBlur: true,
-      tabBarActiveTintColor: tint(tabBar.activeTintColor),
-      tabBarInactiveTintColor: tint(tabBar.inactiveTintColor),
+      tabBarActiveTintColor: tabBar.activeTintColor,
+      tabBarInactiveTintColor: tabBar.inactiveTintColor,
       tabBarLabelPosition: 'below-icon',
       tabBarAllowFontScaling: false,
       tabBarLabelStyle: {
         fontSize,
         fontFamily: 'SourceSansPro-Regular',
         marginTop: Platform.OS === 'ios' ? -4 : 0,
+        ...(isKwiboPanelOpened && { color }),
       },
       tabBarButton: (props) => (
-        <TabButton {...props} isSelected={isSelected} tourStep={`AccueilStep${nameOf(route.name)}`} />
+        <TabButton {...props} isSelected={isSelected} tourStep={`AccueilStep${nameOf(route.name)}`}>
+          {route.name === Routes.KwiboWebViewPanelTrigger && <KwiboNotch />}
+          {props.children}
+        </TabButton>
       ),
       tabBarIconStyle: { height: 24 },
       tabBarStyle: {
@@ -173,11 +216,17 @@ export const makeScreenOptions =
         paddingTop: 8,
         paddingBottom: bottom || 8,
         borderTopWidth: 1,
-        borderTopColor: tabBar.borderTopColor,
+        borderTopColor: isBottomBannerVisible ? kwibo.notcheColor : tabBar.borderTopColor,
         backgroundColor: headerCommon.light.backgroundColor,
       },
     };
   };
+
+/** The bar draws all tabs in the colours of the focused one, so these have to bring their own. */
+const colorUnderPanel = (
+  tab: string,
+  { activeTintColor, inactiveTintColor }: ReturnType<typeof useComponentsTheme>['components']['tabBar'],
+) => (tab === Routes.KwiboWebViewPanelTrigger ? activeTintColor : inactiveTintColor);
 
 type TabButtonProps = BottomTabBarButtonProps & { isSelected?: boolean; tourStep: string };
 
@@ -193,6 +242,7 @@ const TabButton = ({ style, isSelected, tourStep, ...props }: TabButtonProps) =>
 );
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   tab: { padding: 0 },
   // Only lying beneath the tab on screen, it could still be walked through with the keyboard.
   covered: { display: 'none' },

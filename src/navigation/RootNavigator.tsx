@@ -1,5 +1,7 @@
 import { ENV } from '@zq/core';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { isPrivateBankCustomer } from '@/accounts/privateBank';
+import { kwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';
 import { WhiteBackground } from '@/authentication/first-access/WhiteBackground';
 import { useAppStateChangeScreenshotHandler } from '@/authentication/first-access/useAppStateChangeScreenshotHandler';
 import { useBrowserLinks } from '@/deep-links/useBrowserLinks';
@@ -17,7 +19,15 @@ import { CmpParameters, sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, callersPage, sitePage, webPage } from './webPages';
 
-const MainAppSection = lazyScreen(() => import('./BottomTabNav').then((module) => module.BottomTabNav));
+/** Over the accounts, which stay in sight while it is on its way. */
+const KwiboPanel = lazyScreen(
+  () => import('@/assistant/panel/KwiboWebViewPanel').then((module) => module.KwiboWebViewPanel),
+  { Loading: () => null },
+);
+
+const MainAppSection = lazyScreen(() => import('./BottomTabNav').then((module) => module.BottomTabNav), {
+  next: async () => kwiboTabbarSettings(isPrivateBankCustomer()).enabled && KwiboPanel.preload(),
+});
 
 /** Every way to sign in leads to the signed-in part, and there to the home screen. */
 const signInScreen: typeof lazyScreen = (load) =>
@@ -151,7 +161,11 @@ export const rootRows: StackRow[] = [
     callersPage(Routes.GenericWebViewWithoutNavigationControls),
     sharedPages.GenericWebViewWithNavigationControls,
   ]),
-  pending(Routes.Kwibo, 'Kwibo', { animation: 'slide_from_bottom', animationDuration: 450 }),
+  {
+    route: Routes.Kwibo,
+    screen: lazyScreen(() => import('@/assistant/KwiboFullScreen').then((module) => module.KwiboFullScreen)),
+    options: { ...noHeader, animation: 'slide_from_bottom', animationDuration: 450 },
+  },
 
   ...group(redHeader, [
     callersPage(Routes.RestitutionIdentifiant, 'Identifiant oublié'),
@@ -175,12 +189,17 @@ export const rootRows: StackRow[] = [
     screen: MainAppSection,
     options: noHeader,
   },
-  pending(Routes.KwiboWebViewPanel, 'Kwibo', {
-    presentation: 'transparentModal',
-    animation: 'none',
-    headerShown: false,
-    contentStyle: { backgroundColor: 'transparent' },
-  }),
+  {
+    route: Routes.KwiboWebViewPanel,
+    screen: KwiboPanel,
+    options: {
+      ...noHeader,
+      presentation: 'transparentModal',
+      animation: 'none',
+      contentStyle: { backgroundColor: 'transparent' },
+      statusBarTranslucent: true,
+    },
+  },
   pending(Routes.WeroQrCode, 'QR Code Wero'),
 
   pending(MultiProfileRoutes.PROFILE_LIST, 'Mes identifiants'),

@@ -20,9 +20,6 @@ export const pendingRoutes = [
   Routes.HelpUrgency,
   Routes.Prospects,
   Routes.ProspectsRequestOnline,
-  // Assistant
-  Routes.Kwibo,
-  Routes.KwiboWebViewPanel,
   // Home, accounts and operations
   Routes.WidgetsConfiguration,
   // Transfers

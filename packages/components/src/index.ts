@@ -1,3 +1,4 @@
+export { unreachable } from './accessibility/unreachable';
 // The one door of the design system. A module behind it runs when its name is first used.
 
 export {

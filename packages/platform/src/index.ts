@@ -66,6 +66,7 @@ export { shareText } from './share/shareText';
 export { shortcuts } from './shortcuts/shortcuts';
 export type { Shortcut } from './shortcuts/types';
 export { smsRetriever } from './sms-retriever/smsRetriever';
+export { KeyboardUtils } from './soft-keyboard/softKeyboard';
 export { splashScreen } from './splash-screen/splashScreen';
 export { showSystemAlert } from './system-alert/showSystemAlert';
 export { tagManager } from './tag-management/tagManager';

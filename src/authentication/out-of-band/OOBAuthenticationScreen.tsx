@@ -33,7 +33,7 @@ export const OOBAuthenticationScreen = ({ route, navigation }: ScreenProps<'OOBA
     (answer: ServerAnswer) =>
       procedure.succeed(answer, () => {
         keepConnection(answer);
-        void increaseKwiboSessionCount();
+        increaseKwiboSessionCount();
         trackSignInSuccess(describeSignIn());
       }),
     (error: Error) => {

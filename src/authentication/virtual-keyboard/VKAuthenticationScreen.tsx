@@ -44,7 +44,7 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   const handleAuthenticationEnd = (answer: ServerAnswer) =>
     procedure.succeed(answer, () => {
       keepConnection(answer);
-      void increaseKwiboSessionCount();
+      increaseKwiboSessionCount();
       trace.putStep('step_3', 'success');
       trackSignInSuccess(describeSignIn());
     });

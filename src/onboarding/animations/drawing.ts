@@ -8,7 +8,7 @@ type Motion = {
   /** Where the pivot stands. */
   at?: Track;
   pivot?: readonly [x: number, y: number];
-  /** In per cent, the same both ways. */
+  /** In per cent, of the height too unless that has its own. */
   scale?: Track;
   turn?: Track;
   /** Of a group: that of all its parts. */
@@ -26,11 +26,11 @@ export type Figure = Motion & { name: string } & (
 const LENGTH = 300;
 const SIZE = { w: 343, h: 316 };
 const STROKE_WIDTH = 4;
+/** An outline within another one cuts a hole. */
+const EVEN_ODD = 2;
 
 /** An animation of five seconds. Its figures stand from back to front. */
 export const animate = (name: string, figures: readonly Figure[]): AnimationDocument => {
-  const layers: object[] = [];
-  figures.forEach((figure) => addLayers(layers, figure));
   const document = {
     nm: name,
     v: '5.9.6',
@@ -40,13 +40,20 @@ export const animate = (name: string, figures: readonly Figure[]): AnimationDocu
     ...SIZE,
     ddd: 0,
     markers: [],
-    assets: [{ id: 'drawing', layers: layers.toReversed() }],
+    assets: [{ id: 'drawing', layers: drawLayers(LENGTH, figures) }],
     layers: [
-      { ...layer(`${name} - Null`, 1), ty: 3 },
-      { ...layer(name, 2, 1), ty: 0, refId: 'drawing', ...SIZE },
+      { ...layer(LENGTH, `${name} - Null`, 1), ty: 3 },
+      { ...layer(LENGTH, name, 2, 1), ty: 0, refId: 'drawing', ...SIZE },
     ],
   };
   return document;
+};
+
+/** The layers of a drawing that lasts so many frames. */
+export const drawLayers = (length: number, figures: readonly Figure[]): object[] => {
+  const layers: object[] = [];
+  figures.forEach((figure) => addLayers({ length, layers }, figure));
+  return layers.toReversed();
 };
 
 /** Rises, or falls, to its full size and a little beyond it. */
@@ -108,42 +115,50 @@ const follow = (track: Track, toValue = (value: readonly number[]): readonly num
   return still(value.length === 1 ? value[0] : value);
 };
 
-const layer = (nm: string, ind: number, parent?: number, motion: Motion = {}) => {
+export const layer = (op: number, nm: string, ind: number, parent?: number, motion: Motion = {}) => {
   const { at = [0, 0], pivot = [0, 0], scale, turn = [0], opacity = [100] } = motion;
   return {
     nm,
     ind,
     parent,
     ip: 0,
-    op: LENGTH,
+    op,
     st: 0,
     ks: {
       o: follow(opacity),
       r: follow(turn),
       p: follow(at, ([x, y]) => [x, y, 0]),
       a: still([...pivot, 0]),
-      s: scale ? follow(scale, ([size]) => [size, size, 100]) : still([100, 100, 100]),
+      s: scale ? follow(scale, ([x, y = x]) => [x, y, 100]) : still([100, 100, 100]),
     },
   };
 };
 
-const addLayers = (layers: object[], figure: Figure, parent?: number, fade?: Track): void => {
+type Drawing = { length: number; layers: object[] };
+
+const addLayers = (drawing: Drawing, figure: Figure, parent?: number, fade?: Track): void => {
+  const { length, layers } = drawing;
   const { name, opacity = fade, ...motion } = figure;
   const add = (suffix: string, ty: number, look: object, shown?: Track) =>
     layers.push({
-      ...layer(name + suffix, layers.length + 1, parent, { ...motion, opacity: shown }),
+      ...layer(length, name + suffix, layers.length + 1, parent, { ...motion, opacity: shown }),
       ty,
       ...look,
     });
   if ('parts' in figure) {
     // A layer passes its motion on to those that hang on it, but not its opacity.
     const ind = add(' - Null', 3, {});
-    figure.parts.forEach((part) => addLayers(layers, part, ind, opacity));
+    figure.parts.forEach((part) => addLayers(drawing, part, ind, opacity));
     return;
   }
   const { outline, fill, stroke } = figure;
   if (fill) {
-    add('', 4, { shapes: [paint(outline, { ty: 'fl', c: colour(fill), o: still(100), r: 1 })] }, opacity);
+    add(
+      '',
+      4,
+      { shapes: [paint(outline, { ty: 'fl', c: colour(fill), o: still(100), r: EVEN_ODD })] },
+      opacity,
+    );
   }
   if (stroke) {
     const line = { ty: 'st', c: colour(stroke), o: still(100), w: still(STROKE_WIDTH), lc: 2, lj: 2 };

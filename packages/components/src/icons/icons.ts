@@ -201,7 +201,16 @@ const rows = {
   ico_transferts_out: library(() => require('lucide/dist/esm/icons/arrow-up-from-line.mjs')),
   ico_calculette: library(() => require('lucide/dist/esm/icons/calculator.mjs')),
   ico_external_account: library(() => require('lucide/dist/esm/icons/wallet-cards.mjs')),
-  ico_kwibo: library(() => require('lucide/dist/esm/icons/bot-message-square.mjs')),
+  ico_kwibo: {
+    shapes: () => [
+      stroke('M7 4h10a4 4 0 0 1 4 4v6a4 4 0 0 1-4 4h-5l-4 3.5V18H7a4 4 0 0 1-4-4V8a4 4 0 0 1 4-4z'),
+      stroke('M8.5 10.5c1.2 3 5.8 3 7 0'),
+    ],
+  },
+  ico_shape: {
+    ...library(() => require('lucide/dist/esm/icons/send-horizontal.mjs')),
+    color: palette.faceWhite,
+  },
   rib: library(() => require('lucide/dist/esm/icons/id-card.mjs')),
   releve_bancaire: library(() => require('lucide/dist/esm/icons/file-text.mjs')),
   camembert: library(() => require('lucide/dist/esm/icons/chart-pie.mjs')),

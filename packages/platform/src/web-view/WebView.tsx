@@ -10,6 +10,7 @@ export const WebView = ({
   title,
   isInspectable = false,
   isReadOnly = false,
+  opensKeyboard = false,
   onMessage,
   onPageChange,
   onLoadStart,
@@ -62,6 +63,7 @@ export const WebView = ({
       sharedCookiesEnabled
       dataDetectorTypes="none"
       decelerationRate="normal"
+      keyboardDisplayRequiresUserAction={!opensKeyboard}
       autoManageStatusBarEnabled={false}
       injectedJavaScriptForMainFrameOnly={false}
       // Android says these when a page hands over a file.

@@ -40,6 +40,8 @@ export type WebViewProps = {
   scrollEnabled?: boolean;
   /** The view shows what lies behind it, unless this gives it a background. */
   style?: StyleProp<ViewStyle>;
+  /** A script of the page may open the keyboard by giving a field the focus. */
+  opensKeyboard?: boolean;
   /** A text that is only read: it stores nothing, and is shown at its own size. */
   isReadOnly?: boolean;
   /** Lets a developer's tools look into the page. */

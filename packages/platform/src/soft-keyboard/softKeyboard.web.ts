@@ -1,0 +1,2 @@
+/** A browser opens its keyboard by itself. */
+export const KeyboardUtils = { showKeyboard: () => {}, hideKeyboard: () => {} };

@@ -1,0 +1,9 @@
+import { Page } from '@zq/components';
+import { KwiboView } from './KwiboView';
+
+/** The assistant on a screen of its own, which the page itself or the system's back key leaves. */
+export const KwiboFullScreen = () => (
+  <Page forceInset={{ vertical: 'never' }}>
+    <KwiboView fromNavBar={false} shouldHandleSafeArea headerShown={false} />
+  </Page>
+);

@@ -1,0 +1,109 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { reducedMotion } from '@zq/platform';
+import { useCallback, useEffect } from 'react';
+import { Animated, Easing, Platform, type EasingFunction } from 'react-native';
+import type { ScrollDirection } from '@/scroll/scrollRules';
+import { rootStore } from '@/store/access';
+import { canDisplayKwiboBanner, isDismissedInThisSession } from './bannerRules';
+
+const DEFAULT_BANNER_HEIGHT = 120;
+const BANNER_HIDE_EXTRA_OFFSET = 24;
+const HIDDEN = DEFAULT_BANNER_HEIGHT + BANNER_HIDE_EXTRA_OFFSET;
+const SHOW_TRANSLATE_DURATION_MS = 420;
+const HIDE_TRANSLATE_DURATION_MS = 400;
+const NOTCH_FADE_MS = 310;
+
+/** The card and the notch that points at the assistant's tab move as one, wherever they are drawn. */
+class BannerMotion {
+  readonly offset = new Animated.Value(HIDDEN);
+  readonly notchOpacity = new Animated.Value(0);
+  /** What the customer's own dismissal still has to do: no other movement of the banner may lose it. */
+  private afterDismissal?: () => void;
+
+  show = (): void => {
+    const { kwiboStore } = rootStore();
+    if (!kwiboStore.isBottomBannerVisible) {
+      this.afterDismissal = undefined;
+      this.offset.setValue(HIDDEN);
+      this.notchOpacity.setValue(0);
+      kwiboStore.setBottomBannerVisibility(true);
+    }
+    if (!this.afterDismissal) {
+      const easing = Easing.out(Easing.cubic);
+      move(this.notchOpacity, 1, NOTCH_FADE_MS, easing);
+      move(this.offset, 0, SHOW_TRANSLATE_DURATION_MS, easing);
+    }
+  };
+
+  hide = (onEnd?: () => void): void => {
+    const { kwiboStore } = rootStore();
+    if (!kwiboStore.isBottomBannerVisible) {
+      return;
+    }
+    this.afterDismissal ??= onEnd;
+    const easing = Easing.in(Easing.cubic);
+    move(this.notchOpacity, 0, NOTCH_FADE_MS, easing);
+    move(this.offset, HIDDEN, HIDE_TRANSLATE_DURATION_MS, easing, () => {
+      // Gone meanwhile, with its customer or because the panel has opened.
+      if (kwiboStore.isBottomBannerVisible) {
+        kwiboStore.setBottomBannerVisibility(false);
+        this.afterDismissal?.();
+      }
+      this.afterDismissal = undefined;
+    });
+  };
+}
+
+const move = (
+  value: Animated.Value,
+  toValue: number,
+  duration: number,
+  easing: EasingFunction,
+  onEnd?: () => void,
+) =>
+  Animated.timing(value, {
+    toValue,
+    duration: reducedMotion.isAsked() ? 0 : duration,
+    easing,
+    useNativeDriver: Platform.OS !== 'web',
+  }).start(({ finished }) => {
+    if (finished) {
+      onEnd?.();
+    }
+  });
+
+let motion: BannerMotion | undefined;
+
+export const bannerControls = (): BannerMotion => (motion ??= new BannerMotion());
+
+export const useKwiboBannerAnimationConfig = () => {
+  const { offset, notchOpacity } = bannerControls();
+  return {
+    bannerContentStyle: { transform: [{ translateY: offset }] },
+    notchStyle: { opacity: notchOpacity },
+  };
+};
+
+/** The home screen offers the banner when the customer comes or scrolls up, and puts it away when they read on. */
+export const useKwiboBannerAnimation = (direction: ScrollDirection): void => {
+  useFocusEffect(
+    useCallback(() => {
+      offerBanner();
+      return () => bannerControls().hide();
+    }, []),
+  );
+
+  useEffect(() => {
+    if (direction === 'up') {
+      offerBanner();
+    } else if (direction === 'down') {
+      bannerControls().hide();
+    }
+  }, [direction]);
+};
+
+const offerBanner = () => {
+  if (canDisplayKwiboBanner() && !isDismissedInThisSession()) {
+    bannerControls().show();
+  }
+};

@@ -1,0 +1,16 @@
+export const INPUT_FOCUSED = 'KwiboInputFocused';
+
+/** Run in the assistant's page: the field for the question is drawn late, and takes the focus when it comes. */
+export const FOCUS_QUESTION_FIELD = `(function () {
+  var watch = new MutationObserver(function () {
+    var field = document.querySelector('.stl_kwibo__input');
+    if (field) {
+      // The panel may still be rising: it must not jump.
+      field.focus({ preventScroll: true });
+      window.ReactNativeWebView.postMessage('${INPUT_FOCUSED}');
+      watch.disconnect();
+    }
+  });
+  watch.observe(document.body, { childList: true, subtree: true });
+  setTimeout(function () { watch.disconnect(); }, 3000);
+})(); true;`;

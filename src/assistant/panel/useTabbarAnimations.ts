@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { reducedMotion } from '@zq/platform';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Platform,
+  useWindowDimensions,
+  type EasingFunction,
+  type LayoutChangeEvent,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
+import { TAB_BAR_HEIGHT } from '../keyboardOffset';
+import { CLOSING, CLOSING_MS, OPENING, getAnimationDurationForDistance, startOffset } from './panelMotion';
+
+/** Lets the panel rise from the tab bar, and go down before whatever comes next. */
+export const useTabbarAnimations = (navigation: Navigation) => {
+  const insets = useSafeAreaInsets();
+  const reservedBottom = TAB_BAR_HEIGHT + insets.bottom;
+  const dynamicTop = insets.top;
+  // Reckoned until it is measured: the panel has to begin out of sight.
+  const height = useRef(useWindowDimensions().height - dynamicTop - reservedBottom);
+  const [translateY] = useState(() => new Animated.Value(startOffset(height.current)));
+  const opening = useRef(0);
+
+  const moveTo = useCallback(
+    (toValue: number, duration: number, easing: EasingFunction, onEnd?: () => void) =>
+      Animated.timing(translateY, {
+        toValue,
+        duration: reducedMotion.isAsked() ? 0 : duration,
+        easing,
+        useNativeDriver: Platform.OS !== 'web',
+      }).start(({ finished }) => {
+        // A newer press has taken over a movement that did not reach its end.
+        if (finished) {
+          onEnd?.();
+        }
+      }),
+    [translateY],
+  );
+
+  const animateOpenFromBottom = useCallback(() => {
+    const start = startOffset(height.current);
+    translateY.setValue(start);
+    opening.current = requestAnimationFrame(() => moveTo(0, getAnimationDurationForDistance(start), OPENING));
+  }, [translateY, moveTo]);
+
+  const animateClose = useCallback(
+    (tab: RouteName) => {
+      cancelAnimationFrame(opening.current);
+      moveTo(height.current, CLOSING_MS, CLOSING, () => {
+        if (tab === Routes.KwiboWebViewPanelTrigger) {
+          navigation.goBack();
+        } else {
+          navigation.navigate(Routes.MainAppSection, { screen: tab });
+        }
+      });
+    },
+    [moveTo, navigation],
+  );
+
+  useEffect(() => {
+    animateOpenFromBottom();
+    return () => {
+      cancelAnimationFrame(opening.current);
+      translateY.stopAnimation();
+    };
+  }, [animateOpenFromBottom, translateY]);
+
+  // The last handler to be added is the first to be asked: this one comes after the page's own.
+  useFocusEffect(
+    useCallback(() => {
+      if (Platform.OS !== 'android') {
+        return undefined;
+      }
+      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+        animateClose(Routes.KwiboWebViewPanelTrigger);
+        return true;
+      });
+      return () => listener.remove();
+    }, [animateClose]),
+  );
+
+  return {
+    containerAnimatedStyle: { transform: [{ translateY }] },
+    reservedBottom,
+    dynamicTop,
+    animateClose,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      height.current = nativeEvent.layout.height || height.current;
+    },
+  };
+};
