@@ -1,8 +1,9 @@
-import { ReviveFormat, isReviveAdContentValid, type ReviveAd } from '../reviveAd';
+import { ReviveFormat, isReviveAdContentValid } from '../reviveAd';
 import { ReviveBannerFormat3 } from './ReviveBannerFormat3';
 import { ReviveBannerFormat5 } from './ReviveBannerFormat5';
 import { ReviveImageBanner } from './ReviveImageBanner';
 import { ReviveNotificationBanner } from './ReviveNotificationBanner';
+import type { BannerProps } from './useBanner';
 
 export type BannerLook = {
   closable?: boolean;
@@ -14,7 +15,7 @@ export type BannerLook = {
   shrinkForTablet?: number;
 };
 
-type Props = BannerLook & { reviveAd: ReviveAd | null; hideReviveAd?: () => void };
+type Props = BannerLook & BannerProps;
 
 /** Draws an advert as its format asks. */
 export const ReviveBanner = ({ centered, shrinkForTablet, ...banner }: Props) => {

@@ -12,43 +12,22 @@ import {
 import { reducedMotion } from '@zq/platform';
 import { useCallback, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { ReviveFormat, isDrawable, type ReviveAd } from '../reviveAd';
+import { ReviveFormat, isDrawable } from '../reviveAd';
 import { followEveryTarget } from '../targets';
-import { useBannerTracking } from '../useTrackRevive';
-
-type Props = {
-  reviveAd: ReviveAd | null;
-  hideReviveAd?: () => void;
-  closable?: boolean;
-  shouldTrackDisplay?: boolean;
-};
+import { useBanner, type BannerItemProps, type BannerProps } from './useBanner';
 
 /** An advert in words, with a button. */
-export const ReviveBannerFormat3 = ({ reviveAd, ...props }: Props) =>
+export const ReviveBannerFormat3 = ({ reviveAd, ...props }: BannerProps) =>
   isDrawable(reviveAd, ReviveFormat.FORMAT_3) ? (
     <ReviveBannerFormat3Item reviveAd={reviveAd} {...props} />
   ) : null;
 
-const ReviveBannerFormat3Item = ({
-  reviveAd,
-  hideReviveAd,
-  closable = true,
-  shouldTrackDisplay = true,
-}: Props & { reviveAd: ReviveAd }) => {
+const ReviveBannerFormat3Item = (props: BannerItemProps) => {
+  const { reviveAd, closable = true } = props;
   const { isSmallDevice } = useDimensions();
   const background = useTheme().components.common.page['grey-banner-background'];
-  const { trackClickOpenAd, trackClickHideAd } = useBannerTracking(reviveAd, shouldTrackDisplay);
+  const { open, close } = useBanner(props, followEveryTarget);
   const { isVisible, fold, look, measure } = useFolding(isSmallDevice ? 100 : 75);
-
-  const open = () => {
-    trackClickOpenAd();
-    void followEveryTarget(reviveAd);
-  };
-  const close = () => {
-    fold();
-    trackClickHideAd();
-    hideReviveAd?.();
-  };
   const button = <ReviveButton label={reviveAd.labelText ?? ''} onPress={open} />;
 
   return isVisible ? (
@@ -69,7 +48,10 @@ const ReviveBannerFormat3Item = ({
           <Touchable
             accessibilityLabel="Ne plus afficher cette bannière durant ma navigation"
             hitSlop={16}
-            onPress={close}
+            onPress={() => {
+              fold();
+              close();
+            }}
             style={styles.close}
           >
             <CloseCrossIcon width={10} height={10} />

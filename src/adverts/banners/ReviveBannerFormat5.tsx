@@ -1,42 +1,23 @@
 import { CloseCrossIcon, ResponsiveImage, Touchable, useDimensions } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { ReviveFormat, isDrawable, type ReviveAd } from '../reviveAd';
+import { ReviveFormat, isDrawable } from '../reviveAd';
 import { followEveryTarget } from '../targets';
-import { useBannerTracking } from '../useTrackRevive';
 import { usePicture } from './picture';
-
-type Props = {
-  reviveAd: ReviveAd | null;
-  hideReviveAd?: () => void;
-  closable?: boolean;
-  shouldTrackDisplay?: boolean;
-};
+import { useBanner, type BannerItemProps, type BannerProps } from './useBanner';
 
 const HEIGHT = 60;
 
 /** An advert that is a low strip across the screen. */
-export const ReviveBannerFormat5 = ({ reviveAd, ...props }: Props) =>
+export const ReviveBannerFormat5 = ({ reviveAd, ...props }: BannerProps) =>
   isDrawable(reviveAd, ReviveFormat.FORMAT_5) ? (
     <ReviveBannerFormat5Item reviveAd={reviveAd} {...props} />
   ) : null;
 
-const ReviveBannerFormat5Item = ({
-  reviveAd,
-  hideReviveAd,
-  closable = true,
-  shouldTrackDisplay = true,
-}: Props & { reviveAd: ReviveAd }) => {
+const ReviveBannerFormat5Item = (props: BannerItemProps) => {
+  const { reviveAd, closable = true } = props;
   const { width } = useDimensions();
-  const { trackClickOpenAd, trackClickHideAd } = useBannerTracking(reviveAd, shouldTrackDisplay);
+  const { open, close } = useBanner(props, followEveryTarget);
   const picture = usePicture(reviveAd.imageUrl ?? '');
-  const open = () => {
-    trackClickOpenAd();
-    void followEveryTarget(reviveAd);
-  };
-  const close = () => {
-    trackClickHideAd();
-    hideReviveAd?.();
-  };
   return (
     <View style={styles.strip}>
       <Touchable accessibilityLabel="Publicité" onPress={open} style={styles.picture}>

@@ -1,18 +1,12 @@
 import { memo } from 'react';
-import { ReviveFormat, isDrawable, type ReviveAd } from '../reviveAd';
+import { ReviveFormat, isDrawable } from '../reviveAd';
 import { ReviveSdk } from '../reviveSdk';
 import { followFirstTarget } from '../targets';
-import { useBannerTracking } from '../useTrackRevive';
 import { SmallReviveNotificationItem } from './SmallReviveNotificationItem';
 import { StandardReviveNotificationItem } from './StandardReviveNotificationItem';
+import { useBanner, type BannerItemProps, type BannerProps } from './useBanner';
 
-type Props = {
-  reviveAd: ReviveAd | null;
-  hideReviveAd?: () => void;
-  centered?: boolean;
-  closable?: boolean;
-  shouldTrackDisplay?: boolean;
-};
+type Props = BannerProps & { centered?: boolean };
 
 /** An advert as a tile, alone or among the alerts. */
 export const ReviveNotificationBanner = ({
@@ -29,26 +23,12 @@ export const ReviveNotificationBanner = ({
     />
   ) : null;
 
-type ItemProps = Props & { reviveAd: ReviveAd; kindSize?: 'standard' | 'small' };
+type ItemProps = BannerItemProps & { centered?: boolean; kindSize?: 'standard' | 'small' };
 
 export const ReviveNotificationBannerItem = memo(
-  ({
-    reviveAd,
-    hideReviveAd,
-    centered,
-    closable = true,
-    shouldTrackDisplay = true,
-    kindSize = 'standard',
-  }: ItemProps) => {
-    const { trackClickOpenAd, trackClickHideAd } = useBannerTracking(reviveAd, shouldTrackDisplay);
-    const open = () => {
-      trackClickOpenAd();
-      followFirstTarget(reviveAd);
-    };
-    const close = () => {
-      trackClickHideAd();
-      hideReviveAd?.();
-    };
+  ({ centered, kindSize = 'standard', ...props }: ItemProps) => {
+    const { reviveAd, closable = true } = props;
+    const { open, close } = useBanner(props, followFirstTarget);
     const Item = kindSize === 'small' ? SmallReviveNotificationItem : StandardReviveNotificationItem;
     return (
       <Item
