@@ -26,7 +26,7 @@ test.beforeEach(async ({ page, bank }) => {
 test('a question can be typed at once, over the accounts, which are there again afterwards', async ({
   page,
 }) => {
-  await tab(page, 'Kwibo').click();
+  await tab(page, 'Kwibo').dblclick({ delay: 50 });
   await expect(questionField(page)).toBeFocused();
   await page.keyboard.type('Quel est mon plafond ?');
   await page.keyboard.press('Enter');

@@ -1,4 +1,5 @@
 import { useComponentsTheme } from '@zq/components';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Routes, type RouteName, type ScreenProps } from '@/navigation/routes';
 import { KwiboView } from '../KwiboView';
@@ -15,6 +16,15 @@ export const KwiboWebViewPanel = ({
   const { containerAnimatedStyle, reservedBottom, dynamicTop, onLayout, animateClose } =
     useTabbarAnimations(navigation);
   useStatusBarOnFocus({ backgroundColor: statusBar.connected.backgroundColor });
+  const [openedAt] = useState(Date.now);
+
+  const press = (tab: RouteName) => {
+    // Who touches the assistant's tab twice wants it open: the second touch lands on its zone.
+    const isSecondTouch = tab === Routes.KwiboWebViewPanelTrigger && Date.now() - openedAt < DOUBLE_PRESS_MS;
+    if (!isSecondTouch) {
+      animateClose(tab);
+    }
+  };
 
   return (
     <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
@@ -44,7 +54,7 @@ export const KwiboWebViewPanel = ({
               accessibilityRole="tab"
               accessibilityLabel={isAssistant ? label : tab}
               aria-selected={isAssistant}
-              onPress={() => animateClose(tab)}
+              onPress={() => press(tab)}
             />
           );
         })}
@@ -52,6 +62,8 @@ export const KwiboWebViewPanel = ({
     </View>
   );
 };
+
+const DOUBLE_PRESS_MS = 300;
 
 /** One over each tab of the bar. */
 const zones: readonly RouteName[] = [
