@@ -21,13 +21,13 @@ export const navigateToAccountDetails = (
     trackClickHere('AccueilAccesCompteCourant');
   }
   if (prestation.idTechnique && canGoToOperations(prestation)) {
-    askForOperations(prestation.idTechnique);
+    askForOperations(prestation.idTechnique, prestation.idTechniquePourMobile);
   }
   navigation.navigate(target.name, target.params);
 };
 
 /** The screen then finds its operations under way, instead of asking for them once it is drawn. */
-const askForOperations = (idTechnique: string) => {
+const askForOperations = (idTechnique: string, idTechniquePourMobile?: string) => {
   const { operationsStore } = rootStore();
   operationsStore.setActivePrestation(idTechnique);
   if (
@@ -35,6 +35,9 @@ const askForOperations = (idTechnique: string) => {
     !operationsStore.defaultValueSearch
   ) {
     void operationsStore.fetchOperationsDetail(idTechnique, true);
+  }
+  if (idTechniquePourMobile && RemoteData.isInitial(operationsStore.remoteRefundOperations)) {
+    void operationsStore.fetchRefundOperations(idTechniquePourMobile);
   }
 };
 
