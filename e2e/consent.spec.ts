@@ -86,6 +86,21 @@ test('the purposes can be read without an answer', async ({ page }) => {
   expect(await page.evaluate(() => localStorage.getItem('tag-manager/consent'))).toBe(before);
 });
 
+test('the second half of a double press reaches nothing on the next screen', async ({ page }) => {
+  await page.goto('/');
+  await link(page, 'Paramétrer').click();
+  const { x, y, width, height } = (await more(page, 0).boundingBox())!;
+  const press = async (clickCount: number) => {
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+  };
+  await press(2);
+  expect(await button(page, 'Voir moins').count()).toBe(0);
+  await press(1);
+  expect(await button(page, 'Voir moins').count()).toBe(1);
+});
+
 test('the measure that needs no consent can be refused too', async ({ page }) => {
   const exempt = purpose(page, /^Collecte de données exemptées de consentement/);
   await page.goto('/');

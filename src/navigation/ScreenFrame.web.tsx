@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, type ReactElement } from 'react';
+import { useCallback, useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStrayPress } from './doublePress';
 
 type Props = { title?: string; children: ReactElement };
 
@@ -14,6 +15,19 @@ let isFollowed = false;
 export const ScreenFrame = ({ title, children }: Props) => {
   const frame = useRef<View>(null);
   const latest = useRef<HTMLElement>(null);
+  const isStray = useStrayPress();
+
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    const stopStrayPress = (event: MouseEvent) => {
+      if (isStray(event.timeStamp, event.detail > 1)) {
+        event.preventDefault();
+        event.stopPropagation();
+      }
+    };
+    element.addEventListener('click', stopStrayPress, true);
+    return () => element.removeEventListener('click', stopStrayPress, true);
+  }, [isStray]);
 
   useFocusEffect(
     useCallback(() => {
