@@ -8,6 +8,7 @@ import {
   setupProfiles,
   switchToProfile,
 } from '@zq/multi-profile';
+import { engagement } from '@zq/platform';
 import { connectToBank } from '../../sandbox/testing';
 import { registerScreens } from '@/deep-links/redirect';
 import { createRootStore, type RootStore } from '@/store/RootStore';
@@ -60,7 +61,9 @@ test('an expired session leaves nothing, and requests go one at a time again', a
 test('a decision that fails leaves nobody behind, and gives the usual start', async () => {
   User.setItem('authToken', 'known');
   await root.accountsStore.fetchAccounts(true);
-  jest.spyOn(TagManagerSdk, 'isConsentAlreadyGiven').mockRejectedValueOnce(new Error('no kit'));
+  jest.spyOn(engagement, 'resumeMessages').mockImplementationOnce(() => {
+    throw new Error('no kit');
+  });
   expect(await chooseDestination(arrival)).toBe('GaugeHome');
   expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
 });
@@ -82,6 +85,12 @@ test('the start leaves alone what a link has begun for the same customer, unless
   expect(authenticationNavigationStore.afterAuthNavigationAction).not.toBeNull();
   await chooseDestination({ ...arrival, profile: { localId: '1', label: 'Claire' } });
   expect(authenticationNavigationStore.afterAuthNavigationAction).toBeNull();
+});
+
+test('a link is followed although the consent can’t be told to the bank’s pages', async () => {
+  registerScreens({ RIB: () => ({ screen: 'MainAppSection' }) });
+  jest.spyOn(TagManagerSdk, 'isConsentAlreadyGiven').mockRejectedValueOnce(new Error('no kit'));
+  expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'RIB' } })).toBeUndefined();
 });
 
 test('a link is followed after the start; one that leads nowhere gives the usual start', async () => {

@@ -1,6 +1,6 @@
 import { TagManagerSdk } from '@zq/analytics';
 import { ENV } from '@zq/core';
-import { cookies } from '@zq/platform';
+import { cookies, crashlytics } from '@zq/platform';
 
 /** Where the bank's pages read what the customer consented to. */
 const privacyCookiesConfigs = () => [
@@ -8,9 +8,14 @@ const privacyCookiesConfigs = () => [
   { url: ENV.zqWebsiteBaseUrl, domain: process.env.EXPO_PUBLIC_WEBSITE_COOKIE_DOMAIN },
 ];
 
+/** The start goes on without them: whoever follows a notification must not lose its place over a cookie. */
 export const handlePrivacyCookies = async (): Promise<void> => {
-  if (await TagManagerSdk.isConsentAlreadyGiven()) {
-    await Promise.all(privacyCookiesConfigs().map(({ url, domain }) => setTcPrivacyCookies(url, domain)));
+  try {
+    if (await TagManagerSdk.isConsentAlreadyGiven()) {
+      await Promise.all(privacyCookiesConfigs().map(({ url, domain }) => setTcPrivacyCookies(url, domain)));
+    }
+  } catch (error) {
+    crashlytics.recordError(error as Error, 'handlePrivacyCookies');
   }
 };
 
