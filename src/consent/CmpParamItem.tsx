@@ -1,4 +1,13 @@
-import { CommonSwitch, FlexWrapper, Icon, Paragraph, RowWrapper, Touchable, Wrapper } from '@zq/components';
+import {
+  CommonSwitch,
+  FlexWrapper,
+  Icon,
+  Paragraph,
+  RowWrapper,
+  Touchable,
+  Wrapper,
+  palette,
+} from '@zq/components';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PrivacyCat } from '@/analytics';
@@ -40,7 +49,7 @@ export const CmpParamItem = ({ purpose, ...choice }: Choice & { purpose: Purpose
         style={styles.more}
         onPress={() => setIsOpen(!isOpen)}
       >
-        <Paragraph kindColor="blueGrey" underLine>
+        <Paragraph underLine style={styles.moreLabel}>
           {isOpen ? 'Voir moins' : 'Voir plus'}
         </Paragraph>
       </Touchable>
@@ -79,4 +88,6 @@ const styles = StyleSheet.create({
   text: { marginRight: 8 },
   check: { width: 24, height: 24, marginRight: 8 },
   more: { alignSelf: 'flex-start', paddingVertical: 12 },
+  // The paragraphs' own blue-grey is too pale to be read on white.
+  moreLabel: { color: palette.secondaryBlue },
 });
