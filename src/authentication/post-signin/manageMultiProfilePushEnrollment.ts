@@ -9,7 +9,7 @@ import {
   type ServiceBuilder,
 } from '@zq/core';
 import { getAllProfiles, getProfileCount, isPresent, type SerializedProfile } from '@zq/multi-profile';
-import { engagement } from '@zq/platform';
+import { crashlytics, engagement } from '@zq/platform';
 import { secureTokenService } from './secureTokenService';
 
 type Enrolment = { a50_osName: 'IOS' | 'AND'; b64_installId: string; b64_customIds: string[] };
@@ -26,7 +26,12 @@ export const multiProfilePushEnrollment = (builder: ServiceBuilder) =>
 /** After a sign-in, for every customer of the device at once, until the bank has confirmed it. */
 export const manageMultiProfilePushEnrollment = async (): Promise<void> => {
   if (getProfileCount() > 0 && storage.Global.getItem('shouldEnrollUsersPush', true)) {
-    storage.Global.setItem('shouldEnrollUsersPush', !(await enrol()));
+    // The sign-in goes on, whatever fails here.
+    const isEnrolled = await enrol().catch((error: Error) => {
+      crashlytics.recordError(error, 'manageMultiProfilePushEnrollment');
+      return false;
+    });
+    storage.Global.setItem('shouldEnrollUsersPush', !isEnrolled);
   }
 };
 

@@ -48,6 +48,14 @@ test('a device without stored customers enrols nobody', async () => {
   expect(Global.getItem('shouldEnrollUsersPush')).toBeNull();
 });
 
+test('a service that breaks down does not disturb the sign-in', async () => {
+  await addCustomers('paul');
+  Global.setItem('shouldEnrollUsersPush', true);
+  jest.spyOn(engagement, 'getInstallationId').mockRejectedValue(new Error('no kit'));
+  await expect(manageMultiProfilePushEnrollment()).resolves.toBeUndefined();
+  expect(Global.getItem('shouldEnrollUsersPush')).toBe(true);
+});
+
 const unsecured = JSON.stringify({ commun: { statut: 'OK' }, donnees: null });
 const capitals = JSON.stringify({ commun: { statut: 'OK' } });
 
