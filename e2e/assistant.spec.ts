@@ -26,7 +26,7 @@ test.beforeEach(async ({ page, bank }) => {
 test('a question can be typed at once, over the accounts, which are there again afterwards', async ({
   page,
 }) => {
-  await tab(page, 'Kwibo').dblclick({ delay: 50 });
+  await tab(page, 'Kwibo').click();
   await expect(questionField(page)).toBeFocused();
   await page.keyboard.type('Quel est mon plafond ?');
   await page.keyboard.press('Enter');
@@ -42,6 +42,7 @@ test('a question can be typed at once, over the accounts, which are there again 
 test('the assistant marks its tab, until it is read or its customer leaves', async ({ page, bank }) => {
   const ask = async (name: string) => {
     await tab(page, 'Kwibo').click();
+    await expect(questionField(page)).toBeFocused();
     await assistant(page).getByRole('button', { name }).click();
     await tab(page, 'Kwibo').click();
     await expect(frames(page)).toHaveCount(0);

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { reducedMotion } from '@zq/platform';
 import { useCallback, useEffect } from 'react';
-import { Animated, Easing, Platform, type EasingFunction } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import type { ScrollDirection } from '@/scroll/scrollRules';
 import { rootStore } from '@/store/access';
 import { canDisplayKwiboBanner, isDismissedInThisSession } from './bannerRules';
+import { glide } from './glide';
 
 const DEFAULT_BANNER_HEIGHT = 120;
 const BANNER_HIDE_EXTRA_OFFSET = 24;
@@ -30,8 +30,8 @@ class BannerMotion {
     }
     if (!this.afterDismissal) {
       const easing = Easing.out(Easing.cubic);
-      move(this.notchOpacity, 1, NOTCH_FADE_MS, easing);
-      move(this.offset, 0, SHOW_TRANSLATE_DURATION_MS, easing);
+      glide(this.notchOpacity, 1, NOTCH_FADE_MS, easing);
+      glide(this.offset, 0, SHOW_TRANSLATE_DURATION_MS, easing);
     }
   };
 
@@ -42,8 +42,8 @@ class BannerMotion {
     }
     this.afterDismissal ??= onEnd;
     const easing = Easing.in(Easing.cubic);
-    move(this.notchOpacity, 0, NOTCH_FADE_MS, easing);
-    move(this.offset, HIDDEN, HIDE_TRANSLATE_DURATION_MS, easing, () => {
+    glide(this.notchOpacity, 0, NOTCH_FADE_MS, easing);
+    glide(this.offset, HIDDEN, HIDE_TRANSLATE_DURATION_MS, easing, () => {
       // Gone meanwhile, with its customer or because the panel has opened.
       if (kwiboStore.isBottomBannerVisible) {
         kwiboStore.setBottomBannerVisibility(false);
@@ -53,24 +53,6 @@ class BannerMotion {
     });
   };
 }
-
-const move = (
-  value: Animated.Value,
-  toValue: number,
-  duration: number,
-  easing: EasingFunction,
-  onEnd?: () => void,
-) =>
-  Animated.timing(value, {
-    toValue,
-    duration: reducedMotion.isAsked() ? 0 : duration,
-    easing,
-    useNativeDriver: Platform.OS !== 'web',
-  }).start(({ finished }) => {
-    if (finished) {
-      onEnd?.();
-    }
-  });
 
 let motion: BannerMotion | undefined;
 

@@ -1,5 +1,5 @@
 import { useComponentsTheme } from '@zq/components';
-import { useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Routes, type RouteName, type ScreenProps } from '@/navigation/routes';
 import { KwiboView } from '../KwiboView';
@@ -16,11 +16,18 @@ export const KwiboWebViewPanel = ({
   const { containerAnimatedStyle, reservedBottom, dynamicTop, onLayout, animateClose } =
     useTabbarAnimations(navigation);
   useStatusBarOnFocus({ backgroundColor: statusBar.connected.backgroundColor });
-  const [openedAt] = useState(Date.now);
+  const shownAt = useRef(Infinity);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => {
+      shownAt.current = Date.now();
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
 
   const press = (tab: RouteName) => {
     // Who touches the assistant's tab twice wants it open: the second touch lands on its zone.
-    const isSecondTouch = tab === Routes.KwiboWebViewPanelTrigger && Date.now() - openedAt < DOUBLE_PRESS_MS;
+    const isSecondTouch =
+      tab === Routes.KwiboWebViewPanelTrigger && Date.now() - shownAt.current < DOUBLE_PRESS_MS;
     if (!isSecondTouch) {
       animateClose(tab);
     }

@@ -1,16 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { reducedMotion } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  BackHandler,
-  Platform,
-  useWindowDimensions,
-  type EasingFunction,
-  type LayoutChangeEvent,
-} from 'react-native';
+import { Animated, BackHandler, Platform, useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
+import { glide } from '../glide';
 import { TAB_BAR_HEIGHT } from '../keyboardOffset';
 import { CLOSING, CLOSING_MS, OPENING, getAnimationDurationForDistance, startOffset } from './panelMotion';
 
@@ -24,32 +17,19 @@ export const useTabbarAnimations = (navigation: Navigation) => {
   const [translateY] = useState(() => new Animated.Value(startOffset(height.current)));
   const opening = useRef(0);
 
-  const moveTo = useCallback(
-    (toValue: number, duration: number, easing: EasingFunction, onEnd?: () => void) =>
-      Animated.timing(translateY, {
-        toValue,
-        duration: reducedMotion.isAsked() ? 0 : duration,
-        easing,
-        useNativeDriver: Platform.OS !== 'web',
-      }).start(({ finished }) => {
-        // A newer press has taken over a movement that did not reach its end.
-        if (finished) {
-          onEnd?.();
-        }
-      }),
-    [translateY],
-  );
-
   const animateOpenFromBottom = useCallback(() => {
     const start = startOffset(height.current);
     translateY.setValue(start);
-    opening.current = requestAnimationFrame(() => moveTo(0, getAnimationDurationForDistance(start), OPENING));
-  }, [translateY, moveTo]);
+    opening.current = requestAnimationFrame(() =>
+      glide(translateY, 0, getAnimationDurationForDistance(start), OPENING),
+    );
+  }, [translateY]);
 
   const animateClose = useCallback(
     (tab: RouteName) => {
       cancelAnimationFrame(opening.current);
-      moveTo(height.current, CLOSING_MS, CLOSING, () => {
+      // A newer press takes over, and its tab alone opens.
+      glide(translateY, height.current, CLOSING_MS, CLOSING, () => {
         if (tab === Routes.KwiboWebViewPanelTrigger) {
           navigation.goBack();
         } else {
@@ -57,7 +37,7 @@ export const useTabbarAnimations = (navigation: Navigation) => {
         }
       });
     },
-    [moveTo, navigation],
+    [translateY, navigation],
   );
 
   useEffect(() => {
