@@ -118,7 +118,12 @@ export const OperationTile = memo(
       );
     }
     return (
-      <Touchable disabled={disabled} onPress={pressOperation} style={look}>
+      <Touchable
+        disabled={disabled}
+        onPress={pressOperation}
+        style={look}
+        {...(!onPressOperation && leadsNowhere)}
+      >
         {!!icon && (
           <View style={styles.icon}>
             <Icon name={icon} size={32} />
@@ -130,6 +135,9 @@ export const OperationTile = memo(
     );
   },
 );
+
+/** It fades under the finger all the same, but nobody is told of a button. */
+const leadsNowhere = { accessibilityRole: 'text', tabIndex: -1 } as const;
 
 const { backgroundColor, borderBottomColor } = lightTheme.components.operationTile;
 

@@ -91,6 +91,13 @@ test('a tile that can be pressed is a button; a disabled one says so and refuses
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test('an operation is a button only where a press does something', () => {
+  render(<OperationTile label="BOULANGERIE" amount={-12} />);
+  expect(screen.queryByRole('button')).toBeNull();
+  screen.rerender(<OperationTile label="BOULANGERIE" amount={-12} onPressOperation={() => {}} />);
+  expect(screen.getByRole('button')).toBeOnTheScreen();
+});
+
 describe('an operation in pointing mode', () => {
   const draw = (props: OperationTileProps = {}) => (
     <OperationTile
