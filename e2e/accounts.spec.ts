@@ -108,6 +108,14 @@ test('a deferred-debit card shows what it will debit, and opens its own screen',
   await expect(panel).toBeHidden();
 });
 
+test('the panel of a card goes with the screen below it', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await account(page, /^Carte Premier/).click();
+  await expect(outstanding(page).getByText('RELIANE TRAINS')).toBeVisible();
+  await page.goBack();
+  await expect(outstanding(page)).toBeHidden();
+});
+
 test('from its panel, a card is searched for among the operations of its account', async ({ page, bank }) => {
   await signIn(page, bank);
   await account(page, /^Carte Premier/).click();

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActionTile, Icon, RemoteCommonError, Wrapper } from '@zq/components';
-import { RemoteData } from '@zq/core';
+import { ActionTile, Icon, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { Routes, type Navigation } from '@/navigation/routes';
-import { LoadingAccount } from '../loading/placeholders';
+import { RemoteContent } from '../loading/RemoteContent';
 import type { AccountsListAnswer } from '../prestation';
 import { useIsPBUser } from '../privateBank';
 import { selectSyntheseEpargne, selectSyntheseParGroupeProduit } from '../selectors';
@@ -22,28 +21,22 @@ export const SyntheseEpargne = observer(({ children }: Props) => {
   const [prestations, reload] = useAccounts(selectSavings);
   const [isPrivateBank] = useIsPBUser();
 
-  if (RemoteData.isFailure(prestations)) {
-    return (
-      <Wrapper centered>
-        <RemoteCommonError onPress={reload} />
-      </Wrapper>
-    );
-  }
-  if (!RemoteData.isSuccess(prestations)) {
-    return <LoadingAccount />;
-  }
   return (
-    <>
-      {prestations.value.length > 0 ? (
-        <AccountSections
-          prestations={prestations.value}
-          trackClick={() => trackClickHere(isPrivateBank ? 'InvestAccount' : 'EpargneAccount')}
-        />
-      ) : (
-        <NoSavings isPrivateBank={isPrivateBank} />
+    <RemoteContent data={prestations} reload={reload}>
+      {(savings) => (
+        <>
+          {savings.length > 0 ? (
+            <AccountSections
+              prestations={savings}
+              trackClick={() => trackClickHere(isPrivateBank ? 'InvestAccount' : 'EpargneAccount')}
+            />
+          ) : (
+            <NoSavings isPrivateBank={isPrivateBank} />
+          )}
+          {children}
+        </>
       )}
-      {children}
-    </>
+    </RemoteContent>
   );
 });
 

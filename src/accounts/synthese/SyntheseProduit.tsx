@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { EmptyListMessage } from '../EmptyListMessage';
 import { getIconAndTextByAccountType } from '../emptyAccounts';
 import { LoadingAccount, LoadingAccountWithCards } from '../loading/placeholders';
+import { RemoteContent } from '../loading/RemoteContent';
 import type { AccountsListAnswer, PrestationType, SyntheseProduit as Synthese } from '../prestation';
 import { selectIsPrivateBank, selectSyntheseParGroupeProduit, selectSyntheseProduit } from '../selectors';
 import { AccountSections } from '../tiles/AccountSections';
@@ -37,17 +37,15 @@ export const SyntheseProduit = observer(({ prestationType, ...props }: Props) =>
   const [synthese, reload] = useAccounts(select);
   useReportOnFocus(synthese, props);
 
-  if (RemoteData.isSuccess(synthese)) {
-    return <SyntheseProduitSuccess {...props} prestationType={prestationType} synthese={synthese.value} />;
-  }
-  if (RemoteData.isFailure(synthese)) {
-    return (
-      <Wrapper centered>
-        <RemoteCommonError onPress={reload} />
-      </Wrapper>
-    );
-  }
-  return prestationType === 'COMPTE_A_VUE' ? <LoadingAccountWithCards /> : <LoadingAccount />;
+  return (
+    <RemoteContent
+      data={synthese}
+      reload={reload}
+      Loading={prestationType === 'COMPTE_A_VUE' ? LoadingAccountWithCards : LoadingAccount}
+    >
+      {(value) => <SyntheseProduitSuccess {...props} prestationType={prestationType} synthese={value} />}
+    </RemoteContent>
+  );
 });
 
 const SyntheseProduitSuccess = ({

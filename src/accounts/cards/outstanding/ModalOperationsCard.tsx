@@ -1,4 +1,6 @@
 import { AccountTile, PressableIcon, Wrapper, useComponentsTheme } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Carte, PrestationType } from '../../prestation';
@@ -12,6 +14,9 @@ type Props = { carte: Carte; typePrestation?: PrestationType; closeModal: () => 
 export const ModalOperationsCard = ({ carte, typePrestation, closeModal }: Props) => {
   const { pageBackground } = useComponentsTheme().components.common;
   const { bottom } = useSafeAreaInsets();
+  // A browser's way back changes the screen below, to which the panel belongs.
+  useEffect(() => ReactNavigationHelper.navigationRef.addListener('state', closeModal), [closeModal]);
+
   const openCard = () => {
     navigateToCardDetail(carte, typePrestation, isAvailable(carte));
     closeModal();

@@ -1,14 +1,4 @@
-import {
-  AccountAmount,
-  CurrencyType,
-  Icon,
-  OperationTile,
-  Paragraph,
-  StyledReverseSectionList,
-  Tile,
-  TitleWithLine,
-  Wrapper,
-} from '@zq/components';
+import { CurrencyType, OperationTile, Paragraph, StyledReverseSectionList, Wrapper } from '@zq/components';
 import { formatDateFr } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -18,6 +8,7 @@ import { getSectionListDataGroupBy } from '../../getSectionListDataGroupBy';
 import type { PrestationType } from '../../prestation';
 import { ConsultMyAccount } from './ConsultMyAccount';
 import type { DebitCarte, EncoursCarteAnswer, OperationCarte, ResumeCarte } from './records';
+import { SubHeader, Total } from './SubHeader';
 
 type Props = EncoursCarteAnswer['donnees'] & { typePrestation?: PrestationType; closeModal: () => void };
 
@@ -89,33 +80,6 @@ const toSections = (debit: DebitCarte): DaySection[] => {
   }));
 };
 
-const SubHeader = ({ debit, devise }: { debit: DebitCarte; devise: string }) => (
-  <>
-    <Total title={`Débité le ${formatDateFr(debit.dateEcheance)}`} devise={devise}>
-      {Number.parseFloat(debit.montant.value)}
-    </Total>
-    {debit.misAJour && <UpdateInProgressNote />}
-  </>
-);
-
-type TotalProps = { title: string; devise: string; children: number };
-
-const Total = ({ title, devise, children }: TotalProps) => (
-  <Wrapper marginHorizontal kind="small" style={styles.total}>
-    <TitleWithLine kind="secondary">{title}</TitleWithLine>
-    <AccountAmount amount={children} currency={devise} isBold style={styles.amount} />
-  </Wrapper>
-);
-
-const UpdateInProgressNote = () => (
-  <Wrapper marginHorizontal kind="small">
-    <Tile innerStyle={styles.note}>
-      <Icon name="picto_err" size={32} />
-      <Paragraph style={styles.noteText}>Mise à jour en cours</Paragraph>
-    </Tile>
-  </Wrapper>
-);
-
 const Day = ({ children }: { children: string }) => (
   <Wrapper marginHorizontal style={styles.day}>
     <Paragraph kind="regularSmall" accessibilityRole="header" aria-level={3}>
@@ -157,10 +121,6 @@ const NoDebit = ({ devise }: { devise: string }) => (
 
 const styles = StyleSheet.create({
   content: { paddingTop: 24 },
-  total: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
-  amount: { fontSize: 16, lineHeight: 22, marginLeft: 'auto' },
-  note: { alignItems: 'center' },
-  noteText: { flexShrink: 1, marginLeft: 12 },
   day: { marginTop: 8, marginBottom: 4 },
   empty: { flexGrow: 1 },
   message: { flexGrow: 1, justifyContent: 'center' },

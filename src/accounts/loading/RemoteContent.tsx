@@ -1,0 +1,25 @@
+import { RemoteCommonError, Wrapper } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import type { ComponentType, ReactNode } from 'react';
+import { LoadingAccount } from './placeholders';
+
+type Props<A> = {
+  data: RemoteData<A>;
+  reload: () => unknown;
+  Loading?: ComponentType;
+  children: (value: A) => ReactNode;
+};
+
+/** What a widget shows while its data is under way, after it failed, and once it is there. */
+export const RemoteContent = <A,>({ data, reload, Loading = LoadingAccount, children }: Props<A>) => {
+  if (RemoteData.isSuccess(data)) {
+    return children(data.value);
+  }
+  return RemoteData.isFailure(data) ? (
+    <Wrapper centered>
+      <RemoteCommonError onPress={reload} />
+    </Wrapper>
+  ) : (
+    <Loading />
+  );
+};
