@@ -70,6 +70,25 @@ describe('the store', () => {
     expect(RemoteData.isInitial(store.ads.data)).toBe(true);
   });
 
+  test('an advert whose texts are none shows without them, or not at all', async () => {
+    const texts = { titleText: 'Titre', descriptionText: 'Texte', labelText: 'Ouvrir', imageUrl: '/a.png' };
+    bank.fail('/dca/tuile', {
+      body: JSON.stringify({ format: '1', ...texts, descriptionText: { fr: 'Texte' } }),
+    });
+    bank.fail('/dca/bandeau', { body: JSON.stringify({ format: '3', ...texts, labelText: ['Ouvrir'] }) });
+    bank.advertise(PRI_HOME, 'tuile');
+    bank.advertise(PRI_CARTES, 'bandeau');
+    const store = new ReviveStore();
+    await Promise.all([store.fetchAds(PRI_HOME), store.fetchAds(PRI_CARTES)]);
+    expect(store.getAd(PRI_HOME)).toEqual({
+      format: '1',
+      titleText: 'Titre',
+      labelText: 'Ouvrir',
+      imageUrl: '/a.png',
+    });
+    expect(isReviveAdContentValid(store.getAd(PRI_CARTES))).toBe(false);
+  });
+
   test('a list that failed is not asked for again before the next customer', async () => {
     bank.fail(LIST, { raison: 'err_tech', times: 1 });
     const store = new ReviveStore();

@@ -38,6 +38,15 @@ export type ReviveAd = {
   labelBackgroundColor?: string;
 };
 
+/**
+ * Of an answer of the site, what an advert can have: a member of another kind counts as absent, for a text that is a
+ * record would take the whole screen down with it.
+ */
+export const readReviveAd = (answer: object): ReviveAd =>
+  Object.fromEntries(
+    Object.entries(answer).filter(([name, value]) => typeof value === 'string' || name === 'redirectPayload'),
+  );
+
 /** What each format can't be drawn without. */
 const needs: { readonly [format: string]: readonly (keyof ReviveAd)[] | undefined } = {
   [ReviveFormat.FORMAT_1]: ['titleText', 'imageUrl'],

@@ -1,6 +1,6 @@
 import { Either, Fetcher, TechnicalError, getAppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
-import type { ReviveAd } from './reviveAd';
+import { readReviveAd, type ReviveAd } from './reviveAd';
 import { ReviveSdk } from './reviveSdk';
 import { getTrackingCode } from './trackingCode';
 import { getMarket, getReviveZoneName } from './zones';
@@ -21,8 +21,10 @@ export const fetchAds = async (): Promise<Either<TechnicalError, AdList>> => {
   return read(`${ReviveSdk.getZqReviveUrl()}/dca/www/liv/dca.php?${query.join('&')}`);
 };
 
-export const fetchReviveContent = (contentId: string): Promise<Either<TechnicalError, ReviveAd>> =>
-  read(`${ReviveSdk.getZqSiteBaseUrl()}/dca/${contentId}`);
+export const fetchReviveContent = async (contentId: string): Promise<Either<TechnicalError, ReviveAd>> => {
+  const answer = await read<object>(`${ReviveSdk.getZqSiteBaseUrl()}/dca/${contentId}`);
+  return Either.isRight(answer) ? Either.right(readReviveAd(answer.right)) : answer;
+};
 
 /**
  * The identifier becomes a part of an address of the bank, where the request carries the customer's session: one that

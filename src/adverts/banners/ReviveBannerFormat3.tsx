@@ -36,7 +36,10 @@ const ReviveBannerFormat3Item = (props: BannerItemProps) => {
         style={[styles.content, { minHeight: isSmallDevice ? 100 : 75 }]}
         onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
       >
-        <Wrapper marginHorizontal style={styles.column}>
+        <Wrapper
+          marginHorizontal
+          style={[styles.column, isSmallDevice && closable && styles.columnBesideCross]}
+        >
           <View accessible accessibilityRole="text">
             <Title kind="tertiary">{reviveAd.titleText}</Title>
             <Paragraph kind="regularSmall">{reviveAd.descriptionText}</Paragraph>
@@ -108,7 +111,9 @@ const styles = StyleSheet.create({
   band: { marginTop: 9, marginBottom: 24, overflow: 'hidden' },
   content: { position: 'absolute', top: 0, right: 0, left: 0, flexDirection: 'row', alignItems: 'center' },
   column: { flex: 1, justifyContent: 'center' },
+  columnBesideCross: { marginRight: 42 },
   buttonBelow: { alignItems: 'center', marginTop: 8 },
-  buttonBeside: { marginRight: 52 },
+  // A long label is cut before it leaves the texts no room.
+  buttonBeside: { maxWidth: '50%', marginRight: 52 },
   close: { position: 'absolute', right: 16 },
 });
