@@ -2,10 +2,10 @@ import { ENV, isIOS, storage } from '@zq/core';
 import { getProfileForClientNotificationID, switchToProfile } from '@zq/multi-profile';
 import { crashlytics, type Payload, type ReceivedNotification } from '@zq/platform';
 import { trackDeeplink } from '@/analytics';
-import { beginArrival } from '@/deep-links/arrival';
+import { beginArrival, startAnew } from '@/deep-links/arrival';
 import { extractPayloadFromURL, extractURLappLinkTrack } from '@/deep-links/readPayload';
 import { getRedirectLink, redirect, sessionAwareRedirect } from '@/deep-links/redirect';
-import { EXTERNAL_URL } from '@/deep-links/redirectPayload';
+import { EXTERNAL_URL, type RedirectPayload } from '@/deep-links/redirectPayload';
 import { forgetCustomer } from '@/entry/forgetCustomer';
 import { enterAs } from './enterAs';
 
@@ -38,18 +38,31 @@ export const handleBatchPushNotification = async ({
     }
     return;
   }
+  const tracked = extractURLappLinkTrack(link);
+  const place = tracked?.appLink ?? extractPayloadFromURL(link);
+  if (!tracked) {
+    trackCampaign(link, xtor);
+  }
+  if (!leadsSomewhere(place)) {
+    return;
+  }
   if (isIOS) {
     await new Promise((resolve) => setTimeout(resolve, IOS_PAUSE_MS));
   }
-  if (extractURLappLinkTrack(link)) {
+  if (tracked) {
     await switchToProfile(profile, ENV.zqSiteBaseUrl);
     forgetCustomer();
+    // The screens beneath still hold what the former customer opened them with.
+    startAnew();
     await redirectWithDeeplink(link);
   } else {
-    trackCampaign(link, xtor);
-    await enterAs(profile, extractPayloadFromURL(link));
+    await enterAs(profile, place);
   }
 };
+
+/** Nobody loses their place, or the application its customer, for a code that this version does not know. */
+const leadsSomewhere = (place: RedirectPayload): boolean =>
+  place.DEB_idview === EXTERNAL_URL || getRedirectLink(place) !== undefined;
 
 /** Empty without a link; nothing when the block can't be read. */
 const readLink = ({ [BLOCK]: block }: Payload): string | undefined => {

@@ -118,6 +118,7 @@ test.each<[string, Parameters<typeof tapNews>, unknown[], boolean]>([
   ['for a stranger opens its place here', [linkTo('CRT'), 'nobody'], [['CRT']], true],
   ['for nobody changes no customer', [linkTo('CRT')], [['CRT']], true],
   ['without a link opens nothing', [undefined, 'paul'], [], true],
+  ['with an unknown place changes no customer', [linkTo('NOWHERE'), 'paul'], [], false],
   ['with an unknown place opens nothing', [linkTo('NOWHERE'), 'nobody'], [], true],
 ])('news %s', async (_case, news, places, isEnrolmentDue) => {
   await addCustomers();
@@ -132,8 +133,11 @@ test.each<[string, Parameters<typeof tapNews>, unknown[], boolean]>([
 
 test('a tracking link opens its place right after the change of customer', async () => {
   await addCustomers();
+  const leave = jest.spyOn(ReactNavigationHelper, 'dispatch').mockImplementation();
   await tapNews(trackedLink, 'paul');
   expect(getCurrentProfile()?.label).toBe('Identifiant 1');
+  // Claire's screens must not lie beneath.
+  expect(leave).toHaveBeenCalledWith(expect.objectContaining({ type: 'RESET' }));
   expect(opened).toEqual([[Routes.Kwibo, undefined]]);
 });
 
