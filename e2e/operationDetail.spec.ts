@@ -161,6 +161,37 @@ test("a card's monthly debit opens its purchases, which can be ticked and have t
   await expect(page.getByRole('heading', { name: 'Résultats' })).toBeVisible();
 });
 
+test('an aggregate inside another one opens above it, once, and leads back to it', async ({ page, bank }) => {
+  const { operations } = await openAccount(page, bank, 'Compte courant');
+  const [inner, ...parts] = operations.find(({ card }) => card)!.purchases!;
+  Object.assign(inner, {
+    label: 'ACHATS GROUPES',
+    purchases: parts.map((part, index) => ({ ...part, label: `ACHAT ${index}`, number: `77${index}` })),
+  });
+  await button(page, 'Rechercher une opération').click();
+  const field = page.getByRole('textbox', { name: 'Recherchez une opération' });
+  await field.fill('Carte Premier');
+  await field.press('Enter');
+  await page
+    .getByRole('button', { name: /Carte Premier/ })
+    .first()
+    .click();
+  // Both presses are on the row, though the first one already leads away from it.
+  await row(page, 'ACHATS GROUPES').evaluate((label: HTMLElement) => {
+    label.click();
+    label.click();
+  });
+  await row(page, 'ACHAT 0').click();
+  await expect(details(page)).toBeVisible();
+
+  await back(page).click();
+  await expect(row(page, 'ACHAT 0')).toBeVisible();
+  await back(page).click();
+  await expect(row(page, 'ACHATS GROUPES')).toBeVisible();
+  await back(page).click();
+  await expect(page.getByRole('heading', { name: 'Résultats' })).toBeVisible();
+});
+
 test('purchases that are still to be debited are listed too', async ({ page, bank }) => {
   await openAccount(page, bank, 'Compte courant');
   await page.getByRole('tab', { name: 'À venir' }).click();

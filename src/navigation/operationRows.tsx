@@ -1,5 +1,6 @@
 import type { ClickKey } from '@/analytics';
 import { HeaderLeft } from '@/operations/recategorisation/HeaderLeft';
+import type { AggregateParameters } from '@/operations/routeParameters';
 import { handleNavigationBackPress } from './header';
 import { lazyPiece, lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
@@ -66,6 +67,8 @@ export const operationRows: StackRow[] = [
   {
     route: Routes.DetailAgregation,
     screen: DetailAgregationScreen,
+    // An aggregate can hold another one.
+    place: ({ operation }: AggregateParameters) => operation?.idOpe ?? '',
     options: ({ route }) => ({
       title: 'Détail',
       header: ({ navigation }) => <AggregateHeader {...route.params} navigation={navigation} />,

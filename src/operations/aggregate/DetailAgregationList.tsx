@@ -60,8 +60,7 @@ const DetailAgregationListSuccess = observer(({ data }: Props) => {
   const open = (child: Operation) => {
     trackClickHere('OperationsDetailOperation', { typeCompte: '', nombreOperations: '' });
     if (child.agregat) {
-      // Over this one, to which the customer can then go back.
-      ReactNavigationHelper.push(Routes.DetailAgregation, {
+      ReactNavigationHelper.navigate(Routes.DetailAgregation, {
         operation: child,
         operationType,
         currency,
