@@ -143,3 +143,14 @@ test('operations with categories of the former table are neither ticked together
   await expect(page.getByText('Catégorie :', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: /^modifier la/ })).toBeHidden();
 });
+
+test('a tab stays whole when a browser looks for something in the other one', async ({ page, bank }) => {
+  await openAccount(page, bank);
+  await page.getByRole('tab', { name: 'À venir' }).click();
+  const other = page.getByText('Encours cartes');
+  await expect(other).toBeInViewport();
+  await page.getByRole('tab', { name: 'Solde indicatif' }).click();
+  await expect(other).not.toBeInViewport();
+  await other.evaluate((title) => title.scrollIntoView());
+  await expect(button(page, 'Mon RIB')).toBeInViewport({ ratio: 1 });
+});

@@ -39,7 +39,7 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
         {isSearchActivated ? (
           <CurrentOperations {...account} />
         ) : (
-          <Tabs.Navigator backBehavior="none" screenOptions={options} tabBar={renderTabBar}>
+          <Tabs.Navigator backBehavior="none" screenOptions={options} style={CLIPPED} tabBar={renderTabBar}>
             <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
               {() => <CurrentOperations {...account} />}
             </Tabs.Screen>
@@ -54,6 +54,9 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
 });
 
 const NO_INSET = { top: 'never', bottom: 'never' } as const;
+
+// To bring a focused button into view, a browser also scrolls what merely hides its overflow: half of each tab showed.
+const CLIPPED = Platform.OS === 'web' ? { overflow: 'clip' as 'hidden' } : undefined;
 
 const useTabOptions = (): MaterialTopTabNavigationOptions => {
   const { common } = useComponentsTheme().components;
