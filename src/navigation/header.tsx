@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { HeaderBackButton, HeaderBackground, SharedStatusBar, Title, Wrapper } from '@zq/components';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform } from 'react-native';
 import { Routes, type Navigation } from './routes';
 
 type HeaderSettings = { onBackPress?: () => void; kind?: 'dark' };
@@ -17,7 +17,9 @@ export const getDefaultHeaderNavigationOptions = ({
   headerShadowVisible: false,
   headerLargeTitleEnabled: false,
   headerLargeTitleShadowVisible: false,
-  headerLeft: () => <HeaderBackButton onPress={onBackPress} kind={kind ?? 'light'} style={styles.back} />,
+  headerLeft: () => (
+    <HeaderBackButton onPress={onBackPress} kind={kind ?? 'light'} style={headerButtonStyle} />
+  ),
   headerTitle: ({ children }) => <NavigationHeaderTitle kind={kind}>{children}</NavigationHeaderTitle>,
 });
 
@@ -73,5 +75,5 @@ export const NavigationHeaderTitle = ({ children, kind }: { children?: string; k
     </Title>
   ) : null;
 
-// Phones keep a header's buttons off its edge by themselves.
-const styles = StyleSheet.create({ back: { marginStart: Platform.OS === 'web' ? 16 : 0 } });
+/** Phones keep a header's buttons off its edge and off a long title by themselves. */
+export const headerButtonStyle = Platform.OS === 'web' ? { marginStart: 16, marginEnd: 8 } : undefined;
