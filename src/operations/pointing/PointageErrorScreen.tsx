@@ -8,11 +8,11 @@ import type { PointageFailure, PointageOutcome } from './services';
 
 /** The operations that the bank left as they were. */
 export const PointageErrorScreen = ({ route }: ScreenProps<'PointageRecapError'>) => {
-  const { operationsModifieesNonPointeesEnEchec = [], operationsModifieesPointeesEnEchec = [] } =
-    (route.params ?? {}) as PointageOutcome;
+  const { operationsModifieesNonPointeesEnEchec, operationsModifieesPointeesEnEchec } = (route.params ??
+    {}) as PointageOutcome;
   const sections = [
-    { title: 'Liste des opérations non pointées', data: operationsModifieesNonPointeesEnEchec },
-    { title: 'Liste des opérations non-dépointées', data: operationsModifieesPointeesEnEchec },
+    { title: 'Liste des opérations non pointées', data: operationsModifieesNonPointeesEnEchec ?? [] },
+    { title: 'Liste des opérations non-dépointées', data: operationsModifieesPointeesEnEchec ?? [] },
   ].filter(({ data }) => data.length > 0);
   return (
     <Page forceInset={NO_TOP}>

@@ -11,9 +11,9 @@ export type PointageFailure = {
 
 export type PointageOutcome = {
   /** Numbers of the operations that changed. */
-  operationsModifieesSucces?: string[];
-  operationsModifieesNonPointeesEnEchec?: PointageFailure[];
-  operationsModifieesPointeesEnEchec?: PointageFailure[];
+  operationsModifieesSucces?: string[] | null;
+  operationsModifieesNonPointeesEnEchec?: PointageFailure[] | null;
+  operationsModifieesPointeesEnEchec?: PointageFailure[] | null;
 };
 
 type Query = { b64e200_prestationIdTechnique: string; b64e200_operationsPointage: string };

@@ -1,5 +1,5 @@
 import { ToastMessage } from '@zq/components';
-import { Either, ReactNavigationHelper } from '@zq/core';
+import { Either, ReactNavigationHelper, rememberCustomer } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { AnalyticsService, type ClickKey } from '@/analytics';
@@ -97,9 +97,9 @@ export const usePointing = ({
     track('OperationsDetailValidatePointage');
     // Boxes can change while the bank answers: its answer is about those that were sent.
     const sent = selection;
+    const isStillThere = rememberCustomer();
     const outcome = await updatePointageMultipleOperations(prestationIdTechnique);
-    if (!operationsStore.currentIdPrestationTechnique) {
-      // The customer has signed out meanwhile: whoever comes next is told nothing.
+    if (!isStillThere()) {
       return;
     }
     if (Either.isLeft(outcome)) {
