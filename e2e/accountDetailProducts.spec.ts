@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { formatDisplayDateFr } from '@zq/core/src/utils/dates';
 import { accountOf, back, openDetail, openMenu, signInTo } from './accountDetail';
 import { button, customers, expect, test } from './bank';
 
@@ -22,6 +23,9 @@ const scrollToEnd = async (page: Page) => {
 
 test('a savings book is read page by page, and its planned operations apart', async ({ page, bank }) => {
   await signInTo(page, bank, BOOK, SAVER);
+  const { planned, operations } = accountOf(bank, BOOK, SAVER);
+  const days = page.getByRole('heading', { level: 3 }).filter({ visible: true });
+  await expect(days.first()).toHaveText(formatDisplayDateFr(operations[0].day));
   for (const [requests, rows] of [
     [1, 15],
     [2, 30],
@@ -35,7 +39,6 @@ test('a savings book is read page by page, and its planned operations apart', as
 
   await page.mouse.wheel(0, -20_000);
   await button(page, 'Opérations à venir').dblclick();
-  const { planned } = accountOf(bank, BOOK, SAVER);
   await expect(transfers(page)).toHaveCount(planned.length);
   await expect(button(page, 'Opérations à venir')).toBeHidden();
   await expect(page.getByRole('heading', { name: BOOK, exact: true }).last()).toBeVisible();

@@ -39,12 +39,10 @@ export const productRoutes = bankRoutes()
       return c.json(failure('err_is'));
     }
     const { n15_rangOcc, n15_nbOcc } = c.req.query();
-    // Oldest first, as they were entered in the journal.
-    const operations = account.operations.toReversed();
     return c.json(
       world.productKeys.encrypted(
         session,
-        toProductOperations(account, operations, Number(n15_rangOcc), Number(n15_nbOcc)),
+        toProductOperations(account, account.operations, Number(n15_rangOcc), Number(n15_nbOcc)),
       ),
     );
   })
@@ -55,10 +53,9 @@ export const productRoutes = bankRoutes()
       return c.json(failure('err_is'));
     }
     const { n15_rangOcc, n15_nbOcc } = c.req.query();
-    const operations = account.operations.toReversed();
     const { caractUrlWP, ...history } = toProductOperations(
       account,
-      operations,
+      account.operations,
       Number(n15_rangOcc),
       Number(n15_nbOcc),
     );

@@ -8,10 +8,10 @@ import { shouldDisplayAvancePatrimoineShortcuts } from '@/accounts/prestationRul
 import { hasOperationFutureButton } from '@/accounts/productType';
 import { useAccount } from '@/accounts/useAccount';
 import { Routes, type ScreenProps } from '@/navigation/routes';
-import { mapOperationsSectionByDate } from '@/operations/models';
 import { OperationsLoading } from '@/operations/OperationsLoading';
 import { DetailAccountGeneric, type ButtonEntry } from './DetailAccountGeneric';
 import type { ProductOperations } from './records';
+import { toSections } from './toSections';
 import { useActiveProduct } from './useActiveProduct';
 
 type Props = ScreenProps<typeof Routes.ABMDetails>;
@@ -65,14 +65,6 @@ const useABMOperations = (id: string, isFuture: boolean, hasAccount: boolean) =>
 
 const NOT_LOADED = RemoteData.initial();
 const WAITING = RemoteData.pending(new Promise(() => undefined));
-
-/** As the bank's journal goes on downwards, the list begins with its end. */
-const toSections = ({ blocOperations }: ProductOperations) =>
-  mapOperationsSectionByDate(
-    blocOperations?.elements,
-    'dateJournal',
-    (operation: NonNullable<ProductOperations['blocOperations']>['elements'][number]) => operation,
-  ).toReversed();
 
 const buttonsOf = (
   { labelToDisplay, produit }: Prestation,
