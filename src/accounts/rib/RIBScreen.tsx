@@ -1,9 +1,9 @@
-import { Icon, Page, Spinner, Title, Toast, ToastMessage, Wrapper, getBankIcon } from '@zq/components';
+import { Icon, Page, Spinner, Title, Wrapper, getBankIcon } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
-import { clipboard } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCopy } from '@/clipboard/useCopy';
 import type { Routes, ScreenProps } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { trackClickHere } from '../trackClickHere';
@@ -16,19 +16,11 @@ import { RIB_TITLE, domiciliationOf, ribTextOf, type Rib } from './ribTexts';
 export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) => {
   const { idTechnique = '' } = route.params ?? {};
   const rib = useRib(idTechnique);
-  const [message, setMessage] = useState('');
+  const [copyText, confirmation] = useCopy();
 
-  const copy = async (name: string, text: string) => {
+  const copy = (name: string, text: string) => {
     trackClickHere('CopyRIB', { labelCopyBoard: name });
-    if (await clipboard.setText(text)) {
-      setMessage(`${name} copié`);
-    } else {
-      // What the clipboard still holds could be the details of somebody else.
-      ToastMessage.show({
-        type: 'error',
-        text1: 'Une erreur est survenue. Veuillez réessayer ultérieurement.',
-      });
-    }
+    void copyText(name, text);
   };
 
   if (!rib) {
@@ -47,22 +39,12 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
         <View style={styles.details}>
           <Icon name={getBankIcon(rib.codeBanque)} size={42} />
           <View style={styles.cards}>
-            <Cards rib={rib} copy={(name, text) => void copy(name, text)} />
+            <Cards rib={rib} copy={copy} />
           </View>
         </View>
       </ScrollView>
       <RibButtons rib={rib} idTechnique={idTechnique} />
-      {message !== '' && (
-        // Each confirmation has a way of its own: the one before may be leaving.
-        <Toast
-          key={message}
-          message={message}
-          isVisible
-          toValue={15}
-          defaultPosition={70}
-          onEnd={() => setMessage('')}
-        />
-      )}
+      {confirmation}
     </Page>
   );
 });

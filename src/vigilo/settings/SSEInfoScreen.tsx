@@ -1,23 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import {
-  Button,
-  ButtonLabel,
-  Page,
-  RegularTile,
-  SharedStatusBar,
-  Spinner,
-  Toast,
-  Wrapper,
-} from '@zq/components';
+import { Button, ButtonLabel, Page, RegularTile, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
 import { getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
-import { clipboard, shareText } from '@zq/platform';
+import { shareText } from '@zq/platform';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useCopy } from '@/clipboard/useCopy';
 
 /** What the SDK says of itself, for the bank's support to read. */
 export const SSEInfoScreen = () => {
   const [information, setInformation] = useState<SeaTerminalInformation>();
-  const [message, setMessage] = useState('');
+  const [copy, confirmation] = useCopy();
 
   useFocusEffect(
     useCallback(() => {
@@ -31,12 +23,6 @@ export const SSEInfoScreen = () => {
       };
     }, []),
   );
-
-  const copy = async (name: string, value: string) => {
-    if (await clipboard.setText(value)) {
-      setMessage(`${name} copié`);
-    }
-  };
 
   return (
     <Page forceInset={UNDER_THE_HEADER}>
@@ -69,13 +55,7 @@ export const SSEInfoScreen = () => {
           <ButtonLabel>Partager</ButtonLabel>
         </Button>
       </Wrapper>
-      <Toast
-        message={message}
-        isVisible={message !== ''}
-        toValue={15}
-        defaultPosition={70}
-        onEnd={() => setMessage('')}
-      />
+      {confirmation}
     </Page>
   );
 };
