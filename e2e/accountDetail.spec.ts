@@ -36,7 +36,7 @@ test('the menu of an account offers what the customer may do with it', async ({ 
 });
 
 test('without the right to transfers the menu offers none', async ({ page, bank }) => {
-  bank.world.customer(customers.camille)!.rights = ['GRI'];
+  bank.switches.changeCustomer(customers.camille, { rights: ['GRI'] });
   await signInTo(page, bank, 'Livret A');
   expect(await entriesOf(page)).toEqual(ALWAYS);
 });

@@ -3,6 +3,7 @@ import type { Procedure } from '../authentication/stepUpDemand';
 import type { ZonePage } from '../envelope';
 import type { Procedure as SignatureProcedure } from '../signature/Signatures';
 import { OPERATIONS, type OperationName } from '../vigilo/operations';
+import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 import type { Faults } from './Faults';
 import type { RequestLog } from './RequestLog';
@@ -36,6 +37,10 @@ export const createSwitches = (bank: Bank) => ({
   /** The next sign-in succeeds, but holds its customer in a security zone until the zone's page lets them go. */
   checkAfterSignIn: (page: ZonePage = { isHidden: false, url: '/swm/zone-securite.html' }) => {
     bank.world.zones.push({ name: 'NOUVEL_APPAREIL', page });
+  },
+  /** What the bank knows of a customer is different from now on: without the right "VII" they transfer nothing. */
+  changeCustomer: (customerNumber: string, file: Partial<Omit<Customer, 'number' | 'accounts'>>) => {
+    Object.assign(findCustomer(bank, customerNumber), file);
   },
   /** The digits of a keypad in the order of its keys. */
   keypad: (cryptogram: string) => bank.world.keypads.find(cryptogram)?.digits ?? null,
