@@ -75,5 +75,5 @@ export const NavigationHeaderTitle = ({ children, kind }: { children?: string; k
     </Title>
   ) : null;
 
-/** Phones keep a header's buttons off its edge and off a long title by themselves. */
-export const headerButtonStyle = Platform.OS === 'web' ? { marginStart: 16, marginEnd: 8 } : undefined;
+/** Phones keep a header's buttons off its edge by themselves. */
+export const headerButtonStyle = Platform.OS === 'web' ? { marginStart: 16 } : undefined;
