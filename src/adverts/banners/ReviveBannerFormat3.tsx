@@ -6,6 +6,7 @@ import {
   Title,
   Touchable,
   Wrapper,
+  getMaxFontSizeMultiplier,
   useDimensions,
   useTheme,
 } from '@zq/components';
@@ -25,6 +26,8 @@ export const ReviveBannerFormat3 = ({ reviveAd, ...props }: BannerProps) =>
 const ReviveBannerFormat3Item = (props: BannerItemProps) => {
   const { reviveAd, closable = true } = props;
   const { isSmallDevice } = useDimensions();
+  // Enlarged texts need the whole width.
+  const isStacked = isSmallDevice || getMaxFontSizeMultiplier() > 1.2;
   const background = useTheme().components.common.page['grey-banner-background'];
   const { open, close } = useBanner(props, followEveryTarget);
   const { isVisible, fold, look, measure } = useFolding(isSmallDevice ? 100 : 75);
@@ -36,17 +39,14 @@ const ReviveBannerFormat3Item = (props: BannerItemProps) => {
         style={[styles.content, { minHeight: isSmallDevice ? 100 : 75 }]}
         onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
       >
-        <Wrapper
-          marginHorizontal
-          style={[styles.column, isSmallDevice && closable && styles.columnBesideCross]}
-        >
-          <View accessible accessibilityRole="text">
+        <Wrapper marginHorizontal style={styles.column}>
+          <View accessible accessibilityRole="text" style={isStacked && closable && styles.textsBesideCross}>
             <Title kind="tertiary">{reviveAd.titleText}</Title>
             <Paragraph kind="regularSmall">{reviveAd.descriptionText}</Paragraph>
           </View>
-          {isSmallDevice && <View style={styles.buttonBelow}>{button}</View>}
+          {isStacked && <View style={styles.buttonBelow}>{button}</View>}
         </Wrapper>
-        {!isSmallDevice && <View style={styles.buttonBeside}>{button}</View>}
+        {!isStacked && <View style={styles.buttonBeside}>{button}</View>}
         {closable && (
           <Touchable
             accessibilityLabel="Ne plus afficher cette bannière durant ma navigation"
@@ -111,9 +111,9 @@ const styles = StyleSheet.create({
   band: { marginTop: 9, marginBottom: 24, overflow: 'hidden' },
   content: { position: 'absolute', top: 0, right: 0, left: 0, flexDirection: 'row', alignItems: 'center' },
   column: { flex: 1, justifyContent: 'center' },
-  columnBesideCross: { marginRight: 42 },
-  buttonBelow: { alignItems: 'center', marginTop: 8 },
-  // A long label is cut before it leaves the texts no room.
+  textsBesideCross: { paddingRight: 26 },
+  // A long label is cut before it reaches the cross, or leaves the texts no room.
+  buttonBelow: { alignSelf: 'center', maxWidth: '80%', marginTop: 8 },
   buttonBeside: { maxWidth: '50%', marginRight: 52 },
   close: { position: 'absolute', right: 16 },
 });
