@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrayPress } from './doublePress';
+import { isSecondTouch, useStrayPress } from './doublePress';
 
 type Props = { title?: string; children: ReactElement };
 
@@ -20,7 +20,7 @@ export const ScreenFrame = ({ title, children }: Props) => {
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement;
     const stopStrayPress = (event: MouseEvent) => {
-      if (isStray(event.timeStamp, event.detail > 1)) {
+      if (isStray(event.timeStamp, isSecondHalf(event as PointerEvent))) {
         event.preventDefault();
         event.stopPropagation();
       }
@@ -64,5 +64,9 @@ export const ScreenFrame = ({ title, children }: Props) => {
 /** It is nowhere, on something that has just been hidden, or on a frame around this one. */
 const isDropped = (focused: Element | null, frame: HTMLElement): boolean =>
   !focused || focused.getClientRects().length === 0 || (focused !== frame && focused.contains(frame));
+
+/** A browser counts the clicks of a mouse, but not every one counts touches. */
+const isSecondHalf = ({ detail, pointerType, timeStamp, pageX, pageY }: PointerEvent): boolean =>
+  detail > 1 || (pointerType === 'touch' && isSecondTouch({ timestamp: timeStamp, pageX, pageY }));
 
 const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

@@ -19,3 +19,21 @@ const followPresses = () => {
     return latestHere !== latest;
   };
 };
+
+type Touch = { timestamp: number; pageX: number; pageY: number };
+
+const DOUBLE_TOUCH_MS = 300;
+const FINGER_WIDTH = 40;
+
+let firstTouch: Touch = { timestamp: 0, pageX: 0, pageY: 0 };
+
+/** Screens lie in each other, so one touch is asked about several times. */
+export const isSecondTouch = ({ timestamp, pageX, pageY }: Touch): boolean => {
+  const elapsed = timestamp - firstTouch.timestamp;
+  const distance = Math.hypot(pageX - firstTouch.pageX, pageY - firstTouch.pageY);
+  const isSecond = elapsed > 0 && elapsed < DOUBLE_TOUCH_MS && distance < FINGER_WIDTH;
+  if (!isSecond) {
+    firstTouch = { timestamp, pageX, pageY };
+  }
+  return isSecond;
+};
