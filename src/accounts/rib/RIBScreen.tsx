@@ -33,17 +33,19 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Wrapper kind="large">
-          <Title kind="secondary">{RIB_TITLE}</Title>
-        </Wrapper>
         <View style={styles.details}>
-          <Icon name={getBankIcon(rib.codeBanque)} size={42} />
-          <View style={styles.cards}>
-            <Cards rib={rib} copy={copy} />
+          <Wrapper kind="large">
+            <Title kind="secondary">{RIB_TITLE}</Title>
+          </Wrapper>
+          <View style={styles.bank}>
+            <Icon name={getBankIcon(rib.codeBanque)} size={42} />
+            <View style={styles.cards}>
+              <Cards rib={rib} copy={copy} />
+            </View>
           </View>
         </View>
+        <RibButtons rib={rib} idTechnique={idTechnique} />
       </ScrollView>
-      <RibButtons rib={rib} idTechnique={idTechnique} />
       {confirmation}
     </Page>
   );
@@ -93,7 +95,9 @@ const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({
   loading: { justifyContent: 'center' },
-  content: { padding: 24 },
-  details: { flexDirection: 'row', columnGap: 16 },
+  // The buttons stand at the bottom; on a small screen they leave the details its whole height.
+  content: { flexGrow: 1 },
+  details: { flexGrow: 1, padding: 24 },
+  bank: { flexDirection: 'row', columnGap: 16 },
   cards: { flex: 1 },
 });
