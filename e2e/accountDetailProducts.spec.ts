@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { formatDisplayDateFr } from '@zq/core/src/utils/dates';
 import { accountOf, back, openDetail, openMenu, signInTo } from './accountDetail';
 import { button, customers, expect, test } from './bank';
+import { call, openTestPage } from './testPage';
 
 const BOOK = "Livret d'Épargne Populaire";
 const ADVANCE = 'Avance Patrimoine';
@@ -94,6 +95,21 @@ test('operations that cannot be read can be asked for again, from their characte
   await expect(shown(page, FAILURE)).toBeVisible();
   await button(page, 'Réessayer').click();
   await expect(shown(page, 'Taux en vigueur :')).toBeVisible();
+  await back(page).last().click();
+  await expect(transfers(page)).toHaveCount(15);
+});
+
+test('what a page of the bank has changed is read anew on the way back', async ({ page, bank }) => {
+  await signInTo(page, bank, BOOK, SAVER);
+  await expect(transfers(page)).toHaveCount(15);
+  await (await openMenu(page)).getByText('Caractéristiques').click();
+  await expect(shown(page, 'Taux en vigueur :')).toBeVisible();
+  await openTestPage(page);
+  await call(page, 'invaliderCache');
+  expect(bank.log.read(LIST)).toHaveLength(1);
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await expect(shown(page, 'Taux en vigueur :')).toBeVisible();
+  expect(bank.log.read(LIST)).toHaveLength(2);
   await back(page).last().click();
   await expect(transfers(page)).toHaveCount(15);
 });

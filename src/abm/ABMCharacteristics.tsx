@@ -2,6 +2,7 @@ import { Page, RemoteCommonError, Spinner } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAccount } from '@/accounts/useAccount';
 import { formatCharacteristics, type CharacteristicsPayload } from '@/characteristics/formatCharacteristics';
 import { ItemCharacteristic, TileCharacteristic } from '@/characteristics/rows';
 import type { Routes, ScreenProps } from '@/navigation/routes';
@@ -48,8 +49,9 @@ export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes
   );
 });
 
-/** Their address comes with the operations, which are therefore loaded first where they are missing. */
+/** Their address comes with the operations, and these are found by the account: what is missing is loaded first. */
 const useABMCharacteristics = (id?: string) => {
+  const [account, reloadAccounts] = useAccount(id);
   const [store, isActive] = useActiveProduct(id);
   const { decryptedOperations: operations, decryptedCharacteristics: characteristics } = store;
   const areOperationsNeeded = !RemoteData.isSuccess(operations) && !RemoteData.isSuccess(characteristics);
@@ -63,7 +65,11 @@ const useABMCharacteristics = (id?: string) => {
     }
   };
 
-  useLoadOnFocus(isActive ? needed : WAITING, load);
+  const isAccountNeeded = areOperationsNeeded && !RemoteData.isSuccess(account);
+  useLoadOnFocus(isActive ? needed : WAITING, load, !isAccountNeeded);
+  if (isAccountNeeded) {
+    return [account, reloadAccounts] as const;
+  }
   return [isActive ? needed : WAITING, load] as const;
 };
 

@@ -98,6 +98,7 @@ export const resetGroups = {
     ...clear('weroListAccountsDataStore', 'weroListAccountsRequestDataStore', 'weroListQrCodeDataStore'),
     ...reset('accountsStore', 'operationsStore', 'vupriStore'),
     ...clear('ordersListVupriDataStore'),
+    ...reset('abmOperationsStore'),
   ],
   resetCBO: [
     ...reset(
@@ -108,9 +109,10 @@ export const resetGroups = {
       'accountsStore',
     ),
     ...clear('categoriesDataStore', 'carboInfoDataStore'),
+    ...reset('abmOperationsStore'),
   ],
   /** A page of the bank has changed what they hold. */
-  resetForPage: reset('vupriStore', 'accountsStore', 'operationsStore'),
+  resetForPage: reset('vupriStore', 'accountsStore', 'operationsStore', 'abmOperationsStore'),
   resetPendingMoney: clear('weroPendingMoneyRequestServiceDataStore'),
 } as const satisfies Record<string, readonly ResetStep[]>;
 
