@@ -115,3 +115,11 @@ test('an advert of one customer that arrives late never shows to the next', asyn
   await page.waitForTimeout(500);
   await expect(page.getByText('Livret Avenir')).toHaveCount(0);
 });
+
+test('on a low phone an advert pushes nothing of the first screen out of reach', async ({ page, bank }) => {
+  bank.switches.advertise(FIRST_ACCESS, 'bandeau');
+  await page.setViewportSize({ width: 320, height: 420 });
+  await page.goto('/');
+  await expect(button(page, CLOSE)).toBeVisible();
+  await expect(page.getByText('Aide & Urgence')).toBeInViewport({ ratio: 1 });
+});

@@ -16,7 +16,7 @@ import { ENV, ReactNavigationHelper, RemoteData, openLinkInExternalBrowser } fro
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { PriReviveZoneName } from '@/adverts/zones';
 import { AnalyticsService, Clicks, type ClickKey } from '@/analytics';
@@ -62,47 +62,54 @@ export const FirstAccess = observer(() => {
       <View style={[styles.watermark, { right: -markSize / 2 }]}>
         <Icon name="brand_mark" size={markSize} />
       </View>
-      <View style={styles.header}>
-        {isMultiProfile ? <ProfileAwareHeader titleMode="label" onGoBack={openProfiles} /> : <LoginHeader />}
-      </View>
-      <View style={[styles.column, styles.welcome]}>
-        <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
-          Bienvenue
-        </TitleWithLine>
-      </View>
-      <ReviveZone
-        reviveZoneName={PriReviveZoneName.PRI_APPLI_PREMIER_ACCES_COEUR_PAGE}
-        marginVertical
-        shrinkForTablet={0.6}
-      />
-      <View style={[styles.column, styles.buttons]}>
-        <Wrapper kind="large">
-          <Button
-            stretch
-            accessibilityLabel="Accéder à mes comptes"
-            loading={isLoading}
-            loadingSize="large"
-            onPress={goToAccounts}
-          >
-            <ButtonLabel>Accéder à mes comptes</ButtonLabel>
+      {/* With an advert and enlarged texts it is higher than a small phone. */}
+      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+        <View style={styles.header}>
+          {isMultiProfile ? (
+            <ProfileAwareHeader titleMode="label" onGoBack={openProfiles} />
+          ) : (
+            <LoginHeader />
+          )}
+        </View>
+        <View style={[styles.column, styles.welcome]}>
+          <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
+            Bienvenue
+          </TitleWithLine>
+        </View>
+        <ReviveZone
+          reviveZoneName={PriReviveZoneName.PRI_APPLI_PREMIER_ACCES_COEUR_PAGE}
+          marginVertical
+          shrinkForTablet={0.6}
+        />
+        <View style={[styles.column, styles.buttons]}>
+          <Wrapper kind="large">
+            <Button
+              stretch
+              accessibilityLabel="Accéder à mes comptes"
+              loading={isLoading}
+              loadingSize="large"
+              onPress={goToAccounts}
+            >
+              <ButtonLabel>Accéder à mes comptes</ButtonLabel>
+            </Button>
+          </Wrapper>
+          <Button stretch kind="dark-outline" accessibilityLabel="Ouvrir un compte" onPress={openAnAccount}>
+            <ButtonLabel>Ouvrir un compte</ButtonLabel>
           </Button>
-        </Wrapper>
-        <Button stretch kind="dark-outline" accessibilityLabel="Ouvrir un compte" onPress={openAnAccount}>
-          <ButtonLabel>Ouvrir un compte</ButtonLabel>
-        </Button>
-      </View>
-      <View style={[styles.prospects, { flexGrow: isSmallDevice ? 1 : 0.5 }]}>
-        <LinkWithIcon
-          kind="semi"
-          iconSource="ico_chevron_right"
-          iconPosition="right"
-          imageStyle={styles.arrow}
-          accessibilityLabel="J'ai déjà initié une demande"
-          onPress={goToProspects}
-        >
-          {"J'ai déjà initié une demande"}
-        </LinkWithIcon>
-      </View>
+        </View>
+        <View style={[styles.prospects, { flexGrow: isSmallDevice ? 1 : 0.5 }]}>
+          <LinkWithIcon
+            kind="semi"
+            iconSource="ico_chevron_right"
+            iconPosition="right"
+            imageStyle={styles.arrow}
+            accessibilityLabel="J'ai déjà initié une demande"
+            onPress={goToProspects}
+          >
+            {"J'ai déjà initié une demande"}
+          </LinkWithIcon>
+        </View>
+      </ScrollView>
       <HelpUrgencyLink analyticsData={{ page_category_1: 'authentification' }} />
     </Page>
   );
@@ -136,6 +143,7 @@ const trackClick = (click: ClickKey) =>
 const styles = StyleSheet.create({
   // Half of the bank's mark, behind everything.
   watermark: { position: 'absolute', top: '24%', opacity: 0.07, pointerEvents: 'none' },
+  content: { flexGrow: 1 },
   header: { flexGrow: 2 },
   // On a tablet the column keeps the width of a phone.
   column: { alignSelf: 'center', width: '100%', maxWidth: 480 },
