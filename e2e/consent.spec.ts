@@ -112,6 +112,9 @@ test('the measure that needs no consent can be refused too', async ({ page }) =>
   await button(page, 'Enregistrer').click();
   await expect(welcome(page)).toBeVisible();
   expect(await cookie(page, 'TC_PRIVACY_EXEMPT_OUT')).toBe('atinternet_true');
+  await page.goBack();
+  await expect(question(page)).toHaveCount(0);
+  await expect(welcome(page)).toBeVisible();
 
   await follow(page, 'zqaction://autres/parametres-cookies');
   await more(page, 1).click();

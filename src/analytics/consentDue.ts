@@ -8,6 +8,9 @@ const USUAL_VALIDITY_IN_MONTHS = 6;
 
 let isAnswered = false;
 
+/** Whether the customer has answered since the program started. */
+export const isConsentAnswered = (): boolean => isAnswered;
+
 /** Nobody waits for it: the SDK answers in order, so whoever reads the consent next has the new one. */
 export const saveConsent = (consent: PrivacyConsent): void => {
   isAnswered = true;

@@ -4,7 +4,7 @@ import { AnalyticsService } from './service';
 export { analyticsConstant } from './analyticsConstant';
 export { adjustData, setupSDKAdjust } from './attribution';
 export { BatchService } from './BatchService';
-export { saveConsent, shouldCmpBeDisplayed } from './consentDue';
+export { isConsentAnswered, saveConsent, shouldCmpBeDisplayed } from './consentDue';
 export { Clicks, Screens, type ClickKey, type ScreenKey } from './keys';
 export { AnalyticsService } from './service';
 export {

@@ -7,7 +7,8 @@ import {
   StyledReverseScrollView,
   Wrapper,
 } from '@zq/components';
-import { allRefusedPrivacy, saveConsent, type PrivacyConsent } from '@/analytics';
+import { useEffect, useState } from 'react';
+import { allRefusedPrivacy, isConsentAnswered, saveConsent, type PrivacyConsent } from '@/analytics';
 import { CmpRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { JustifiedParagraph } from './JustifiedParagraph';
@@ -17,6 +18,15 @@ import { returnToEntry, type CmpScreenProps } from './returnToEntry';
 /** Asks what may be measured and shown, before anything else. */
 export const CmpMainScreen = (props: CmpScreenProps) => {
   const { navigation, route } = props;
+  const [isOver] = useState(isConsentAnswered);
+
+  useEffect(() => {
+    // A browser's way back can lead here again.
+    if (isOver) {
+      returnToEntry(props);
+    }
+  }, [isOver, props]);
+
   const answer = (consent: PrivacyConsent) => () => {
     saveConsent(consent);
     returnToEntry(props);
