@@ -120,3 +120,15 @@ test('the operations are under way before their screen opens, once for each acco
     customer.accounts.slice(0, 2).map(({ technicalId }) => technicalId),
   );
 });
+
+test('those of an older product are under way too', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000007');
+  const { accountsStore, abmOperationsStore } = createRootStore();
+  await accountsStore.fetchAccounts(true);
+  const book = accountsStore.allAccounts!.find(({ produit }) => produit === 'LIVRET_EPARGNE_POPULAIRE')!;
+  const states: string[] = [];
+  navigateToAccountDetails(book, { navigate: () => states.push(abmOperationsStore.decryptedOperations.tag) });
+  expect(states).toEqual(['RemotePending']);
+  expect(abmOperationsStore.currentIdPrestationTechnique).toBe(book.idTechniquePourMobile);
+});

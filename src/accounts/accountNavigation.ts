@@ -1,7 +1,6 @@
-import { RemoteData } from '@zq/core';
 import { remoteConfig } from '@/remote-config';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
-import { rootStore } from '@/store/access';
+import { askForOperations, askForProductOperations } from './askForOperations';
 import type { Prestation } from './prestation';
 import { ProductType } from './productType';
 import { trackClickHere } from './trackClickHere';
@@ -20,25 +19,13 @@ export const navigateToAccountDetails = (
   if (prestation.typePrestation === 'COMPTE_A_VUE') {
     trackClickHere('AccueilAccesCompteCourant');
   }
-  if (prestation.idTechnique && canGoToOperations(prestation)) {
-    askForOperations(prestation.idTechnique, prestation.idTechniquePourMobile);
+  const { idTechnique, idTechniquePourMobile, produit } = prestation;
+  if (idTechnique && canGoToOperations(prestation)) {
+    askForOperations(idTechnique, idTechniquePourMobile);
+  } else if (idTechniquePourMobile && OLDER_PRODUCTS.includes(produit)) {
+    askForProductOperations(idTechniquePourMobile);
   }
   navigation.navigate(target.name, target.params);
-};
-
-/** The screen then finds its operations under way, instead of asking for them once it is drawn. */
-const askForOperations = (idTechnique: string, idTechniquePourMobile?: string) => {
-  const { operationsStore } = rootStore();
-  operationsStore.setActivePrestation(idTechnique);
-  if (
-    RemoteData.isInitial(operationsStore.remoteCurrentOperationsList) &&
-    !operationsStore.defaultValueSearch
-  ) {
-    void operationsStore.fetchOperationsDetail(idTechnique, true);
-  }
-  if (idTechniquePourMobile && RemoteData.isInitial(operationsStore.remoteRefundOperations)) {
-    void operationsStore.fetchRefundOperations(idTechniquePourMobile);
-  }
 };
 
 /** Which screen shows the detail of an account. */
@@ -75,6 +62,12 @@ export const buildNavigationDataForPrestation = (prestation: Prestation): Naviga
     : inHomeTab(Routes.EspacePrets);
 };
 
+/** Their operations are on the bank's older back end. */
+const OLDER_PRODUCTS: readonly unknown[] = [
+  ProductType.AVANCE_PATRIMOINE,
+  ProductType.COUVERTURE_SRD,
+  ProductType.LIVRET_EPARGNE_POPULAIRE,
+];
 const CREDIT_LINES: readonly unknown[] = [ProductType.CREDIT_FIDEVA, ProductType.PROVISA];
 const PEA_CASH_ACCOUNTS: readonly unknown[] = [ProductType.PEA_ESPECES, ProductType.PEA_PME_ESPECES];
 const SAVINGS_PLANS: readonly unknown[] = [ProductType.PEL, ProductType.PLAN_EPARGNE_BANCAIRE];

@@ -1,0 +1,27 @@
+import { RemoteData } from '@zq/core';
+import { rootStore } from '@/store/access';
+
+/** The screen then finds its operations under way, instead of asking for them once it is drawn. */
+export const askForOperations = (idTechnique: string, idTechniquePourMobile?: string) => {
+  const { operationsStore } = rootStore();
+  operationsStore.setActivePrestation(idTechnique);
+  if (
+    RemoteData.isInitial(operationsStore.remoteCurrentOperationsList) &&
+    !operationsStore.defaultValueSearch
+  ) {
+    void operationsStore.fetchOperationsDetail(idTechnique, true);
+  }
+  if (idTechniquePourMobile && RemoteData.isInitial(operationsStore.remoteRefundOperations)) {
+    void operationsStore.fetchRefundOperations(idTechniquePourMobile);
+  }
+};
+
+/** The same for the products of the older back end. */
+export const askForProductOperations = (idTechniquePourMobile: string) => {
+  const { abmOperationsStore } = rootStore();
+  abmOperationsStore.setActivePrestation(idTechniquePourMobile);
+  abmOperationsStore.setIsOperationFuture(false);
+  if (RemoteData.isInitial(abmOperationsStore.decryptedOperations)) {
+    void abmOperationsStore.fetchOperationsDetail(idTechniquePourMobile);
+  }
+};
