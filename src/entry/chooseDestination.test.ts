@@ -9,6 +9,7 @@ import {
   switchToProfile,
 } from '@zq/multi-profile';
 import { engagement } from '@zq/platform';
+import { Linking } from 'react-native';
 import { connectToBank } from '../../sandbox/testing';
 import { registerScreens } from '@/deep-links/redirect';
 import { createRootStore, type RootStore } from '@/store/RootStore';
@@ -99,4 +100,11 @@ test('a link is followed after the start; one that leads nowhere gives the usual
   expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'unknown' } })).toBe(
     'FirstAccessSection',
   );
+});
+
+test('a page that opens in the system’s browser leaves the usual start behind it', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const debranchement = { DEB_idview: 'EXTERNAL_URL', DEB_url: 'https://store.test/' };
+  expect(await chooseDestination({ ...arrival, debranchement })).toBe('FirstAccessSection');
+  expect(open).toHaveBeenCalledWith('https://store.test/');
 });

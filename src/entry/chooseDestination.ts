@@ -3,7 +3,7 @@ import { getCurrentProfile, getLastUsedProfile, getProfileCount, switchToProfile
 import { crashlytics, engagement } from '@zq/platform';
 import { setupSDKAdjust, shouldCmpBeDisplayed } from '@/analytics';
 import { redirect } from '@/deep-links/redirect';
-import { isValidRedirectPayload } from '@/deep-links/redirectPayload';
+import { EXTERNAL_URL, isValidRedirectPayload } from '@/deep-links/redirectPayload';
 import { CmpRoutes, MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { Routes, type RouteName, type RouteParameters } from '@/navigation/routes';
 import { getCmpRemoteConfig } from '@/remote-config';
@@ -65,7 +65,8 @@ const decide = async ({
     }
   }
   if (isValidRedirectPayload(debranchement) && isShown() && redirect(debranchement, { replace: true })) {
-    return undefined;
+    // What opens in the system's browser leaves the customer here, where there is nothing to see.
+    return debranchement.DEB_idview === EXTERNAL_URL ? usualStart() : undefined;
   }
   return usualStart();
 };
