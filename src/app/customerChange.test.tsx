@@ -10,6 +10,7 @@ import {
   switchToProfile,
 } from '@zq/multi-profile';
 import { connectToBank } from '../../sandbox/testing';
+import { OobRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { createRootStore } from '@/store/RootStore';
 import { setupSocle } from './setupSocle';
@@ -27,15 +28,23 @@ test('the customer who follows a deleted one finds neither their accounts nor th
     <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name={Routes.MainAppSection}>{() => null}</Stack.Screen>
+        <Stack.Screen name={OobRoutes.TRANSACTION_DETAIL}>{() => null}</Stack.Screen>
+        <Stack.Screen name={Routes.AppEntryLoading}>{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
   signIn('10000001');
   await root.accountsStore.fetchAccounts(true);
   act(() => ReactNavigationHelper.navigate(Routes.MainAppSection, { account: 'of Claire' }));
+  act(() => ReactNavigationHelper.navigate(OobRoutes.TRANSACTION_DETAIL, { transaction: 'of Claire' }));
+  act(() => ReactNavigationHelper.navigate(Routes.AppEntryLoading));
   expect(RemoteData.isSuccess(root.accountsStore.remoteAccountsList)).toBe(true);
 
   await act(() => deleteProfileFromStorage(getCurrentProfile()!, SITE));
   expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
-  expect(ReactNavigationHelper.getCurrentRoute()?.params).toBeUndefined();
+  const pages = ReactNavigationHelper.navigationRef.getRootState()?.routes;
+  expect(pages?.map(({ name, params }) => [name, params])).toEqual([
+    [Routes.MainAppSection, undefined],
+    [Routes.AppEntryLoading, undefined],
+  ]);
 });

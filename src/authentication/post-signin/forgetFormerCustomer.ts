@@ -1,7 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
+import { AuthNavigationHelper } from '@zq/authentication';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { forgetCustomer } from '@/entry/forgetCustomer';
+import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { rootStore } from '@/store/access';
 import { BiometricApi } from '../biometric/BiometricApi';
@@ -50,14 +52,34 @@ const keepTheirAuthenticator = () => {
   }
 };
 
-/** The signed-in pages hold accounts and cards as parameters: they start again from the home page. */
+/**
+ * The signed-in pages hold accounts and cards as parameters: they start again from the home page. What was opened over
+ * them goes, up to the screen through which the next customer comes in.
+ */
 export const closeTheirPages = () => {
   const root = ReactNavigationHelper.isReady() && ReactNavigationHelper.navigationRef.getRootState();
-  if (root && root.routes.some(isSignedInSection)) {
-    const routes = root.routes.map((route) => (isSignedInSection(route) ? { name: route.name } : route));
-    const reset = CommonActions.reset({ ...root, routes });
+  const section = root ? root.routes.findIndex(isSignedInSection) : -1;
+  if (root && section >= 0) {
+    const over = root.routes.slice(section + 1);
+    const wayIn = over.findIndex(isWayIn);
+    const routes = [
+      ...root.routes.slice(0, section),
+      { name: Routes.MainAppSection },
+      ...(wayIn < 0 ? [] : over.slice(wayIn)),
+    ];
+    const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
     ReactNavigationHelper.dispatch({ ...reset, target: root.key });
   }
 };
 
 const isSignedInSection = ({ name }: { name: string }) => name === Routes.MainAppSection;
+
+const WAYS_IN: ReadonlySet<string> = new Set([
+  Routes.AppEntryLoading,
+  Routes.SessionAwareRedirect,
+  Routes.AccountDetailsRedirect,
+  Routes.App2AppWebView,
+  ...Object.values(MultiProfileRoutes),
+]);
+
+const isWayIn = (route: { name: string }) => AuthNavigationHelper.isSignIn(route) || WAYS_IN.has(route.name);

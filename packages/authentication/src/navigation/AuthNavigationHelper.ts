@@ -5,6 +5,8 @@ const isSignIn = (route?: { name: string }) => route?.name.endsWith('Authenticat
 
 /** Keeps at most one sign-in screen on the stack. */
 export const AuthNavigationHelper = {
+  isSignIn,
+
   navigate: (name: string, params?: object): void => {
     if (isSignIn(ReactNavigationHelper.getCurrentRoute())) {
       ReactNavigationHelper.dispatch(StackActions.replace(name, params));
