@@ -96,6 +96,25 @@ for (const [answer, prepare] of Object.entries(lateAnswers)) {
   });
 }
 
+test('whoever signs in over a page above the accounts finds their own home page, and not that page', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
+  await button(page, 'Activer').click();
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await button(page, 'Activer').click();
+  await button(page, 'Valider').click();
+  const phoneNumber = page.getByText('06 ** ** ** 02');
+  await expect(phoneNumber).toBeVisible();
+  bank.switches.endSession();
+  await button(page, "Recevoir le code d'activation").click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(page.getByRole('button', { name: /Compte joint/ })).toBeVisible();
+  await expect(phoneNumber).toHaveCount(0);
+});
+
 test('after eleven minutes away the accounts open with a sign-in only', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);
