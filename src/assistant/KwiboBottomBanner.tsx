@@ -1,7 +1,8 @@
 import { Icon, Paragraph, Touchable, useComponentsTheme } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticsService, Clicks } from '@/analytics';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
@@ -23,7 +24,9 @@ export const KwiboBottomBanner = observer(({ tabBarHeight }: { tabBarHeight: num
 
 const Card = () => {
   const { kwibo } = useComponentsTheme().components;
-  const { bannerContentStyle } = useKwiboBannerAnimationConfig();
+  // Out of sight until it is measured.
+  const [height, setHeight] = useState(useWindowDimensions().height);
+  const { bannerContentStyle } = useKwiboBannerAnimationConfig(height);
   const { dismissBanner, closeBannerOnPanelOpen } = useKwiboBanner();
 
   const ask = () => {
@@ -40,6 +43,7 @@ const Card = () => {
 
   return (
     <Animated.View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.card,
         { backgroundColor: kwibo.backgroundColor, shadowColor: kwibo.patrimoineDark },

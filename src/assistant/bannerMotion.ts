@@ -58,10 +58,15 @@ let motion: BannerMotion | undefined;
 
 export const bannerControls = (): BannerMotion => (motion ??= new BannerMotion());
 
-export const useKwiboBannerAnimationConfig = () => {
+/** A card that enlarged texts have made higher has a longer way out of sight. */
+export const useKwiboBannerAnimationConfig = (cardHeight = 0) => {
   const { offset, notchOpacity } = bannerControls();
+  const translateY = offset.interpolate({
+    inputRange: [0, HIDDEN],
+    outputRange: [0, Math.max(HIDDEN, cardHeight + BANNER_HIDE_EXTRA_OFFSET)],
+  });
   return {
-    bannerContentStyle: { transform: [{ translateY: offset }] },
+    bannerContentStyle: { transform: [{ translateY }] },
     notchStyle: { opacity: notchOpacity },
   };
 };
