@@ -1,9 +1,10 @@
-import { Page } from '@zq/components';
+import { Page, SharedStatusBar } from '@zq/components';
 import { KwiboView } from './KwiboView';
 
 /** The assistant on a screen of its own, which the page itself or the system's back key leaves. */
 export const KwiboFullScreen = () => (
   <Page forceInset={{ vertical: 'never' }}>
+    <SharedStatusBar />
     <KwiboView fromNavBar={false} shouldHandleSafeArea headerShown={false} />
   </Page>
 );

@@ -34,6 +34,10 @@ test('sign-ins count while the banner and the tab of the assistant are both on',
   countSession();
   expect(storage.User.getItem('kwiboBannerConfig')).toBe('{"sessionCount":4,"dismissedAtSession":2}');
 
+  storage.User.setItem('kwiboBannerConfig', { sessionCount: 6 } as never);
+  countSession();
+  expect(storage.User.getItem('kwiboBannerConfig')).toBe('{"sessionCount":7,"dismissedAtSession":0}');
+
   storage.User.setItem('kwiboBannerConfig', 'not an object');
   countSession();
   expect(storage.User.getItem('kwiboBannerConfig')).toBe('{"sessionCount":1,"dismissedAtSession":0}');

@@ -13,8 +13,10 @@ type Counters = {
 const noVisit: Counters = { sessionCount: 0, dismissedAtSession: 0 };
 
 const readCounters = (): Counters => {
+  // A device may also hold the object itself.
+  const stored: unknown = storage.User.getItem('kwiboBannerConfig');
   try {
-    return { ...noVisit, ...(JSON.parse(storage.User.getItem('kwiboBannerConfig') ?? '{}') as object) };
+    return { ...noVisit, ...((typeof stored === 'string' ? JSON.parse(stored) : stored) as object | null) };
   } catch {
     return noVisit;
   }
