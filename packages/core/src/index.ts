@@ -18,11 +18,7 @@ export {
   saveAndOpenPdfFile,
   tryUnlinkFile,
 } from './documents';
-export {
-  decryptResponseWithCaract,
-  decryptWithEncryptionKey,
-  decryptWithEncryptionKeyId,
-} from './encryption';
+export { decryptResponseWithCaract, decryptWithEncryptionKeyId } from './encryption';
 export { ENV } from './env';
 export {
   AbstractError,

@@ -1,1 +1,1 @@
-export { decryptResponseWithCaract, decryptWithEncryptionKey, decryptWithEncryptionKeyId } from './decrypt';
+export { decryptResponseWithCaract, decryptWithEncryptionKeyId } from './decrypt';
