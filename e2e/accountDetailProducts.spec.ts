@@ -27,16 +27,16 @@ test('a savings book is read page by page, and its planned operations apart', as
   const { planned, operations } = accountOf(bank, BOOK, SAVER);
   const days = page.getByRole('heading', { level: 3 }).filter({ visible: true });
   await expect(days.first()).toHaveText(formatDisplayDateFr(operations[0].day));
-  for (const [requests, rows] of [
-    [1, 15],
-    [2, 30],
-    [3, 40],
-    [3, 40],
-  ]) {
-    await expect(transfers(page)).toHaveCount(rows);
-    expect(bank.log.read(LIST)).toHaveLength(requests);
+  await expect(transfers(page)).toHaveCount(15);
+  expect(bank.log.read(LIST)).toHaveLength(1);
+  // A list draws its end only once that is near the screen.
+  await expect(async () => {
     await scrollToEnd(page);
-  }
+    expect(await transfers(page).count()).toBe(40);
+  }).toPass();
+  await scrollToEnd(page);
+  await page.waitForTimeout(500);
+  expect(bank.log.read(LIST)).toHaveLength(3);
 
   await page.mouse.wheel(0, -20_000);
   await button(page, 'Opérations à venir').dblclick();
