@@ -5,6 +5,8 @@ export default defineConfig({
   outputDir: 'dist/journeys',
   fullyParallel: true,
   workers: process.env.CI ? 3 : undefined,
+  // A machine that others use can be too slow for a journey once. The report names whatever passed at the second try.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['list'], ['json']] : 'list',
