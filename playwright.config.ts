@@ -5,7 +5,7 @@ export default defineConfig({
   outputDir: 'dist/journeys',
   fullyParallel: true,
   workers: process.env.CI ? 3 : undefined,
-  // A machine that others use can be too slow for a journey once. The report names whatever passed at the second try.
+  // A machine that others use can be too slow for a journey once. `npm test` counts what passed at the second try.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },

@@ -64,6 +64,11 @@ const journeys = async () => {
       }),
     () => {
       const { expected, flaky, unexpected } = readReport('journeys.json').stats;
+      if (flaky > 0) {
+        console.log(
+          `! ${flaky} of the journeys passed only at the second try: see dist/reports/journeys.json`,
+        );
+      }
       return { passed: expected + flaky, failed: unexpected };
     },
   );
