@@ -19,6 +19,7 @@ import { Faults } from './switches/Faults';
 import { RequestLog } from './switches/RequestLog';
 import { switchRoutes } from './switches/routes';
 import { createSwitches } from './switches/switches';
+import { transferRoutes } from './transfers/routes';
 import { deviceRoutes } from './vigilo/deviceRoutes';
 import { enrolmentRoutes } from './vigilo/enrolmentRoutes';
 import { World } from './world/World';
@@ -39,6 +40,7 @@ const FEATURES = [
   advertRoutes,
   pushRoutes,
   remoteConfigRoutes,
+  transferRoutes,
   testRoutes,
 ];
 
@@ -79,6 +81,7 @@ export const createBank = ({ now }: BankOptions = {}) => {
       c.res = fault;
     } else {
       await next();
+      c.res = faults.takeLoss(path) ?? c.res;
     }
     await faults.wait(path);
     entry.status = c.res.status;

@@ -27,6 +27,8 @@ export type AccountTerms = {
   suspendedSince?: Day;
   closed?: boolean;
   joint?: boolean;
+  /** A child's account, which its parents hold for them. */
+  isMinors?: boolean;
   ceiling?: Cents;
   productGroup?: string;
   lifeInsurance?: boolean;

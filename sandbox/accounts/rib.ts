@@ -1,7 +1,7 @@
 import type { Account } from './Account';
 
-const BANK_CODE = '19999';
-const BIC = 'ZQZQFRPPXXX';
+export const BANK_CODE = '19999';
+export const BIC = 'ZQZQFRPPXXX';
 /** "FR00" with its letters as numbers, as the check digits count it. */
 const COUNTRY = '152700';
 
@@ -23,6 +23,9 @@ export const toRib = (account: Account, holder: string) => {
     bic: BIC,
   };
 };
+
+/** An account number as payments carry it, without blanks. */
+export const ibanOf = (account: Account): string => toRib(account, '').ibanFormate.replaceAll(' ', '');
 
 const checkKey = (minuend: bigint, digits: string) =>
   String(minuend - (BigInt(digits) % 97n)).padStart(2, '0');

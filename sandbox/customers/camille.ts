@@ -84,6 +84,7 @@ export const camille = (today: Day): Customer =>
         label: 'Compte courant Léo',
         number: '03214 00051730052',
         balance: 0,
+        isMinors: true,
         state: 'INDISPONIBLE',
       },
       {

@@ -22,10 +22,16 @@ type Slow = { path: string; ready: () => Promise<unknown>; release?: () => void 
 /** Makes the bank slow or faulty at chosen paths. */
 export class Faults {
   private failing: { path: string; fault: Fault; left: number }[] = [];
+  private losing: { path: string; left: number }[] = [];
   private slow: Slow[] = [];
 
   fail = (path: string, fault: Fault = {}) => {
     this.failing.unshift({ path, fault, left: fault.times ?? Infinity });
+  };
+
+  /** The bank acts, but its answer gets lost. */
+  loseAnswer = (path: string, { times = Infinity }: Pick<Fault, 'times'> = {}) => {
+    this.losing.unshift({ path, left: times });
   };
 
   delay = (path: string, ms: number) => {
@@ -48,17 +54,19 @@ export class Faults {
 
   clear = () => {
     this.failing = [];
+    this.losing = [];
     this.slow.forEach((held) => this.let(held));
   };
 
   /** The faulty answer that a request gets, if any. */
   take(path: string): Response | undefined {
-    const found = this.failing.find((known) => known.left > 0 && path.endsWith(known.path));
-    if (!found) {
-      return undefined;
-    }
-    found.left--;
-    return toResponse(found.fault);
+    const found = takeFirst(this.failing, path);
+    return found && toResponse(found.fault);
+  }
+
+  /** What takes the place of an answer that gets lost. */
+  takeLoss(path: string): Response | undefined {
+    return takeFirst(this.losing, path) && dropped();
   }
 
   private let(held: Slow) {
@@ -71,9 +79,22 @@ export class Faults {
   }
 }
 
+const takeFirst = <Known extends { path: string; left: number }>(
+  all: Known[],
+  path: string,
+): Known | undefined => {
+  const found = all.find((known) => known.left > 0 && path.endsWith(known.path));
+  if (found) {
+    found.left--;
+  }
+  return found;
+};
+
+const dropped = () => new Response(null, { headers: { [DROPPED]: 'true' } });
+
 const toResponse = ({ status, body, raison, action = '', blocage }: Fault): Response => {
   if (status === 0) {
-    return new Response(null, { headers: { [DROPPED]: 'true' } });
+    return dropped();
   }
   if (raison !== undefined || action) {
     return Response.json(failure(raison ?? '', { action, ...(blocage && { blocage }) }), {

@@ -18,6 +18,8 @@ export const createSwitches = (bank: Bank) => ({
   /** The requests so far, oldest first, without secret codes. */
   log: (path?: string) => bank.log.read(path),
   fail: bank.faults.fail,
+  /** Used like `fail`, but the bank has done what it was asked when its answer gets lost. */
+  loseAnswer: bank.faults.loseAnswer,
   delay: bank.faults.delay,
   /** Keeps the answers back until `release`, or until the function that it gives is called. */
   hold: bank.faults.hold,

@@ -20,6 +20,8 @@ export type Customer = {
   tiers: Record<string, 'true' | 'false'>;
   /** What their purchases cost the climate, in kilograms; the service wants to be asked for first. */
   carbon: { status: 'DYNAMIQUE' | 'STATIQUE' | 'NON_ELIGIBLE' | 'NON_DEFINI'; kilograms: number };
+  /** What the transfer service says of them instead of the usual. */
+  transferTerms?: Record<string, unknown>;
   statisticsId: string;
   lastConnection: Date;
   /** Where SMS codes go, masked as the bank shows it. */

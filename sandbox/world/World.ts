@@ -12,6 +12,8 @@ import { Connections } from '../external/Connections';
 import { PelTransfers } from '../housing-savings/PelTransfers';
 import { PushEnrolments } from '../push/PushEnrolments';
 import { Signatures } from '../signature/Signatures';
+import { Beneficiaries } from '../transfers/Beneficiaries';
+import { Transfers } from '../transfers/Transfers';
 import { Approvals } from '../vigilo/Approvals';
 import { Phones } from '../vigilo/Phones';
 import type { Customer } from './Customer';
@@ -32,6 +34,8 @@ export class World {
   readonly approvals = new Approvals(this.phones);
   readonly signatures = new Signatures();
   readonly productKeys = new ProductKeys();
+  readonly transfers = new Transfers();
+  readonly beneficiaries: Beneficiaries;
   readonly pelTransfers = new PelTransfers();
   readonly connections = new Connections();
   readonly adverts = new Adverts();
@@ -50,6 +54,7 @@ export class World {
 
   constructor(now: Date = new Date()) {
     this.today = dayOf(now);
+    this.beneficiaries = new Beneficiaries(this.today);
     this.customers = seedCustomers(this.today);
   }
 

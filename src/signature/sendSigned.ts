@@ -1,4 +1,4 @@
-import { Either, TechnicalError } from '@zq/core';
+import { Either, TechnicalError, UnansweredError } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { checkSignature, type Enrolment } from './checkSignature';
 import { closeApproval } from './closeApproval';
@@ -15,6 +15,8 @@ export type SignedOperation<Answer> = {
   enrolment?: Enrolment;
   /** The caller's own request, with all the signed fields. */
   send: (signed: SignedParams) => Promise<Either<Error, Answer>>;
+  /** Empties what the operation changes. Also when no answer came: only a refusal leaves everything as it was. */
+  forgetChanged?: () => void;
 };
 
 /** Screens whose signed request the bank has not answered yet. */
@@ -26,8 +28,9 @@ const sending = new Set<SignatureHost | undefined>();
  */
 export const sendSigned = async <Answer>(
   store: SignatureStore,
-  { request, enrolment, send }: SignedOperation<Answer>,
+  operation: SignedOperation<Answer>,
 ): Promise<Either<Error, Answer> | undefined> => {
+  const { request, enrolment } = operation;
   const { current } = store.hosts;
   // Whoever presses again while the bank is slow must not do it twice.
   if (sending.has(current)) {
@@ -35,18 +38,20 @@ export const sendSigned = async <Answer>(
   }
   const prepare = async (errand: Errand) => {
     const prepared = typeof request === 'function' ? await errand.wait(request()) : request;
-    if (!prepared || !enrolment) {
-      return prepared;
+    // Nobody is asked to sign over another screen what they have pressed here.
+    if (!prepared || store.hosts.current !== current) {
+      return undefined;
     }
     const { action_level } = prepared;
-    return (await checkSignature(store, errand, { action_level }, enrolment)) ? prepared : undefined;
+    const canSign = !enrolment || (await checkSignature(store, errand, { action_level }, enrolment));
+    return canSign ? prepared : undefined;
   };
   try {
     const outcome = await store.begin(async (errand) => {
       const prepared = await prepare(errand);
       return prepared && sign(store, errand, prepared);
     });
-    return outcome && Either.isRight(outcome) ? await sendOnce(current, outcome.right, send) : undefined;
+    return outcome && Either.isRight(outcome) ? await sendOnce(current, outcome.right, operation) : undefined;
   } catch (error) {
     crashlytics.recordError(error as Error, 'sendSigned');
     return Either.left(new TechnicalError());
@@ -56,15 +61,24 @@ export const sendSigned = async <Answer>(
 const sendOnce = async <Answer>(
   host: SignatureHost | undefined,
   signed: SignedParams,
-  send: SignedOperation<Answer>['send'],
+  { send, forgetChanged }: Pick<SignedOperation<Answer>, 'send' | 'forgetChanged'>,
 ) => {
   sending.add(host);
   try {
-    return await send(signed);
+    const answer = await send(signed).catch(toUnanswered);
+    if (Either.isRight(answer) || answer.left instanceof UnansweredError) {
+      forgetChanged?.();
+    }
+    return answer;
   } finally {
     sending.delete(host);
     if ('oob_op' in signed) {
       closeApproval(signed.n10_id_transaction);
     }
   }
+};
+
+const toUnanswered = (cause: unknown) => {
+  crashlytics.recordError(cause as Error, 'sendSigned');
+  return Either.left(new UnansweredError());
 };

@@ -26,6 +26,12 @@ import { OperationsStore } from '@/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/operations/services';
 import { AppRatingStore } from '@/rating/AppRatingStore';
 import { SignatureStore } from '@/signature/SignatureStore';
+import {
+  orderDetailModificationPermanentTransferVupriService,
+  orderDetailVupriService,
+  ordersListVupriService,
+} from '@/transfers/services/services';
+import { VupriStore } from '@/transfers/store/VupriStore';
 import { provideRootStore } from './access';
 import { runResetGroup, type ResetGroup } from './resetGroups';
 
@@ -99,6 +105,24 @@ export class RootStore {
   }
   get categoriesDataStore() {
     return this.member('categoriesDataStore', () => new DataStore(categoriesService));
+  }
+  get vupriStore() {
+    return this.member(
+      'vupriStore',
+      () => new VupriStore(this.signatureStore, this.accountsStore, this.operationsStore),
+    );
+  }
+  get ordersListVupriDataStore() {
+    return this.member('ordersListVupriDataStore', () => new DataStore(ordersListVupriService));
+  }
+  get orderDetailVupriDataStore() {
+    return this.member('orderDetailVupriDataStore', () => new DataStore(orderDetailVupriService));
+  }
+  get orderDetailModificationPermanentTransferVupriDataStore() {
+    return this.member(
+      'orderDetailModificationPermanentTransferVupriDataStore',
+      () => new DataStore(orderDetailModificationPermanentTransferVupriService),
+    );
   }
   get gaugeStore() {
     return this.member('gaugeStore', () => new GaugeStore());

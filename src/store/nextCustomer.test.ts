@@ -11,6 +11,7 @@ const loadAll = (root: RootStore, account: string): Promise<unknown> => {
     root.operationsStore.fetchOperationsDetail(account, true),
     root.operationsStore.fetchOperationsDetail(account, false),
     root.authInfoStore.getAuthInfo('300'),
+    root.vupriStore.fetchAccountsVuPri(),
   ]);
 };
 

@@ -30,6 +30,7 @@ export {
   ResponseFormatError,
   SlowNetworkError,
   TechnicalError,
+  UnansweredError,
   UnavailablePhoneError,
   isConsumedError,
 } from './errors';
@@ -101,6 +102,7 @@ export {
 export {
   Base64,
   Deferred,
+  Matcher,
   Patterns,
   ReactNavigationHelper,
   ScreenshotStore,

@@ -1,15 +1,16 @@
 import { isConsumedError, RemoteData } from '@zq/core';
 import type { ReactNode } from 'react';
 import { Modal } from './Modal';
-import type { ModalContentProps } from './settings';
+import type { ModalContentProps, ModalSettings } from './settings';
 
 type Message = { message: ReactNode; onTrackEventShowModal?: () => void };
 
 export const showErrorModal = ({
   message,
   onPress,
+  onDismiss,
   onTrackEventShowModal,
-}: Message & { onPress?: () => void }): void =>
+}: Message & Pick<ModalSettings, 'onDismiss'> & { onPress?: () => void }): void =>
   Modal.show({
     uniqueID: 'GenericErrorModal',
     modalProps: { isVisible: true },
@@ -18,6 +19,7 @@ export const showErrorModal = ({
     contentProps: { primaryButton: { text: 'Fermer', onPress }, isCloseIconHidden: true },
     onShowModal: onTrackEventShowModal,
     onUserClose: onPress,
+    onDismiss,
   });
 
 /** Without a button, only a press beside the message or the device's back button closes it. */

@@ -14,6 +14,9 @@ export class TechnicalError extends AbstractError {
 }
 
 /** A failure whose message the customer has already seen: screens show nothing more. */
+/** No answer came, or none that can be read: the bank may have done what it was asked. */
+export class UnansweredError extends TechnicalError {}
+
 export class ConsumedError extends AbstractError {
   override name = 'ConsumedError';
 

@@ -8,6 +8,7 @@ export {
   ResponseFormatError,
   SlowNetworkError,
   TechnicalError,
+  UnansweredError,
   UnavailablePhoneError,
   isConsumedError,
 } from './errors';

@@ -25,6 +25,7 @@ export {
 export { isSameOrigin } from './isSameOrigin';
 export { jsStringEscape } from './jsStringEscape';
 export { filterAsync, tuple } from './lists';
+export { Matcher } from './Matcher';
 export { decodeQuery, decodeText, encodeQuery, type QueryValue } from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
 export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef } from './screenHooks';

@@ -1,6 +1,7 @@
 import { cookies } from '@zq/platform';
 import { clearSessionCookies } from './sessionCookies';
 import { filterAsync, tuple } from './lists';
+import { Matcher } from './Matcher';
 import { Base64, prependUrlSlashIfNecessary } from './texts';
 import { getAppType } from './device';
 
@@ -33,4 +34,19 @@ test('signing out spares consent and the mark of a known device', async () => {
   await Promise.all(names.map((name) => cookies.write(url, { name, value: '1' })));
   await clearSessionCookies(url);
   expect((await cookies.read(url)).map(({ name }) => name)).toEqual(['TC_PRIVACY', 'NAVID']);
+});
+
+test('the first rule that holds decides, also when it gives nothing, and no later one is asked', () => {
+  const later = jest.fn();
+  const chosen = Matcher(3)
+    .on((value) => value > 5, later)
+    .on(
+      (value) => value > 2,
+      () => undefined,
+    )
+    .on(later, later)
+    .otherwise(later);
+  expect(chosen).toBeUndefined();
+  expect(later).not.toHaveBeenCalled();
+  expect(Matcher('a').otherwise((value) => `${value}!`)).toBe('a!');
 });

@@ -1,0 +1,44 @@
+/** How long an account number is, its country and check digits included. */
+const lengths: Record<number, string> = {
+  15: 'NO',
+  16: 'BE',
+  18: 'DK FI FO GL NL',
+  19: 'MK SI',
+  20: 'AT BA EE KZ LT LU',
+  21: 'CH CR HR LI LV',
+  22: 'BG BH DE GB IE ME RS',
+  23: 'AE GI IL',
+  24: 'AD CZ ES MD PK RO SA SE SK TN',
+  25: 'PT',
+  26: 'IS TR',
+  27: 'FR GR IT MC MR SM',
+  28: 'AZ CY DO GT HU LB PL',
+  29: 'BR PS QA',
+  30: 'JO KW MU',
+  31: 'MT',
+};
+
+export const IbanCodeLengths: Readonly<Partial<Record<string, number>>> = Object.fromEntries(
+  Object.entries(lengths).flatMap(([length, countries]) =>
+    countries.split(' ').map((country) => [country, Number(length)]),
+  ),
+);
+
+/** Whatever stands between its letters and digits does not count. */
+export const isValidIBANNumber = (text: string): boolean => {
+  const iban = text.toUpperCase().replaceAll(/[^A-Z0-9]/g, '');
+  const [, country = '', checkDigits = '', account = ''] = /^([A-Z]{2})(\d\d)([A-Z0-9]+)$/.exec(iban) ?? [];
+  return (
+    iban.length === IbanCodeLengths[country] && mod97(toDigits(`${account}${country}${checkDigits}`)) === 1
+  );
+};
+
+/** A is 10, Z is 35. */
+const toDigits = (text: string) => text.replaceAll(/[A-Z]/g, (letter) => String(letter.charCodeAt(0) - 55));
+
+/** Piece by piece: the whole number is too long to be one. */
+const mod97 = (digits: string) =>
+  (digits.match(/\d{1,7}/g) ?? []).reduce((rest, piece) => Number(`${rest}${piece}`) % 97, 0);
+
+/** In groups of four. */
+export const formatIBAN = (iban = ''): string => (iban.match(/.{1,4}/gs) ?? []).join(' ');

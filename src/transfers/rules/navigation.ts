@@ -1,0 +1,37 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { ReactNavigationHelper, storage } from '@zq/core';
+import { Routes, type RouteName } from '@/navigation/routes';
+
+type StackNavigation = { dispatch: (action: (state: NavigationState) => CommonActions.Action) => void };
+
+/** Opens a screen of the transfers tab, wherever the customer is; the hub stays beneath it. */
+export const openInTransfers = (screen: RouteName, params?: object): void =>
+  ReactNavigationHelper.navigate(Routes.MainAppSection, {
+    screen: Routes.Virements,
+    params: { screen, params, initial: false },
+  });
+
+/** Opens it directly on the hub: whatever else was open in the tab is gone. */
+export const openOnTransfersHub = (screen: RouteName, params?: object): void =>
+  ReactNavigationHelper.navigate(Routes.MainAppSection, {
+    screen: Routes.Virements,
+    params: { state: { index: 1, routes: [{ name: Routes.TransfersHub }, { name: screen, params }] } },
+  });
+
+/** Closes what lies above the hub. */
+export const resetNavigation = (navigation: StackNavigation): void =>
+  cutStackBackTo(navigation, Routes.TransfersHub);
+
+/** Closes what lies above the first screen of that name; a stack without it stays as it is. */
+export const cutStackBackTo = (navigation: StackNavigation, name: RouteName): void =>
+  navigation.dispatch((state) => {
+    const place = state.routes.findIndex((route) => route.name === name);
+    const routes = place < 0 ? state.routes : state.routes.slice(0, place + 1);
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
+
+/** Asks for the customer's rights now, and tells the answer when it is wanted. */
+export const checkOneOfTheseRights = (...rights: string[]) => {
+  const isAllowed = storage.User.utils.hasOneOfTheseRights(...rights);
+  return <Result>(callback: (isAllowed: boolean) => Result): Result => callback(isAllowed);
+};

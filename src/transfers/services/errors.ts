@@ -1,0 +1,45 @@
+import {
+  AbstractUserFriendlyError,
+  ConsumedError,
+  InterruptionServiceError,
+  TechnicalError,
+  UnansweredError,
+  type ErrorMapper,
+  type ServerFailure,
+  type ServerStatus,
+} from '@zq/core';
+
+/** The transfer service has refused, and says why in a sentence of its own; it can hold HTML. */
+export class VupriFunctionalError extends AbstractUserFriendlyError {
+  override name = 'VupriFunctionalError';
+  userFriendlyMessage: string;
+  raison: string;
+
+  constructor({ action, raison }: Partial<ServerStatus>) {
+    super(raison ?? undefined);
+    this.userFriendlyMessage = action || new TechnicalError().userFriendlyMessage;
+    this.raison = raison ?? '';
+  }
+}
+
+export const hasReason = (error: unknown, raison: string): boolean =>
+  error instanceof VupriFunctionalError && error.raison === raison;
+
+export const vuPriHandleError = (failure?: Pick<ServerFailure, 'commun'>): Error => {
+  if (!failure) {
+    return new UnansweredError();
+  }
+  const commun: Partial<ServerStatus> = failure.commun ?? {};
+  switch (commun.raison) {
+    case 'err_tech':
+      return new TechnicalError();
+    case 'err_is':
+      return new InterruptionServiceError(commun);
+    default:
+      return new VupriFunctionalError(commun);
+  }
+};
+
+/** For services whose missing answers the customer has already heard of. */
+export const vuPriHandleShownError: ErrorMapper = (failure) =>
+  failure ? vuPriHandleError(failure) : new ConsumedError(new TechnicalError());
