@@ -26,6 +26,7 @@ import { OperationsStore } from '@/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/operations/services';
 import { AppRatingStore } from '@/rating/AppRatingStore';
 import { SignatureStore } from '@/signature/SignatureStore';
+import { PermanentTransferStore } from '@/transfers/follow-up/PermanentTransferStore';
 import {
   orderDetailModificationPermanentTransferVupriService,
   orderDetailVupriService,
@@ -123,6 +124,9 @@ export class RootStore {
       'orderDetailModificationPermanentTransferVupriDataStore',
       () => new DataStore(orderDetailModificationPermanentTransferVupriService),
     );
+  }
+  get permanentTransferStore() {
+    return this.member('permanentTransferStore', () => new PermanentTransferStore());
   }
   get gaugeStore() {
     return this.member('gaugeStore', () => new GaugeStore());

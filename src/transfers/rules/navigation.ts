@@ -2,7 +2,9 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { Routes, type RouteName } from '@/navigation/routes';
 
-type StackNavigation = { dispatch: (action: (state: NavigationState) => CommonActions.Action) => void };
+export type StackNavigation = {
+  dispatch: (action: (state: NavigationState) => CommonActions.Action) => void;
+};
 
 /** Opens a screen of the transfers tab, wherever the customer is; the hub stays beneath it. */
 export const openInTransfers = (screen: RouteName, params?: object): void =>

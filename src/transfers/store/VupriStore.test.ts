@@ -41,7 +41,7 @@ const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
     await turn();
   }
   const { cryptogram, grid, digits } = bank.world.keypads.draw();
-  const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]!);
+  const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
   vkSignatureStore.hideModal();
   vkSignatureStore.handleVkSignUserInputs(cryptogram, codes);
 };
@@ -108,7 +108,7 @@ test.each([
 
 test('who was chosen before the accounts came is forgotten with the transfer', async () => {
   const { store, bank, customer, hold } = start();
-  const { iban } = bank.world.beneficiaries.of(customer)[0]!;
+  const { iban } = bank.world.beneficiaries.of(customer)[0];
   const missing = jest.fn();
   const release = hold('vupri-liste-comptes.json');
   const load = store.fetchAccountsVuPri();
@@ -128,9 +128,9 @@ test('who was chosen before the accounts came is forgotten with the transfer', a
 
 test('a contract that another screen has chosen is taken when the accounts come', async () => {
   const { store, customer } = start();
-  store.editSelectedTransmitterIdPrestation(customer.accounts[0]!.id);
+  store.editSelectedTransmitterIdPrestation(customer.accounts[0].id);
   await store.fetchAccountsVuPri();
-  expect(store.compteEmetteur?.identifiantPrestation).toBe(customer.accounts[0]!.id);
+  expect(store.compteEmetteur?.identifiantPrestation).toBe(customer.accounts[0].id);
   expect(store.listeBeneficiairesEtEmetteurs).not.toContain(store.compteEmetteur);
 });
 
@@ -159,15 +159,15 @@ test('an ordered transfer moves the money once, and opens its success', async ()
   const context = start();
   const { store, customer, navigate, log } = context;
   const [from, to] = customer.accounts;
-  const [before, beforeThere] = [from!.balance, to!.balance];
+  const [before, beforeThere] = [from.balance, to.balance];
   await fill(store);
   await store.fetchCheckVuPri();
   const order = store.startSignTransfer();
   void store.startSignTransfer();
   await signWithCode(context);
   await order;
-  expect([from!.balance, to!.balance]).toEqual([before - 1250, beforeThere + 1250]);
-  expect(from!.operations[0]!.fullLabel).toContain("L'ÉTÉ");
+  expect([from.balance, to.balance]).toEqual([before - 1250, beforeThere + 1250]);
+  expect(from.operations[0].fullLabel).toContain("L'ÉTÉ");
   expect(log('vupri-save.json')).toHaveLength(1);
   expect(JSON.stringify(navigate.mock.calls)).toContain('TransferSuccess');
   expect([store.isSubmitting, store.dataFetchCheckVuPri?.montantToDisplay]).toEqual([false, '12,50 EUR']);
@@ -192,11 +192,11 @@ test('a refused order is told with the bank’s own sentence, and can be tried a
   modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
   expect(store.error).toBeNull();
 
-  const before = customer.accounts[0]!.balance;
+  const before = customer.accounts[0].balance;
   const accepted = store.startSignTransfer();
   await signWithCode(context);
   await accepted;
-  expect(customer.accounts[0]!.balance).toBe(before - 1250);
+  expect(customer.accounts[0].balance).toBe(before - 1250);
 });
 
 test('an order whose answer got lost is never offered again: the customer is led to what they have ordered', async () => {
@@ -204,12 +204,12 @@ test('an order whose answer got lost is never offered again: the customer is led
   const { store, modals, loseAnswer, navigate, customer } = context;
   await fill(store);
   await store.fetchCheckVuPri();
-  const before = customer.accounts[0]!.balance;
+  const before = customer.accounts[0].balance;
   loseAnswer('vupri-save.json', { times: 1 });
   const order = store.startSignTransfer();
   await signWithCode(context);
   await order;
-  expect(customer.accounts[0]!.balance).toBe(before - 1250);
+  expect(customer.accounts[0].balance).toBe(before - 1250);
   expect(navigate).not.toHaveBeenCalled();
   modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
   expect(JSON.stringify(navigate.mock.calls)).toContain('UnifiedTransfersFollow');

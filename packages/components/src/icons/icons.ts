@@ -233,6 +233,11 @@ const rows = {
   ico_virPer: library(() => require('lucide/dist/esm/icons/repeat.mjs')),
   ico_wero_full: library(() => require('lucide/dist/esm/icons/smartphone-nfc.mjs')),
   picto_wero: library(() => require('lucide/dist/esm/icons/smartphone-nfc.mjs')),
+  ico_editer_informations_dark: library(() => require('lucide/dist/esm/icons/pencil.mjs')),
+  ico_corbeille: library(() => require('lucide/dist/esm/icons/trash-2.mjs')),
+  ico_masquer: library(() => require('lucide/dist/esm/icons/eye-off.mjs')),
+  picto_check: { shapes: () => [disc, white('M7 12.5l3.5 3.5L17 9')], color: palette.statusSuccess },
+  ico_calendar: library(() => require('lucide/dist/esm/icons/calendar-days.mjs')),
   ico_fraud_call: library(() => require('lucide/dist/esm/icons/phone-off.mjs')),
   ico_aide: library(() => require('lucide/dist/esm/icons/circle-question-mark.mjs')),
 } satisfies Record<string, Row>;

@@ -1,0 +1,98 @@
+import { CurrencyType, LineSeparator, Title, Wrapper, toDecimal } from '@zq/components';
+import { Fragment, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatIBAN } from '../rules/iban';
+import { shouldShowEditMessage, type OrderRow } from '../rules/orders';
+import { MessageDetail } from '../rules/texts';
+import { getIconByTypeOfTransfer, getIntituleTypeOfTransferForDetail } from '../rules/types';
+import type { OrderDetail } from '../services/records';
+import { CardInformationVOP } from './CardInformationVOP';
+import { EditCard } from './EditCard';
+import { HTMLInfoMessageTile } from './HTMLInfoMessageTile';
+import { HugeAccountAmount } from './HugeAccountAmount';
+import { LabeledText } from './LabeledText';
+import { BeneficiaryDetailHeader, TransmitterDetail } from './OrderParties';
+import { getInformationVop } from './payeeInformation';
+
+export type OrderDetailContentProps = {
+  detail: OrderDetail;
+  /** Which rows it has depends on the kind of order. */
+  listItemsToDisplay: readonly OrderRow[];
+  /** A permanent transfer, with the payments made so far. */
+  isFolder?: boolean;
+  onEditAmount?: () => void;
+};
+
+/** One order: who pays whom, how much, when and why. */
+export const OrderDetailContent = memo(
+  ({ detail, listItemsToDisplay, isFolder, onEditAmount }: OrderDetailContentProps) => {
+    const { statut, typeVirement, montantVirement, codeRejet, libelleMotifRejet, payments } = detail;
+    const { verificationOfPayee, vopDisabled } = detail;
+    const vopInformation =
+      verificationOfPayee && !vopDisabled ? getInformationVop(verificationOfPayee) : undefined;
+    return (
+      <View>
+        <TransmitterDetail
+          accountLabel={detail.libelleEmetteurToDisplay}
+          accountNumber={formatIBAN(detail.ibanEmetteur)}
+        />
+        <Wrapper kind="large" marginHorizontal style={styles.receiver}>
+          <BeneficiaryDetailHeader
+            libelleBeneficiaire={detail.libelleBeneficiaireToDisplay}
+            numeroBeneficiaire={formatIBAN(detail.ibanBeneficiaire)}
+            vopInformation={vopInformation}
+          />
+        </Wrapper>
+        {statut === 'REFUSE' && codeRejet ? (
+          <HTMLInfoMessageTile type="error" message={libelleMotifRejet ?? ''} />
+        ) : null}
+        {shouldShowEditMessage(statut, detail.dateToDisplay, detail.lastExecutionDateToDisplay, isFolder) && (
+          <HTMLInfoMessageTile type="info" message={MessageDetail.modificationMsg} />
+        )}
+        <Wrapper marginHorizontal>
+          <Wrapper kind="regular">
+            <EditCard onEditPress={onEditAmount} editAccessibilityLabel="Modifier le montant">
+              <HugeAccountAmount
+                amount={toDecimal(montantVirement?.valeurMontant, montantVirement?.codeDecimalisation)}
+                currency={CurrencyType.EUR}
+              />
+            </EditCard>
+          </Wrapper>
+          {listItemsToDisplay
+            .filter(({ display }) => display)
+            .map(({ title, result, onPress, accessibilityLabel }) => (
+              <Fragment key={title}>
+                <LineSeparator />
+                <EditCard onEditPress={onPress} editAccessibilityLabel={accessibilityLabel}>
+                  <LabeledText label={title} text={result} />
+                </EditCard>
+              </Fragment>
+            ))}
+          <LineSeparator />
+          <Wrapper kind="regular">
+            <EditCard editAccessibilityLabel="Type de virement">
+              <LabeledText
+                label="Type de virement"
+                text={getIntituleTypeOfTransferForDetail(typeVirement)}
+                icon={getIconByTypeOfTransfer(typeVirement)}
+              />
+            </EditCard>
+          </Wrapper>
+        </Wrapper>
+        {vopInformation && (
+          <Wrapper kind="large" marginHorizontal>
+            <CardInformationVOP vopInformation={vopInformation} />
+          </Wrapper>
+        )}
+        {payments?.length && isFolder ? (
+          <Wrapper kind="medium" marginHorizontal>
+            <Title kind="semi">Dernières échéances exécutées</Title>
+          </Wrapper>
+        ) : null}
+      </View>
+    );
+  },
+);
+
+/** The tile lies half on the band above it. */
+const styles = StyleSheet.create({ receiver: { marginTop: -56 } });

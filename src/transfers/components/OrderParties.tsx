@@ -1,0 +1,61 @@
+import { Icon, LineSeparator, Paragraph, Tile, Title, Wrapper, useTheme } from '@zq/components';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VopInformation } from './payeeInformation';
+
+type Sender = { accountLabel: string; accountNumber: string };
+
+/** The debited account, on the band under the header; the tile of the beneficiary overlaps its lower edge. */
+export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) => {
+  const { backgroundColor } = useTheme().components.common.page['with-header-background'];
+  return (
+    <View style={[styles.band, { backgroundColor }]}>
+      <Paragraph kind="large" kindColor="reverse" centered>
+        {accountLabel}
+      </Paragraph>
+      <Paragraph kindColor="reverse" centered>
+        {accountNumber}
+      </Paragraph>
+      <View style={styles.line}>
+        <LineSeparator kind="primary" />
+      </View>
+    </View>
+  );
+});
+
+type Receiver = {
+  libelleBeneficiaire: string;
+  numeroBeneficiaire: string;
+  vopInformation?: VopInformation | null;
+};
+
+export const BeneficiaryDetailHeader = ({
+  libelleBeneficiaire,
+  numeroBeneficiaire,
+  vopInformation,
+}: Receiver) => (
+  <Tile withPadding={false} isShadowVisible={false}>
+    <Wrapper style={styles.receiver}>
+      <Paragraph kind="regularSmallMontserrat" kindColor="negative">
+        Vers le compte :
+      </Paragraph>
+      <View style={styles.name}>
+        {vopInformation && <Icon name={vopInformation.icon} size={24} />}
+        <Title kind="secondary" kindColor="regular" centered style={styles.shrinking}>
+          {libelleBeneficiaire}
+        </Title>
+      </View>
+      <Paragraph kindColor="greyLight" centered>
+        {numeroBeneficiaire}
+      </Paragraph>
+    </Wrapper>
+  </Tile>
+);
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 72 },
+  line: { width: 60, marginTop: 12 },
+  receiver: { flex: 1, alignItems: 'center', padding: 16, gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinking: { flexShrink: 1 },
+});
