@@ -1,7 +1,11 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { lightTheme } from '@zq/components';
 import { ENV } from '@zq/core';
+import { TransferCloseButton } from '@/transfers/components/TransferCloseButton';
 import { WebViewPaths } from '@/webview/WebViewPaths';
+import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { Routes } from './routes';
-import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
+import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, sitePage, webPage } from './webPages';
 
 const weroOperation =
@@ -11,29 +15,46 @@ const weroOperation =
 
 const noWeroRequest = () => ({ idP2pRequest: '' });
 
+/** The steps of a transfer have their titles in the page; a cross leads out of all of them. */
+const wizardHeader = ({ navigation }: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({
+  ...getDefaultHeaderNavigationOptions({
+    onBackPress: handleNavigationBackPress(navigation),
+    kind: 'dark',
+  }),
+  headerShown: true,
+  headerStyle: lightTheme.components.common.page.default,
+  title: '',
+  headerRight: () => <TransferCloseButton />,
+});
+
+/** What is done can't be gone back to. */
+const withoutBackArrow = { headerLeft: () => null };
+
 export const transfersRows: StackRow[] = [
   pending(Routes.TransfersHub, 'Virements'),
-  ...[
-    Routes.SelectTransferSource,
-    Routes.SelectTransferDestination,
-    Routes.SelectTransferType,
-    Routes.UpdateTransferType,
-    Routes.CreateTransferAmount,
-    Routes.UpdateTransferAmount,
-    Routes.CreateTransferReason,
-    Routes.UpdateTransferReason,
-    Routes.CreatePermanentTransferPeriodicity,
-    Routes.UpdatePermanentTransferPeriodicity,
-    Routes.CreatePermanentTransferStartDate,
-    Routes.UpdatePermanentTransferStartDate,
-    Routes.CreatePermanentTransferEndDate,
-    Routes.UpdatePermanentTransferEndDate,
-    Routes.CreatePermanentTransferEndDateOptions,
-    Routes.UpdatePermanentTransferEndDateOptions,
-    Routes.TransferConfirmation,
-    Routes.TransferSuccess,
-    Routes.VupriDetailsTransferSuccess,
-  ].map((route) => pending(route)),
+  ...group(wizardHeader, [
+    pending(Routes.SelectTransferSource),
+    pending(Routes.SelectTransferDestination),
+    pending(Routes.SelectTransferType),
+    pending(Routes.UpdateTransferType),
+    pending(Routes.CreateTransferAmount),
+    pending(Routes.UpdateTransferAmount),
+    pending(Routes.CreateTransferReason),
+    pending(Routes.UpdateTransferReason),
+    pending(Routes.CreatePermanentTransferPeriodicity),
+    pending(Routes.UpdatePermanentTransferPeriodicity),
+    pending(Routes.CreatePermanentTransferStartDate),
+    pending(Routes.UpdatePermanentTransferStartDate),
+    pending(Routes.CreatePermanentTransferEndDate),
+    pending(Routes.UpdatePermanentTransferEndDate),
+    pending(Routes.CreatePermanentTransferEndDateOptions),
+    pending(Routes.UpdatePermanentTransferEndDateOptions),
+    pending(Routes.TransferConfirmation),
+  ]),
+  ...group(wizardHeader, [
+    { ...pending(Routes.TransferSuccess), options: withoutBackArrow },
+    { ...pending(Routes.VupriDetailsTransferSuccess), options: withoutBackArrow },
+  ]),
 
   ...group(redHeader, [
     pending(Routes.WeroHub, 'Wero'),

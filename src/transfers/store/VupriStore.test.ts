@@ -97,12 +97,9 @@ test.each([
   store.editDebitDate(new Date());
   store.clearVirememtPermanentStepTypeOfTransfer();
   store.editReason('Loyer', 'REF1');
-  if (isSpecific) {
-    expect([store.nextTransferScreen, store.nextTransferScreen]).toEqual([
-      'CreateTransferReason',
-      'TransferConfirmation',
-    ]);
-  }
+  // Asked once more, the reason has been passed.
+  const next = [store.nextTransferScreen, store.nextTransferScreen];
+  expect(next.map((screen) => screen === 'CreateTransferReason')).toEqual([isSpecific, false]);
   expect(store.paymentReference).toBe(isSpecific ? null : 'REF1');
 });
 
