@@ -13,6 +13,7 @@ import { categoriesService, getCarboInfoService } from '@/accounts/services';
 import { ReviveStore } from '@/adverts/ReviveStore';
 import { KwiboStore } from '@/assistant/KwiboStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
+import { buildCardDetailDataStore, buildCardHubDataStore, buildPlafondCardDataStore } from '@/cards/services';
 import { XtorStore } from '@/deep-links/XtorStore';
 import { GaugeStore } from '@/gauge/GaugeStore';
 import { WidgetConfigStore } from '@/home/WidgetConfigStore';
@@ -127,6 +128,15 @@ export class RootStore {
   }
   get permanentTransferStore() {
     return this.member('permanentTransferStore', () => new PermanentTransferStore());
+  }
+  get cardHubStore() {
+    return this.member('cardHubStore', () => buildCardHubDataStore(serviceBuilder));
+  }
+  get cardDetailStore() {
+    return this.member('cardDetailStore', () => buildCardDetailDataStore(serviceBuilder));
+  }
+  get plafondCardStore() {
+    return this.member('plafondCardStore', () => buildPlafondCardDataStore(serviceBuilder));
   }
   get gaugeStore() {
     return this.member('gaugeStore', () => new GaugeStore());

@@ -56,6 +56,12 @@ export const ENV = {
   /** Where customers learn of the application for their business. */
   urlProfessionals: `${professionals}/professionnels`,
   urlDeafServices: `${deafServices}/?hash=${process.env.EXPO_PUBLIC_DEAF_SERVICES_HASH ?? ''}`,
+  /** Sites on which documents about cards of the bank's other applications lie. */
+  otherMarkets: {
+    statics: process.env.EXPO_PUBLIC_MARKET_STATICS_URL ?? servingOrigin,
+    professionals,
+    companies: process.env.EXPO_PUBLIC_COMPANIES_URL ?? servingOrigin,
+  },
   /** Customer numbers that show the application to visitors, and the ones that the test site knows them by. */
   demoUsers: new Map([
     ['67243801', '58316427'],

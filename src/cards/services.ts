@@ -1,0 +1,77 @@
+import {
+  DataStore,
+  RequestService,
+  decodeText,
+  type EndpointDescriptor,
+  type ServiceBuilder,
+} from '@zq/core';
+import type { CardDetailAnswer, CardListAnswer, CeilingsAnswer, NamedCard } from './model';
+
+/** Which card a service is asked for. */
+export type CardQuery = {
+  b64e200_idPMTechnique?: string;
+  b64e200_aliasCarte?: string;
+  /** Passes of this card that wait for their holder in the phone's wallet. */
+  an200_token?: string[];
+  b64e200_numeroCarteTechnique?: string;
+};
+
+/** A pass in the phone's wallet that its holder has still to validate. */
+export type PendingPass = { deviceAccountIdentifier: string; deviceName: string; passSerialNumber: string };
+
+const HUB = '/icd/gkb/data/hub';
+const get = (service: string) => ({ method: 'GET', endpoint: `${HUB}/${service}-authsec.json` }) as const;
+
+/** For the application of another market, which names its transport. */
+const pro: Pick<EndpointDescriptor, 'fetch'> = { fetch: (request) => RequestService.fetch(request) };
+
+export const buildCardHubService = (builder: ServiceBuilder) =>
+  builder.build<void, CardListAnswer>(get('getListeCartes'));
+export const buildCardDetailService = (builder: ServiceBuilder) =>
+  builder.build<CardQuery, CardDetailAnswer>(get('getDetailCarte'));
+export const buildPlafondCardService = (builder: ServiceBuilder) =>
+  builder.build<CardQuery, CeilingsAnswer>(get('getCapacitesCarte'));
+export const buildCardHubProService = (builder: ServiceBuilder) =>
+  builder.build<void, CardListAnswer>({ ...get('getListeCartes'), ...pro });
+export const buildCardDetailProService = (builder: ServiceBuilder) =>
+  builder.build<CardQuery, CardDetailAnswer>({ ...get('getDetailCarte'), ...pro });
+
+export const buildCardHubDataStore = (builder: ServiceBuilder) => new DataStore(buildCardHubService(builder));
+export const buildCardDetailDataStore = (builder: ServiceBuilder) =>
+  new DataStore(buildCardDetailService(builder));
+export const buildPlafondCardDataStore = (builder: ServiceBuilder) =>
+  new DataStore(buildPlafondCardService(builder));
+
+/** The address that a link names wins over the alias; what can't be decoded stays as it is. */
+export const getServiceDetailParams = (
+  card?: NamedCard,
+  pendingPasses: readonly PendingPass[] = [],
+): CardQuery => {
+  if (!card) {
+    return {};
+  }
+  const { caracURL, aliasCarte, numeroCarteTechnique = '' } = card;
+  if (caracURL) {
+    const [, number = ''] = /[?&]b64_numeroCarte=([^&]*)/.exec(caracURL) ?? [];
+    return { b64e200_numeroCarteTechnique: decodeText(number) };
+  }
+  return aliasCarte
+    ? {
+        b64e200_aliasCarte: aliasCarte,
+        an200_token: pendingPasses.map(({ deviceAccountIdentifier }) => deviceAccountIdentifier),
+      }
+    : { b64e200_numeroCarteTechnique: decodeText(numeroCarteTechnique) };
+};
+
+export const getServiceDetailParamsPro = (card?: NamedCard): CardQuery => {
+  if (!card) {
+    return {};
+  }
+  const { idPMTechnique = '', aliasCarte, numeroCarteTechnique } = card;
+  return {
+    b64e200_idPMTechnique: idPMTechnique,
+    ...(aliasCarte
+      ? { b64e200_aliasCarte: aliasCarte }
+      : { b64e200_numeroCarteTechnique: numeroCarteTechnique }),
+  };
+};
