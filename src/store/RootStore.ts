@@ -28,6 +28,7 @@ import { buildLastOperationsStore } from '@/operations/services';
 import { AppRatingStore } from '@/rating/AppRatingStore';
 import { SignatureStore } from '@/signature/SignatureStore';
 import { PermanentTransferStore } from '@/transfers/follow-up/PermanentTransferStore';
+import { CountriesVupriService } from '@/transfers/services/beneficiaries';
 import {
   orderDetailModificationPermanentTransferVupriService,
   orderDetailVupriService,
@@ -125,6 +126,9 @@ export class RootStore {
       'orderDetailModificationPermanentTransferVupriDataStore',
       () => new DataStore(orderDetailModificationPermanentTransferVupriService),
     );
+  }
+  get countriesVupriDataStore() {
+    return this.member('countriesVupriDataStore', () => new DataStore(CountriesVupriService));
   }
   get permanentTransferStore() {
     return this.member('permanentTransferStore', () => new PermanentTransferStore());

@@ -1,0 +1,54 @@
+import { fieldRules, schemaOf, type Rule } from '../rules/schema';
+import { InputTextValidationMessage as Message } from './wording';
+
+/** Letters and digits, wherever they stand. */
+const countSignificant = (text: string) => text.replaceAll(/[^A-Za-z0-9]/g, '').length;
+
+const allowedCharacters: Rule = [/^[A-Za-z0-9 /\-?:().,'+´’]*$/, Message.ALPHANUMERIC_CHARACTERS_ALLOWED];
+const significantCity: Rule = [(text) => countSignificant(text) > 0, Message.FIELD_MANDATORY];
+const significantStreet: Rule = [
+  (text) => countSignificant(text) >= 4,
+  Message.MOST_FOUR_SIGNIFICANT_CHARACTERS_ALLOWED,
+];
+
+const optional = fieldRules([allowedCharacters]);
+
+const identityFields = {
+  name: fieldRules([[/^.{3,}$/s, Message.NAME_LENGTH], allowedCharacters], Message.FIELD_MANDATORY),
+  benefWording: optional,
+};
+
+export const noRequiredAdressFields = {
+  zipCode: optional,
+  countrySubDivision: optional,
+  trackNumber: optional,
+};
+
+export const validateBankData = schemaOf({
+  iban: fieldRules(
+    [
+      [/^.{2,}$/s, Message.NUMBER_ACCOUNT_LENGTH],
+      [(text) => text.replaceAll(/\s/g, '').length <= 34, Message.NUMBER_MAX_ACCOUNT_LENGTH],
+      [/^[A-Za-z0-9\s]*$/, Message.ALPHANUMERIC_CHARACTERS_ALLOWED_NUMBER_ACCOUNT],
+    ],
+    Message.NUMBER_ACCOUNT_LENGTH,
+  ),
+  bic: fieldRules([[/^([A-Za-z0-9]{8}|[A-Za-z0-9]{11})$/, Message.BIC_LENGTH]]),
+});
+
+export const validatePersonalsInfo = schemaOf(identityFields);
+
+export const validatePersonalsInfoWithIsoAddressFields = schemaOf({
+  ...identityFields,
+  ...noRequiredAdressFields,
+  city: fieldRules([allowedCharacters, significantCity], Message.FIELD_MANDATORY),
+  address: fieldRules([allowedCharacters, significantStreet], Message.FIELD_MANDATORY),
+  country: fieldRules([], Message.FIELD_MANDATORY),
+});
+
+export const validatePersonalsInfoWithIsoAddressFieldsOptionals = schemaOf({
+  ...identityFields,
+  ...noRequiredAdressFields,
+  city: fieldRules([allowedCharacters, significantCity]),
+  address: fieldRules([[/^.{4,}$/s, Message.ADDRESS_LENGTH_ISO], allowedCharacters, significantStreet]),
+});
