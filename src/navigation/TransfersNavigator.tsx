@@ -4,6 +4,7 @@ import { ENV } from '@zq/core';
 import { TransferCloseButton } from '@/transfers/components/TransferCloseButton';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from './header';
+import { lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, sitePage, webPage } from './webPages';
@@ -30,6 +31,10 @@ const wizardHeader = ({ navigation }: Pick<ScreenContext, 'navigation'>): Native
 /** What is done can't be gone back to. */
 const withoutBackArrow = { headerLeft: () => null };
 
+const ReasonCreation = lazyScreen(() =>
+  import('@/transfers/reason/ReasonCreationScreen').then((module) => module.ReasonCreationScreen),
+);
+
 export const transfersRows: StackRow[] = [
   pending(Routes.TransfersHub, 'Virements'),
   ...group(wizardHeader, [
@@ -39,7 +44,7 @@ export const transfersRows: StackRow[] = [
     pending(Routes.UpdateTransferType),
     pending(Routes.CreateTransferAmount),
     pending(Routes.UpdateTransferAmount),
-    pending(Routes.CreateTransferReason),
+    { route: Routes.CreateTransferReason, screen: ReasonCreation },
     pending(Routes.UpdateTransferReason),
     pending(Routes.CreatePermanentTransferPeriodicity),
     pending(Routes.UpdatePermanentTransferPeriodicity),

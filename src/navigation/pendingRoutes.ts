@@ -30,7 +30,6 @@ export const pendingRoutes = [
   Routes.UpdateTransferType,
   Routes.CreateTransferAmount,
   Routes.UpdateTransferAmount,
-  Routes.CreateTransferReason,
   Routes.UpdateTransferReason,
   Routes.CreatePermanentTransferPeriodicity,
   Routes.UpdatePermanentTransferPeriodicity,

@@ -1,0 +1,37 @@
+import { Page, SharedStatusBar, Wrapper } from '@zq/components';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+type Props = {
+  title: ReactNode;
+  children: ReactNode;
+  /** Leads on. */
+  button: ReactNode;
+};
+
+/** A step that asks something: its button stands at the bottom of the page or, on a small one, below the questions. */
+export const StepPage = ({ title, children, button }: Props) => (
+  <Page forceInset={UNDER_THE_HEADER}>
+    <SharedStatusBar />
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.content}
+    >
+      <View>
+        <Wrapper kind="large" marginHorizontal>
+          {title}
+        </Wrapper>
+        {children}
+      </View>
+      <Wrapper centered marginVertical>
+        {button}
+      </Wrapper>
+    </ScrollView>
+  </Page>
+);
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'space-between' } });

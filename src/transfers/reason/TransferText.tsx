@@ -1,0 +1,92 @@
+import {
+  FormInput,
+  LineSeparator,
+  Paragraph,
+  PressableIcon,
+  RowWrapper,
+  Title,
+  Tooltip,
+  Wrapper,
+} from '@zq/components';
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { isSpecialAlphanumeric } from '../rules/textFields';
+import { InputTextValidationMessage } from '../rules/texts';
+
+const fields = {
+  reason: {
+    label: 'Motif du virement',
+    maxLength: 140,
+    placeholder: 'Saisir un motif (Ex : Loyer)',
+    help: 'Description que vous pouvez ajouter pour expliquer la raison du virement (par exemple « Remboursement prêt » ou « Cadeau anniversaire »). Cela peut être utile pour vous rappeler pourquoi vous avez effectué ce virement.',
+    helpLabel: 'Plus d’informations sur la description du virement',
+  },
+  reference: {
+    label: 'Référence du virement',
+    maxLength: 35,
+    placeholder: 'Saisir une référence (Ex : REF 4951080730)',
+    help: 'Identifiant unique que vous pouvez attribuer à votre virement pour le suivre plus facilement. Cela peut être un numéro de facture, un code client, ou tout autre identifiant qui vous aide à organiser vos transactions.',
+    helpLabel: 'Plus d’informations sur la référence du virement',
+  },
+} as const;
+
+type Props = {
+  field: keyof typeof fields;
+  text?: string;
+  onChangeText: (text: string) => void;
+  /** Between the label and the field. */
+  children?: ReactNode;
+};
+
+/** A text that goes along with a transfer, with its explanation and what is wrong with it. */
+export const TransferText = ({ field, text = '', onChangeText, children }: Props) => {
+  const { label, maxLength, placeholder, help, helpLabel } = fields[field];
+  const isInvalid = !isSpecialAlphanumeric(text);
+  return (
+    <Wrapper kind="large">
+      <RowWrapper style={styles.label}>
+        <Title kind="semi">{label}</Title>
+        <Tooltip text={help} offset={{ dx: 3 }}>
+          {(open) => (
+            <PressableIcon
+              icon="picto_info"
+              accessibilityLabel={helpLabel}
+              hitSlop={14}
+              innerIconStyle={styles.help}
+              onPress={open}
+            />
+          )}
+        </Tooltip>
+      </RowWrapper>
+      {children}
+      <FormInput
+        kind="authentication"
+        accessibilityLabel={label}
+        placeholder={placeholder}
+        maxLength={maxLength}
+        value={text}
+        onChangeText={onChangeText}
+        onEndEditing={Keyboard.dismiss}
+        aria-invalid={isInvalid}
+        accessibilityHint={isInvalid ? MESSAGE : undefined}
+        containerStyle={styles.field}
+      />
+      <LineSeparator />
+      {isInvalid && (
+        <Paragraph kind="caption" kindColor="error" accessibilityLiveRegion="polite" style={styles.message}>
+          {MESSAGE}
+        </Paragraph>
+      )}
+    </Wrapper>
+  );
+};
+
+const MESSAGE = InputTextValidationMessage.ALPHANUMERIC_AND_SPECIAL_CHARACTERS_ALLOWED;
+
+const styles = StyleSheet.create({
+  label: { alignItems: 'center', gap: 6 },
+  help: { width: 20, height: 20 },
+  // The line below it is all the frame that it has.
+  field: { margin: 3, minHeight: 38, justifyContent: 'center', borderWidth: 0 },
+  message: { marginVertical: 8 },
+});
