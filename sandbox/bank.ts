@@ -19,6 +19,7 @@ import { Faults } from './switches/Faults';
 import { RequestLog } from './switches/RequestLog';
 import { switchRoutes } from './switches/routes';
 import { createSwitches } from './switches/switches';
+import { orderRoutes } from './transfers/orderRoutes';
 import { transferRoutes } from './transfers/routes';
 import { deviceRoutes } from './vigilo/deviceRoutes';
 import { enrolmentRoutes } from './vigilo/enrolmentRoutes';
@@ -41,6 +42,7 @@ const FEATURES = [
   pushRoutes,
   remoteConfigRoutes,
   transferRoutes,
+  orderRoutes,
   testRoutes,
 ];
 

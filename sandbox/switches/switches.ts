@@ -90,6 +90,10 @@ export const createSwitches = (bank: Bank) => ({
   explainPelFailure: (message: string) => {
     bank.world.pelTransfers.explanations.push(message);
   },
+  /** The next list of transfer orders lacks the permanent ones, and says so. */
+  loseOrders: () => {
+    bank.world.transfers.incompleteLists.push(true);
+  },
   /** Whom a push reaches: for each installation, the statistics identifiers of its customers. */
   pushRecipients: () => bank.world.pushEnrolments.list(),
   /** Gives a zone an advert, whoever looks; see sandbox/adverts/contents.ts for their identifiers. */

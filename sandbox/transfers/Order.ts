@@ -11,7 +11,9 @@ export type OrderStatus =
   | 'ARRETE'
   | 'SUSPENDU'
   | 'REFUSE'
-  | 'TERMINATED_SUSPENDU';
+  | 'TERMINATED_SUSPENDU'
+  /** The application has no word for it. */
+  | 'EN_ANALYSE';
 
 /** What a customer has ordered, and what became of it. */
 export type Order = {
@@ -40,5 +42,10 @@ export type Schedule = {
   /** Nothing means until further notice. */
   end?: Day;
   stopped?: Day;
+  /** Newest first. */
   payments: { day: Day; status: OrderStatus }[];
 };
+
+/** Whether the customer may still take it back; a permanent one can be changed on the day of a payment too. */
+export const isOpen = ({ status, day, schedule, isWero }: Order, today: Day): boolean =>
+  status === 'EN_COURS' && !isWero && (schedule !== undefined || day > today);

@@ -1,7 +1,9 @@
 import { randomBytes } from 'node:crypto';
 import type { Operation } from '../vigilo/operations';
 import type { Customer } from '../world/Customer';
+import type { Day } from '../world/days';
 import type { Order } from './Order';
+import { seedOrders } from './seedOrders';
 
 /** What a customer is about to order or to change: it is signed and saved once, under its own number. */
 export type PreparedOrder = {
@@ -15,12 +17,22 @@ export type PreparedOrder = {
 };
 
 export class Transfers {
+  /** The next lists of orders lack the permanent ones. */
+  readonly incompleteLists: true[] = [];
   private readonly prepared = new Map<string, PreparedOrder>();
   private readonly orders = new Map<Customer, Order[]>();
 
+  constructor(private readonly today: Day) {}
+
   /** What the customer has ordered, newest first. */
   of(customer: Customer): readonly Order[] {
-    return this.orders.get(customer) ?? [];
+    const known = this.orders.get(customer) ?? seedOrders(customer, this.today);
+    this.orders.set(customer, known);
+    return known;
+  }
+
+  findOrder(customer: Customer, id: string | null | undefined): Order | undefined {
+    return this.of(customer).find((order) => order.id === id);
   }
 
   add(customer: Customer, order: Order): void {

@@ -1,4 +1,6 @@
 import type { Account } from '../accounts/Account';
+import { ibanOf } from '../accounts/rib';
+import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 import type { Order } from './Order';
 import type { Party } from './parties';
@@ -8,13 +10,26 @@ export const transferMoney = (world: World, order: Order, from: Party, to: Party
   const isOwn = from.account !== undefined && to.account !== undefined;
   const isDue = order.day <= world.today && !order.schedule && (isOwn || order.type === 'INS');
   if (!isDue) {
-    plan(from.account, order, -order.amount, `VIR ${order.to.label}`);
+    plan(from.account, order);
     return order;
   }
   book(world, from.account, order, -order.amount, `VIR ${order.to.label}`);
   book(world, to.account, order, order.amount, `VIR ${order.from.label}`);
   return { ...order, status: 'TRAITE' };
 };
+
+/** An order that was taken back is no longer to come. */
+export const unplan = ({ accounts }: Customer, { day, amount, from, to }: Order): void => {
+  const planned = accounts.find((account) => ibanOf(account) === from.iban)?.planned ?? [];
+  const place = planned.findIndex(
+    (known) => known.day === day && known.amount === -amount && known.label === toPlannedLabel(to.label),
+  );
+  if (place >= 0) {
+    planned.splice(place, 1);
+  }
+};
+
+const toPlannedLabel = (beneficiary: string) => `VIR ${beneficiary}`.toUpperCase();
 
 const book = (
   { today }: World,
@@ -33,14 +48,14 @@ const book = (
     tags: [],
   });
 
-const plan = (account: Account | undefined, { day }: Order, amount: number, label: string) => {
+const plan = (account: Account | undefined, { day, amount, to }: Order) => {
   const planned = account?.planned ?? [];
   const later = planned.findIndex((known) => known.day > day);
   planned.splice(later < 0 ? planned.length : later, 0, {
-    number: String(91_000_000 + planned.length),
+    number: String(Math.max(91_000_000, ...planned.map(({ number }) => Number(number))) + 1),
     day,
-    label: label.toUpperCase(),
-    amount,
+    label: toPlannedLabel(to.label),
+    amount: -amount,
     isTransfer: true,
   });
 };

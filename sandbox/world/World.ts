@@ -34,7 +34,7 @@ export class World {
   readonly approvals = new Approvals(this.phones);
   readonly signatures = new Signatures();
   readonly productKeys = new ProductKeys();
-  readonly transfers = new Transfers();
+  readonly transfers: Transfers;
   readonly beneficiaries: Beneficiaries;
   readonly pelTransfers = new PelTransfers();
   readonly connections = new Connections();
@@ -55,6 +55,7 @@ export class World {
   constructor(now: Date = new Date()) {
     this.today = dayOf(now);
     this.beneficiaries = new Beneficiaries(this.today);
+    this.transfers = new Transfers(this.today);
     this.customers = seedCustomers(this.today);
   }
 

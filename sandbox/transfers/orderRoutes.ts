@@ -1,0 +1,57 @@
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
+import { refusalOfSignature } from '../signature/judge';
+import { toListEntries, toOrderDetail } from './orderRecords';
+import { isOpen } from './Order';
+import { unplan } from './transferMoney';
+
+const DATA = '/icd/vupri/data';
+
+/** What became of a customer's orders, and how they take back one that has not left yet. */
+export const orderRoutes = bankRoutes()
+  .get(`${DATA}/vupri-liste-ordres.json`, signedIn, (c) => {
+    const { world, session } = c.var;
+    const isWhole = world.transfers.incompleteLists.shift() === undefined;
+    const orders = world.transfers
+      .of(session.customer)
+      // Permanent transfers come from a service of their own.
+      .filter(({ schedule }) => isWhole || !schedule);
+    return c.json(
+      success({
+        listeDesOrdres: toListEntries(orders, world.today).slice(0, Number(c.req.query('an200_nbOrdres'))),
+        indicateurServiceSvuFailed: false,
+        indicateurServiceSycaFailed: !isWhole,
+      }),
+    );
+  })
+  .get(`${DATA}/vupri-detail-ordre.json`, signedIn, (c) => {
+    const { world, session } = c.var;
+    const order = world.transfers.findOrder(session.customer, c.req.query('an200_idVirement'));
+    return c.json(order ? success(toOrderDetail(order, world.today)) : failure('err_is'));
+  })
+  .post(`${DATA}/vupri-annulation-check.json`, signedIn, async (c) => {
+    const { world, session } = c.var;
+    const order = world.transfers.findOrder(
+      session.customer,
+      (await readForm(c.req)).get('an200_idVirement'),
+    );
+    return c.json(order && !order.schedule && isOpen(order, world.today) ? success(null) : TOO_LATE);
+  })
+  .post(`${DATA}/vupri-annulation-validate.json`, signedIn, async (c) => {
+    const { world, session } = c.var;
+    const form = await readForm(c.req);
+    const order = world.transfers.findOrder(session.customer, form.get('an200_idVirement'));
+    const refusal = refusalOfSignature(world, session.customer, form);
+    if (refusal) {
+      return c.json(failure(refusal.raison, { action: refusal.action }));
+    }
+    if (!order || order.schedule || !isOpen(order, world.today)) {
+      return c.json(TOO_LATE);
+    }
+    order.status = 'ANNULE';
+    unplan(session.customer, order);
+    return c.json(success(null));
+  });
+
+const TOO_LATE = failure('err_funct_23510', { action: 'Ce virement ne peut plus être annulé.' });

@@ -1,0 +1,60 @@
+import { Fetcher } from '@zq/core';
+import { connectToBank } from '../testing';
+
+const DATA = 'https://bank.test/icd/vupri/data';
+
+const get = async (path: string) => (await Fetcher.fetch(`${DATA}/${path}`)).json();
+const post = async (path: string, fields: Record<string, string>) => {
+  const body = new URLSearchParams(fields).toString();
+  return (await (await Fetcher.fetch(`${DATA}/${path}`, { method: 'POST', body })).json()).commun.raison;
+};
+
+const connect = () => {
+  const connection = connectToBank();
+  const typeCode = () => {
+    const { cryptogram, grid, digits } = connection.bank.world.keypads.draw();
+    const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
+    return { codsec: codes.join(','), cryptocvcs: cryptogram, vk_op: 'sign' };
+  };
+  return { ...connection, typeCode };
+};
+
+const list = async () => (await get('vupri-liste-ordres.json?an200_nbOrdres=25')).donnees.listeDesOrdres;
+
+test('an order is taken back once, with a signature, by its customer alone', async () => {
+  const { signIn, typeCode } = connect();
+  signIn('10000001');
+  const [{ refSI }] = (await list()).filter(
+    (order: { libelleBeneficiaireToDisplay: string; statut: string }) =>
+      order.libelleBeneficiaireToDisplay === 'Julien' && order.statut === 'EN_COURS',
+  );
+  const order = { an200_idVirement: refSI };
+
+  signIn('10000002');
+  expect(await list()).toEqual([]);
+  expect(await post('vupri-annulation-check.json', order)).toBe('err_funct_23510');
+  expect(await post('vupri-annulation-validate.json', { ...order, ...typeCode() })).toBe('err_funct_23510');
+
+  signIn('10000001');
+  expect(await post('vupri-annulation-check.json', order)).toBeNull();
+  expect(await post('vupri-annulation-validate.json', order)).toBe('signature_invalide');
+  expect(await post('vupri-annulation-validate.json', { ...order, ...typeCode() })).toBeNull();
+  expect(await post('vupri-annulation-validate.json', { ...order, ...typeCode() })).toBe('err_funct_23510');
+  const { donnees } = await get(`vupri-detail-ordre.json?an200_idVirement=${encodeURIComponent(refSI)}`);
+  expect(donnees).toMatchObject({ statut: 'ANNULE', indicateurAnnulable: false });
+});
+
+test('a list without its permanent orders says so, once', async () => {
+  const { signIn, loseOrders } = connect();
+  signIn('10000001');
+  loseOrders();
+  const types = async () => {
+    const { donnees } = await get('vupri-liste-ordres.json?an200_nbOrdres=25');
+    return [
+      donnees.indicateurServiceSycaFailed,
+      donnees.listeDesOrdres.some(({ type }: { type: string }) => type === 'VPR'),
+    ];
+  };
+  expect(await types()).toEqual([true, false]);
+  expect(await types()).toEqual([false, true]);
+});
