@@ -9,6 +9,10 @@ import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, sitePage, webPage } from './webPages';
 
+const AmountCreationScreen = lazyScreen(() =>
+  import('@/transfers/amount/AmountCreationScreen').then((module) => module.AmountCreationScreen),
+);
+
 const weroOperation =
   (kind: 'demandes' | 'paiements') =>
   ({ idP2pRequest = '' }: Record<string, string | undefined>) =>
@@ -42,7 +46,7 @@ export const transfersRows: StackRow[] = [
     pending(Routes.SelectTransferDestination),
     pending(Routes.SelectTransferType),
     pending(Routes.UpdateTransferType),
-    pending(Routes.CreateTransferAmount),
+    { route: Routes.CreateTransferAmount, screen: AmountCreationScreen },
     pending(Routes.UpdateTransferAmount),
     { route: Routes.CreateTransferReason, screen: ReasonCreation },
     pending(Routes.UpdateTransferReason),

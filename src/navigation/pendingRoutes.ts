@@ -28,7 +28,6 @@ export const pendingRoutes = [
   Routes.SelectTransferDestination,
   Routes.SelectTransferType,
   Routes.UpdateTransferType,
-  Routes.CreateTransferAmount,
   Routes.UpdateTransferAmount,
   Routes.UpdateTransferReason,
   Routes.CreatePermanentTransferPeriodicity,

@@ -1,22 +1,17 @@
+import { formSchema } from '@zq/components';
+
 const LONGEST_NAME = 100;
 
-const refusalOf = (name = ''): string | undefined => {
-  const text = name.trim();
-  if (text.length > LONGEST_NAME) {
-    return 'Le nombre de caractères saisis est incorrect.';
-  }
-  if (text.includes('$')) {
-    return 'Le nom du terminal est incorrect.';
-  }
-  return text ? undefined : 'Le nom du terminal est obligatoire.';
-};
-
 /** The rule of a form whose one field is the name that a customer gives their device. */
-export const validationShape = {
-  validateSync: ({ name }: { name?: string }): void => {
-    const message = refusalOf(name);
-    if (message) {
-      throw Object.assign(new Error(message), { path: 'name', inner: [] });
+export const validationShape = formSchema({
+  name: (name = '') => {
+    const text = name.trim();
+    if (text.length > LONGEST_NAME) {
+      return 'Le nombre de caractères saisis est incorrect.';
     }
+    if (text.includes('$')) {
+      return 'Le nom du terminal est incorrect.';
+    }
+    return text ? undefined : 'Le nom du terminal est obligatoire.';
   },
-};
+});

@@ -129,6 +129,7 @@ export { InfoBoxHorizontal } from './errors/InfoBoxHorizontal';
 export { RemoteCommonError } from './errors/RemoteCommonError';
 
 export { FormInput, type FieldKind, type FormInputProps } from './form/FormInput';
+export { formSchema, type FieldRule } from './form/formSchema';
 export { StyledErrorMessage } from './form/StyledErrorMessage';
 export { useForm } from './form/useForm';
 

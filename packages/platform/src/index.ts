@@ -67,6 +67,7 @@ export { shortcuts } from './shortcuts/shortcuts';
 export type { Shortcut } from './shortcuts/types';
 export { smsRetriever } from './sms-retriever/smsRetriever';
 export { KeyboardUtils } from './soft-keyboard/softKeyboard';
+export { isKeyboardThirdPartyEnabled, openKeyboardSettings } from './soft-keyboard/thirdPartyKeyboard';
 export { splashScreen } from './splash-screen/splashScreen';
 export { showSystemAlert } from './system-alert/showSystemAlert';
 export { tagManager } from './tag-management/tagManager';

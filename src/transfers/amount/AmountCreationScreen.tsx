@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { Keyboard, Platform } from 'react-native';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { AmountSuccess } from './AmountSuccess';
+
+/** How much the customer sends. */
+export const AmountCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
+  const { vupriStore } = useStores();
+
+  const validate = (amount: number) => {
+    if (Platform.OS === 'ios') {
+      Keyboard.dismiss();
+    }
+    vupriStore.editAmount(String(amount), navigation.navigate);
+  };
+
+  const changeCurrency = () => {
+    trackClickHere('ChangeTransferCurrency');
+    navigation.navigate(Routes.WebViewVirementInternational);
+  };
+
+  return (
+    <AmountSuccess
+      amount={vupriStore.amount ?? ''}
+      buttonSubmitLabel="Valider le montant"
+      onValidate={validate}
+      onOtherCurrency={changeCurrency}
+    />
+  );
+});

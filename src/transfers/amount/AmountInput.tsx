@@ -1,0 +1,44 @@
+import { getTextCap, useTheme } from '@zq/components';
+import { memo, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = Omit<TextInputProps, 'style' | 'onBlur' | 'onEndEditing'> & {
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+  onBlur?: () => void;
+  /** Hears the text with which the customer leaves the field. */
+  onEndEditing?: (text: string) => void;
+  ref?: Ref<TextInput>;
+};
+
+/** A field without a look of its own, for screens that write large. */
+export const AmountInput = memo(
+  ({ value = '', inputContainerStyle, textInputStyle, onBlur, onEndEditing, ...props }: Props) => (
+    <View style={inputContainerStyle}>
+      <TextInput
+        underlineColorAndroid="transparent"
+        maxFontSizeMultiplier={getTextCap()}
+        {...props}
+        value={value}
+        onBlur={() => {
+          onEndEditing?.(value);
+          onBlur?.();
+        }}
+        style={[styles.field, useTheme().components.common.titleColor.regular, textInputStyle]}
+      />
+    </View>
+  ),
+);
+
+const styles = StyleSheet.create({
+  // The box around the field is its frame, and says how wide it is.
+  field: { fontSize: 18, padding: 0, borderWidth: 0, outlineStyle: 'solid', outlineWidth: 0, minWidth: 0 },
+});

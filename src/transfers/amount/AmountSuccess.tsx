@@ -1,0 +1,138 @@
+import {
+  Button,
+  ButtonLabel,
+  Link,
+  Paragraph,
+  StyledReverseScrollView,
+  TitleWithLine,
+  Wrapper,
+  useForm,
+  useTheme,
+} from '@zq/components';
+import { useAccessibilityInfo } from '@zq/core';
+import { useEffect, useId, useRef } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { AmountInput } from './AmountInput';
+import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
+import { readAmount, validateAmount } from './validators';
+
+type Props = {
+  /** The text that the field begins with. */
+  amount: string;
+  buttonSubmitLabel: string;
+  isLoading?: boolean;
+  onValidate: (amount: number) => void;
+  onOtherCurrency?: () => void;
+};
+
+/** Asks for an amount in euros. */
+export const AmountSuccess = ({
+  amount,
+  buttonSubmitLabel,
+  isLoading = false,
+  onValidate,
+  onOtherCurrency,
+}: Props) => {
+  const { border } = useTheme().components.common;
+  const { values, errors, isValid, handleChange, handleSubmit } = useForm({
+    initialValues: { amount },
+    initialStatus: { amount: 'empty' },
+    validationSchema: validateAmount(),
+    onSubmit: (typed) => onValidate(readAmount(typed.amount)),
+  });
+  const submit = () => {
+    if (!isLoading) {
+      handleSubmit();
+    }
+  };
+  const field = useFocusUnlessSpoken();
+  const messageId = useId();
+  useThirdPartyKeyboardCheck();
+
+  return (
+    <StyledReverseScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.page}
+    >
+      <Wrapper kind="ultra">
+        <TitleWithLine accessibilityLabel="Quel montant ? en €">{'Quel\nmontant ?'}</TitleWithLine>
+      </Wrapper>
+      <View style={[styles.box, border.medium]}>
+        <AmountInput
+          ref={field}
+          accessibilityLabel="Montant"
+          aria-invalid={!isValid}
+          aria-describedby={messageId}
+          keyboardType="decimal-pad"
+          returnKeyType="done"
+          value={values.amount}
+          onChangeText={handleChange('amount')}
+          onSubmitEditing={submit}
+          inputContainerStyle={styles.field}
+          textInputStyle={styles.amount}
+        />
+        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.currency}>
+          <Paragraph style={styles.amount}>€</Paragraph>
+          <Paragraph kind="regularReverse">EUR</Paragraph>
+        </View>
+      </View>
+      <Paragraph
+        id={messageId}
+        kind="regularSmall"
+        kindColor="error"
+        accessibilityLiveRegion="polite"
+        style={styles.message}
+      >
+        {errors.amount}
+      </Paragraph>
+      {onOtherCurrency && (
+        <Wrapper kind="large" centered>
+          <Link kind="semiLink" centered onPress={onOtherCurrency}>
+            Effectuer mon virement dans une autre devise
+          </Link>
+        </Wrapper>
+      )}
+      <Wrapper kind="large" centered>
+        <Button
+          accessibilityLabel={buttonSubmitLabel}
+          loading={isLoading}
+          loadingSize="large"
+          disabled={!isValid}
+          onPress={submit}
+        >
+          <ButtonLabel>{buttonSubmitLabel}</ButtonLabel>
+        </Button>
+      </Wrapper>
+    </StyledReverseScrollView>
+  );
+};
+
+/** The keyboard opens at once, but not over what a screen reader is about to say. */
+const useFocusUnlessSpoken = () => {
+  const field = useRef<TextInput>(null);
+  const isSpoken = useAccessibilityInfo();
+  useEffect(() => {
+    if (isSpoken === false) {
+      field.current?.focus();
+    }
+  }, [isSpoken]);
+  return field;
+};
+
+const styles = StyleSheet.create({
+  page: { padding: 16 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 16,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  field: { flex: 1 },
+  amount: { fontFamily: 'Montserrat-Regular', fontSize: 40, lineHeight: 48, textAlign: 'center' },
+  currency: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  message: { lineHeight: 18, marginTop: 8, marginBottom: 16 },
+});

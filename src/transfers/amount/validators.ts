@@ -1,0 +1,54 @@
+import { formSchema } from '@zq/components';
+import { isAmountValid } from '../rules/textFields';
+import { countCharacters } from './countCharacters';
+
+const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');
+
+/** "1 200,5" is 1200.5; only for texts that `validateAmount` accepts. */
+export const readAmount = (text: string): number => Number(withoutBlanks(text).replace(',', '.'));
+
+/** An amount in euros, up to the ceiling if there is one. */
+export const validateAmount = (ceiling?: number) =>
+  formSchema({
+    amount: (text) => {
+      if (!text) {
+        return 'Montant obligatoire.';
+      }
+      if (!isAmountValid(withoutBlanks(text))) {
+        return 'Montant incorrect.';
+      }
+      const amount = readAmount(text);
+      if (/\.\d{3}/.test(String(amount))) {
+        return 'Le montant est limité à 2 chiffres après la virgule.';
+      }
+      if (amount < 1) {
+        return 'Le montant doit être supérieur ou égal à 1 €.';
+      }
+      return ceiling && amount > ceiling
+        ? `Le montant doit être inférieur ou égal à ${ceiling} €.`
+        : undefined;
+    },
+  });
+
+/** What goes with a payment between people. */
+export const validateMessage = () =>
+  formSchema({
+    reaction: (text = '') =>
+      countCharacters(text) > 3 ? 'La réaction est limité à 3 caractères.' : undefined,
+    motif: (text = '') =>
+      countCharacters(text) > 250 ? 'Le message est limité à 250 caractères.' : undefined,
+  });
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+/** A contact is found by their phone number or their address. */
+export const validateSearchEPI = () =>
+  formSchema({
+    search: (text = '') => {
+      const sought = text.trim();
+      const isPhone = /^\d+$/.test(withoutBlanks(sought.replace(/^\+/, '')));
+      return !sought || isPhone || EMAIL.test(sought)
+        ? undefined
+        : 'Format attendu : n° de téléphone ou email';
+    },
+  });
