@@ -20,6 +20,7 @@ import { RequestLog } from './switches/RequestLog';
 import { switchRoutes } from './switches/routes';
 import { createSwitches } from './switches/switches';
 import { orderRoutes } from './transfers/orderRoutes';
+import { newBeneficiaryRoutes } from './transfers/newBeneficiaryRoutes';
 import { transferRoutes } from './transfers/routes';
 import { deviceRoutes } from './vigilo/deviceRoutes';
 import { enrolmentRoutes } from './vigilo/enrolmentRoutes';
@@ -43,6 +44,7 @@ const FEATURES = [
   remoteConfigRoutes,
   transferRoutes,
   orderRoutes,
+  newBeneficiaryRoutes,
   testRoutes,
 ];
 

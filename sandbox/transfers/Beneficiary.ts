@@ -60,7 +60,7 @@ export const beneficiary = ({ country = 'FR', account, ...description }: Descrip
 };
 
 /** The account number of a bank in any country, with the check digits that everybody verifies. */
-const toIban = (country: string, account: string): string => {
+export const toIban = (country: string, account: string): string => {
   const digits = `${account}${country}00`.replaceAll(/[A-Z]/g, (letter) => String(letter.charCodeAt(0) - 55));
   return `${country}${String(98n - (BigInt(digits) % 97n)).padStart(2, '0')}${account}`;
 };

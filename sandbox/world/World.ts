@@ -13,6 +13,7 @@ import { PelTransfers } from '../housing-savings/PelTransfers';
 import { PushEnrolments } from '../push/PushEnrolments';
 import { Signatures } from '../signature/Signatures';
 import { Beneficiaries } from '../transfers/Beneficiaries';
+import { NewBeneficiaries } from '../transfers/NewBeneficiaries';
 import { Transfers } from '../transfers/Transfers';
 import { Approvals } from '../vigilo/Approvals';
 import { Phones } from '../vigilo/Phones';
@@ -36,6 +37,7 @@ export class World {
   readonly productKeys = new ProductKeys();
   readonly transfers: Transfers;
   readonly beneficiaries: Beneficiaries;
+  readonly newBeneficiaries = new NewBeneficiaries();
   readonly pelTransfers = new PelTransfers();
   readonly connections = new Connections();
   readonly adverts = new Adverts();

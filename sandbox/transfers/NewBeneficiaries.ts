@@ -1,0 +1,46 @@
+import type { Customer } from '../world/Customer';
+import type { Beneficiary } from './Beneficiary';
+import type { countries } from './countries';
+import { newId } from './Transfers';
+
+export type Country = (typeof countries)[number];
+
+/** The account of somebody whom a customer wants to add. */
+export type NewAccount = { number: string; bic: string; country: Country };
+
+/** Whom customers are about to add. */
+export class NewBeneficiaries {
+  private readonly accounts = new Map<string, { customer: Customer; account: NewAccount }>();
+  private readonly drafts = new Map<
+    string,
+    { customer: Customer; beneficiary: Beneficiary; token?: string }
+  >();
+
+  /** Gives the reference under which the customer says whose account it is, as often as they like. */
+  keepAccount(customer: Customer, account: NewAccount): string {
+    const reference = newId();
+    this.accounts.set(reference, { customer, account });
+    return reference;
+  }
+
+  findAccount(customer: Customer, reference: string | null): NewAccount | undefined {
+    const known = this.accounts.get(reference ?? '');
+    return known?.customer === customer ? known.account : undefined;
+  }
+
+  /** Gives the reference under which the beneficiary is signed and added, once. */
+  prepare(customer: Customer, beneficiary: Beneficiary): string {
+    const reference = newId();
+    this.drafts.set(reference, { customer, beneficiary });
+    return reference;
+  }
+
+  find(customer: Customer, reference: string | null | undefined) {
+    const draft = this.drafts.get(reference ?? '');
+    return draft?.customer === customer ? draft : undefined;
+  }
+
+  useUp(reference: string): void {
+    this.drafts.delete(reference);
+  }
+}

@@ -1,0 +1,67 @@
+import { createMiddleware } from 'hono/factory';
+import { bankRoutes, signedIn, type BankContext } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
+import { refusalOfSignature } from '../signature/judge';
+import { checkBankDetail, checkPersonalData } from './checkNewBeneficiary';
+import { countries } from './countries';
+
+const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
+
+const EXPIRED = failure('err_funct_231', { action: 'Votre demande a expiré. Veuillez la renouveler.' });
+
+/** Not every customer may add somebody. */
+const allowed = createMiddleware(async (c, next) => {
+  const { session } = (c as unknown as BankContext).var;
+  return session?.customer.rights.includes('GRI')
+    ? next()
+    : c.json(
+        failure('err_funct_220', {
+          action:
+            "Vous n'avez pas la possibilité d'accéder à cette fonction. Veuillez prendre contact avec votre Conseiller.",
+        }),
+      );
+});
+
+/** Somebody more to pay, from the account number to the signature. */
+export const newBeneficiaryRoutes = bankRoutes()
+  .get(`${MANAGEMENT}/get-countries-authsec.json`, signedIn, (c) =>
+    c.json(success({ vopDisabled: false, countries })),
+  )
+  .post(`${MANAGEMENT}/check-bank-detail-authsec.json`, signedIn, allowed, async (c) =>
+    c.json(checkBankDetail(c.var.world, c.var.session.customer, await readForm(c.req))),
+  )
+  .post(`${MANAGEMENT}/check-personal-data-authsec.json`, signedIn, allowed, async (c) =>
+    c.json(checkPersonalData(c.var.world, c.var.session.customer, await readForm(c.req))),
+  )
+  .get(`${MANAGEMENT}/generate-token-authsec.json`, signedIn, allowed, (c) => {
+    const { world, session } = c.var;
+    const draft = world.newBeneficiaries.find(session.customer, c.req.query('an200_idAccount'));
+    if (!draft) {
+      return c.json(EXPIRED);
+    }
+    const { name, iban } = draft.beneficiary;
+    draft.token = world.signatures.prepare(session.customer, {
+      type: 'AJOUT_BENEFICIAIRE',
+      title: 'Ajout d’un bénéficiaire',
+      template: 'SEA_T_AB_IBAN',
+      details: { Bénéficiaire: name ?? '', IBAN: iban },
+    });
+    return c.json(success({ jetonAcquisition: draft.token }));
+  })
+  .post(`${MANAGEMENT}/save-account-authsec.json`, signedIn, allowed, async (c) => {
+    const { world, session } = c.var;
+    const form = await readForm(c.req);
+    const reference = form.get('an200_idAccount') ?? '';
+    const draft = world.newBeneficiaries.find(session.customer, reference);
+    if (!draft?.token || draft.token !== form.get('cl1000_jtn')) {
+      return c.json(EXPIRED);
+    }
+    const refusal = refusalOfSignature(world, session.customer, form, { token: draft.token, level: 200 });
+    if (refusal) {
+      return c.json(failure(refusal.raison, { action: refusal.action }));
+    }
+    world.newBeneficiaries.useUp(reference);
+    world.beneficiaries.add(session.customer, draft.beneficiary);
+    return c.json(success({}));
+  });
