@@ -1,0 +1,24 @@
+import { StatusLed, Title } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+import type { OrderLed } from '../rules/orders';
+
+/** How an order stands, in the place of a title. */
+export const StatusHeaderTitle = ({
+  statusLedKind,
+  children,
+}: {
+  statusLedKind: OrderLed;
+  children: string;
+}) => (
+  <View style={styles.row}>
+    <StatusLed kind={statusLedKind} withBorder />
+    <Title kind="secondary" kindColor="reverse" numberOfLines={1} style={styles.title}>
+      {children}
+    </Title>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, marginLeft: 8 },
+});

@@ -1,0 +1,28 @@
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/store/access';
+import { StatusHeaderTitle } from '../components/StatusHeaderTitle';
+import { HeaderBarSkeletonLoader } from '../components/skeletons';
+import { getLedKindStatus, statusToDisplay } from '../rules/orders';
+import { useOrderDetail } from './useOrderDetail';
+
+/** Above the detail of an order. */
+export const OrderStatusHeaderTitle = observer(({ refSI }: { refSI: string }) => {
+  const [order] = useOrderDetail(refSI);
+  return RemoteData.isSuccess(order) ? (
+    <VupriStatusHeaderTitle status={order.value.statut} />
+  ) : (
+    <HeaderBarSkeletonLoader />
+  );
+});
+
+/** Above one payment of a permanent transfer. */
+export const PaymentStatusHeaderTitle = observer(() => (
+  <VupriStatusHeaderTitle status={useStores().permanentTransferStore.payment?.statut ?? ''} />
+));
+
+const VupriStatusHeaderTitle = ({ status }: { status: string }) => (
+  <StatusHeaderTitle statusLedKind={getLedKindStatus(status)}>
+    {statusToDisplay(status, true)}
+  </StatusHeaderTitle>
+);

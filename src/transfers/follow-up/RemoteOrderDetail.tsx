@@ -1,0 +1,37 @@
+import { Wrapper, useTheme } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { FailureOrderDetail } from '../components/FailureOrderDetail';
+import { SubHeaderBarSkeletonLoader, TransferSkeletonLoader } from '../components/skeletons';
+import type { OrderDetail } from '../services/records';
+import { useOrderDetail } from './useOrderDetail';
+
+type Props = { refSI: string; children: (order: OrderDetail) => ReactNode };
+
+/** An order by its reference, once it is there. */
+export const RemoteOrderDetail = observer(({ refSI, children }: Props) => {
+  const [order, refresh] = useOrderDetail(refSI);
+  if (RemoteData.isSuccess(order)) {
+    return children(order.value);
+  }
+  return RemoteData.isFailure(order) ? (
+    <FailureOrderDetail error={order.error} onRefresh={refresh} />
+  ) : (
+    <OrderDetailLoader />
+  );
+});
+
+const OrderDetailLoader = () => {
+  const { backgroundColor } = useTheme().components.common.page['with-header-background'];
+  return (
+    <>
+      <View style={{ backgroundColor }}>
+        <Wrapper kind="regular" />
+        <SubHeaderBarSkeletonLoader />
+      </View>
+      <TransferSkeletonLoader />
+    </>
+  );
+};

@@ -1,0 +1,18 @@
+import { Paragraph } from '@zq/components';
+import { TransferType } from '../rules/types';
+
+/** Until when the customer may take an order back. */
+export const TransferCancellationModificationDeadline = ({
+  transferType,
+  date,
+}: {
+  transferType: string;
+  date: string;
+}) => (
+  <>
+    <Paragraph kind="captionMedium">
+      {`Ce virement est annulable${transferType === TransferType.VPR ? ' et modifiable' : ''}`}
+    </Paragraph>
+    <Paragraph kind="captionMedium">{` jusqu'au ${date}`}</Paragraph>
+  </>
+);

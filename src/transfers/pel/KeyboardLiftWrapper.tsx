@@ -1,0 +1,67 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { isIOS } from '@zq/core';
+import { useContext, useEffect, useState, type ReactNode } from 'react';
+import { Animated, Dimensions, Keyboard, ScrollView, StyleSheet, TextInput } from 'react-native';
+
+/** Room between the field and the keyboard. */
+const MARGIN = 120;
+const GAP = 16;
+const DURATION_MS = 300;
+
+// Android tells of its keyboard only once it is there.
+const [SHOWN, HIDDEN] = isIOS
+  ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+  : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/** A form that slides up until the field in which the customer types stands above the keyboard. */
+export const KeyboardLiftWrapper = ({ children }: { children: ReactNode }) => {
+  const { lift, height } = useLift();
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      <Animated.View style={[styles.content, { height, transform: [{ translateY: lift }] }]}>
+        {children}
+      </Animated.View>
+    </ScrollView>
+  );
+};
+
+const useLift = () => {
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const [lift] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState<number>();
+
+  useEffect(() => {
+    let offset = 0;
+    const slideTo = (toValue: number) => {
+      offset = toValue;
+      Animated.timing(lift, { toValue, duration: DURATION_MS, useNativeDriver: true }).start();
+    };
+    const subscriptions = [
+      Keyboard.addListener(SHOWN, ({ endCoordinates }) => {
+        const windowHeight = Dimensions.get('window').height;
+        const below = endCoordinates.height + MARGIN + (isIOS ? 0 : tabBarHeight);
+        TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, fieldHeight) => {
+          // Another kind of keyboard can come while the content is lifted already.
+          const top = y - offset;
+          const wanted = windowHeight - headerHeight - below - (top + fieldHeight);
+          // On a small phone the field would slide under the header.
+          slideTo(Math.min(0, Math.max(wanted, headerHeight + GAP - top)));
+        });
+        if (isIOS) {
+          setHeight(windowHeight + MARGIN);
+        }
+      }),
+      Keyboard.addListener(HIDDEN, () => {
+        setHeight(undefined);
+        slideTo(0);
+      }),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [headerHeight, tabBarHeight, lift]);
+
+  return { lift, height };
+};
+
+const styles = StyleSheet.create({ content: { width: '100%', paddingHorizontal: 16 } });
