@@ -21,6 +21,7 @@ import { switchRoutes } from './switches/routes';
 import { createSwitches } from './switches/switches';
 import { orderRoutes } from './transfers/orderRoutes';
 import { newBeneficiaryRoutes } from './transfers/newBeneficiaryRoutes';
+import { beneficiaryRoutes } from './transfers/beneficiaryRoutes';
 import { transferRoutes } from './transfers/routes';
 import { deviceRoutes } from './vigilo/deviceRoutes';
 import { enrolmentRoutes } from './vigilo/enrolmentRoutes';
@@ -45,6 +46,7 @@ const FEATURES = [
   transferRoutes,
   orderRoutes,
   newBeneficiaryRoutes,
+  beneficiaryRoutes,
   testRoutes,
 ];
 

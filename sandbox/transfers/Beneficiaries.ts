@@ -19,6 +19,18 @@ export class Beneficiaries {
     this.lists.set(customer, [...this.of(customer), beneficiary]);
   }
 
+  /** By its identifier or its account number. */
+  find(customer: Customer, name?: string | null): Beneficiary | undefined {
+    return this.of(customer).find(({ id, iban }) => id === name || iban === name);
+  }
+
+  replace(customer: Customer, changed: Beneficiary): void {
+    this.lists.set(
+      customer,
+      this.of(customer).map((known) => (known.id === changed.id ? changed : known)),
+    );
+  }
+
   remove(customer: Customer, id: string): void {
     this.lists.set(
       customer,

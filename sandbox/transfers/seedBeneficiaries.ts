@@ -61,6 +61,23 @@ const seeds: Partial<Record<string, (today: Day) => Beneficiary[]>> = {
       account: '30438001000081190456627',
       instantSince: addDays(today, 2),
     }),
+    beneficiary({
+      name: 'Maison Aubrelle',
+      label: 'Fleuriste',
+      account: '20041010050173360918805',
+      address: {
+        building: '12 bis',
+        street: 'rue des Tanneurs',
+        postalCode: '59800',
+        city: 'Lille',
+        country: 'FR',
+      },
+    }),
+    beneficiary({
+      name: 'Odile Kermarec',
+      account: '30438001000092207715540',
+      address: { street: '4 quai du Moulin', city: 'Quimper', country: 'FR' },
+    }),
   ],
   '10000004': () => [beneficiary({ name: 'Immo Soleniane', account: '14518000280005190277490' })],
   '10000006': () => [beneficiary({ name: 'Ana Marsan', account: '30002005500001930226172' })],

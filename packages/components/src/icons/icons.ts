@@ -233,6 +233,7 @@ const rows = {
   ico_virPer: library(() => require('lucide/dist/esm/icons/repeat.mjs')),
   ico_wero_full: library(() => require('lucide/dist/esm/icons/smartphone-nfc.mjs')),
   picto_wero: library(() => require('lucide/dist/esm/icons/smartphone-nfc.mjs')),
+  ico_noBeneficiary: library(() => require('lucide/dist/esm/icons/user-round-x.mjs')),
   ico_editer_informations_dark: library(() => require('lucide/dist/esm/icons/pencil.mjs')),
   ico_corbeille: library(() => require('lucide/dist/esm/icons/trash.mjs')),
   ico_masquer: library(() => require('lucide/dist/esm/icons/eye-off.mjs')),

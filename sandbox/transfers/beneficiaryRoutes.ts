@@ -1,0 +1,125 @@
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
+import { refusalOfSignature } from '../signature/judge';
+import type { Address, Beneficiary } from './Beneficiary';
+import { countries } from './countries';
+
+const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
+const PER_PAGE = 10;
+
+/** What customers can do with those whom they may pay already. */
+export const beneficiaryRoutes = bankRoutes()
+  .get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`, signedIn, (c) => {
+    const all = c.var.world.beneficiaries.of(c.var.session.customer);
+    const page = Number(c.req.query('an200_page') ?? 1);
+    return c.json(
+      success({
+        beneficiaries: all.slice((page - 1) * PER_PAGE, page * PER_PAGE).map(toRow),
+        lastPage: String(Math.max(1, Math.ceil(all.length / PER_PAGE))),
+        vopDisabled: false,
+      }),
+    );
+  })
+  .get(`${MANAGEMENT}/detail-beneficiaires-authsec.json`, signedIn, (c) => {
+    const { world, session } = c.var;
+    const known = world.beneficiaries.find(session.customer, c.req.query('an200_codeAccount'));
+    return c.json(known ? success({ beneficiary: toDetail(known) }) : UNKNOWN);
+  })
+  .get(`${MANAGEMENT}/detail-modification-authsec.json`, signedIn, (c) => {
+    const { world, session } = c.var;
+    const known = world.beneficiaries.find(session.customer, c.req.query('an200_idAccount'));
+    return c.json(known ? success({ beneficiary: toDetail(known), countries }) : UNKNOWN);
+  })
+  .post(`${MANAGEMENT}/modifier-beneficiaires-authsec.json`, signedIn, async (c) => {
+    const { world, session } = c.var;
+    const form = await readForm(c.req);
+    const refusal = refusalOfSignature(world, session.customer, form);
+    if (refusal) {
+      return c.json(failure(refusal.raison, { action: refusal.action }));
+    }
+    const known = world.beneficiaries.find(session.customer, form.get('an200_idAccount'));
+    if (!known) {
+      return c.json(UNKNOWN);
+    }
+    const changed = change(known, form);
+    if (!isComplete(changed)) {
+      return c.json(INCOMPLETE);
+    }
+    world.beneficiaries.replace(session.customer, changed);
+    return c.json(success({ beneficiary: toDetail(changed) }));
+  })
+  .post(`${MANAGEMENT}/supprimer-beneficiaires-authsec.json`, signedIn, async (c) => {
+    const { world, session } = c.var;
+    const form = await readForm(c.req);
+    const known = world.beneficiaries.find(session.customer, form.get('an200_codeAccount'));
+    if (!known) {
+      return c.json(UNKNOWN);
+    }
+    world.beneficiaries.remove(session.customer, known.id);
+    return c.json(success({}));
+  });
+
+const UNKNOWN = failure('err_funct_404', { action: 'Ce bénéficiaire n’existe plus.' });
+const INCOMPLETE = failure('err_funct_227', {
+  action: 'Le nom ou l’adresse de votre bénéficiaire est <b>incomplet</b>.',
+});
+
+const toRow = ({ id, iban, bank, name, label, bic }: Beneficiary) => ({
+  encryptedId: id,
+  codeAccount: iban,
+  codeRib: bank.code,
+  labelToDisplay: label ?? name ?? iban,
+  nameOfBeneficiary: name,
+  label,
+  bic,
+});
+
+const toDetail = (beneficiary: Beneficiary) => {
+  const { building, street, postalCode, city, subdivision, country } = beneficiary.address;
+  return {
+    ...toRow(beneficiary),
+    accountFormat: beneficiary.format,
+    nomBanque: beneficiary.bank.name,
+    nomPays: labelOf(beneficiary.iban.slice(0, 2)),
+    benefBuildingNumber: building ?? null,
+    addressOfBeneficiary: street ?? null,
+    benefPostalCode: postalCode ?? null,
+    cityOfBeneficiary: city ?? null,
+    benefCountrySubDivision: subdivision ?? null,
+    countryOfBeneficiary: country ?? null,
+    countryLabelOfBeneficiary: labelOf(country),
+  };
+};
+
+const labelOf = (country?: string) => countries.find(({ code }) => code === country)?.label ?? null;
+
+const ADDRESS_FIELDS = {
+  building: 'cl200_buildingNumber',
+  street: 'an200_addressOfBeneficiary',
+  postalCode: 'cl200_postalCode',
+  city: 'an200_cityOfBeneficiary',
+  subdivision: 'cl200_countrySubDivision',
+  country: 'an200_countryOfBeneficiary',
+} satisfies Record<keyof Address, string>;
+
+/** What the form leaves out stays as it was; an empty field is erased. */
+const change = (known: Beneficiary, form: URLSearchParams): Beneficiary => {
+  const read = (field: string, former?: string | null) =>
+    form.has(field) ? form.get(field) || undefined : (former ?? undefined);
+  return {
+    ...known,
+    name: read('an200_nameOfBeneficiary', known.name) ?? null,
+    label: read('an200_label', known.label) ?? null,
+    address: Object.fromEntries(
+      Object.entries(ADDRESS_FIELDS).map(([part, field]) => [
+        part,
+        read(field, known.address[part as keyof Address]),
+      ]),
+    ),
+  };
+};
+
+/** Abroad, banks want to know where the money goes. */
+const isComplete = ({ name, format, address: { street, city, country } }: Beneficiary) =>
+  !!name && (format !== 'H' || !!(street && city && country));
