@@ -6,6 +6,7 @@ import { advertRoutes } from './adverts/routes';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
+import { cardRoutes } from './cards/routes';
 import { otherBankRoutes } from './external/routes';
 import { housingSavingsRoutes } from './housing-savings/routes';
 import { operationDetailRoutes } from './operations/detailRoutes';
@@ -43,6 +44,7 @@ const FEATURES = [
   advertRoutes,
   pushRoutes,
   remoteConfigRoutes,
+  cardRoutes,
   transferRoutes,
   orderRoutes,
   newBeneficiaryRoutes,

@@ -10,6 +10,18 @@ export type Card = {
   state?: 'AFFICHE' | 'OPPOSITION' | 'INDISPONIBLE';
   /** The coming debits of a deferred-debit card, soonest first; one that was never used has none. */
   deferred?: CardDebit[];
+  /** For as long as its holder wants. */
+  isLocked?: boolean;
+  /** Never used: it has to be activated. */
+  isNew?: boolean;
+  /** How many countries its holder has said that they travel to. */
+  countries?: number;
+  /** What it pays in a month, how much of that is used, and what money it gives in a week. */
+  ceiling?: Cents;
+  used?: Cents;
+  withdrawals?: Cents;
+  /** What the card service says of it instead of the usual. */
+  terms?: { detail?: Record<string, unknown>; ceilings?: Record<string, unknown> };
 };
 
 /** Purchases that will be debited at once. */

@@ -66,7 +66,8 @@ export const toCarte = ({ label, number, productGroup, state = 'AFFICHE', deferr
   carteDebitDiffere: deferred !== undefined,
   montantProchaineEcheance: sumOf(deferred?.[0]?.purchases ?? []) / 100,
   labelUtilisateursPrestation: '',
-  numeroCarteTechnique: opaqueId(`technical ${number}`),
+  // Encoded, as addresses carry it.
+  numeroCarteTechnique: encodeURIComponent(opaqueId(`technical ${number}`)),
   ...(deferred && {
     montantProchaineEcheanceMoisSuivant: sumOf(deferred[1]?.purchases ?? []) / 100,
     dateProchaineEcheanceFormatee: toFrenchDay(deferred[0]?.day ?? ''),

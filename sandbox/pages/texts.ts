@@ -1,3 +1,4 @@
+import { cardForms } from '../cards/pageContents';
 import { chooseBank, connectBank, otherOperations } from '../external/pageContents';
 import { tagForm } from '../operations/tagForm';
 import type { Content } from './template';
@@ -174,23 +175,51 @@ export const pageTexts: Record<string, PageText> = {
   '/icd/gkb/dec-authsec.html': {
     title: 'Plafonds de ma carte',
     text: 'Modifiez vos plafonds de paiement et de retrait, pour toujours ou pour quelques jours.',
+    content: cardForms.ceiling,
   },
   '/icd/crtes/crtes-plafond-paiement.html': {
     title: 'Plafond de paiement',
     text: 'Choisissez le montant que votre carte peut payer en trente jours.',
+    content: cardForms.paymentCeiling,
   },
   '/icd/crtes/crtes-plafond-retrait.html': {
     title: 'Plafond de retrait',
     text: 'Choisissez le montant que vous pouvez retirer en sept jours.',
+    content: cardForms.withdrawalCeiling,
   },
   '/icd/gkb/blocage-carte-authsec.html': {
     title: 'Verrouiller ma carte',
     text: 'Votre carte est égarée ? Verrouillez-la, puis déverrouillez-la dès que vous l’avez retrouvée.',
+    content: cardForms.lock,
   },
   '/icd/gkb/opposition-carte-authsec.html': {
     title: 'Faire opposition',
     text: 'Carte perdue, volée ou utilisée sans votre accord : l’opposition est immédiate et définitive.',
     points: ['Choisissez la carte', 'Indiquez le motif', 'Commandez la nouvelle carte'],
+    content: cardForms.oppose,
+  },
+  '/icd/gkb/activation-carte-authsec.html': {
+    title: 'Activer ma carte',
+    text: 'Votre nouvelle carte fonctionne dès que vous l’avez activée.',
+    content: cardForms.activate,
+  },
+  '/icd/gkb/derogation-carte-authsec.html': {
+    title: 'Déclaration de voyage',
+    text: 'Dites-nous où vous partez : votre carte y fonctionnera.',
+    content: cardForms.travel,
+  },
+  '/icd/gkb/demat-code-pin-authsec.html': {
+    title: 'Mon code secret',
+    text: 'Le code de votre carte s’affiche quelques secondes, à l’abri des regards.',
+  },
+  '/icd/gkb/parametrage-carte-authsec.html': {
+    title: 'Paramètres de ma carte',
+    text: 'Choisissez où et comment votre carte peut payer.',
+    points: ['Paiements sur Internet', 'Paiements à l’étranger', 'Retraits'],
+  },
+  '/icd/gkb/hub-cartes-virtuelles-authsec.html': {
+    title: 'Mes e-Cartes',
+    text: 'Un numéro de carte pour un seul achat en ligne.',
   },
   '/icd/sfo/catalogue-collection-authsec.html': {
     title: 'Carte Collection',

@@ -1,3 +1,4 @@
+import type { Card } from '../accounts/Card';
 import type { Refusal } from '../authentication/refusals';
 import type { Procedure } from '../authentication/stepUpDemand';
 import type { ZonePage } from '../envelope';
@@ -43,6 +44,13 @@ export const createSwitches = (bank: Bank) => ({
   /** What the bank knows of a customer is different from now on: without the right "VII" they transfer nothing. */
   changeCustomer: (customerNumber: string, file: Partial<Omit<Customer, 'number' | 'accounts'>>) => {
     Object.assign(findCustomer(bank, customerNumber), file);
+  },
+  /** Something about a card is different from now on; see sandbox/accounts/Card.ts. */
+  changeCard: (lastDigits: string, changes: Partial<Omit<Card, 'number'>>) => {
+    const cards = bank.world.customers.flatMap(({ accounts }) =>
+      accounts.flatMap((account) => account.cards),
+    );
+    Object.assign(cards.find(({ number }) => number.endsWith(lastDigits)) ?? {}, changes);
   },
   /** The digits of a keypad in the order of its keys. */
   keypad: (cryptogram: string) => bank.world.keypads.find(cryptogram)?.digits ?? null,

@@ -79,3 +79,6 @@ export const getNoteCeilingReached = (percentage?: number): string | undefined =
   }
   return percentage < 100 ? PLAFOND_BIENTOT_ATTEINT : PLAFOND_ATTEINT;
 };
+
+/** What a screen reader hears of a control that a stopped card has lost. */
+export const STATUS_DISABLED = 'Le statut de la carte est désactivé';

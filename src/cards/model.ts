@@ -174,6 +174,7 @@ export type NamedCard = Partial<Omit<ListedCard, 'aliasCarte'>> & {
   numeroCarteTechnique?: string;
   caracURL?: string;
   idPrestationTechnique?: string;
+  numeroCompteTechnique?: string;
 };
 
 export type Ceilings = {

@@ -7,6 +7,7 @@ import {
   RIB,
 } from './accountRows';
 import { contactRows } from './ContactNavigator';
+import { cardDetailRow } from './cardRows';
 import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsMenu } from './notificationsMenu';
 import { OperationDetail, operationRows } from './operationRows';
@@ -55,7 +56,7 @@ export const homeRows: StackRow[] = [
     options: { headerShown: true, headerTransparent: true, header: (props) => <HomeHeader {...props} /> },
   },
   pending(Routes.WidgetsConfiguration, 'Personnaliser mon accueil'),
-  pending(Routes.CardDetail, 'Ma carte'),
+  cardDetailRow,
   ...group(redHeader, [
     sharedPages.EspacePrets,
     builtPage(Routes.CreditFluvia, 'Crédit renouvelable Fluvia', ({ idPrestation = '' }) =>

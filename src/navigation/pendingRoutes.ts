@@ -77,9 +77,6 @@ export const pendingRoutes = [
   Routes.WeroMessage,
   Routes.WeroMessageRequest,
   // Cards, contact, others
-  Routes.CardsHub,
-  Routes.CardDetail,
-  Routes.OppositionCarteParId,
   Routes.ContactHub,
   Routes.ContactUs,
   Routes.OthersHub,

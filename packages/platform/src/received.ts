@@ -44,6 +44,8 @@ type Equipment = {
   oobProfiles: OobProfile[];
   /** What the customer has answered; whatever is not there is granted. */
   permissions: Partial<Record<PermissionKind, PermissionStatus>>;
+  /** Identifiers of other applications on the device. */
+  installedApps?: string[];
   /** The newer version that the store offers. */
   storeOffer?: UpdateCheck;
   /** The notification whose tap started the application. */

@@ -56,6 +56,13 @@ export const ENV = {
   /** Where customers learn of the application for their business. */
   urlProfessionals: `${professionals}/professionnels`,
   urlDeafServices: `${deafServices}/?hash=${process.env.EXPO_PUBLIC_DEAF_SERVICES_HASH ?? ''}`,
+  /** The bank's application for paying with the phone, and its page in the store. */
+  paymentApp: {
+    packageId: process.env.EXPO_PUBLIC_PAYMENT_APP_ID ?? '',
+    storeUrl: process.env.EXPO_PUBLIC_PAYMENT_APP_STORE_URL ?? `${servingOrigin}/application-paiement`,
+  },
+  /** Where customers have a card stopped by phone. */
+  cardServiceNumber: process.env.EXPO_PUBLIC_CARD_SERVICE_NUMBER ?? '',
   /** Sites on which documents about cards of the bank's other applications lie. */
   otherMarkets: {
     statics: process.env.EXPO_PUBLIC_MARKET_STATICS_URL ?? servingOrigin,

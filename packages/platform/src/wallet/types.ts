@@ -5,3 +5,12 @@ export type ApplePassInfo = {
   passSerialNumber: string;
   relevantDate?: string | number | null;
 };
+
+/** How the wallet is asked for a card. */
+export type WalletCard = {
+  idCarteWallet: string | null;
+  numeroCarteLastDigits: string;
+  libelle: string;
+  embossage: string;
+  aliasCarte: string;
+};

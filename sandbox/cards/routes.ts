@@ -1,0 +1,61 @@
+import { lastDigits, type Card } from '../accounts/Card';
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { sendDocument } from '../documents/document';
+import { pdfDocument } from '../documents/pdfDocument';
+import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
+import type { Customer } from '../world/Customer';
+import { cardsOf, findCard, toCardDetail, toCeilings, toListedCard } from './records';
+
+const HUB = '/icd/gkb/data/hub';
+
+/** The application reads here; the bank's pages change. */
+export const cardRoutes = bankRoutes()
+  .get(`${HUB}/getListeCartes-authsec.json`, signedIn, (c) =>
+    c.json(success(cardsOf(c.var.session.customer).map(toListedCard))),
+  )
+  .get(`${HUB}/getDetailCarte-authsec.json`, signedIn, (c) => {
+    const { customer } = c.var.session;
+    const held = named(customer, c.req.query());
+    return c.json(held ? success(toCardDetail(held, customer.name)) : failure('err_is'));
+  })
+  .get(`${HUB}/getCapacitesCarte-authsec.json`, signedIn, (c) => {
+    const held = named(c.var.session.customer, c.req.query());
+    return c.json(held ? success(toCeilings(held)) : failure('err_is'));
+  })
+  .post('/icd/gkb/data/modifier-carte-authsec.json', signedIn, async (c) => {
+    const form = Object.fromEntries(await readForm(c.req));
+    const { customer } = c.var.session;
+    const held =
+      named(customer, form) ??
+      findCard(customer, form.place) ??
+      cardsOf(customer).find(({ card }) => lastDigits(card) === form.carte);
+    const change = changes[form.action as keyof typeof changes];
+    if (!held || !change || held.card.state === 'OPPOSITION') {
+      return c.json(failure('err_is'));
+    }
+    Object.assign(held.card, change(held.card, form));
+    return c.json(success(null));
+  })
+  .get('/static/Particuliers/Medias/Home/*', (c) => {
+    const name = c.req.path.split('/').at(-1) ?? '';
+    return sendDocument(c, {
+      name,
+      type: 'application/pdf',
+      content: pdfDocument(name.replace('.pdf', ''), ['Document de la banque de démonstration.']),
+    });
+  });
+
+type Fields = Record<string, string>;
+
+const named = (customer: Customer, fields: Fields) =>
+  findCard(customer, fields.b64e200_aliasCarte ?? fields.b64e200_numeroCarteTechnique);
+
+const changes = {
+  verrouiller: ({ isLocked }: Card): Partial<Card> => ({ isLocked: !isLocked }),
+  opposer: (): Partial<Card> => ({ state: 'OPPOSITION' }),
+  activer: (): Partial<Card> => ({ isNew: false }),
+  voyager: (_: Card, { pays }: Fields): Partial<Card> => ({ countries: Number(pays) }),
+  plafonner: (_: Card, { montant, an200_codePlafond, type = an200_codePlafond }: Fields): Partial<Card> =>
+    type === 'R' ? { withdrawals: Number(montant) * 100 } : { ceiling: Number(montant) * 100 },
+};

@@ -1,0 +1,41 @@
+import { html, raw } from 'hono/html';
+import type { Content } from './template';
+
+type Settings = {
+  fields?: Content | '';
+  /** What the page says when the bank refuses. */
+  refusal?: string;
+  /** What the page tells the application once it is done. */
+  call?: string;
+};
+
+/** One thing that the customer can do, for what the address names behind its "#". */
+export const actionForm = (
+  service: string,
+  label: string,
+  { fields = '', refusal = 'Votre demande n’a pas pu aboutir.', call = '' }: Settings = {},
+) =>
+  html`<form data-service="${service}" data-refusal="${refusal}" data-call="${call}">
+      ${fields}
+      <p role="status"></p>
+      <button>${label}</button>
+    </form>
+    <script>
+      ${raw(`{
+        const form = document.currentScript.previousElementSibling;
+        form.onsubmit = async (event) => {
+          event.preventDefault();
+          const [place, query] = location.hash.split('?');
+          const body = new URLSearchParams(query);
+          body.set('place', place.split('/').at(-1));
+          new FormData(form).forEach((value, name) => body.set(name, value));
+          const { commun } = await (await fetch(form.dataset.service, { method: 'POST', body })).json();
+          const isDone = commun?.statut === 'OK';
+          form.querySelector('[role=status]').textContent =
+            isDone ? 'C’est fait. Vous pouvez revenir à l’application.' : form.dataset.refusal;
+          if (isDone && form.dataset.call) {
+            window.native_interaction_method?.(form.dataset.call, '{}');
+          }
+        };
+      }`)};
+    </script>`;

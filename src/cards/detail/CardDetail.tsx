@@ -1,0 +1,115 @@
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Page, SharedStatusBar, StyledReverseScrollView } from '@zq/components';
+import { ReactNavigationHelper, RemoteData, useFocusDataStore } from '@zq/core';
+import { useGetPendingApplePassesInfo } from '@zq/platform';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useRef } from 'react';
+import { AnalyticsService, Screens } from '@/analytics';
+import { handleNavigationBackPress } from '@/navigation/header';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { FailureCardDetail, LoadingCardDetail } from '../loading/CardDetailPlaceholders';
+import type { CardDetailAnswer, NamedCard } from '../model';
+import { getServiceDetailParams } from '../services';
+import { SuccessCardDetail } from './SuccessCardDetail';
+
+type Parameters = {
+  carte?: NamedCard;
+  /** Of the account that the card is debited from. */
+  typePrestation?: string;
+  /** A link has opened it: the card is asked for whenever it is shown. */
+  isNavigationCalled?: boolean;
+};
+
+type Props = { card?: NamedCard; hideBackButton?: boolean };
+
+export const CardDetail = observer(({ card, hideBackButton }: Props) => {
+  const navigation = useNavigation<Navigation>();
+  const { params = {} } = useRoute<RouteProp<Record<string, Parameters | undefined>>>();
+  const { typePrestation, isNavigationCalled = false } = params;
+  const named = params.carte ?? card;
+  const passes = useGetPendingApplePassesInfo();
+  const { cardDetailStore } = useStores();
+  const [detail, retry] = useFocusDataStore(
+    cardDetailStore,
+    ({ donnees }: CardDetailAnswer) => donnees,
+    getServiceDetailParams(named, passes),
+  );
+  const leaveForPage = useReloadOnReturn(isNavigationCalled);
+  useScreenEvent(named?.typeCarte?.id);
+
+  const onBackPress = hideBackButton ? undefined : handleNavigationBackPress(navigation);
+
+  const openAccount = ({ numeroCompteTechnique }: Pick<NamedCard, 'numeroCompteTechnique'>) => {
+    if (numeroCompteTechnique) {
+      const account = { idTechnique: numeroCompteTechnique, typePrestation };
+      void AnalyticsService.trackClick('Compte', ReactNavigationHelper.getCurrentRoute()?.name, {
+        typeCarte: customSlugify(named?.typeCarte?.id),
+      });
+      navigation.navigate(Routes.MainAppSection, {
+        screen: Routes.Accueil,
+        params: {
+          screen: Routes.OperationsDetail,
+          initial: false,
+          params: { screen: Routes.CurrentOperations, params: account, ...account },
+        },
+      });
+    }
+  };
+
+  return (
+    <Page kind="with-header-background">
+      <SharedStatusBar kind="connected" />
+      <StyledReverseScrollView>
+        {RemoteData.isSuccess(detail) ? (
+          <SuccessCardDetail
+            card={detail.value}
+            onBackPress={onBackPress}
+            pendingApplePassInfo={passes}
+            onNavigate={leaveForPage}
+            onAccountPress={openAccount}
+          />
+        ) : RemoteData.isFailure(detail) ? (
+          <FailureCardDetail onRefresh={retry} onBackPress={onBackPress} />
+        ) : (
+          <LoadingCardDetail carteNav={named} onBackPress={onBackPress} onAccountPress={openAccount} />
+        )}
+      </StyledReverseScrollView>
+    </Page>
+  );
+});
+
+/**
+ * A page of the bank can change the card, which several screens hold under several names: all of them ask for it again.
+ */
+const useReloadOnReturn = (isAlwaysReloaded: boolean) => {
+  const { cardDetailStore, cardHubStore, plafondCardStore } = useStores();
+  const changed = useRef<'card' | 'ceilings' | null>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (changed.current || isAlwaysReloaded) {
+        cardDetailStore.clear();
+        cardHubStore.clear();
+      }
+      if (changed.current === 'ceilings' || isAlwaysReloaded) {
+        plafondCardStore.clear();
+      }
+      changed.current = null;
+    }, [isAlwaysReloaded, cardDetailStore, cardHubStore, plafondCardStore]),
+  );
+
+  return (what: 'card' | 'ceilings') => {
+    changed.current = what;
+  };
+};
+
+const useScreenEvent = (typeId: string | undefined) =>
+  useFocusEffect(
+    useCallback(() => {
+      if (typeId !== undefined) {
+        void AnalyticsService.trackScreen(Screens.DetailsCarte, { typeCarte: customSlugify(typeId) });
+      }
+    }, [typeId]),
+  );

@@ -1,0 +1,57 @@
+import { DisabledCalque, RegularTile, Wrapper } from '@zq/components';
+import { getAppType } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
+import { View } from 'react-native';
+import { getCardDetailMore, type MoreEntry } from '../actions';
+import { STATUS_DISABLED } from '../labels';
+import type { Card } from '../model';
+import { isCardDisabled } from '../rules';
+
+type Props = { card: Card; onPressCardParam: (entry: MoreEntry) => void };
+
+/** What else can be done with a card: a journey declared, so that it works abroad. */
+export const CardDetailMore = ({ card, onPressCardParam }: Props) => {
+  const entries = getCardDetailMore(getAppType(ZQDeviceInfo.APP_ID), card);
+  return entries.length === 0 ? null : (
+    <View>
+      <DisabledCalque isVisible={isCardDisabled(card)} />
+      <Wrapper marginHorizontal kind="regular">
+        {entries.map((entry) => (
+          <CardDetailMoreItem
+            key={entry.id}
+            param={entry}
+            nombrePays={card.nombrePays}
+            onPressCardParam={onPressCardParam}
+          />
+        ))}
+      </Wrapper>
+    </View>
+  );
+};
+
+type ItemProps = {
+  param: MoreEntry;
+  nombrePays: number;
+  onPressCardParam: (entry: MoreEntry) => void;
+};
+
+const CardDetailMoreItem = ({ param, nombrePays, onPressCardParam }: ItemProps) => {
+  const title = nombrePays ? param.altTitle : param.title;
+  return (
+    <View>
+      <RegularTile
+        title={title}
+        description={param.description}
+        iconLeft={{ source: param.icon }}
+        accessibilityRole="button"
+        accessibilityLabel={param.isDisabled ? STATUS_DISABLED : title}
+        onPress={() => {
+          if (!param.isDisabled) {
+            onPressCardParam(param);
+          }
+        }}
+      />
+      <DisabledCalque isVisible={param.isDisabled} />
+    </View>
+  );
+};

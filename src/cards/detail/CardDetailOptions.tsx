@@ -1,0 +1,63 @@
+import { AnimatedAccordion, CardDetailOption, DisabledCalque, Wrapper } from '@zq/components';
+import { getAppType } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
+import { View } from 'react-native';
+import { getCardDetailOptions, type OptionEntry } from '../actions';
+import type { Card } from '../model';
+import { hasOptionsCarte, isCardDisabled } from '../rules';
+
+export type Information = { id: string; infoOnPress: string };
+
+type Props = {
+  card: Card;
+  title: string;
+  onPressOption: (option: OptionEntry) => void;
+  onPressInfo: (information: Information) => void;
+};
+
+/** The services of the card, and which of them the customer has. */
+export const CardDetailOptions = ({ card, title, onPressOption, onPressInfo }: Props) => {
+  const { options = {}, typeCarte } = card;
+  const entries = getCardDetailOptions(getAppType(ZQDeviceInfo.APP_ID), {
+    cardTypeId: typeCarte.id,
+    optionCredit: options.credit,
+    sansContact: options.sansContactId,
+    idPrestation: card.idPrestation,
+    numeroCarte: card.numeroCarteLastDigits,
+    topEcarteBleu: options.ecarteBleue,
+    topCryptoDynamique: options.cryptoDynamique,
+    topCollectionBusiness: options.collectionBusiness,
+    topCollectionEntrepreneursBrevane: options.collectionEntrepreneursBrevane,
+    topCollectionEntrepreneursEssoria: options.collectionEntrepreneursEssoria,
+  });
+  const isDisabled = isCardDisabled(card);
+  if (entries.length === 0 || !hasOptionsCarte(typeCarte.id)) {
+    return null;
+  }
+  return (
+    <View>
+      <DisabledCalque isVisible={isDisabled} />
+      <AnimatedAccordion isOpen noTitleBorder title={title}>
+        <Wrapper marginHorizontal kind="regular">
+          {entries.map((entry) => (
+            <CardDetailOption
+              key={entry.id}
+              {...entry}
+              isDisabled={isDisabled}
+              linkOnPress={() => {
+                if (!isDisabled) {
+                  onPressOption(entry);
+                }
+              }}
+              infoOnPress={() => {
+                if (!isDisabled) {
+                  onPressInfo(entry);
+                }
+              }}
+            />
+          ))}
+        </Wrapper>
+      </AnimatedAccordion>
+    </View>
+  );
+};

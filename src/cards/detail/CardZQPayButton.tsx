@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Icon, Paragraph, ShadowBox, Touchable } from '@zq/components';
+import { ENV, openLinkInExternalBrowser } from '@zq/core';
+import { otherApps } from '@zq/platform';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+/** Leads to the bank's application for paying with the phone, or to where it can be had. */
+export const CardZQPayButton = () => {
+  const [isInstalled, setIsInstalled] = useState(false);
+  const { packageId, storeUrl } = ENV.paymentApp;
+
+  useFocusEffect(
+    useCallback(() => {
+      let isWanted = true;
+      otherApps.isInstalled(packageId).then(
+        (answer) => isWanted && setIsInstalled(answer),
+        () => {},
+      );
+      return () => {
+        isWanted = false;
+      };
+    }, [packageId]),
+  );
+
+  const open = async () => {
+    const isOpen = isInstalled && (await otherApps.open(packageId).catch(() => false));
+    if (!isOpen) {
+      await openLinkInExternalBrowser(storeUrl);
+    }
+  };
+
+  const label = isInstalled ? 'Ouvrir ZQ PAY' : 'Installer ZQ PAY';
+  return (
+    <Touchable accessibilityLabel={label} onPress={() => void open()} style={styles.button}>
+      <ShadowBox innerStyle={styles.pill}>
+        <Icon name="ico_zq_pay" size={24} />
+        <Paragraph>{label}</Paragraph>
+      </ShadowBox>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', marginBottom: 24 },
+  pill: { alignItems: 'center', gap: 8, paddingVertical: 8, borderRadius: 24 },
+});

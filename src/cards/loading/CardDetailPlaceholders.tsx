@@ -1,0 +1,57 @@
+import { CardDetailLoading, RemoteCommonError, SkeletonPlayer, Wrapper } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+import { CardHeaderMain, CardHeaderMainAccount } from '../detail/CardHeader';
+import type { NamedCard } from '../model';
+import { PriTitlesAnimation } from './skeletons';
+
+const LoadingCardHeader = ({ onBackPress }: { onBackPress?: () => void }) => (
+  <CardHeaderMain onBackPress={onBackPress}>
+    <SkeletonPlayer source={PriTitlesAnimation} style={styles.titles} />
+  </CardHeaderMain>
+);
+
+type Props = {
+  /** What the caller knows of the card; a link can have written anything. */
+  carteNav?: NamedCard;
+  onBackPress?: () => void;
+  onAccountPress: (card: NamedCard) => void;
+};
+
+/** The header stands at once when the list has given enough for it. */
+export const LoadingCardDetail = ({ carteNav, onBackPress, onAccountPress }: Props) => (
+  <>
+    {carteNav && isNamed(carteNav) ? (
+      <CardHeaderMain onBackPress={onBackPress}>
+        <CardHeaderMainAccount card={carteNav} onAccountPress={onAccountPress} />
+      </CardHeaderMain>
+    ) : (
+      <LoadingCardHeader onBackPress={onBackPress} />
+    )}
+    <View style={styles.overlapping}>
+      <CardDetailLoading />
+    </View>
+  </>
+);
+
+const isNamed = ({ typeCarte, numeroCompteLastDigits, typeDebitId }: NamedCard) =>
+  [typeCarte?.libelle, numeroCompteLastDigits, typeDebitId].every((text) => typeof text === 'string' && text);
+
+export const FailureCardDetail = ({
+  onRefresh,
+  onBackPress,
+}: {
+  onRefresh: () => void;
+  onBackPress?: () => void;
+}) => (
+  <>
+    <Wrapper kind="regular">
+      <LoadingCardHeader onBackPress={onBackPress} />
+    </Wrapper>
+    <RemoteCommonError message="Momentanément indisponible" onPress={onRefresh} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  titles: { width: 150, height: 74, marginTop: -12 },
+  overlapping: { marginTop: -70 },
+});
