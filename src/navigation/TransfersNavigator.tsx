@@ -38,12 +38,23 @@ const withoutBackArrow = { headerLeft: () => null };
 const ReasonCreation = lazyScreen(() =>
   import('@/transfers/reason/ReasonCreationScreen').then((module) => module.ReasonCreationScreen),
 );
+const SelectTransferDestination = lazyScreen(() =>
+  import('@/transfers/accounts/DestinationScreen').then((module) => module.DestinationScreen),
+);
+const SelectTransferSource = lazyScreen(
+  () => import('@/transfers/accounts/TransmitterScreen').then((module) => module.TransmitterScreen),
+  { next: SelectTransferDestination.preload },
+);
+const TransfersHub = lazyScreen(
+  () => import('@/transfers/hub/TransfersHubScreen').then((module) => module.TransfersHubScreen),
+  { next: SelectTransferSource.preload },
+);
 
 export const transfersRows: StackRow[] = [
-  pending(Routes.TransfersHub, 'Virements'),
+  { route: Routes.TransfersHub, screen: TransfersHub },
   ...group(wizardHeader, [
-    pending(Routes.SelectTransferSource),
-    pending(Routes.SelectTransferDestination),
+    { route: Routes.SelectTransferSource, screen: SelectTransferSource },
+    { route: Routes.SelectTransferDestination, screen: SelectTransferDestination },
     pending(Routes.SelectTransferType),
     pending(Routes.UpdateTransferType),
     { route: Routes.CreateTransferAmount, screen: AmountCreationScreen },

@@ -76,4 +76,4 @@ export const NavigationHeaderTitle = ({ children, kind }: { children?: string; k
   ) : null;
 
 /** Phones keep a header's buttons off its edge by themselves. */
-export const headerButtonStyle = Platform.OS === 'web' ? { marginStart: 16 } : undefined;
+export const headerButtonStyle = Platform.OS === 'web' ? { marginHorizontal: 16 } : undefined;

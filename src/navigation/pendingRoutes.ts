@@ -23,9 +23,6 @@ export const pendingRoutes = [
   // Home, accounts and operations
   Routes.WidgetsConfiguration,
   // Transfers
-  Routes.TransfersHub,
-  Routes.SelectTransferSource,
-  Routes.SelectTransferDestination,
   Routes.SelectTransferType,
   Routes.UpdateTransferType,
   Routes.UpdateTransferAmount,

@@ -42,7 +42,7 @@ export abstract class TransferWizard {
   /** Of the accounts, the token or the save; the check has its own. */
   error: Error | null = null;
 
-  private readonly accounts = new RemoteField<TransferAccountsAnswer>();
+  readonly accounts = new RemoteField<TransferAccountsAnswer>();
   private readonly vopReference = new RemoteField<ServerAnswer<{ id: string }>>();
   /** Accounts chosen by IBAN before the lists were there. */
   private awaited: Partial<Record<Side, () => void>> = {};
@@ -175,6 +175,13 @@ export abstract class TransferWizard {
     }
     return Routes.TransferConfirmation;
   }
+
+  /** Loads the accounts, unless they are there or under way. */
+  askForAccounts = (): void => {
+    if (!RemoteData.isSuccess(this.accounts.data) && !RemoteData.isPending(this.accounts.data)) {
+      void this.fetchAccountsVuPri();
+    }
+  };
 
   fetchAccountsVuPri = async (): Promise<void> => {
     this.resetError();

@@ -1,0 +1,41 @@
+import { AccountTile, Wrapper, getBankIcon, getBankName, toDecimal } from '@zq/components';
+import type { TransferAmount } from '../services/records';
+
+type Props = {
+  iban: string;
+  codeBanque: string;
+  libelle: string;
+  encryptedId: string;
+  onPress?: (encryptedId: string, codeBanque: string) => void;
+  montantSoldeVeille?: TransferAmount | null;
+  montantSoldeIndicatif?: TransferAmount | null;
+};
+
+/** Somebody whom the customer can pay, or an account of their own with its balance. */
+export const BeneficiaryListItem = ({
+  iban,
+  codeBanque,
+  libelle,
+  encryptedId,
+  onPress,
+  montantSoldeVeille,
+  montantSoldeIndicatif,
+}: Props) => {
+  const balance = montantSoldeIndicatif ?? montantSoldeVeille;
+  return (
+    <Wrapper marginHorizontal>
+      <AccountTile
+        label={libelle}
+        numeroCompte={iban}
+        iconLeft={getBankIcon(codeBanque)}
+        iconLeftAccessibilityLabel={getBankName(codeBanque)}
+        onPress={onPress && (() => onPress(encryptedId, codeBanque))}
+        hasBoldAmount
+        {...(balance && {
+          soldeTotal: toDecimal(balance.valeurMontant, balance.codeDecimalisation),
+          devise: balance.codeDevise,
+        })}
+      />
+    </Wrapper>
+  );
+};

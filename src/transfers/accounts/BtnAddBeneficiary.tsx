@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { Button, ButtonLabel, showErrorModal } from '@zq/components';
+import { useState } from 'react';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { ActionLevel } from '@/signature/signing';
+import { useSignature } from '@/signature/useSignature';
+import { checkOneOfTheseRights } from '../rules/navigation';
+import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
+
+const LABEL = 'Ajouter un bénéficiaire';
+
+/** The screen around it mounts the `SignatureModal`: a new payee has to be signed, which is asked beforehand. */
+export const BtnAddBeneficiary = () => {
+  const { navigate } = useNavigation<Navigation>();
+  const { canSign } = useSignature();
+  const [isLoading, setLoading] = useState(false);
+
+  const open = async () => {
+    setLoading(true);
+    try {
+      const isAllowed = await canSign({
+        signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
+        oobModalOptions: { provenance: 'ajout-beneficiaire' },
+      });
+      if (isAllowed) {
+        navigate(Routes.VupriAddBeneficiaryBankDetails);
+      }
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const press = () => {
+    trackClickHere('ClickAddBeneficiary');
+    checkOneOfTheseRights('GRI')((isAllowed) =>
+      isAllowed ? void open() : showErrorModal({ message: MSG_ACCES_VIREMENT_KO }),
+    );
+  };
+
+  return (
+    <Button
+      kind="dark-outline"
+      size="small"
+      loading={isLoading}
+      loadingSize="small"
+      accessibilityLabel={LABEL}
+      onPress={press}
+    >
+      <ButtonLabel>{LABEL}</ButtonLabel>
+    </Button>
+  );
+};

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { Icon, Paragraph, Tile, Title, Wrapper, palette } from '@zq/components';
+import { storage } from '@zq/core';
+import { StyleSheet, View } from 'react-native';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { weroItem } from './accountSearch';
+
+/** Pays somebody by their phone number instead. */
+export const TileWeroViPon = () => {
+  const { navigate } = useNavigation<Navigation>();
+  const isEnrolled = !!storage.User.getItem('isEpiEnrolledInThisDevice');
+
+  const open = () => {
+    trackClickHere('VupriWeroBlocViPonButton');
+    navigate(isEnrolled ? Routes.WeroAmount : Routes.WeroEnrollment);
+  };
+
+  return (
+    <Wrapper marginHorizontal>
+      <Tile withPadding={false} onPress={open} innerStyle={styles.tile}>
+        <View style={styles.logo}>
+          <Icon name="ico_wero_full" size={32} />
+        </View>
+        <View style={styles.texts}>
+          <Title kind="semi" accessibilityRole="text">
+            {weroItem.libelleToDisplay}
+          </Title>
+          <Paragraph kind="caption" numberOfLines={1} ellipsizeMode="tail">
+            {weroItem.libellePersonnalise}
+          </Paragraph>
+        </View>
+        <View style={styles.chevron}>
+          <Icon name="ico_chevron_right" size={16} />
+        </View>
+      </Tile>
+    </Wrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', overflow: 'hidden' },
+  logo: {
+    flex: 2,
+    minHeight: 60,
+    alignSelf: 'stretch',
+    marginRight: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.weroYellow,
+  },
+  texts: { flex: 8, paddingVertical: 8 },
+  chevron: { flex: 1, alignItems: 'center' },
+});
