@@ -49,6 +49,29 @@ const TransfersHub = lazyScreen(
   () => import('@/transfers/hub/TransfersHubScreen').then((module) => module.TransfersHubScreen),
   { next: SelectTransferSource.preload },
 );
+const EndDateCreation = lazyScreen(
+  () => import('@/transfers/schedule/EndDateCreationScreen').then((module) => module.EndDateCreationScreen),
+  { next: ReasonCreation.preload },
+);
+const EndDateOptionsCreation = lazyScreen(
+  () =>
+    import('@/transfers/schedule/EndDateOptionsCreationScreen').then(
+      (module) => module.EndDateOptionsCreationScreen,
+    ),
+  { next: () => Promise.all([EndDateCreation.preload(), ReasonCreation.preload()]) },
+);
+const StartDateCreation = lazyScreen(
+  () =>
+    import('@/transfers/schedule/StartDateCreationScreen').then((module) => module.StartDateCreationScreen),
+  { next: EndDateOptionsCreation.preload },
+);
+const PeriodicityCreation = lazyScreen(
+  () =>
+    import('@/transfers/schedule/PeriodicityCreationScreen').then(
+      (module) => module.PeriodicityCreationScreen,
+    ),
+  { next: StartDateCreation.preload },
+);
 
 export const transfersRows: StackRow[] = [
   { route: Routes.TransfersHub, screen: TransfersHub },
@@ -61,13 +84,13 @@ export const transfersRows: StackRow[] = [
     pending(Routes.UpdateTransferAmount),
     { route: Routes.CreateTransferReason, screen: ReasonCreation },
     pending(Routes.UpdateTransferReason),
-    pending(Routes.CreatePermanentTransferPeriodicity),
+    { route: Routes.CreatePermanentTransferPeriodicity, screen: PeriodicityCreation },
     pending(Routes.UpdatePermanentTransferPeriodicity),
-    pending(Routes.CreatePermanentTransferStartDate),
+    { route: Routes.CreatePermanentTransferStartDate, screen: StartDateCreation },
     pending(Routes.UpdatePermanentTransferStartDate),
-    pending(Routes.CreatePermanentTransferEndDate),
+    { route: Routes.CreatePermanentTransferEndDate, screen: EndDateCreation },
     pending(Routes.UpdatePermanentTransferEndDate),
-    pending(Routes.CreatePermanentTransferEndDateOptions),
+    { route: Routes.CreatePermanentTransferEndDateOptions, screen: EndDateOptionsCreation },
     pending(Routes.UpdatePermanentTransferEndDateOptions),
     pending(Routes.TransferConfirmation),
   ]),

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { ReactNavigationHelper } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { trackClickHere } from '@/accounts/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
@@ -22,11 +22,10 @@ export const ReasonCreationScreen = observer(({ navigation }: { navigation: Navi
 
   const trackReason = (label: string) => {
     const { transferType } = transferValues(vupriStore);
-    void AnalyticsService.trackClick(
-      'VupriReasonSelect',
-      ReactNavigationHelper.getCurrentRoute()?.name ?? '',
-      { reasonFromList: customSlugify(label), transferType },
-    );
+    trackClickHere('VupriReasonSelect', {
+      reasonFromList: customSlugify(label),
+      transferType,
+    });
   };
 
   return (

@@ -7,9 +7,10 @@ import {
   Title,
   Tooltip,
   Wrapper,
+  useTheme,
 } from '@zq/components';
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, type TextStyle } from 'react-native';
 import { isSpecialAlphanumeric } from '../rules/textFields';
 import { InputTextValidationMessage } from '../rules/texts';
 
@@ -41,12 +42,13 @@ type Props = {
 /** A text that goes along with a transfer, with its explanation and what is wrong with it. */
 export const TransferText = ({ field, text = '', onChangeText, children }: Props) => {
   const { label, maxLength, placeholder, help, helpLabel } = fields[field];
+  const { page, paragraph } = useTheme().components.common;
   const isInvalid = !isSpecialAlphanumeric(text);
   return (
     <Wrapper kind="large">
       <RowWrapper style={styles.label}>
         <Title kind="semi">{label}</Title>
-        <Tooltip text={help} offset={{ dx: 3 }}>
+        <Tooltip text={help} padding={4} offset={{ dx: 3 }}>
           {(open) => (
             <PressableIcon
               icon="picto_info"
@@ -69,7 +71,8 @@ export const TransferText = ({ field, text = '', onChangeText, children }: Props
         onEndEditing={Keyboard.dismiss}
         aria-invalid={isInvalid}
         accessibilityHint={isInvalid ? MESSAGE : undefined}
-        containerStyle={styles.field}
+        containerStyle={[styles.field, page.default]}
+        style={fontOf(paragraph.regular)}
       />
       <LineSeparator />
       {isInvalid && (
@@ -82,6 +85,9 @@ export const TransferText = ({ field, text = '', onChangeText, children }: Props
 };
 
 const MESSAGE = InputTextValidationMessage.ALPHANUMERIC_AND_SPECIAL_CHARACTERS_ALLOWED;
+
+/** The platform places the line of a field by itself. */
+const fontOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({ color, fontFamily, fontSize });
 
 const styles = StyleSheet.create({
   label: { alignItems: 'center', gap: 6 },

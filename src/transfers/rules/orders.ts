@@ -1,6 +1,7 @@
-import { currentDate, formatDateFr, parseDateFrToUtc } from '@zq/core';
+import { parseDateFrToUtc } from '@zq/core';
 import type { OrderDetail } from '../services/records';
 import { getIntitulePeridicityForDetail, getPeriodicityDescription } from './periodicity';
+import { today } from './schedule';
 import { UntilDate } from './texts';
 
 export const Status = {
@@ -113,9 +114,9 @@ export const shouldShowEditMessage = (
   endDate: string | null | undefined,
   isFolder?: boolean,
 ): boolean => {
-  const today = parseDateFrToUtc(formatDateFr(currentDate()));
-  const goesOn = !endDate || parseDateFrToUtc(endDate) > today;
+  const now = today();
+  const goesOn = !endDate || parseDateFrToUtc(endDate) > now;
   return (
-    statut === 'EN_COURS' && !!isFolder && parseDateFrToUtc(nextDate).getTime() === today.getTime() && goesOn
+    statut === 'EN_COURS' && !!isFolder && parseDateFrToUtc(nextDate).getTime() === now.getTime() && goesOn
   );
 };

@@ -1,4 +1,4 @@
-import { Patterns, formatDate } from '@zq/core';
+import { Patterns, currentDate, formatDate, formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { stepOf, type Periodicity } from './periodicity';
 
 type Day = Date | null | undefined;
@@ -65,3 +65,6 @@ export const displayTransferDate = (date: Day, periodicity: Word): string => {
   const isByMonth = stepOf(periodicity).unit === 'months';
   return formatDate(date, isByMonth ? Patterns.MONTH_DATE_FR : Patterns.DATE_FR);
 };
+
+/** As a day of the bank's. */
+export const today = (): Date => parseDateFrToUtc(formatDateFr(currentDate()));

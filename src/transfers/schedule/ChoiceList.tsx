@@ -1,0 +1,32 @@
+import { Page, SharedStatusBar, StyledReverseFlatList, Wrapper } from '@zq/components';
+import type { ReactElement } from 'react';
+import { TileListItem } from './TileListItem';
+
+export type Choice = { id: string; label: string };
+
+type Props<Item extends Choice> = {
+  title: ReactElement;
+  choices: readonly Item[];
+  onSelect: (choice: Item) => void;
+};
+
+/** A step whose answers stand below its question. */
+export const ChoiceList = <Item extends Choice>({ title, choices, onSelect }: Props<Item>) => (
+  <Page forceInset={UNDER_THE_HEADER}>
+    <SharedStatusBar />
+    <StyledReverseFlatList
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      data={choices}
+      keyExtractor={({ id }) => id}
+      ListHeaderComponent={
+        <Wrapper kind="large" marginHorizontal>
+          {title}
+        </Wrapper>
+      }
+      renderItem={({ item }) => <TileListItem label={item.label} onPress={() => onSelect(item)} />}
+    />
+  </Page>
+);
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;

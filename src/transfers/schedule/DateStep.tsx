@@ -1,0 +1,86 @@
+import { Button, ButtonLabel, InputIconTile, Paragraph, Wrapper } from '@zq/components';
+import { formatDateFr } from '@zq/core';
+import { DatePicker } from '@zq/platform';
+import { useState, type ReactNode } from 'react';
+import { StepPage } from '../components/StepPage';
+
+type Props = {
+  title: ReactNode;
+  /** What a press on the date does. */
+  accessibilityLabel: string;
+  date: Date;
+  minDate?: Date;
+  maxDate?: Date;
+  onChange: (date: Date) => void;
+  onValidate: (date: Date) => void;
+  isLoading?: boolean;
+  /** The calendar has been opened. */
+  onTrackClick: () => void;
+  /** What follows from the date. */
+  children?: ReactNode;
+};
+
+/** A step that asks for a day. */
+export const DateStep = ({
+  title,
+  accessibilityLabel,
+  date,
+  minDate,
+  maxDate,
+  onChange,
+  onValidate,
+  isLoading,
+  onTrackClick,
+  children,
+}: Props) => {
+  const [isPickerVisible, setIsPickerVisible] = useState(false);
+
+  const openPicker = () => {
+    setIsPickerVisible(true);
+    onTrackClick();
+  };
+
+  return (
+    <StepPage
+      title={title}
+      button={
+        <Button
+          accessibilityLabel="Valider"
+          loading={isLoading}
+          loadingSize="large"
+          onPress={() => onValidate(date)}
+        >
+          <ButtonLabel>Valider</ButtonLabel>
+        </Button>
+      }
+    >
+      <Wrapper kind="large">
+        <InputIconTile
+          inputValue={formatDateFr(date)}
+          accessibilityLabel={accessibilityLabel}
+          iconSource="ico_calendar"
+          onPress={openPicker}
+        />
+      </Wrapper>
+      {children}
+      <DatePicker
+        isVisible={isPickerVisible}
+        date={date}
+        minimumDate={minDate}
+        maximumDate={maxDate}
+        header={<DateTimePickerHeader />}
+        onConfirm={(chosen) => {
+          setIsPickerVisible(false);
+          onChange(chosen);
+        }}
+        onCancel={() => setIsPickerVisible(false)}
+      />
+    </StepPage>
+  );
+};
+
+const DateTimePickerHeader = () => (
+  <Paragraph kind="medium" centered>
+    Veuillez choisir une date
+  </Paragraph>
+);

@@ -1,0 +1,24 @@
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { EndDateOptionsSuccess } from './EndDateOptionsSuccess';
+
+export const EndDateOptionsCreationScreen = ({ navigation }: { navigation: Navigation }) => {
+  const { vupriStore } = useStores();
+  const choose = (optionType: string, lead: () => void) => () => {
+    trackClickHere('VupriPermanentTransferSelectFinalOption', {
+      optionType,
+    });
+    lead();
+  };
+  return (
+    <EndDateOptionsSuccess
+      onPressUntilFurtherNotice={choose('jusqu-a-nouvel-ordre', () =>
+        vupriStore.setUntilFurtherNoticeOption(navigation.navigate),
+      )}
+      onChooseEndDate={choose('choix-date-fin', () =>
+        navigation.navigate(Routes.CreatePermanentTransferEndDate),
+      )}
+    />
+  );
+};

@@ -1,0 +1,18 @@
+import { customSlugify } from '@zq/analytics';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import type { Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { PeriodicitySuccess, type PeriodicityChoice } from './PeriodicitySuccess';
+
+export const PeriodicityCreationScreen = ({ navigation }: { navigation: Navigation }) => {
+  const { vupriStore } = useStores();
+
+  const choose = ({ id, label }: PeriodicityChoice) => {
+    trackClickHere('VupriPermanentTransferSelectPeriodicity', {
+      periodicity: customSlugify(label),
+    });
+    vupriStore.setPermanentTransferPeriodicity(id, navigation.navigate);
+  };
+
+  return <PeriodicitySuccess onSelect={choose} />;
+};

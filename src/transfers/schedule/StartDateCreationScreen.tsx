@@ -1,0 +1,28 @@
+import { parseDateOptionFrToDate } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import type { Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { today } from '../rules/schedule';
+import { StartDateSuccess } from './StartDateSuccess';
+
+export const StartDateCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
+  const { vupriStore } = useStores();
+  return (
+    <StartDateSuccess
+      {...useInitialPermanentTransferData()}
+      onValidate={(date) => vupriStore.setPermanentTransferStartDate(date, navigation.navigate)}
+    />
+  );
+});
+
+/** The days that the bank allows; without them any day can be asked for. */
+const useInitialPermanentTransferData = () => {
+  const { listAccountsVuPri, permanentTransferStartDate } = useStores().vupriStore;
+  const { premiereDateDebutPossible, derniereDateDebutPossible } = listAccountsVuPri?.viperData ?? {};
+  const minDate = parseDateOptionFrToDate(premiereDateDebutPossible);
+  return {
+    minDate,
+    maxDate: parseDateOptionFrToDate(derniereDateDebutPossible),
+    selectedStartDate: permanentTransferStartDate ?? minDate ?? today(),
+  };
+};

@@ -1,0 +1,11 @@
+import { Paragraph, Tile, Wrapper } from '@zq/components';
+import { memo } from 'react';
+
+/** One of the answers to a step's question. */
+export const TileListItem = memo(({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Wrapper kind="small" marginHorizontal>
+    <Tile accessibilityLabel={label} onPress={onPress}>
+      <Paragraph kind="semi">{label}</Paragraph>
+    </Tile>
+  </Wrapper>
+));
