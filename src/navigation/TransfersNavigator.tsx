@@ -13,6 +13,19 @@ const AmountCreationScreen = lazyScreen(() =>
   import('@/transfers/amount/AmountCreationScreen').then((module) => module.AmountCreationScreen),
 );
 
+const TransferSuccessScreen = lazyScreen(() =>
+  import('@/transfers/recap/TransferSuccessScreen').then((module) => module.TransferSuccessScreen),
+);
+
+const ConfirmationScreen = lazyScreen(
+  () => import('@/transfers/recap/ConfirmationScreen').then((module) => module.ConfirmationScreen),
+  { next: () => TransferSuccessScreen.preload() },
+);
+
+const WebViewScreenWithOOB = lazyScreen(() =>
+  import('@/transfers/international/WebViewScreenWithOOB').then((module) => module.WebViewScreenWithOOB),
+);
+
 const weroOperation =
   (kind: 'demandes' | 'paiements') =>
   ({ idP2pRequest = '' }: Record<string, string | undefined>) =>
@@ -92,10 +105,10 @@ export const transfersRows: StackRow[] = [
     pending(Routes.UpdatePermanentTransferEndDate),
     { route: Routes.CreatePermanentTransferEndDateOptions, screen: EndDateOptionsCreation },
     pending(Routes.UpdatePermanentTransferEndDateOptions),
-    pending(Routes.TransferConfirmation),
+    { route: Routes.TransferConfirmation, screen: ConfirmationScreen },
   ]),
   ...group(wizardHeader, [
-    { ...pending(Routes.TransferSuccess), options: withoutBackArrow },
+    { route: Routes.TransferSuccess, screen: TransferSuccessScreen, options: withoutBackArrow },
     { ...pending(Routes.VupriDetailsTransferSuccess), options: withoutBackArrow },
   ]),
 
@@ -129,7 +142,12 @@ export const transfersRows: StackRow[] = [
   ].map((route) => pending(route)),
 
   ...group(redHeader, [
-    pending(Routes.WebViewVirementInternational, 'Virement International'),
+    {
+      ...sitePage(Routes.WebViewVirementInternational, 'Virement International', 'virementInternational', {
+        provenance: 'virement-international',
+      }),
+      screen: WebViewScreenWithOOB,
+    },
     sitePage(Routes.VupriLimitIncrease, 'Gestion des plafonds', 'limitIncrease'),
     pending(Routes.HubTransferTracking, 'Suivi de virement'),
     pending(Routes.UnifiedTransfersFollow, 'Suivi de virement'),

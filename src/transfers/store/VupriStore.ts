@@ -29,6 +29,8 @@ export class VupriStore extends TransferWizard {
   /** From the press on "Valider le virement" until everything has ended that it began. */
   isSubmitting = false;
   private readonly check = new RemoteField<CheckAnswer>();
+  /** The bank has taken the order, or may have: it is neither checked nor sent again. */
+  private isOver = false;
 
   constructor(
     private readonly signatureStore: SignatureStore,
@@ -69,7 +71,8 @@ export class VupriStore extends TransferWizard {
   fetchCheckVuPri = async (): Promise<void> => {
     crashlytics.log('vupri - start fetchCheckVuPri');
     const { compteEmetteur, beneficiaire, amount, debitDate } = this;
-    if (!compteEmetteur || !beneficiaire || !amount || !debitDate || this.isSubmitting) {
+    const isComplete = compteEmetteur && beneficiaire && amount && debitDate;
+    if (!isComplete || this.isSubmitting || this.isOver) {
       return;
     }
     this.resetError();
@@ -116,7 +119,12 @@ export class VupriStore extends TransferWizard {
    */
   startSignTransfer = async (): Promise<void> => {
     const checked = this.check.data;
-    if (this.isSubmitting || !RemoteData.isSuccess(checked)) {
+    if (this.isSubmitting || this.isOver) {
+      return;
+    }
+    if (!RemoteData.isSuccess(checked)) {
+      // The customer reads first what the bank makes of it.
+      await this.fetchCheckVuPri();
       return;
     }
     this.resetError();
@@ -133,6 +141,7 @@ export class VupriStore extends TransferWizard {
   };
 
   protected forgetSubmission(): void {
+    this.isOver = false;
     this.signatureStore.reset();
     // A finished check stays: the success screen tells what it holds.
     if (this.isLoadingCheckVuPri) {
@@ -193,6 +202,7 @@ export class VupriStore extends TransferWizard {
 
   private async openSuccess(checked: CheckAnswer): Promise<void> {
     // The customer sees what they have ordered, also if they have gone on meanwhile.
+    this.isOver = true;
     await this.check.load(() => Promise.resolve(Either.right(checked)));
     this.accountsStore.reset();
     this.operationsStore.reset();
@@ -202,7 +212,8 @@ export class VupriStore extends TransferWizard {
 
   private showSaveError(error: Error): void {
     if (error instanceof UnansweredError) {
-      // The order may stand: offered again, it would be paid twice.
+      // Offered again, it could be paid twice.
+      this.isOver = true;
       this.error = error;
       showUnansweredSave(this, error);
     } else {

@@ -4,7 +4,10 @@ import { Icon, type IconSource } from '../icons';
 import { useTheme, type Theme } from '../theme';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export type PressableIconProps = Pick<TouchableProps, 'accessible' | 'accessibilityLabel' | 'hitSlop'> & {
+export type PressableIconProps = Pick<
+  TouchableProps,
+  'accessible' | 'accessibilityLabel' | 'disabled' | 'hitSlop'
+> & {
   icon: IconSource;
   /** Without a kind the picture keeps its own colours. */
   kind?: keyof Theme['components']['pressableIcon'];

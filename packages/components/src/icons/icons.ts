@@ -230,6 +230,12 @@ const rows = {
   limit_increase: library(() => require('lucide/dist/esm/icons/gauge.mjs')),
   ico_virement_differe: library(() => require('lucide/dist/esm/icons/send.mjs')),
   ico_virement_instantane: library(() => require('lucide/dist/esm/icons/zap.mjs')),
+  ico_virement_arrow_down: library(() => require('lucide/dist/esm/icons/arrow-down.mjs')),
+  ico_messageValidationIcon: {
+    shapes: () => [disc, white('M7 12.5l3.5 3.5L17 9')],
+    color: palette.statusSuccess,
+  },
+  ico_timer_arrow_right: library(() => require('lucide/dist/esm/icons/clock-arrow-right.mjs')),
   ico_virPer: library(() => require('lucide/dist/esm/icons/repeat.mjs')),
   ico_wero_full: library(() => require('lucide/dist/esm/icons/smartphone-nfc.mjs')),
   picto_wero: library(() => require('lucide/dist/esm/icons/smartphone-nfc.mjs')),

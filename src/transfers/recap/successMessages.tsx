@@ -1,0 +1,105 @@
+import { Paragraph, Wrapper } from '@zq/components';
+import { currentDate, formatDateFr } from '@zq/core';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { TransferType } from '../rules/types';
+import type { SuccessSummary } from './successSummary';
+
+type Props = { transferSuccessConfig: SuccessSummary };
+
+/** Says what has become of the order. */
+export const SuccessMessage = ({ transferSuccessConfig }: Props) => {
+  const Message = transferSuccessConfig.isCancel
+    ? AnnulationSuccessMessage
+    : (messages[transferSuccessConfig.typeVirement] ?? TransferSuccessDefault);
+  return (
+    <Wrapper kind="large" style={styles.message}>
+      <Message transferSuccessConfig={transferSuccessConfig} />
+    </Wrapper>
+  );
+};
+
+const TransferSuccess = ({ transferSuccessConfig: { amount, beneficiaire } }: Props) => (
+  <>
+    <Paragraph centered>Votre ordre de virement de</Paragraph>
+    <Value>{amount}</Value>
+    <Paragraph centered>à</Paragraph>
+    <Value>{beneficiaire}</Value>
+    <Paragraph centered>a bien été pris en compte le</Paragraph>
+    <Value>{formatDateFr(currentDate())}</Value>
+  </>
+);
+
+const TransferSuccessVIPON = ({ transferSuccessConfig }: Props) => (
+  <>
+    <TransferSuccess transferSuccessConfig={transferSuccessConfig} />
+    {transferSuccessConfig.typeVirement === TransferType.VIPON && (
+      <Execution lead="Il sera effectué le" date={transferSuccessConfig.dateExecution} />
+    )}
+  </>
+);
+
+const TransferSuccessVPR = ({ transferSuccessConfig }: Props) => (
+  <>
+    <TransferSuccess transferSuccessConfig={transferSuccessConfig} />
+    <Execution lead="Il débutera le" date={transferSuccessConfig.dateExecution} />
+  </>
+);
+
+const TransferSuccessDefault = () => (
+  <>
+    <Paragraph centered>Votre virement a été pris en compte</Paragraph>
+    <Small>Il sera effectué sous réserve de provision</Small>
+  </>
+);
+
+const AnnulationSuccessMessage = ({ transferSuccessConfig: { amount, typeVirement } }: Props) =>
+  typeVirement === TransferType.VPR ? (
+    <>
+      <Paragraph centered>Votre virement permanent de </Paragraph>
+      <Value>{amount}</Value>
+      <Paragraph centered>a bien été arrêté !</Paragraph>
+      <Small>Les échéances programmées ne seront pas exécutées.</Small>
+    </>
+  ) : (
+    <>
+      <Paragraph centered>Votre virement de </Paragraph>
+      <Value>{amount}</Value>
+      <Paragraph centered>a bien été annulé !</Paragraph>
+    </>
+  );
+
+const messages: Partial<Record<string, (props: Props) => ReactNode>> = {
+  [TransferType.IP]: TransferSuccessVIPON,
+  [TransferType.VIPON]: TransferSuccessVIPON,
+  [TransferType.VPR]: TransferSuccessVPR,
+};
+
+const Execution = ({ lead, date }: { lead: string; date?: string | null }) =>
+  date ? (
+    <Wrapper style={styles.execution}>
+      <Small>{lead}</Small>
+      <Paragraph kind="regularSmallBold" centered>
+        {date}
+      </Paragraph>
+      <Small>sous réserve de provision.</Small>
+    </Wrapper>
+  ) : null;
+
+const Value = ({ children }: { children?: string }) => (
+  <Paragraph kind="semi" centered>
+    {children}
+  </Paragraph>
+);
+
+const Small = ({ children }: { children: string }) => (
+  <Paragraph kind="regularSmall" centered style={styles.small}>
+    {children}
+  </Paragraph>
+);
+
+const styles = StyleSheet.create({
+  message: { alignItems: 'center', gap: 4 },
+  execution: { marginTop: 16, gap: 4 },
+  small: { lineHeight: 18 },
+});
