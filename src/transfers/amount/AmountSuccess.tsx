@@ -75,7 +75,9 @@ export const AmountSuccess = ({
         />
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.currency}>
           <Paragraph style={styles.amount}>€</Paragraph>
-          <Paragraph kind="regularReverse">EUR</Paragraph>
+          <Paragraph kind="regularReverse" style={styles.code}>
+            EUR
+          </Paragraph>
         </View>
       </View>
       <Paragraph
@@ -134,5 +136,6 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   amount: { fontFamily: 'Montserrat-Regular', fontSize: 40, lineHeight: 48, textAlign: 'center' },
   currency: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  code: { paddingHorizontal: 4 },
   message: { lineHeight: 18, marginTop: 8, marginBottom: 16 },
 });

@@ -1,6 +1,6 @@
 import { CurrencyType, LineSeparator, Spinner, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStores } from '@/store/access';
 import { EditCard } from '../components/EditCard';
@@ -43,13 +43,15 @@ export const CardRecapDestination = observer(
 
     return (
       <>
-        <CardRecapCompte
-          data={beneficiaire}
-          accountRole={AccountRoleInTransfer.RECEIVER}
-          vopInformation={vopInformation}
-          isLocked={isSubmitting}
-          onPress={() => onEdit(editBeneficiary)}
-        />
+        <Wrapper kind="small">
+          <CardRecapCompte
+            data={beneficiaire}
+            accountRole={AccountRoleInTransfer.RECEIVER}
+            vopInformation={vopInformation}
+            isLocked={isSubmitting}
+            onPress={() => onEdit(editBeneficiary)}
+          />
+        </Wrapper>
         <Separated>
           <Wrapper marginVertical={8}>
             <EditCard
@@ -81,10 +83,10 @@ export const CardRecapDestination = observer(
 );
 
 const Separated = ({ children }: { children: ReactNode }) => (
-  <Fragment>
+  <>
     <LineSeparator style={styles.separator} />
     {children}
-  </Fragment>
+  </>
 );
 
 const styles = StyleSheet.create({ separator: { marginVertical: 4 } });

@@ -169,10 +169,17 @@ test('an ordered transfer moves the money once, and opens its success', async ()
   expect(JSON.stringify(navigate.mock.calls)).toContain('TransferSuccess');
   expect([store.isSubmitting, store.dataFetchCheckVuPri?.montantToDisplay]).toEqual([false, '12,50 EUR']);
 
-  // The order's number is used up: the same transfer can't be sent again under it.
+  // It is not offered again: neither under the number that is used up, nor under a new one.
   navigate.mockClear();
+  await store.fetchCheckVuPri();
   await store.startSignTransfer();
   expect(navigate).not.toHaveBeenCalled();
+  expect(log('vupri-check.json')).toHaveLength(1);
+
+  store.resetTransferWizard();
+  await fill(store);
+  await store.fetchCheckVuPri();
+  expect(log('vupri-check.json')).toHaveLength(2);
 });
 
 test('a refused order is told with the bank’s own sentence, and can be tried again', async () => {
@@ -198,7 +205,7 @@ test('a refused order is told with the bank’s own sentence, and can be tried a
 
 test('an order whose answer got lost is never offered again: the customer is led to what they have ordered', async () => {
   const context = start();
-  const { store, modals, loseAnswer, navigate, customer } = context;
+  const { store, modals, loseAnswer, navigate, customer, log } = context;
   await fill(store);
   await store.fetchCheckVuPri();
   const before = customer.accounts[0].balance;
@@ -208,6 +215,9 @@ test('an order whose answer got lost is never offered again: the customer is led
   await order;
   expect(customer.accounts[0].balance).toBe(before - 1250);
   expect(navigate).not.toHaveBeenCalled();
+  // The recap comes into sight again behind the message.
+  await store.fetchCheckVuPri();
+  expect(log('vupri-check.json')).toHaveLength(1);
   modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
   expect(JSON.stringify(navigate.mock.calls)).toContain('UnifiedTransfersFollow');
   expect([store.amount, store.error, store.listAccountsVuPri]).toEqual([null, null, null]);

@@ -1,0 +1,105 @@
+import { render, screen } from '@testing-library/react-native';
+import { formatDateFr, parseDateFrToUtc } from '@zq/core';
+import { TransferTypeChoice } from '../rules/types';
+import type { CheckedTransfer } from '../services/records';
+import { checkedRows, chosenRows } from './recapRows';
+import { SuccessMessage } from './successMessages';
+import { formatCheckData, writeShareText, type SuccessSummary } from './successSummary';
+
+const { CLASSIC, INSTANT, PERMANENT } = TransferTypeChoice;
+
+const transfer = {
+  transferTypeChoice: CLASSIC as TransferTypeChoice,
+  isSpecific: false,
+  reason: 'Loyer',
+  paymentReference: 'REF 1',
+  debitDate: parseDateFrToUtc('05/03/2027'),
+  permanentTransferPeriodicity: 'bimensuel',
+  permanentTransferStartDate: parseDateFrToUtc('08/03/2027'),
+  permanentTransferEndDate: null as Date | null,
+} as const;
+
+const common = ['Motif du virement : Loyer', 'Référence du virement : REF 1'];
+
+test.each([
+  ['once', transfer, ['Type de virement : Unique', ...common, 'Date de débit : 05/03/2027']],
+  [
+    'to a product that takes no reference',
+    { ...transfer, isSpecific: true },
+    ['Type de virement : Unique', common[0], 'Date de débit : 05/03/2027'],
+  ],
+  [
+    'within seconds',
+    { ...transfer, transferTypeChoice: INSTANT },
+    [
+      'Type de virement : Instantané',
+      ...common,
+      'Date de débit : 05/03/2027',
+      "Date d'exécution : 5 mars 2027",
+    ],
+  ],
+  [
+    'until further notice',
+    { ...transfer, transferTypeChoice: PERMANENT },
+    [
+      'Type de virement : Permanent',
+      ...common,
+      'Toutes les : Deux semaines',
+      'Du : 08/03/2027',
+      "A : Jusqu'à nouvel ordre",
+    ],
+  ],
+  [
+    'until a day',
+    {
+      ...transfer,
+      transferTypeChoice: PERMANENT,
+      permanentTransferPeriodicity: 'mensuelle' as const,
+      permanentTransferEndDate: parseDateFrToUtc('08/05/2027'),
+    },
+    ['Type de virement : Permanent', ...common, 'Tous les : Mois', 'Du : 08/03/2027', 'Au : 08/05/2027'],
+  ],
+])('the recap of a transfer %s', (_, chosen, rows) => {
+  const shown = [...chosenRows(chosen), ...checkedRows(chosen)];
+  expect(shown.map(({ label, text }) => `${label} : ${text}`)).toEqual(rows);
+});
+
+const summary: SuccessSummary = {
+  motif: '',
+  amount: '12,50 EUR',
+  beneficiaire: 'Julien',
+  dateExecution: '05/03/2027',
+  typeVirement: 'SCT',
+};
+
+test.each<[string, Partial<SuccessSummary>, string]>([
+  ['an ordinary one', {}, 'a bien été pris en compte le TODAY Il sera effectué le 05/03/2027'],
+  ['one without a day', { dateExecution: null }, 'à Julien a bien été pris en compte le TODAY$'],
+  ['an instant one', { typeVirement: 'INS' }, 'à Julien a bien été pris en compte le TODAY$'],
+  ['a permanent one', { typeVirement: 'VPR' }, 'TODAY Il débutera le 05/03/2027 sous réserve de provision.$'],
+  ['one of a product', { typeVirement: 'PVS' }, '^Votre virement a été pris en compte'],
+  ['a cancelled one', { isCancel: true }, 'virement de 12,50 EUR a bien été annulé !$'],
+  ['a stopped one', { isCancel: true, typeVirement: 'VPR' }, 'a bien été arrêté ! Les échéances'],
+])('what is told of %s', (_, changes, pattern) => {
+  render(<SuccessMessage transferSuccessConfig={{ ...summary, ...changes }} />);
+  const text = screen
+    .getAllByText(/./)
+    .map(({ props }) => String(props.children))
+    .join(' ')
+    .replaceAll(/\s+/g, ' ');
+  expect(text).toMatch(new RegExp(pattern.replace('TODAY', formatDateFr(new Date()))));
+});
+
+test('a shared transfer names its reason if it has one', () => {
+  expect(writeShareText(summary)).toBe(
+    "Bonjour,\nJe viens d’effectuer le virement de 12,50 EUR depuis l'application ZQ.\nBelle journée.",
+  );
+  const checked = {
+    motif: 'LOYER',
+    montantToDisplay: '12,50 EUR',
+    compteBeneficiaire: {},
+  } as CheckedTransfer;
+  expect(writeShareText(formatCheckData(checked)!)).toBe(
+    "Bonjour,\nJe viens d’effectuer le virement de 12,50 EUR pour LOYER depuis l'application ZQ.\nA bientôt !",
+  );
+});
