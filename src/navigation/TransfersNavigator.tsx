@@ -7,6 +7,7 @@ import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from './
 import { lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
+import { followUpRows, orderHeader } from './transferFollowUpRows';
 import { builtPage, sitePage, webPage } from './webPages';
 
 const AmountCreationScreen = lazyScreen(() =>
@@ -149,11 +150,8 @@ export const transfersRows: StackRow[] = [
       screen: WebViewScreenWithOOB,
     },
     sitePage(Routes.VupriLimitIncrease, 'Gestion des plafonds', 'limitIncrease'),
-    pending(Routes.HubTransferTracking, 'Suivi de virement'),
-    pending(Routes.UnifiedTransfersFollow, 'Suivi de virement'),
-    pending(Routes.OneOffTransferDetail),
-    pending(Routes.PermanentTransferDetail),
-    pending(Routes.PaymentDetail),
+    ...followUpRows,
+    pending(Routes.PermanentTransferDetail, '', orderHeader),
     sitePage(Routes.SuiviVirementInternational, 'Virement International', 'suiviVirementInternational'),
     pending(Routes.VupriManageBeneficiaries, 'Mes bénéficiaires'),
     pending(Routes.VupriDetailsBeneficiary),

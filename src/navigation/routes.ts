@@ -278,6 +278,16 @@ export type RouteParameters = {
     redirectWithAuth?: boolean;
   };
   AccountDetailsRedirect: { idTechnique?: string };
+  /** By the reference of the order. */
+  OneOffTransferDetail: { refSI?: string };
+  PaymentDetail: { refSI?: string };
+  PelTransferSuccess: { montant?: number; dateExecution?: string };
+  PelTransferTrackingDetail: {
+    idVirement?: string;
+    /** As its list shows it. */
+    status?: string;
+    statusLedKind?: 'inProgress' | 'active' | 'inactive' | 'blocked';
+  };
   'OOBSDK/ENTRY': {
     /** Where the customer comes from. */
     provenance?: string;

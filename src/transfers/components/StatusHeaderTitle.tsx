@@ -11,7 +11,9 @@ export const StatusHeaderTitle = ({
   children: string;
 }) => (
   <View style={styles.row}>
-    <StatusLed kind={statusLedKind} withBorder />
+    <View>
+      <StatusLed kind={statusLedKind} withBorder />
+    </View>
     <Title kind="secondary" kindColor="reverse" numberOfLines={1} style={styles.title}>
       {children}
     </Title>

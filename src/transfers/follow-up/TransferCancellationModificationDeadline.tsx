@@ -13,6 +13,6 @@ export const TransferCancellationModificationDeadline = ({
     <Paragraph kind="captionMedium">
       {`Ce virement est annulable${transferType === TransferType.VPR ? ' et modifiable' : ''}`}
     </Paragraph>
-    <Paragraph kind="captionMedium">{` jusqu'au ${date}`}</Paragraph>
+    <Paragraph kind="captionMedium">{`jusqu'au ${date}`}</Paragraph>
   </>
 );

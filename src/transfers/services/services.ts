@@ -109,6 +109,12 @@ export const cancellationCheckVupriService = serviceBuilder.build<OrderQuery, Se
   vuPriHandleError,
 );
 
+/** Takes back an order that has not left yet. */
+export const cancellationValidateVupriService = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
+  post(`${DATA}/vupri-annulation-validate.json`),
+  vuPriHandleError,
+);
+
 /** Stops a permanent transfer. */
 export const cancellationViperOrder = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
   post(`${DATA}/vupri-delete-viper.json`),

@@ -1,0 +1,48 @@
+import { Button, ButtonLabel, Wrapper } from '@zq/components';
+import { TransferCancellationModificationDeadline } from './TransferCancellationModificationDeadline';
+
+type Props = {
+  indicateurAnnulable: boolean;
+  dateEtHeureLimiteAnnulation?: string | null;
+  transferType: string;
+  isLoading: boolean;
+  onPressRenew: () => void;
+  onCancellationPress: () => void;
+};
+
+/** What the customer can still do with an order. */
+export const OneOffTransferActionDetail = ({
+  indicateurAnnulable,
+  dateEtHeureLimiteAnnulation,
+  transferType,
+  isLoading,
+  onPressRenew,
+  onCancellationPress,
+}: Props) => (
+  <Wrapper marginHorizontal>
+    {indicateurAnnulable && dateEtHeureLimiteAnnulation ? (
+      <TransferCancellationModificationDeadline
+        transferType={transferType}
+        date={dateEtHeureLimiteAnnulation}
+      />
+    ) : null}
+    <Wrapper centered marginVertical>
+      <Button kind="dark-outline" accessibilityLabel="Renouveler le virement" onPress={onPressRenew}>
+        <ButtonLabel>Renouveler</ButtonLabel>
+      </Button>
+      {indicateurAnnulable && (
+        <>
+          <Wrapper kind="regular" />
+          <Button
+            kind="textWithLineCritical"
+            accessibilityLabel="Annuler avec mon code secret"
+            loading={isLoading}
+            onPress={onCancellationPress}
+          >
+            <ButtonLabel>Annuler avec mon code secret</ButtonLabel>
+          </Button>
+        </>
+      )}
+    </Wrapper>
+  </Wrapper>
+);

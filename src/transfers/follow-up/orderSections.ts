@@ -1,0 +1,16 @@
+import { getSectionListDataGroupBy, type Section } from '@/accounts/getSectionListDataGroupBy';
+import type { OrderEntry } from '../services/records';
+
+export const transfersToCome = 'Les virements à venir';
+export const pastTransfers = 'Les virements passés';
+
+const getSection = ({ statut }: Pick<OrderEntry, 'statut'>): string =>
+  statut === 'EN_COURS' || statut === 'EN_CREATION' ? transfersToCome : pastTransfers;
+
+/** What is still to come stands first; inside, the bank's order holds. */
+export const transformOrderArrayToSectionData = <Entry extends Pick<OrderEntry, 'statut'>>(
+  orders: readonly Entry[],
+): Section<Entry>[] => {
+  const sections = getSectionListDataGroupBy(orders, getSection);
+  return sections[0]?.key === pastTransfers ? sections.toReversed() : sections;
+};

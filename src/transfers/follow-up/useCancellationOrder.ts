@@ -1,0 +1,71 @@
+import { Either, UnansweredError } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { useState } from 'react';
+import { Routes } from '@/navigation/routes';
+import { ActionLevel } from '@/signature/signing';
+import { useStores } from '@/store/access';
+import { showModalMessageVupri } from '../components/showModalMessageVupri';
+import { useIsOnScreen } from '../components/useIsOnScreen';
+import { openInTransfers } from '../rules/navigation';
+import { cancellationCheckVupriService, cancellationValidateVupriService } from '../services/services';
+
+const tracking = { route: 'VupriErrorActionDetail', action: 'annulation' } as const;
+
+/** Has the cancellation of an order checked, signed and carried out. */
+export const useCancellationOrder = () => {
+  const { signatureStore, orderDetailVupriDataStore, resetAfterTransfer } = useStores();
+  const isOnScreen = useIsOnScreen();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const showFailure = (error: Error) => {
+    if (isOnScreen()) {
+      showModalMessageVupri(error, { tracking });
+    }
+  };
+
+  const cancelOrder = async (an200_idVirement: string) => {
+    const outcome = await signatureStore.sendSigned({
+      request: async () => {
+        const check = await cancellationCheckVupriService({ an200_idVirement });
+        if (Either.isLeft(check)) {
+          showFailure(check.left);
+          return undefined;
+        }
+        return { action_level: ActionLevel.NORMAL };
+      },
+      send: (signed) => {
+        crashlytics.log('vupri - signature return data - execute cacellation');
+        return cancellationValidateVupriService({ an200_idVirement, ...signed });
+      },
+      forgetChanged: resetAfterTransfer,
+    });
+    if (!outcome) {
+      return;
+    }
+    const isCancelled = Either.isRight(outcome);
+    if (isCancelled && isOnScreen()) {
+      crashlytics.log('vupriSave OK - navigate to screen');
+      // The next screen still reads the order as it was, and forgets it.
+      openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI: an200_idVirement });
+      return;
+    }
+    if (isCancelled || outcome.left instanceof UnansweredError) {
+      orderDetailVupriDataStore.clearData({ an200_idVirement });
+    }
+    if (!isCancelled) {
+      showFailure(outcome.left);
+    }
+  };
+
+  return {
+    isLoading,
+    cancelOrder: async (refSI: string) => {
+      setIsLoading(true);
+      try {
+        await cancelOrder(refSI);
+      } finally {
+        setIsLoading(false);
+      }
+    },
+  };
+};
