@@ -3,6 +3,7 @@ import {
   ButtonLabel,
   Link,
   Paragraph,
+  SharedStatusBar,
   StyledReverseScrollView,
   TitleWithLine,
   Wrapper,
@@ -56,6 +57,7 @@ export const AmountSuccess = ({
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={styles.page}
     >
+      <SharedStatusBar />
       <Wrapper kind="ultra">
         <TitleWithLine accessibilityLabel="Quel montant ? en €">{'Quel\nmontant ?'}</TitleWithLine>
       </Wrapper>

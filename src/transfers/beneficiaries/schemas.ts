@@ -1,4 +1,5 @@
-import { fieldRules, schemaOf, type Rule } from '../rules/schema';
+import { formSchema } from '@zq/components';
+import { fieldRules, type Rule } from '../rules/schema';
 import { InputTextValidationMessage as Message } from './wording';
 
 /** Letters and digits, wherever they stand. */
@@ -24,7 +25,7 @@ export const noRequiredAdressFields = {
   trackNumber: optional,
 };
 
-export const validateBankData = schemaOf({
+export const validateBankData = formSchema({
   iban: fieldRules(
     [
       [/^.{2,}$/s, Message.NUMBER_ACCOUNT_LENGTH],
@@ -36,9 +37,9 @@ export const validateBankData = schemaOf({
   bic: fieldRules([[/^([A-Za-z0-9]{8}|[A-Za-z0-9]{11})$/, Message.BIC_LENGTH]]),
 });
 
-export const validatePersonalsInfo = schemaOf(identityFields);
+export const validatePersonalsInfo = formSchema(identityFields);
 
-export const validatePersonalsInfoWithIsoAddressFields = schemaOf({
+export const validatePersonalsInfoWithIsoAddressFields = formSchema({
   ...identityFields,
   ...noRequiredAdressFields,
   city: fieldRules([allowedCharacters, significantCity], Message.FIELD_MANDATORY),
@@ -46,7 +47,7 @@ export const validatePersonalsInfoWithIsoAddressFields = schemaOf({
   country: fieldRules([], Message.FIELD_MANDATORY),
 });
 
-export const validatePersonalsInfoWithIsoAddressFieldsOptionals = schemaOf({
+export const validatePersonalsInfoWithIsoAddressFieldsOptionals = formSchema({
   ...identityFields,
   ...noRequiredAdressFields,
   city: fieldRules([allowedCharacters, significantCity]),

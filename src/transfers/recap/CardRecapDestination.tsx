@@ -55,7 +55,7 @@ export const CardRecapDestination = observer(
         <Separated>
           <Wrapper marginVertical={8}>
             <EditCard
-              editAccessibilityLabel={editAmount.label}
+              editAccessibilityLabel="Modifier le montant"
               onEditPress={() => onEdit(editAmount)}
               isLocked={isSubmitting}
             >

@@ -5,6 +5,7 @@ import {
   Icon,
   MessageInfo,
   Page,
+  SharedStatusBar,
   StyledReverseScrollView,
   Tile,
   TitleWithLine,
@@ -74,6 +75,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
 
   return (
     <Page forceInset={{ bottom: 'never' }}>
+      <SharedStatusBar />
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Wrapper kind="large">
           <TitleWithLine accessibilityLabel="Recapitulatif">Récapitulatif</TitleWithLine>

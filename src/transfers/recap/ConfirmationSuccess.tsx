@@ -5,6 +5,7 @@ import {
   ButtonLabel,
   Icon,
   Page,
+  SharedStatusBar,
   StyledReverseScrollView,
   Title,
   Wrapper,
@@ -52,6 +53,7 @@ export const ConfirmationSuccess = ({
 
   return (
     <Page forceInset={{ bottom: 'never' }}>
+      <SharedStatusBar />
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={50} style={styles.picture} />
         <SuccessMessage transferSuccessConfig={transferSuccessConfig} />

@@ -5,10 +5,10 @@ import { UntilDate } from '../rules/texts';
 import { TransferTypeChoice, getTypeTransfer } from '../rules/types';
 import type { VupriStore } from '../store/VupriStore';
 
-/** What a pencil is called, how its press is reported, and which step it opens. */
-export type Edit = { label: string; action: string; route: RouteName };
+/** How the press on a pencil is reported, and which step it opens. */
+export type Edit = { action: string; route: RouteName };
 
-export type RecapRow = { label: string; text: string; edit?: Edit };
+export type RecapRow = { label: string; text: string; edit?: Edit & { label: string } };
 
 type Transfer = Pick<
   VupriStore,
@@ -23,19 +23,16 @@ type Transfer = Pick<
 >;
 
 export const editEmitter: Edit = {
-  label: 'Modifier le compte Émetteur',
   action: 'modifier-compte-emetteur',
   route: Routes.SelectTransferSource,
 };
 
 export const editBeneficiary: Edit = {
-  label: 'Modifier le compte Destinataire',
   action: 'modifier-compte-beneficiaire',
   route: Routes.SelectTransferDestination,
 };
 
 export const editAmount: Edit = {
-  label: 'Modifier le montant',
   action: 'modifier-montant',
   route: Routes.CreateTransferAmount,
 };

@@ -2,10 +2,11 @@
 export type FieldRule = (text?: string) => string | undefined;
 
 /** The rules of a form, one for each field, in the form that `useForm` asks. */
-export const formSchema = <Field extends string>(rules: Record<Field, FieldRule>) => ({
-  validateSync: (values: Partial<Record<Field, string>>): void => {
-    const refusals = (Object.keys(rules) as Field[]).flatMap((path) => {
-      const message = rules[path](values[path]);
+export const formSchema = (rules: Record<string, FieldRule>) => ({
+  validateSync: (values: object): void => {
+    const texts = values as Record<string, string | undefined>;
+    const refusals = Object.entries(rules).flatMap(([path, findMessage]) => {
+      const message = findMessage(texts[path]);
       return message ? [{ path, message, inner: [] }] : [];
     });
     if (refusals.length > 0) {
