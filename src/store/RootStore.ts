@@ -28,6 +28,7 @@ import { buildLastOperationsStore } from '@/operations/services';
 import { AppRatingStore } from '@/rating/AppRatingStore';
 import { SignatureStore } from '@/signature/SignatureStore';
 import { PermanentTransferStore } from '@/transfers/follow-up/PermanentTransferStore';
+import { AddBeneficiaryStore } from '@/transfers/new-beneficiary/AddBeneficiaryStore';
 import { CountriesVupriService } from '@/transfers/services/beneficiaries';
 import {
   orderDetailModificationPermanentTransferVupriService,
@@ -125,6 +126,12 @@ export class RootStore {
     return this.member(
       'orderDetailModificationPermanentTransferVupriDataStore',
       () => new DataStore(orderDetailModificationPermanentTransferVupriService),
+    );
+  }
+  get addBeneficiaryStore() {
+    return this.member(
+      'addBeneficiaryStore',
+      () => new AddBeneficiaryStore(this.signatureStore, () => this.vupriStore.reset()),
     );
   }
   get countriesVupriDataStore() {

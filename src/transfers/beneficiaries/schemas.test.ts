@@ -6,7 +6,7 @@ import {
 } from './schemas';
 import { InputTextValidationMessage as Message } from './wording';
 
-type Schema = typeof validateBankData;
+type Schema = { validateSync: (values: Record<string, string | undefined>) => void };
 
 /** What the field of a form says below such a text. */
 const messageOf = (schema: Schema, field: string, text: string): string | undefined => {

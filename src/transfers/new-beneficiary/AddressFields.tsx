@@ -1,0 +1,72 @@
+import { FormInput, PickerSelect, Wrapper, type FormInputProps } from '@zq/components';
+import { BeneficiaryWording } from '../beneficiaries/wording';
+import type { Country } from '../services/beneficiaries';
+import type { PersonalInfos } from './PersonalInfosForm';
+
+type Field = keyof PersonalInfos;
+
+type Props = {
+  countries: readonly Country[];
+  fieldProps: (field: Field) => FormInputProps & { value: string; onChangeText: (text: string) => void };
+};
+
+const fields: ({ field: Field } & Pick<
+  FormInputProps,
+  'label' | 'placeholder' | 'maxLength' | 'required'
+>)[] = [
+  {
+    field: 'trackNumber',
+    label: BeneficiaryWording.TRACK_NUMBER,
+    placeholder: BeneficiaryWording.TRACK_NUMBER_PLACEHOLDER,
+    maxLength: 16,
+  },
+  {
+    field: 'address',
+    label: BeneficiaryWording.STREET_NAME,
+    placeholder: BeneficiaryWording.STREET_NAME_PLACEHOLDER,
+    maxLength: 70,
+    required: true,
+  },
+  {
+    field: 'zipCode',
+    label: `${BeneficiaryWording.ZIP_CODE}${BeneficiaryWording.RECOMMENDED}`,
+    placeholder: BeneficiaryWording.ZIP_CODE_PLACEHOLDER,
+    maxLength: 16,
+  },
+  {
+    field: 'city',
+    label: BeneficiaryWording.CITY_LABEL,
+    placeholder: BeneficiaryWording.CITY_PLACEHOLDER,
+    maxLength: 35,
+    required: true,
+  },
+  {
+    field: 'countrySubDivision',
+    label: BeneficiaryWording.COUNTRY_SUB_DIVISION,
+    placeholder: BeneficiaryWording.COUNTRY_SUB_DIVISION_PLACEHOLDER,
+    maxLength: 35,
+  },
+];
+
+/** Where somebody lives. */
+export const AddressFields = ({ countries, fieldProps }: Props) => {
+  const { value, onChangeText } = fieldProps('country');
+  return (
+    <>
+      {fields.map(({ field, ...settings }) => (
+        <Wrapper key={field} kind="regular">
+          <FormInput {...settings} {...fieldProps(field)} />
+        </Wrapper>
+      ))}
+      <Wrapper kind="regular">
+        <PickerSelect
+          required
+          label={BeneficiaryWording.COUNTRY_ADDRESS_LABEL}
+          items={countries.map(({ label, code }) => ({ label, value: code }))}
+          value={value}
+          onValueChange={onChangeText}
+        />
+      </Wrapper>
+    </>
+  );
+};

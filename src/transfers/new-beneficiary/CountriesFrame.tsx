@@ -1,0 +1,26 @@
+import { RemoteCommonError, StyledReverseScrollView, Wrapper } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useGetCountries } from '../beneficiaries/useGetCountries';
+import { TransfersSkeletonLoader } from '../components/skeletons';
+import type { Countries } from '../services/beneficiaries';
+
+/** Every step speaks of countries: it is drawn once they are there. */
+export const CountriesFrame = observer(({ children }: { children: (data: Countries) => ReactNode }) => {
+  const [countries, reload] = useGetCountries();
+  if (RemoteData.isSuccess(countries)) {
+    return children(countries.value);
+  }
+  return (
+    <StyledReverseScrollView>
+      {RemoteData.isFailure(countries) ? (
+        <Wrapper marginVertical={24}>
+          <RemoteCommonError onPress={reload} />
+        </Wrapper>
+      ) : (
+        <TransfersSkeletonLoader />
+      )}
+    </StyledReverseScrollView>
+  );
+});

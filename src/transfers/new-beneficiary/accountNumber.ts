@@ -1,0 +1,13 @@
+import type { Country } from '../services/beneficiaries';
+
+/** "FR + 25 caractères" */
+export const ibanHelper = (code: string, lengthIban: number, isSepa: boolean): string =>
+  isSepa ? `${code} + ${lengthIban - 2} caractères` : '';
+
+/** What an account number looks like; nothing when the bank does not tell. */
+export const numberAccountPlaceHolderHelper = (country?: Country): string | undefined => {
+  if (!country?.isSepa) {
+    return 'X'.repeat(27);
+  }
+  return country.prefixIban?.padEnd(country.lengthIban, 'X');
+};

@@ -1,0 +1,22 @@
+import { useMemo } from 'react';
+import type { Countries, PersonalsInfo } from '../services/beneficiaries';
+import { addressValues, typeOfBeneficiary } from './tracking';
+
+/** The countries of the bank and of the address, and what the events tell of them. */
+export const useBeneficiaryCountries = (
+  { countries }: Countries,
+  { bankCountryCode, adressCountryCode, adressLine }: PersonalsInfo,
+) =>
+  useMemo(() => {
+    const find = (sought?: string | null) => countries.find(({ code }) => code === sought);
+    const bankCountry = find(bankCountryCode);
+    const addressCountry = find(adressCountryCode);
+    return {
+      bankCountry,
+      addressCountry,
+      values: {
+        ...typeOfBeneficiary(bankCountry?.isSepa),
+        ...addressValues(!!bankCountry?.isSepa && !!adressLine, addressCountry),
+      },
+    };
+  }, [countries, bankCountryCode, adressCountryCode, adressLine]);
