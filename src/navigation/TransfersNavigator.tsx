@@ -5,6 +5,7 @@ import { TransferCloseButton } from '@/transfers/components/TransferCloseButton'
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
+import { newBeneficiaryRows } from './newBeneficiaryRows';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { followUpRows, orderHeader } from './transferFollowUpRows';
@@ -156,10 +157,7 @@ export const transfersRows: StackRow[] = [
     pending(Routes.VupriManageBeneficiaries, 'Mes bénéficiaires'),
     pending(Routes.VupriDetailsBeneficiary),
     pending(Routes.VupriEditBeneficiary, 'Modifier bénéficiaires'),
-    pending(Routes.VupriAddBeneficiaryBankDetails, 'Ajouter un bénéficiaire'),
-    pending(Routes.VupriAddBeneficiaryPersonalInfos, 'Ajouter un bénéficiaire'),
-    pending(Routes.VupriAddBeneficiaryRecap, 'Ajouter un bénéficiaire'),
-    pending(Routes.VupriAddBeneficiarySuccess, 'Ajouter un bénéficiaire'),
+    ...newBeneficiaryRows,
     pending(Routes.PelTransfer, 'Virement PEL'),
     pending(Routes.PelTransferSuccess, 'Confirmation'),
     webPage(
