@@ -45,7 +45,7 @@ export const newBeneficiaryRoutes = bankRoutes()
       type: 'AJOUT_BENEFICIAIRE',
       title: 'Ajout d’un bénéficiaire',
       template: 'SEA_T_AB_IBAN',
-      details: { Bénéficiaire: name ?? '', IBAN: iban },
+      details: { Bénéficiaire: name ?? '', IBAN: iban.replaceAll(/.{4}(?=.)/g, '$& ') },
     });
     return c.json(success({ jetonAcquisition: draft.token }));
   })

@@ -13,7 +13,7 @@ const Recap = lazyScreen(
     import('@/transfers/new-beneficiary/AddBeneficiaryRecapScreen').then(
       (module) => module.AddBeneficiaryRecapScreen,
     ),
-  { next: () => Success.preload() },
+  { next: Success.preload },
 );
 
 const PersonalInfos = lazyScreen(
@@ -21,7 +21,7 @@ const PersonalInfos = lazyScreen(
     import('@/transfers/new-beneficiary/AddBeneficiaryPersonalInfosScreen').then(
       (module) => module.AddBeneficiaryPersonalInfosScreen,
     ),
-  { next: () => Recap.preload() },
+  { next: Recap.preload },
 );
 
 const BankDetails = lazyScreen(
@@ -29,7 +29,7 @@ const BankDetails = lazyScreen(
     import('@/transfers/new-beneficiary/AddBeneficiaryBankDetailsScreen').then(
       (module) => module.AddBeneficiaryBankDetailsScreen,
     ),
-  { next: () => PersonalInfos.preload() },
+  { next: PersonalInfos.preload },
 );
 
 const options = { title: 'Ajouter un bénéficiaire' };

@@ -9,8 +9,8 @@ import {
   useDimensions,
 } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { Fragment, type ReactNode, type Ref } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
 import { useStores } from '@/store/access';
 import { BeneficiaryWording } from '../beneficiaries/wording';
 import type { StackNavigation } from '../rules/navigation';
@@ -22,6 +22,7 @@ type Props = AbortEvents & {
   onSubmit: () => void;
   isLoading: boolean;
   submitButtonLabel?: string;
+  scrollRef?: Ref<ScrollView>;
 };
 
 const PLACES = [0, 1, 2] as const;
@@ -47,6 +48,7 @@ const StepFrame = observer(
     onShowPopinAbort,
     onConfirmAborting,
     onCancelAborting,
+    scrollRef,
   }: Props) => {
     const { addBeneficiaryStore } = useStores();
     const navigation = useNavigation<StackNavigation>();
@@ -68,6 +70,7 @@ const StepFrame = observer(
 
     return (
       <StyledReverseScrollView
+        ref={scrollRef}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}

@@ -1,13 +1,13 @@
 import { FormInput, PickerSelect, Wrapper, type FormInputProps } from '@zq/components';
 import { BeneficiaryWording } from '../beneficiaries/wording';
 import type { Country } from '../services/beneficiaries';
-import type { PersonalInfos } from './PersonalInfosForm';
+import type { useStepForm } from './useStepForm';
 
-type Field = keyof PersonalInfos;
+type Field = 'trackNumber' | 'address' | 'zipCode' | 'city' | 'countrySubDivision';
 
 type Props = {
   countries: readonly Country[];
-  fieldProps: (field: Field) => FormInputProps & { value: string; onChangeText: (text: string) => void };
+  form: Pick<ReturnType<typeof useStepForm<Record<Field | 'country', string>>>, 'fieldProps' | 'placeOf'>;
 };
 
 const fields: ({ field: Field } & Pick<
@@ -49,12 +49,12 @@ const fields: ({ field: Field } & Pick<
 ];
 
 /** Where somebody lives. */
-export const AddressFields = ({ countries, fieldProps }: Props) => {
+export const AddressFields = ({ countries, form: { fieldProps, placeOf } }: Props) => {
   const { value, onChangeText } = fieldProps('country');
   return (
     <>
       {fields.map(({ field, ...settings }) => (
-        <Wrapper key={field} kind="regular">
+        <Wrapper key={field} kind="regular" {...placeOf(field)}>
           <FormInput {...settings} {...fieldProps(field)} />
         </Wrapper>
       ))}

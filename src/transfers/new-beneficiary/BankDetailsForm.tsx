@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { FormInput, PickerSelect, Title, Wrapper, useForm } from '@zq/components';
+import { FormInput, PickerSelect, Title, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
@@ -15,6 +15,7 @@ import { hasReason } from '../services/errors';
 import { ibanHelper, numberAccountPlaceHolderHelper } from './accountNumber';
 import { AddBeneficiaryStep } from './AddBeneficiaryStep';
 import { abortEvents, errorTracking } from './tracking';
+import { useStepForm } from './useStepForm';
 
 const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');
 
@@ -45,18 +46,13 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
     }
   };
 
-  const form = useForm({
+  const form = useStepForm({
     initialValues: { iban: '', bic: '' },
-    initialStatus: { iban: 'empty', bic: 'empty' },
     validationSchema: validateBankData,
+    // What is under way was about the former account.
+    onChange: addBeneficiaryStore.onGoToBankData,
     onSubmit: ({ iban, bic }) => void check(iban, bic),
   });
-
-  /** What is under way was about the former text. */
-  const change = (field: 'iban' | 'bic') => (text: string) => {
-    addBeneficiaryStore.onGoToBankData();
-    form.setFieldValue(field, withoutBlanks(text));
-  };
 
   const leaveAccountNumber = () => {
     form.handleBlur('iban')();
@@ -73,7 +69,8 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
       place={0}
       {...events}
       isLoading={RemoteData.isPending(addBeneficiaryStore.dataCheckBankDetail)}
-      onSubmit={form.handleSubmit}
+      scrollRef={form.scrollRef}
+      onSubmit={form.submit}
     >
       <Wrapper kind="large">
         <Title kind="secondary">{BeneficiaryWording.DATA_BANK_TITLE}</Title>
@@ -95,11 +92,8 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
           helper={country && ibanHelper(country.code, country.lengthIban, country.isSepa)}
           placeholder={formatNumberAccount(numberAccountPlaceHolderHelper(country))}
           autoCapitalize="characters"
-          kind={form.kind.iban}
-          errorMessage={form.errors.iban}
-          value={form.values.iban}
-          onChangeText={change('iban')}
-          onFocus={form.handleFocus('iban')}
+          {...form.fieldProps('iban')}
+          onChangeText={(text) => form.change('iban')(withoutBlanks(text))}
           onBlur={leaveAccountNumber}
         />
       </Wrapper>
@@ -111,12 +105,8 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
             placeholder={BeneficiaryWording.BIC_PLACEHOLDER}
             autoCapitalize="characters"
             maxLength={11}
-            kind={form.kind.bic}
-            errorMessage={form.errors.bic}
-            value={form.values.bic}
-            onChangeText={change('bic')}
-            onFocus={form.handleFocus('bic')}
-            onBlur={form.handleBlur('bic')}
+            {...form.fieldProps('bic')}
+            onChangeText={(text) => form.change('bic')(withoutBlanks(text))}
           />
         </Wrapper>
       )}

@@ -1,13 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import {
-  FormInput,
-  InfoBoxHorizontal,
-  Paragraph,
-  SwitchWithTitle,
-  Title,
-  Wrapper,
-  useForm,
-} from '@zq/components';
+import { FormInput, InfoBoxHorizontal, Paragraph, SwitchWithTitle, Title, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
@@ -25,6 +17,7 @@ import type { BankData, Countries } from '../services/beneficiaries';
 import { AddBeneficiaryStep } from './AddBeneficiaryStep';
 import { AddressFields } from './AddressFields';
 import { abortEvents, addressValues, errorTracking, typeOfBeneficiary } from './tracking';
+import { useStepForm } from './useStepForm';
 
 const noValues = {
   name: '',
@@ -37,12 +30,7 @@ const noValues = {
   country: '',
 };
 
-export type PersonalInfos = typeof noValues;
-
-const noStatus = Object.fromEntries(Object.keys(noValues).map((field) => [field, 'empty'])) as Record<
-  keyof PersonalInfos,
-  'empty'
->;
+type PersonalInfos = typeof noValues;
 
 /** Asks for the name and, where money needs it on its way, for the address. */
 export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries; bankData: BankData }) => {
@@ -81,27 +69,14 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
     }
   };
 
-  const form = useForm({
+  const form = useStepForm({
     initialValues: { ...noValues, country: bankCountryCode },
-    initialStatus: noStatus,
     validationSchema: hasAddress ? validatePersonalsInfoWithIsoAddressFields : validatePersonalsInfo,
+    // What is under way was about the former texts.
+    onChange: addBeneficiaryStore.onGoToPersonalsData,
     onSubmit: (typed) => void check(typed),
   });
-
-  /** What is under way was about the former text. */
-  const change = (field: keyof PersonalInfos) => (text: string) => {
-    addBeneficiaryStore.onGoToPersonalsData();
-    form.setFieldValue(field, text);
-  };
-
-  const fieldProps = (field: keyof PersonalInfos) => ({
-    kind: form.kind[field],
-    errorMessage: form.errors[field],
-    value: form.values[field],
-    onChangeText: change(field),
-    onFocus: form.handleFocus(field),
-    onBlur: form.handleBlur(field),
-  });
+  const { fieldProps, placeOf } = form;
 
   const toggleAddress = () => {
     addBeneficiaryStore.onGoToPersonalsData();
@@ -121,7 +96,8 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
       place={1}
       {...events}
       isLoading={RemoteData.isPending(addBeneficiaryStore.dataCheckPersonalsInfo)}
-      onSubmit={form.handleSubmit}
+      scrollRef={form.scrollRef}
+      onSubmit={form.submit}
     >
       <Wrapper kind="large">
         <Title kind="secondary">{BeneficiaryWording.PERSONAL_INFO_TITLE}</Title>
@@ -135,7 +111,7 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
           <CardInformationVOP isBlue verticalInformation vopInformation={getAddBeneficiaryInformation()} />
         )}
       </Wrapper>
-      <Wrapper kind="regular">
+      <Wrapper kind="regular" {...placeOf('name')}>
         <FormInput
           required
           label={BeneficiaryWording.BENEFICIARY_NAME_LABEL}
@@ -144,7 +120,7 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
           {...fieldProps('name')}
         />
       </Wrapper>
-      <Wrapper kind="large">
+      <Wrapper kind="large" {...placeOf('benefWording')}>
         <FormInput
           label={BeneficiaryWording.LABEL_BENEFICIARY}
           helper={BeneficiaryWording.LABEL_BENEFICIARY_HELPER}
@@ -159,10 +135,11 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
             title={BeneficiaryWording.OTHER_CURRENCY_TOGGLE}
             isOn={hasAddress}
             onPress={toggleAddress}
+            numberOfLines={0}
           />
         </Wrapper>
       )}
-      {hasAddress && <AddressFields countries={data.countries} fieldProps={fieldProps} />}
+      {hasAddress && <AddressFields countries={data.countries} form={form} />}
       <RequiredFields />
     </AddBeneficiaryStep>
   );

@@ -8,6 +8,8 @@ import { CommonSwitch } from './CommonSwitch';
 export type SwitchWithTitleProps = {
   title: string;
   isOn: boolean;
+  /** How many lines the title may take; 0 for as many as it needs. */
+  numberOfLines?: number;
   kind?: ParagraphProps['kind'];
   kindColor?: ParagraphProps['kindColor'];
   /** The screen turns its own value over; a press on the title gives none. */
@@ -17,6 +19,7 @@ export type SwitchWithTitleProps = {
 export const SwitchWithTitle = ({
   title,
   isOn,
+  numberOfLines = 2,
   kind = 'mediumBold',
   kindColor = 'regular',
   onPress,
@@ -31,7 +34,7 @@ export const SwitchWithTitle = ({
       onPress={() => onPress()}
       style={styles.title}
     >
-      <Paragraph kind={kind} kindColor={kindColor} numberOfLines={2}>
+      <Paragraph kind={kind} kindColor={kindColor} numberOfLines={numberOfLines}>
         {title}
       </Paragraph>
     </Touchable>
