@@ -48,7 +48,7 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View>
           <Wrapper kind="regular" centered>
-            <Icon name="ico_validation" size={64} />
+            <Icon name="ico_messageValidationIcon" size={64} />
           </Wrapper>
           <Paragraph kind="semiLarge" centered>
             {`${BeneficiaryWording.ADDING_BENEF_SUCCESS}${today}`}
