@@ -8,6 +8,7 @@ import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
 import { cardRoutes } from './cards/routes';
 import { otherBankRoutes } from './external/routes';
+import { homeRoutes } from './home/routes';
 import { housingSavingsRoutes } from './housing-savings/routes';
 import { operationDetailRoutes } from './operations/detailRoutes';
 import { operationRoutes } from './operations/routes';
@@ -34,6 +35,7 @@ const FEATURES = [
   signInRoutes,
   sessionRoutes,
   accountRoutes,
+  homeRoutes,
   otherBankRoutes,
   productRoutes,
   housingSavingsRoutes,

@@ -10,7 +10,7 @@ export class Adverts {
 
   private readonly campaigns: { [code: string]: Campaign } = {
     'E1-P3': {
-      PRI_nouvelle_Appli_AccueilParrainage: 'image',
+      PRI_nouvelle_Appli_AccueilParrainage: 'image-liee',
       PRI_nouvelle_Appli_Accueil: 'tuile',
     },
   };

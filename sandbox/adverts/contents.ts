@@ -41,6 +41,12 @@ export const advertContents: { readonly [id: string]: (site: string) => object }
     redirectPayload: { DEB_idview: 'RDV' },
     trackData: tracking('2'),
   }),
+  'image-liee': () => ({
+    format: '2',
+    imageUrl: '/dca/images/parrainage.png',
+    link: '/services-en-ligne',
+    trackData: tracking('2'),
+  }),
   bandeau: () => ({
     format: '3',
     titleText: savings.titleText,

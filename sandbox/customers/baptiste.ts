@@ -9,6 +9,7 @@ export const baptiste = (today: Day): Customer =>
     number: '10000002',
     name: 'M. BAPTISTE LEROUX',
     about: 'un seul compte courant',
+    kitty: { available: 1_250 },
     accounts: [
       {
         family: 'COMPTE_A_VUE',

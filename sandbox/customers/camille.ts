@@ -16,6 +16,7 @@ export const camille = (today: Day): Customer =>
     consumerCredit: true,
     tiers: { HI214: 'true', HI425: 'true' },
     otherBanks: otherBanks(today),
+    kitty: { available: 2_000, awaiting: 500 },
     carbon: { status: 'DYNAMIQUE', kilograms: 612 },
     accounts: [
       {

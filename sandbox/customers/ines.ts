@@ -9,6 +9,7 @@ export const ines = (today: Day): Customer =>
     number: '10000005',
     name: 'MME INES CARVALHO',
     about: "rien qu'un livret",
+    kitty: null,
     accounts: [
       {
         family: 'COMPTE_EPARGNE',

@@ -9,6 +9,7 @@ export const odile = (today: Day): Customer =>
     number: '10000007',
     name: 'MME ODILE FERRAND',
     about: 'épargne et crédits peu courants',
+    tiers: { HI96: 'true' },
     accounts: [
       {
         family: 'COMPTE_A_VUE',

@@ -1,5 +1,6 @@
 import type { Account } from '../accounts/Account';
 import type { OtherBank } from '../external/OtherBank';
+import type { Kitty } from '../home/CashbackPartner';
 
 export type Customer = {
   /** Eight digits, typed at sign-in. */
@@ -20,6 +21,8 @@ export type Customer = {
   tiers: Record<string, 'true' | 'false'>;
   /** What their purchases cost the climate, in kilograms; the service wants to be asked for first. */
   carbon: { status: 'DYNAMIQUE' | 'STATIQUE' | 'NON_ELIGIBLE' | 'NON_DEFINI'; kilograms: number };
+  /** What their purchases have earned them; nothing for whom the bank does not offer that. */
+  kitty: Kitty | null;
   /** What the transfer service says of them instead of the usual. */
   transferTerms?: Record<string, unknown>;
   statisticsId: string;

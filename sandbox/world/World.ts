@@ -9,6 +9,7 @@ import { ProductKeys } from '../abm/ProductKeys';
 import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
 import { Connections } from '../external/Connections';
+import { CashbackPartner } from '../home/CashbackPartner';
 import { PelTransfers } from '../housing-savings/PelTransfers';
 import { PushEnrolments } from '../push/PushEnrolments';
 import { Signatures } from '../signature/Signatures';
@@ -41,6 +42,7 @@ export class World {
   readonly pelTransfers = new PelTransfers();
   readonly connections = new Connections();
   readonly adverts = new Adverts();
+  readonly cashbackPartner = new CashbackPartner();
   readonly pushEnrolments = new PushEnrolments();
   /** Device tokens given at sign-in, and whom and what they stand for. */
   readonly deviceTokens = new Map<string, { customer: Customer; device: string }>();

@@ -116,7 +116,8 @@ export const homeRows: StackRow[] = [
     sitePage(Routes.Patrimoine, 'Patrimoine', 'patrimoine'),
     publicPage(Routes.WebViewAccessibilityInfo, "Déclaration d'accessibilité", 'declareAccessibility'),
     sitePage(Routes.EspaceConsentements, 'Exprimez vos consentements', 'consentements'),
-    callersPage(Routes.Carbo, 'Carbo'),
+    // Where nobody names the partner's page, the bank's own one tells of the service.
+    { ...callersPage(Routes.Carbo), ...sitePage(Routes.Carbo, 'Carbo', 'myCarbonFootprint') },
     sharedPages.BudgetManagement,
     sharedPages.AccountSettings,
     sitePage(Routes.GestionConseil, 'Gestion conseil', 'gestionConseil'),

@@ -16,6 +16,7 @@ import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { buildCardDetailDataStore, buildCardHubDataStore, buildPlafondCardDataStore } from '@/cards/services';
 import { XtorStore } from '@/deep-links/XtorStore';
 import { GaugeStore } from '@/gauge/GaugeStore';
+import { CashbackStore } from '@/home/cashback/CashbackStore';
 import { WidgetConfigStore } from '@/home/WidgetConfigStore';
 import {
   pelDetailVirementService,
@@ -36,6 +37,7 @@ import {
   ordersListVupriService,
 } from '@/transfers/services/services';
 import { VupriStore } from '@/transfers/store/VupriStore';
+import { WeroStore } from '@/wero/WeroStore';
 import { provideRootStore } from './access';
 import { runResetGroup, type ResetGroup } from './resetGroups';
 
@@ -182,6 +184,12 @@ export class RootStore {
   }
   get reviveStore() {
     return this.member('reviveStore', () => new ReviveStore());
+  }
+  get cashbackStore() {
+    return this.member('cashbackStore', () => new CashbackStore());
+  }
+  get weroStore() {
+    return this.member('weroStore', () => new WeroStore());
   }
   get kwiboStore() {
     return this.member('kwiboStore', () => new KwiboStore());

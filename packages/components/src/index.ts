@@ -161,6 +161,7 @@ export { useModalContext } from './modal/modalContext';
 export { ModalContextProvider } from './modal/ModalContextProvider';
 export { type ModalKind, type ModalSettings } from './modal/settings';
 
+export { Banner } from './carousel/Banner';
 export { Carousel, type CarouselHandle } from './carousel/Carousel';
 
 export { Onboarding } from './onboarding/Onboarding';

@@ -19,6 +19,13 @@ export const CARD_BARS: readonly Bar[] = [
   { left: 50, top: 15, width: 62, height: 8 },
 ];
 
+/** A service's picture, and what it says. */
+export const SERVICE_BARS: readonly Bar[] = [
+  { left: 0, top: 0, width: 48, height: 32 },
+  { left: 60, top: 2, width: 140, height: 12 },
+  { left: 60, top: 21, width: 96, height: 9 },
+];
+
 /** Pulsing bars in the place of a text that is still to come. */
 export const Skeleton = ({ bars, height }: { bars: readonly Bar[]; height: number }) => {
   const { backgroundColor } = useComponentsTheme().components.card.separator;

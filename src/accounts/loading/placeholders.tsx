@@ -1,7 +1,7 @@
 import { LineSeparator, LoadingPlace, Tile, Wrapper } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { ACCOUNT_BARS, CARD_BARS, Skeleton } from './Skeleton';
+import { ACCOUNT_BARS, CARD_BARS, SERVICE_BARS, Skeleton } from './Skeleton';
 
 /** In the place of an account. */
 export const LoadingAccount = () => (
@@ -30,7 +30,13 @@ export const LoadingAccountWithCards = () => (
 );
 
 /** In the place of a service's widget. */
-export const LoadingService = LoadingAccount;
+export const LoadingService = () => (
+  <Placeholder>
+    <Tile innerStyle={styles.column}>
+      <Skeleton bars={SERVICE_BARS} height={32} />
+    </Tile>
+  </Placeholder>
+);
 
 const Placeholder = ({ children }: { children: ReactNode }) => (
   <LoadingPlace>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, type ReactNode } from 'react';
+import { useCallback, useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import { EmptyListMessage } from '../EmptyListMessage';
 import { getIconAndTextByAccountType } from '../emptyAccounts';
 import { LoadingAccount, LoadingAccountWithCards } from '../loading/placeholders';
@@ -22,6 +22,8 @@ type Props = Reports & {
   /** Below the accounts. */
   children?: ReactNode;
   trackClick?: () => void;
+  /** What stands for accounts that the customer does not have, given the usual message. */
+  renderEmpty?: (message: ReactElement) => ReactNode;
 };
 
 /** The customer's accounts of one family. */
@@ -52,11 +54,12 @@ const SyntheseProduitSuccess = ({
   synthese: { prestations },
   prestationType,
   trackClick,
+  renderEmpty = (message) => message,
   children,
 }: Props & { synthese: Synthese }) => {
   if (prestations.length === 0) {
     const { iconNotEnoughMoney, textNotEnoughMoney } = getIconAndTextByAccountType(prestationType);
-    return <EmptyListMessage icon={iconNotEnoughMoney} paragraph={textNotEnoughMoney} />;
+    return renderEmpty(<EmptyListMessage icon={iconNotEnoughMoney} paragraph={textNotEnoughMoney} />);
   }
   return (
     <>

@@ -94,7 +94,11 @@ const gaugeOf = ({ soldeTotal, soldeActuel, plafondDefini, montantPlafond }: Acc
   return plafondDefini && solde && montantPlafond ? calculSoldeJauge(solde, montantPlafond) : undefined;
 };
 
-const suspensionNoteOf = ({ label, etatPrestation, dateSuspension }: AccountProps) =>
+export const suspensionNoteOf = ({
+  label,
+  etatPrestation,
+  dateSuspension,
+}: Pick<AccountProps, 'label' | 'etatPrestation' | 'dateSuspension'>) =>
   etatPrestation === 'SUSPENDU' && dateSuspension
     ? `Votre ${label.toLowerCase()} a été suspendu depuis le ${formatDisplayDateFr(dateSuspension)} car inactif depuis plus de 12 mois`
     : undefined;

@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { customSlugify } from '@zq/analytics';
 import { ActionTile, Wrapper } from '@zq/components';
 import type { ComponentProps } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
 import type { Navigation, RouteName } from '@/navigation/routes';
-import { useStores } from '@/store/access';
 import type { WidgetRecord } from '../widgetConfiguration';
+import { useTrackOpenWidget } from './useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from './WidgetHeaderWithContextMenu';
 
 type Props = Pick<ComponentProps<typeof ActionTile>, 'Icon' | 'titleText' | 'subTitleText'> & {
@@ -24,16 +22,11 @@ export const ActionTileWidget = ({
   showMenuConfigureAccounts = false,
   ...tile
 }: Props) => {
-  const { widgetConfigStore } = useStores();
   const navigation = useNavigation<Navigation>();
+  const trackOpenWidget = useTrackOpenWidget(config);
 
   const open = () => {
-    if (config) {
-      trackClickHere('OpenWidget', {
-        nomWidget: customSlugify(config.label),
-        position: String(widgetConfigStore.getCurrentWidgetPosition(config.id)),
-      });
-    }
+    trackOpenWidget();
     navigation.navigate(route);
   };
 

@@ -1,22 +1,17 @@
-import { Icon, Wrapper } from '@zq/components';
-import { remoteConfig } from '@/remote-config';
+import { PriReviveZoneName } from '@/adverts/zones';
 import { Routes } from '@/navigation/routes';
-import { ActionTileWidget } from '../widget-frame/ActionTileWidget';
+import { WidgetRevive } from '../promotions/WidgetRevive';
+import { ActionTileSwitch } from './ActionTileSwitch';
 import type { WidgetProps } from './widgetFactory';
 
-/** The bank's insurances. */
-export const Assurance = ({ config }: WidgetProps) =>
-  remoteConfig.getBoolean('widget_assurance_action_tile_enabled') ? (
-    <Wrapper kind="large">
-      <ActionTileWidget
-        config={config}
-        headerTitle="Assurer"
-        Icon={InsuranceIcon}
-        titleText="Nos solutions"
-        subTitleText="Pour vous protéger au quotidien"
-        route={Routes.Assurance}
-      />
-    </Wrapper>
-  ) : null;
-
-const InsuranceIcon = () => <Icon name="ico_insurance" size={32} />;
+/** The bank's insurances: the way to their page, or an advert for one of them. */
+export const Assurance = ({ config }: WidgetProps) => (
+  <ActionTileSwitch type="ASSURANCE" config={config}>
+    <WidgetRevive
+      config={config}
+      zoneName={PriReviveZoneName.PRI_WIDGET_ASSURANCE}
+      title="Assurer"
+      linkTo={Routes.Assurance}
+    />
+  </ActionTileSwitch>
+);

@@ -1,6 +1,8 @@
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
 import { SyntheseProduit } from '@/accounts/synthese/SyntheseProduit';
+import { ReviveZone } from '@/adverts/ReviveZone';
+import { PriReviveZoneName } from '@/adverts/zones';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetProps } from './widgetFactory';
 
@@ -11,5 +13,12 @@ export const CurrentAccountsWidget = memo(({ config }: WidgetProps) => (
       Mes comptes courants
     </WidgetHeaderWithContextMenu>
     <SyntheseProduit prestationType="COMPTE_A_VUE" />
+    <ReviveZone
+      reviveZoneName={PriReviveZoneName.PRI_HOME_COMPTES_COURANTS}
+      closable={false}
+      marginVertical
+      shouldTrackDisplay={false}
+      shrinkForTablet={0.4}
+    />
   </Wrapper>
 ));

@@ -1,18 +1,30 @@
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
 import { SyntheseEpargne } from '@/accounts/synthese/SyntheseEpargne';
+import { ReviveZone } from '@/adverts/ReviveZone';
+import { PriReviveZoneName } from '@/adverts/zones';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
+import { VelbrioTile } from './VelbrioTile';
 import type { WidgetProps } from './widgetFactory';
 
-const savingsWidget = (title: string) =>
-  memo(({ config }: WidgetProps) => (
-    <Wrapper kind="large">
-      <WidgetHeaderWithContextMenu config={config}>{title}</WidgetHeaderWithContextMenu>
-      <SyntheseEpargne />
-    </Wrapper>
-  ));
-
-export const Epargne = savingsWidget('Épargner');
+export const Epargne = memo(({ config }: WidgetProps) => (
+  <Wrapper kind="large">
+    <WidgetHeaderWithContextMenu config={config}>Épargner</WidgetHeaderWithContextMenu>
+    <SyntheseEpargne />
+    <VelbrioTile />
+    <ReviveZone
+      reviveZoneName={PriReviveZoneName.PRI_HOME_EPARGNER_CORE_PAGE}
+      centered
+      closable={false}
+      shouldTrackDisplay={false}
+    />
+  </Wrapper>
+));
 
 /** The private bank's word for the same. */
-export const Investir = savingsWidget('Investir');
+export const Investir = memo(({ config }: WidgetProps) => (
+  <Wrapper kind="large">
+    <WidgetHeaderWithContextMenu config={config}>Investir</WidgetHeaderWithContextMenu>
+    <SyntheseEpargne />
+  </Wrapper>
+));

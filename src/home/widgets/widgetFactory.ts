@@ -1,16 +1,19 @@
 import type { ComponentType } from 'react';
 import type { Navigation } from '@/navigation/routes';
+import { CarboWidget } from '../carbo/CarboWidget';
+import { CashbackWidget } from '../cashback/CashbackWidget';
+import { Bourse, GestionConseil, GestionDeleguee, Jovix, Patrimoine } from '../promotions/offers';
+import { WeroWidget } from '../wero/WeroWidget';
 import type { WidgetRecord, WidgetType } from '../widgetConfiguration';
 import { Assurance } from './Assurance';
 import { ComptesExternes } from './ComptesExternes';
 import { CurrentAccountsWidget } from './CurrentAccountsWidget';
+import { Parrainage } from './Parrainage';
+import { PelagioWidget } from './PelagioWidget';
 import { Prets } from './Prets';
 import { Epargne, Investir } from './SavingsWidgets';
 
 export type WidgetProps = { config: WidgetRecord; navigation: Navigation };
-
-/** Holds the place of a widget that is still to come. */
-const ToCome = () => null;
 
 const widgets: Record<WidgetType, ComponentType<WidgetProps>> = {
   COMPTE_A_VUE: CurrentAccountsWidget,
@@ -18,17 +21,17 @@ const widgets: Record<WidgetType, ComponentType<WidgetProps>> = {
   INVESTIR: Investir,
   PRET: Prets,
   ASSURANCE: Assurance,
-  PARRAINAGE: ToCome,
-  PELAGIO: ToCome,
-  GESTION_CONSEIL: ToCome,
-  GESTION_DELEGUEE: ToCome,
-  PATRIMOINE: ToCome,
-  WERO: ToCome,
-  BOURSE: ToCome,
-  JOVIX: ToCome,
+  PARRAINAGE: Parrainage,
+  PELAGIO: PelagioWidget,
+  GESTION_CONSEIL: GestionConseil,
+  GESTION_DELEGUEE: GestionDeleguee,
+  PATRIMOINE: Patrimoine,
+  WERO: WeroWidget,
+  BOURSE: Bourse,
+  JOVIX: Jovix,
   COMPTES_EXTERNES: ComptesExternes,
-  CASHBACK: ToCome,
-  CARBO: ToCome,
+  CASHBACK: CashbackWidget,
+  CARBO: CarboWidget,
 };
 
 export const makeWidget = (type: WidgetType): ComponentType<WidgetProps> => {

@@ -220,6 +220,7 @@ const rows = {
   ico_validation: { shapes: () => [disc, white('M7 12.5l3.5 3.5L17 9')], color: palette.statusSuccess },
   ico_online_purchase: library(() => require('lucide/dist/esm/icons/shopping-cart.mjs')),
   ico_checked_list: library(() => require('lucide/dist/esm/icons/list-checks.mjs')),
+  ico_qr_scan: library(() => require('lucide/dist/esm/icons/scan-qr-code.mjs')),
   ico_copy: library(() => require('lucide/dist/esm/icons/copy.mjs')),
   ico_timer: library(() => require('lucide/dist/esm/icons/timer.mjs')),
   ico_virements: library(() => require('lucide/dist/esm/icons/arrow-left-right.mjs')),

@@ -3,8 +3,9 @@ const servingOrigin = globalThis.location?.origin ?? '';
 
 const site = process.env.EXPO_PUBLIC_SITE_URL ?? servingOrigin;
 const website = process.env.EXPO_PUBLIC_WEBSITE_URL ?? servingOrigin;
-const cashback = process.env.EXPO_PUBLIC_CASHBACK_URL ?? servingOrigin;
-const cashbackApi = process.env.EXPO_PUBLIC_CASHBACK_API_URL ?? servingOrigin;
+// Its pages are nobody's place in the application, which the origin alone would open.
+const cashback = process.env.EXPO_PUBLIC_CASHBACK_URL ?? `${servingOrigin}/cashback`;
+const cashbackApi = process.env.EXPO_PUBLIC_CASHBACK_API_URL ?? `${servingOrigin}/cashback`;
 const prospects = process.env.EXPO_PUBLIC_PROSPECTS_URL ?? servingOrigin;
 const prospectsInBranch = process.env.EXPO_PUBLIC_PROSPECTS_BRANCH_URL ?? servingOrigin;
 const cardNetwork = process.env.EXPO_PUBLIC_CARD_NETWORK_URL ?? servingOrigin;

@@ -1,0 +1,47 @@
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
+import { partnerPage } from './partnerPage';
+
+/** The only status that a customer can ask for: the service runs. */
+const ACTIVE = '2';
+/** What the purchases of the last weeks come to, once somebody counts them. */
+const FIRST_FOOTPRINT_KG = 187.4;
+
+/** The bank's half of the home widgets, and that of the partner who pays for purchases. */
+export const homeRoutes = bankRoutes()
+  .get('/icd/cbo/data/get-token-cashback-authsec.json', signedIn, (c) => {
+    const { session, world } = c.var;
+    return c.json(
+      success(
+        session.customer.kitty
+          ? { affiche: true, cle: encodeURIComponent(world.cashbackPartner.giveKey(session.customer)) }
+          : { affiche: false },
+      ),
+    );
+  })
+  .post('/icd/cbo/data/update-campagne-carbo-authsec.json', signedIn, async (c) => {
+    const { carbon } = c.var.session.customer;
+    if ((await readForm(c.req)).get('n10_nouveauStatus') !== ACTIVE || carbon.status !== 'STATIQUE') {
+      return c.json(failure('err_is'));
+    }
+    Object.assign(carbon, { status: 'DYNAMIQUE', kilograms: FIRST_FOOTPRINT_KG });
+    return c.json(success(null));
+  })
+  .get('/cashback/ZQCagnotte_Rest/api/ZQcashback/', (c) => {
+    const kitty = c.var.world.cashbackPartner.kittyOf(c.req.query('jpzqbad') ?? '');
+    if (!kitty) {
+      return c.json({ CodeRetour: 'KO' });
+    }
+    const { available, awaiting, leftOn = '' } = kitty;
+    return c.json({
+      CodeRetour: 'OK',
+      CashBack: [
+        { type: 'availableCashback', value: available },
+        ...(awaiting === undefined ? [] : [{ type: 'waitingCashback', value: awaiting }]),
+      ],
+      ResiliatedDate: leftOn,
+    });
+  })
+  .get('/cashback/', (c) => partnerPage(c, 'Les offres Cashback'))
+  .get('/cashback/User/WF_MyCBAccount.aspx', (c) => partnerPage(c, 'Encaisser ma cagnotte'));

@@ -1,0 +1,59 @@
+import { useFocusDataStore } from '@zq/core';
+import { Wrapper } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { LoadingService } from '@/accounts/loading/placeholders';
+import { RemoteContent } from '@/accounts/loading/RemoteContent';
+import type { CarboInfoAnswer } from '@/accounts/services';
+import { remoteConfig } from '@/remote-config';
+import { useStores } from '@/store/access';
+import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
+import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
+import { ActionTileSwitch } from '../widgets/ActionTileSwitch';
+import type { WidgetProps } from '../widgets/widgetFactory';
+import { CarboActivationTile, CarboDynamicTile, CarboStaticTile } from './statusTiles';
+
+/** The carbon footprint of what the customer buys, or the way to know it. */
+export const CarboWidget = ({ config }: WidgetProps) => {
+  const trackOpenWidget = useTrackOpenWidget(config);
+  return (
+    <ActionTileSwitch type="CARBO" config={config}>
+      <Wrapper kind="large">
+        <WidgetHeaderWithContextMenu config={config} showMenuConfigureAccounts={false}>
+          Mon empreinte Carbone
+        </WidgetHeaderWithContextMenu>
+        {remoteConfig.getBoolean('widget_carbo_enabled') ? (
+          <CarboInfo onPress={trackOpenWidget} />
+        ) : (
+          <CarboActivationTile onPress={trackOpenWidget} />
+        )}
+      </Wrapper>
+    </ActionTileSwitch>
+  );
+};
+
+type Props = { onPress: () => void };
+
+const CarboInfo = observer(({ onPress }: Props) => {
+  const { carboInfoDataStore } = useStores();
+  const [info, reload] = useFocusDataStore(carboInfoDataStore, ({ donnees }) => donnees);
+  return (
+    <RemoteContent data={info} reload={reload} Loading={LoadingService}>
+      {(data) => data && <CarboStatusContent data={data} onPress={onPress} />}
+    </RemoteContent>
+  );
+});
+
+const CarboStatusContent = ({ data, onPress }: Props & { data: NonNullable<CarboInfoAnswer['donnees']> }) => {
+  const { infosCampagneCarboneStatus, consommationCarbone, redirectTo } = data;
+  switch (infosCampagneCarboneStatus) {
+    case 'DYNAMIQUE':
+      return <CarboDynamicTile score={consommationCarbone} redirectTo={redirectTo} onPress={onPress} />;
+    case 'STATIQUE':
+      return <CarboStaticTile redirectTo={redirectTo} onPress={onPress} />;
+    case 'NON_ELIGIBLE':
+    case 'NON_DEFINI':
+      return <CarboActivationTile onPress={onPress} />;
+    default:
+      return null;
+  }
+};

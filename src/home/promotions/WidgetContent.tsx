@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { Button, ButtonLabel, Icon, Paragraph, Title, Wrapper, palette } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/navigation/routes';
+import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
+import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
+import type { WidgetRecord } from '../widgetConfiguration';
+import type { SpecificWidget } from './specificWidgets';
+import { WidgetTile, type WidgetKind } from './WidgetTile';
+
+type Props = {
+  mainTitle: string;
+  config: WidgetRecord;
+  widgetParams: SpecificWidget;
+  kind: Exclude<WidgetKind, 'default'>;
+  /** For texts on a dark tile. */
+  isColorReverse?: boolean;
+};
+
+/** Presents an offer and opens its page. */
+export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorReverse = false }: Props) => {
+  const { navigate } = useNavigation<Navigation>();
+  const trackOpenWidget = useTrackOpenWidget(config);
+  const { imgBackground, icon, body, button, onPress } = widgetParams;
+  const kindColor = isColorReverse ? 'reverse' : 'regular';
+
+  const open = () => {
+    trackOpenWidget();
+    onPress(navigate);
+  };
+
+  return (
+    <Wrapper kind="ultra">
+      <WidgetHeaderWithContextMenu config={config} showMenuConfigureAccounts={false}>
+        {mainTitle}
+      </WidgetHeaderWithContextMenu>
+      <WidgetTile kind={kind} onPress={open}>
+        <Icon name={imgBackground} style={styles.picture} />
+        {icon && <Icon name={icon} color={palette.faceWhite} style={styles.logo} />}
+        {!!body.title && (
+          <Title kind="secondary" kindColor={kindColor}>
+            {body.title}
+          </Title>
+        )}
+        <View style={styles.row}>
+          <View style={styles.text}>
+            <Paragraph kind="captionMedium" kindColor={kindColor}>
+              {body.content}
+            </Paragraph>
+          </View>
+          <Button kind={kind} size="tiny" accessibilityLabel={button.label} onPress={open}>
+            <ButtonLabel>{button.label}</ButtonLabel>
+          </Button>
+        </View>
+      </WidgetTile>
+    </Wrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 160, height: undefined },
+  logo: { width: 74, height: 33 },
+  row: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+});

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useRevive } from '@/adverts/useRevive';
+import type { ReviveZoneName } from '@/adverts/zones';
+import { lazyPiece } from '@/navigation/lazyScreen';
+import type { ReviveContentProps } from './WidgetReviveContent';
+
+/** Its code comes with the first advert. */
+const WidgetReviveContent = lazyPiece(() =>
+  import('./WidgetReviveContent').then((module) => module.WidgetReviveContent),
+);
+
+type Props = Omit<ReviveContentProps, 'reviveAd'> & {
+  zoneName: ReviveZoneName;
+  /** Shown while there is no advert; without it the widget then takes no room, title included. */
+  FallBackComponent?: ReactNode;
+};
+
+/** A widget that an advert fills. */
+export const WidgetRevive = observer(({ zoneName, FallBackComponent = null, ...content }: Props) => {
+  const [reviveAd] = useRevive(zoneName);
+  return reviveAd ? <WidgetReviveContent {...content} reviveAd={reviveAd} /> : FallBackComponent;
+});

@@ -1,0 +1,45 @@
+import { Wrapper } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import { ReviveBanner } from '@/adverts/banners/ReviveBanner';
+import { ReviveImageBanner } from '@/adverts/banners/ReviveImageBanner';
+import { ReviveFormat, type ReviveAd } from '@/adverts/reviveAd';
+import type { RouteName } from '@/navigation/routes';
+import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
+import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
+import type { WidgetRecord } from '../widgetConfiguration';
+
+export type ReviveContentProps = {
+  config: WidgetRecord;
+  reviveAd: ReviveAd;
+  title?: string;
+  /** What a picture opens, whatever page the advert names. */
+  linkTo: RouteName;
+};
+
+export const WidgetReviveContent = ({ config, reviveAd, title, linkTo }: ReviveContentProps) => {
+  const trackOpenWidget = useTrackOpenWidget(config);
+  const open = () => {
+    trackOpenWidget();
+    ReactNavigationHelper.navigate(linkTo);
+  };
+
+  return (
+    <Wrapper kind={title ? 'ultra' : 'regular'}>
+      {!!title && (
+        <WidgetHeaderWithContextMenu config={config} showMenuConfigureAccounts={false}>
+          {title}
+        </WidgetHeaderWithContextMenu>
+      )}
+      {reviveAd.format === ReviveFormat.FORMAT_2 ? (
+        <ReviveImageBanner
+          reviveAd={reviveAd}
+          shouldTrackDisplay={false}
+          shrinkForTablet={0.4}
+          onPress={open}
+        />
+      ) : (
+        <ReviveBanner reviveAd={reviveAd} centered closable={false} shouldTrackDisplay={false} />
+      )}
+    </Wrapper>
+  );
+};

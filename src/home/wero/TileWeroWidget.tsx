@@ -1,0 +1,61 @@
+import { Icon, Tile, Title, type IconSource } from '@zq/components';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export const TILE_HEIGHT = 64;
+export const TILE_SPACING = 8;
+
+export type WeroShortcut = {
+  /** Under the tile; screen readers and analytics know the shortcut by it too. */
+  title: string;
+  icon?: IconSource;
+  /** Drawn where there is no icon. */
+  iconChildren?: ReactNode;
+  isShow: boolean;
+  isPrimary?: boolean;
+  onPress: (title: string) => void;
+};
+
+export const TileWeroWidget = ({
+  title,
+  icon,
+  iconChildren,
+  isShow,
+  isPrimary = false,
+  onPress,
+}: WeroShortcut) =>
+  isShow ? (
+    <View style={styles.shortcut}>
+      <Tile
+        withPadding={false}
+        kindColor={isPrimary ? 'primary' : undefined}
+        accessibilityLabel={title}
+        innerStyle={styles.tile}
+        onPress={() => onPress(title)}
+      >
+        {icon ? <Icon name={icon} size={32} /> : iconChildren}
+      </Tile>
+      <Title
+        kind="semi"
+        centered
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
+        style={styles.title}
+      >
+        {title}
+      </Title>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  shortcut: { alignItems: 'center' },
+  tile: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: TILE_HEIGHT + TILE_SPACING,
+    height: TILE_HEIGHT,
+    marginHorizontal: TILE_SPACING,
+  },
+  title: { marginTop: 8 },
+});

@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Wrapper } from '@zq/components';
+import { useCallback, useState } from 'react';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Routes, type RouteName } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { UseCaseEntryType } from '@/wero/WeroStore';
+import { getIsEpiEnrolled } from '@/wero/getIsEpiEnrolled';
+import { useScanQrCode } from '@/wero/useScanQrCode';
+import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
+import type { WidgetProps } from '../widgets/widgetFactory';
+import { WeroActivationTile } from './WeroActivationTile';
+import { WeroShortcuts } from './WeroShortcuts';
+
+/** The way to payments between people; who has opened the service pays and asks from here. */
+export const WeroWidget = ({ config, navigation }: WidgetProps) => {
+  const { weroStore } = useStores();
+  const [openScanner] = useScanQrCode();
+  const isEnrolled = useIsEnrolled();
+
+  const openTransfers = (screen: RouteName, params?: object) =>
+    navigation.navigate(Routes.Virements, { screen, params, initial: false });
+
+  /** Makes what a press does: analytics must know the way before the next screen reports itself. */
+  const way = (go: () => void, entry?: UseCaseEntryType) => (name: string) => {
+    if (entry) {
+      weroStore.setUseCaseEntryTracking(entry);
+    }
+    trackClickHere('SetUpMyAccountsWidgetContextMenu', { widgetName: customSlugify(name) });
+    go();
+  };
+  const openHub = way(() => openTransfers(Routes.WeroHub));
+  const scan = () =>
+    openScanner({
+      onSuccess: (data) => openTransfers(Routes.WeroScanQrCodeResult, { data, useCase: 'SCAN' }),
+    });
+
+  return (
+    <Wrapper kind="large">
+      <WidgetHeaderWithContextMenu
+        config={config}
+        showMenuConfigureAccounts={false}
+        showWeroManagement={isEnrolled}
+      >
+        Wero
+      </WidgetHeaderWithContextMenu>
+      {isEnrolled ? (
+        <WeroShortcuts
+          onRequest={way(
+            () => openTransfers(Routes.WeroAmountRequest),
+            UseCaseEntryType.DESTINATAIRE_DEMANDE,
+          )}
+          onScan={way(scan, UseCaseEntryType.SCAN_QR_CODE_IN_APP)}
+          onSend={way(() => openTransfers(Routes.WeroAmount), UseCaseEntryType.EMMETTEUR_ENVOI)}
+          onOpenHub={openHub}
+        />
+      ) : (
+        <WeroActivationTile
+          activationMessage="Simplifiez vos transactions. Envoyez ou demandez de l'argent simplement en utilisant Wero"
+          buttonMessage="Découvrir le service"
+          onPress={openHub}
+        />
+      )}
+    </Wrapper>
+  );
+};
+
+/** A customer opens the service on other screens: it is read anew on each return. */
+const useIsEnrolled = (): boolean => {
+  const [isEnrolled, setIsEnrolled] = useState(getIsEpiEnrolled);
+  useFocusEffect(useCallback(() => setIsEnrolled(getIsEpiEnrolled()), []));
+  return isEnrolled;
+};

@@ -1,0 +1,26 @@
+import { Tile, Touchable } from '@zq/components';
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+type Props = { onPress?: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/**
+ * A tile that a finger may press anywhere. It holds a button that does the same: a screen reader and the keyboard find
+ * that one alone, beside texts that can be read.
+ */
+export const PressableTile = ({ onPress, style, children }: Props) => (
+  <Tile withPadding={false}>
+    <Touchable
+      accessible={false}
+      accessibilityRole={undefined}
+      tabIndex={-1}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.content, style]}
+    >
+      {children}
+    </Touchable>
+  </Tile>
+);
+
+const styles = StyleSheet.create({ content: { flex: 1, borderRadius: 8, overflow: 'hidden' } });

@@ -1,0 +1,17 @@
+import { customSlugify } from '@zq/analytics';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { useStores } from '@/store/access';
+import type { WidgetRecord } from '../widgetConfiguration';
+
+/** Gives what reports that a widget was pressed, and where among the customer's widgets it stood. */
+export const useTrackOpenWidget = (config?: WidgetRecord) => {
+  const { widgetConfigStore } = useStores();
+  return () => {
+    if (config) {
+      trackClickHere('OpenWidget', {
+        nomWidget: customSlugify(config.label),
+        position: String(widgetConfigStore.getCurrentWidgetPosition(config.id)),
+      });
+    }
+  };
+};

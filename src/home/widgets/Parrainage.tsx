@@ -1,0 +1,14 @@
+import { PriReviveZoneName } from '@/adverts/zones';
+import { Routes } from '@/navigation/routes';
+import { WidgetRevive } from '../promotions/WidgetRevive';
+import type { WidgetProps } from './widgetFactory';
+
+/** Invites to recommend the bank, as long as it has something to say about that. */
+export const Parrainage = ({ config }: WidgetProps) => (
+  <WidgetRevive
+    config={config}
+    zoneName={PriReviveZoneName.PRI_WIDGET_PARRAINAGE}
+    title="Parrainer"
+    linkTo={Routes.Parrainage}
+  />
+);

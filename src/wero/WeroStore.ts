@@ -1,0 +1,45 @@
+import { action, actionBound, makeObservable, observable } from 'mobx';
+
+/** How a customer came to Wero, in the words of analytics. */
+export const UseCaseEntryType = {
+  EMMETTEUR_ENVOI: 'choix-emetteur-envoi',
+  DESTINATAIRE_DEMANDE: 'choix-destinataire-demande',
+  SCAN_QR_CODE_IN_APP: 'scan-qr-code',
+  SCAN_QR_CODE_OUT_APP: 'resultat-scan-qr-code',
+} as const;
+export type UseCaseEntryType = (typeof UseCaseEntryType)[keyof typeof UseCaseEntryType];
+
+/** What a scanned code asks for. */
+export type ActionQrCode = 'SEND_MONEY' | 'SHARE_CONTACT';
+
+/** Tells analytics on which way the customer is. */
+export class WeroStore {
+  useCaseEntryTracking: UseCaseEntryType | null = null;
+  actionQrCode: ActionQrCode | null = null;
+
+  constructor() {
+    makeObservable(this, {
+      useCaseEntryTracking: observable,
+      actionQrCode: observable,
+      setUseCaseEntryTracking: actionBound,
+      setActionQrCode: actionBound,
+      clear: action,
+    });
+  }
+
+  setUseCaseEntryTracking(entry: UseCaseEntryType | null): void {
+    this.useCaseEntryTracking = entry;
+    if (entry === UseCaseEntryType.EMMETTEUR_ENVOI || entry === UseCaseEntryType.DESTINATAIRE_DEMANDE) {
+      this.actionQrCode = null;
+    }
+  }
+
+  setActionQrCode(asked: ActionQrCode | null): void {
+    this.actionQrCode = asked;
+  }
+
+  clear(): void {
+    this.useCaseEntryTracking = null;
+    this.actionQrCode = null;
+  }
+}
