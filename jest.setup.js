@@ -3,6 +3,7 @@ process.env.EXPO_PUBLIC_OOB_SITE_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_STATICS_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_WEBSITE_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_AD_SERVER_URL = 'https://bank.test';
+process.env.EXPO_PUBLIC_CASHBACK_API_URL = 'https://bank.test/cashback';
 process.env.EXPO_PUBLIC_BANK_DOMAINS = 'bank.test,zorvan.test';
 
 jest.mock(

@@ -5,7 +5,12 @@ import { StyleSheet, View } from 'react-native';
 export const CarboScore = ({ score }: { score: number }) => {
   const weight = weightOf(score);
   return (
-    <View accessible accessibilityLabel={`${weight} CO2 équivalent`} role="img" style={styles.row}>
+    <View
+      accessible
+      accessibilityLabel={`${weight} CO2 équivalent`}
+      role="img"
+      style={[styles.row, styles.spaced]}
+    >
       <View style={styles.row}>
         <Paragraph kind="extraBold" style={styles.text}>{`${weight} CO`}</Paragraph>
         <View style={styles.index}>
@@ -15,7 +20,7 @@ export const CarboScore = ({ score }: { score: number }) => {
         </View>
       </View>
       <Paragraph kind="extraBold" style={styles.text}>
-        {' équivalent'}
+        équivalent
       </Paragraph>
     </View>
   );
@@ -30,6 +35,7 @@ const write = (value: number) => formatNumberFrenchFormat(Math.round(value * 100
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
+  spaced: { columnGap: 6 },
   text: { fontSize: 20, lineHeight: 26 },
   index: { marginVertical: 4 },
   small: { fontSize: 12, lineHeight: 14 },

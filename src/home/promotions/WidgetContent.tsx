@@ -1,5 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { Button, ButtonLabel, Icon, Paragraph, Title, Wrapper, palette } from '@zq/components';
+import {
+  Button,
+  ButtonLabel,
+  Icon,
+  Paragraph,
+  Title,
+  Wrapper,
+  getMaxFontSizeMultiplier,
+  palette,
+} from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/navigation/routes';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
@@ -22,6 +31,8 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
   const { navigate } = useNavigation<Navigation>();
   const trackOpenWidget = useTrackOpenWidget(config);
   const { imgBackground, icon, body, button, onPress } = widgetParams;
+  // Enlarged texts need the whole width: no picture and no bright end of the gradient may lie under them.
+  const isTextWide = getMaxFontSizeMultiplier() > 1;
   const kindColor = isColorReverse ? 'reverse' : 'regular';
 
   const open = () => {
@@ -34,8 +45,12 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
       <WidgetHeaderWithContextMenu config={config} showMenuConfigureAccounts={false}>
         {mainTitle}
       </WidgetHeaderWithContextMenu>
-      <WidgetTile kind={kind} onPress={open}>
-        <Icon name={imgBackground} style={styles.picture} />
+      <WidgetTile kind={kind} isDark={isTextWide && isColorReverse} onPress={open}>
+        {!isTextWide && (
+          <View style={styles.picture}>
+            <Icon name={imgBackground} style={styles.whole} />
+          </View>
+        )}
         {icon && <Icon name={icon} color={palette.faceWhite} style={styles.logo} />}
         {!!body.title && (
           <Title kind="secondary" kindColor={kindColor}>
@@ -44,7 +59,7 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
         )}
         <View style={styles.row}>
           <View style={styles.text}>
-            <Paragraph kind="captionMedium" kindColor={kindColor}>
+            <Paragraph kind="captionMedium" kindColor={kindColor} style={isColorReverse && styles.onColours}>
               {body.content}
             </Paragraph>
           </View>
@@ -58,8 +73,11 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
 };
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 160, height: undefined },
+  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, aspectRatio: 4 / 3 },
+  whole: { width: '100%', height: '100%' },
   logo: { width: 74, height: 33 },
   row: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
-  text: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+  // The lightest of the colours would leave white letters pale.
+  onColours: { textShadowColor: palette.blackOpaque, textShadowRadius: 3 },
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
 });

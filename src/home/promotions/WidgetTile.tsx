@@ -1,4 +1,4 @@
-import { Wrapper, useTheme, type Theme } from '@zq/components';
+import { Wrapper, palette, useTheme, type Theme } from '@zq/components';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PressableTile } from '../widget-frame/PressableTile';
@@ -6,16 +6,25 @@ import { Gradient } from './Gradient';
 
 export type WidgetKind = keyof Theme['components']['widgetGradient'];
 
-type Props = { kind: WidgetKind; onPress?: () => void; children: ReactNode };
+type Props = {
+  kind: WidgetKind;
+  /** Leaves the white out of the colours. */
+  isDark?: boolean;
+  onPress?: () => void;
+  children: ReactNode;
+};
 
 /** The tile of an offer, in the colours of what it offers. */
-export const WidgetTile = memo(({ kind, onPress, children }: Props) => (
-  <Wrapper marginHorizontal>
-    <PressableTile onPress={onPress} style={styles.content}>
-      <Gradient colors={useTheme().components.widgetGradient[kind]} />
-      {children}
-    </PressableTile>
-  </Wrapper>
-));
+export const WidgetTile = memo(({ kind, isDark = false, onPress, children }: Props) => {
+  const colors = useTheme().components.widgetGradient[kind];
+  return (
+    <Wrapper marginHorizontal>
+      <PressableTile onPress={onPress} style={styles.content}>
+        <Gradient colors={isDark ? colors.filter((color) => color !== palette.faceWhite) : colors} />
+        {children}
+      </PressableTile>
+    </Wrapper>
+  );
+});
 
 const styles = StyleSheet.create({ content: { padding: 16 } });

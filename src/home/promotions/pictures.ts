@@ -1,41 +1,52 @@
 import { palette, type Picture } from '@zq/components';
 
-/** What stands behind the texts of an offer, at the right edge of its tile. */
+/** What stands behind the texts of an offer, at the right edge of its tile and as high as that. */
 const background = (color: string, shapes: Picture['shapes']): Picture => ({
-  viewBox: '0 0 120 120',
+  viewBox: '0 0 160 120',
   color,
   shapes,
 });
 
-/** Three funds that one hand steers. */
+const area = (d: string, opacity: number): Picture['shapes'][number] => [
+  'path',
+  { d, fill: 'currentColor', stroke: 'none', opacity },
+];
+
+/** Hills that one climbs, with the sun above. */
 export const pelagioPicture = background(palette.pelagio, [
-  ['path', { d: 'M0 120C30 70 62 88 120 34V120z', fill: 'currentColor', stroke: 'none', opacity: 0.1 }],
-  ['path', { d: 'M28 120C52 84 80 98 120 62V120z', fill: 'currentColor', stroke: 'none', opacity: 0.14 }],
-  ['path', { d: 'M56 120c16-20 38-14 64-32v32z', fill: 'currentColor', stroke: 'none', opacity: 0.2 }],
-  ['circle', { cx: 88, cy: 26, r: 10, fill: 'currentColor', stroke: 'none', opacity: 0.16 }],
+  area('M0 120C44 76 88 92 160 28v92z', 0.1),
+  area('M40 120c34-38 66-22 120-62v62z', 0.14),
+  area('M80 120c22-22 48-14 80-34v34z', 0.2),
+  ['circle', { cx: 112, cy: 24, r: 12, fill: 'currentColor', stroke: 'none', opacity: 0.16 }],
 ]);
 
-/** A compass. */
+/** A compass, on a ground that lets the white button before it stand out. */
 export const delegatedManagementPicture = background(palette.gestionDeleguee, [
-  ['circle', { cx: 84, cy: 58, r: 50, fill: 'currentColor', stroke: 'none', opacity: 0.08 }],
-  ['circle', { cx: 84, cy: 58, r: 36, fill: 'currentColor', stroke: 'none', opacity: 0.1 }],
-  ['path', { d: 'M102 40L90 64 66 76l12-24z', fill: 'currentColor', stroke: 'none', opacity: 0.24 }],
+  area('M30 120C40 60 84 66 104 0h56v120z', 0.14),
+  area('M52 120C62 70 104 70 120 0h40v120z', 1),
+  ['circle', { cx: 134, cy: 34, r: 17, stroke: palette.faceWhite, strokeWidth: 3, opacity: 0.7 }],
+  ['path', { d: 'M142 26l-5 11-11 5 5-11z', fill: palette.faceWhite, stroke: 'none', opacity: 0.9 }],
 ]);
 
-/** Houses and what stands beside them, dark enough for the white button before them. */
+/** A street at night, dark enough for the white button before it. */
 export const wealthPicture = background(palette.patrimoineDark, [
-  ['path', { d: 'M20 120V66l22-18 22 18v54z', fill: 'currentColor', stroke: 'none', opacity: 0.55 }],
-  ['path', { d: 'M56 120V30h34v90z', fill: 'currentColor', stroke: 'none', opacity: 0.7 }],
-  ['path', { d: 'M82 120V54l19-14 19 14v66z', fill: 'currentColor', stroke: 'none', opacity: 0.85 }],
+  area('M0 120V74l20-16 20 16v46z', 0.5),
+  area('M34 120V40h38v80z', 0.65),
+  area('M66 120V62l26-20 26 20v58z', 0.8),
+  area('M112 120V24h48v96z', 0.9),
   [
     'path',
-    { d: 'M65 42h5M76 42h5M65 54h5M76 54h5M65 66h5M97 62h8', stroke: palette.warning, strokeWidth: 4 },
+    {
+      d: 'M44 52h6M56 52h6M44 64h6M86 64h12M122 36h8M138 36h8M122 48h8M138 48h8',
+      stroke: palette.warning,
+      strokeWidth: 4,
+    },
   ],
 ]);
 
 /** The course of a share. */
 export const stockExchangePicture = background(palette.faceWhite, [
-  ['path', { d: 'M20 104V78M44 104V64M68 104V72M92 104V44', strokeWidth: 12, opacity: 0.14 }],
-  ['path', { d: 'M14 66l28-24 24 14 40-38', strokeWidth: 4, opacity: 0.5 }],
-  ['path', { d: 'M90 16h17v17', strokeWidth: 4, opacity: 0.5 }],
+  ['path', { d: 'M34 120V88M62 120V70M90 120V80M118 120V48M146 120V30', strokeWidth: 14, opacity: 0.14 }],
+  ['path', { d: 'M24 74l36-28 28 14 52-44', strokeWidth: 4, opacity: 0.5 }],
+  ['path', { d: 'M124 15h17v16', strokeWidth: 4, opacity: 0.5 }],
 ]);

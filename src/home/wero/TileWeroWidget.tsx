@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     height: TILE_HEIGHT,
     marginHorizontal: TILE_SPACING,
   },
-  title: { marginTop: 8 },
+  title: { marginTop: 8, marginHorizontal: TILE_SPACING / 2 },
 });

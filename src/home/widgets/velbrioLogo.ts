@@ -2,7 +2,7 @@ import { palette, type Picture } from '@zq/components';
 
 /** A sun that has not set yet, and the service's name. */
 export const velbrioLogo: Picture = {
-  viewBox: '-30 -2 116.6 23.1',
+  viewBox: '-34 -2 120.6 23.1',
   color: palette.faceMain,
   shapes: [
     [
@@ -13,7 +13,7 @@ export const velbrioLogo: Picture = {
         stroke: 'none',
       },
     ],
-    ['path', { d: 'M-23 16a8 8 0 0 1 16 0z', fill: palette.warning, stroke: 'none' }],
-    ['path', { d: 'M-28 19.5h26M-15 1v3M-26 7l2.2 2M-4 7l-2.2 2', stroke: palette.warning }],
+    ['path', { d: 'M-27 16a8 8 0 0 1 16 0z', fill: palette.warning, stroke: 'none' }],
+    ['path', { d: 'M-32 19.5h26M-19 1v3M-30 7l2.2 2M-8 7l-2.2 2', stroke: palette.warning }],
   ],
 };

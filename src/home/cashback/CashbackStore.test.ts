@@ -1,0 +1,56 @@
+import { RemoteData } from '@zq/core';
+import { connectToBank } from '../../../sandbox/testing';
+import { CashbackStore } from './CashbackStore';
+import { amountOf } from './cashbackRules';
+
+const PARTNER = 'api/ZQcashback/';
+
+const found = ({ remoteInfoCagnotteCashback: kitty }: CashbackStore) =>
+  RemoteData.isSuccess(kitty) ? amountOf(kitty.value) : kitty.tag;
+
+test("the bank's key opens the customer's kitty at the partner, and is asked for once", async () => {
+  const bank = connectToBank();
+  bank.signIn('10000002');
+  const store = new CashbackStore();
+  await Promise.all([store.fetchInfoCagnotteCashback(), store.fetchInfoCagnotteCashback()]);
+  expect(found(store)).toBe(12.5);
+  expect(bank.log('get-token-cashback-authsec.json')).toHaveLength(1);
+});
+
+test('the partner hears nothing of a customer who is not offered the service', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000005');
+  const store = new CashbackStore();
+  await store.fetchInfoCagnotteCashback();
+  expect(found(store)).toBe('RemoteInitial');
+  expect(bank.log(PARTNER)).toEqual([]);
+});
+
+test('a partner who answers no kitty counts as failed, until they do', async () => {
+  const bank = connectToBank();
+  const customer = bank.signIn('10000002');
+  const { kitty } = customer;
+  customer.kitty = { available: 1_250, leftOn: '2026-03-01' };
+  const store = new CashbackStore();
+  await store.fetchInfoCagnotteCashback();
+  expect(found(store)).toBe('RemoteFailure');
+  customer.kitty = kitty;
+  await store.fetchInfoCagnotteCashback();
+  expect(found(store)).toBe(12.5);
+});
+
+test('a kitty that arrives after a reset is not shown to the next customer', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  const store = new CashbackStore();
+  const release = bank.hold(PARTNER);
+  const late = store.fetchInfoCagnotteCashback();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  store.reset();
+  bank.signIn('10000002');
+  release();
+  await late;
+  expect(found(store)).toBe('RemoteInitial');
+  await store.fetchInfoCagnotteCashback();
+  expect(found(store)).toBe(12.5);
+});
