@@ -17,6 +17,7 @@ import {
   useFocusDataStore,
 } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { AnalyticsService, Screens, type ClickKey } from '@/analytics';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { ReviveZone } from '@/adverts/ReviveZone';
@@ -218,9 +219,9 @@ export const SuccessCardDetail = observer(
               onPressOption={openOption}
               onPressInfo={explain}
             />
-            <LineSeparator />
+            <LineSeparator style={styles.separator} />
             <CardDetailMore card={card} onPressCardParam={openEntry} />
-            <LineSeparator />
+            <LineSeparator style={styles.separator} />
             <UsefulLinks card={card} onPressUsefulLink={openDocument} />
           </>
         )}
@@ -237,6 +238,8 @@ type CeilingsProps = {
   onPressIncrease: () => void;
   onPressWithdrawalLimit: () => void;
 };
+
+const styles = StyleSheet.create({ separator: { marginBottom: 16 } });
 
 /** They load, and fail, on their own. */
 const CardCeilings = observer(
@@ -266,7 +269,7 @@ const CardCeilings = observer(
           onPressInfo={onPressInfo}
           onPressIncrease={onPressIncrease}
         />
-        <LineSeparator />
+        <LineSeparator style={styles.separator} />
         <WithdrawalLimit
           card={card}
           plafondCard={value}

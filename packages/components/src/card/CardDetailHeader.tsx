@@ -87,7 +87,7 @@ const CardPicture = ({
 }: PictureProps) => (
   <View style={cardFrame}>
     <View style={styles.picture}>
-      <Image source={image} resizeMode="cover" fadeDuration={0} aria-hidden style={StyleSheet.absoluteFill} />
+      <Image source={image} resizeMode="cover" fadeDuration={0} aria-hidden style={styles.face} />
       <View style={styles.captions}>
         <Paragraph kind="captionSmall" kindColor={infoTextKindColor} numberOfLines={1}>
           {maskedCardNumber}
@@ -191,6 +191,8 @@ const { card, cardHeader, common } = lightTheme.components;
 const styles = StyleSheet.create({
   header: { alignItems: 'center' },
   picture: { flex: 1, borderRadius: CARD_RADIUS, overflow: 'hidden' },
+  // A picture has a size of its own, which the frame's edges alone do not change.
+  face: { position: 'absolute', width: '100%', height: '100%' },
   captions: { position: 'absolute', left: 12, bottom: 12, maxWidth: CARD_WIDTH * 0.7 },
   disabledIcon: { padding: 4, borderRadius: 4 },
   pills: {

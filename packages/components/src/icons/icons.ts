@@ -249,6 +249,7 @@ const rows = {
   duree_longue: library(() => require('lucide/dist/esm/icons/hourglass.mjs')),
   ico_zq_pay: library(() => require('lucide/dist/esm/icons/smartphone-nfc.mjs')),
   'compte-et-carte': library(() => require('lucide/dist/esm/icons/credit-card.mjs')),
+  cible: library(() => require('lucide/dist/esm/icons/target.mjs')),
   ico_unlocked: library(() => require('lucide/dist/esm/icons/lock-open.mjs')),
   oeil: library(() => require('lucide/dist/esm/icons/eye.mjs')),
   systeme: library(() => require('lucide/dist/esm/icons/settings-2.mjs')),

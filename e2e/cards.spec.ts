@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, signIn, test, type Bank } from './bank';
+
+const CEILINGS = 'getCapacitesCarte-authsec.json';
+const DETAIL = 'getDetailCarte-authsec.json';
+const LIST = 'getListeCartes-authsec.json';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true }).last();
+const website = (page: Page) => page.frameLocator('iframe').last();
+const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+
+const ceilings = (page: Page) => page.getByRole('heading', { name: 'Gérer mes plafonds' });
+
+const openCards = async (page: Page, bank: Bank, number?: string) => {
+  await signIn(page, bank, number);
+  await tab(page, 'Cartes').click();
+};
+
+/** Does on the bank's page what its button says, and comes back. */
+const finishOnPage = async (page: Page, label: string) => {
+  await website(page).getByRole('button', { name: label }).click();
+  await expect(website(page).getByText('C’est fait.')).toBeVisible();
+  await back(page).click();
+};
+
+test('several cards are listed, and the first shows what it may do', async ({ page, bank }) => {
+  await openCards(page, bank);
+  await expect(page.getByRole('heading', { name: 'Vos cartes' })).toBeVisible();
+  await expect(card(page, 'Carte Premier')).toContainText('**** 4821');
+  await expect(card(page, 'Carte Premier')).toContainText('Débit différé');
+  bank.switches.delay(DETAIL, 300);
+  await card(page, 'Carte Premier').click();
+  // The list has told enough for the header.
+  await expect(button(page, 'Accéder aux détails du compte')).toHaveText('Compte n° **** 4716');
+  await expect(ceilings(page)).toBeVisible();
+  await expect(page.getByText('Gérer mes options et préférences')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Liens utiles' })).toBeVisible();
+  await back(page).click();
+  await button(page, 'Personnaliser ma carte').click();
+  await expect(website(page).getByRole('heading', { name: 'Personnaliser ma carte' })).toBeVisible();
+});
+
+test('who has one card sees it at once, and its account', async ({ page, bank }) => {
+  await openCards(page, bank, customers.single);
+  await expect(ceilings(page)).toBeVisible();
+  await expect(back(page)).toHaveCount(0);
+  await button(page, 'Accéder aux détails du compte').click();
+  await expect(page.getByText('VIR SALAIRE ATELIERS CORVELLE').first()).toBeVisible();
+});
+
+test('who has none can discover them', async ({ page, bank }) => {
+  await openCards(page, bank, customers.saver);
+  await expect(
+    page.getByText('Aucune carte disponible en consultation depuis votre espace banque à distance.'),
+  ).toBeVisible();
+  await button(page, 'Découvrir les cartes').click();
+  await expect(website(page).getByRole('heading')).toBeVisible();
+});
+
+test('a ceiling that is nearly reached is raised on the bank’s page', async ({ page, bank }) => {
+  bank.switches.changeCard('2268', { ceiling: 100_000, used: 85_000 });
+  await openCards(page, bank, customers.single);
+  await expect(page.getByText('Plafond bientôt atteint')).toBeVisible();
+  await button(page, 'Augmenter le plafond de paiement').click();
+  await website(page).getByLabel('Nouveau montant en euros').fill('3000');
+  await finishOnPage(page, 'Valider');
+  await expect(page.getByText('3 000,00 €')).toBeVisible();
+  await expect(page.getByText('Plafond bientôt atteint')).toHaveCount(0);
+
+  await button(page, 'Modifier le plafond de retrait').click();
+  await website(page).getByLabel('Nouveau montant en euros').fill('1200');
+  await finishOnPage(page, 'Valider');
+  await expect(page.getByText('1 200,00 €')).toBeVisible();
+});
+
+test('a mislaid card is locked, under its account too, and opened again', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await card(page, 'Carte Classique').click();
+  await expect(button(page, 'Vérrouiller la carte')).toBeVisible();
+  await tab(page, 'Cartes').click();
+  await button(page, 'Mettre la carte en opposition').filter({ visible: true }).click();
+  await expect(page.getByText("Vous rencontrez une situation d'urgence avec votre carte")).toBeVisible();
+  await page.getByRole('button', { name: /^Verrouiller ma carte/ }).click();
+  await finishOnPage(page, 'Confirmer');
+  await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Le statut de la carte est désactivé').first()).toBeVisible();
+
+  await tab(page, 'Accueil').click();
+  await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
+  await tab(page, 'Cartes').click();
+  await button(page, 'Déverrouiller la carte').filter({ visible: true }).click();
+  await finishOnPage(page, 'Confirmer');
+  await expect(button(page, 'Augmenter le plafond de paiement').filter({ visible: true })).toBeVisible();
+});
+
+test('an opposed card is so everywhere', async ({ page, bank }) => {
+  await openCards(page, bank);
+  await card(page, 'Carte Premier').click();
+  await button(page, 'Mettre la carte en opposition').click();
+  await page.getByRole('button', { name: /^Faire opposition/ }).click();
+  await finishOnPage(page, 'Mettre en opposition');
+  await expect(page.getByRole('img', { name: 'La carte a été mise en opposition.' })).toBeVisible();
+  await expect(button(page, 'Mettre la carte en opposition')).toHaveCount(0);
+  await back(page).click();
+  await expect(card(page, 'opposition Carte Premier')).toBeVisible();
+  await tab(page, 'Accueil').click();
+  await expect(card(page, 'opposition Carte Premier')).toBeVisible();
+});
+
+test('a new card tells how it is activated', async ({ page, bank }) => {
+  bank.switches.changeCard('2268', { isNew: true });
+  await openCards(page, bank, customers.single);
+  await expect(page.getByText("Votre carte n'est pas encore activée", { exact: true })).toBeVisible();
+  await button(page, 'Consulter mon code').click();
+  await expect(website(page).getByRole('heading', { name: 'Mon code secret' })).toBeVisible();
+});
+
+test('with the new way, a card is activated on the bank’s page', async ({ page, bank }) => {
+  bank.switches.changeCard('2268', { isNew: true });
+  bank.switches.setRemoteFlag('activation_carte_enabled', true);
+  await openCards(page, bank, customers.single);
+  await expect(ceilings(page)).toHaveCount(0);
+  await button(page, 'Activer ma carte').click();
+  await finishOnPage(page, 'Activer ma carte');
+  await expect(ceilings(page)).toBeVisible();
+});
+
+test('a journey abroad is declared', async ({ page, bank }) => {
+  await openCards(page, bank, customers.single);
+  await button(page, "Déclarer un voyage à l'étranger").click();
+  await website(page).getByLabel('Nombre de pays').fill('2');
+  await finishOnPage(page, 'Enregistrer ma déclaration');
+  await expect(button(page, 'Gérer ma déclaration de voyage à l’étranger')).toBeVisible();
+});
+
+test('what fails is asked for again on its own', async ({ page, bank }) => {
+  bank.switches.fail(LIST, { raison: 'err_tech', times: 1 });
+  bank.switches.fail(CEILINGS, { raison: 'err_tech', times: 1 });
+  await openCards(page, bank, customers.single);
+  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(page.getByText('Momentanément indisponible')).toBeVisible();
+  await expect(page.getByText('Gérer mes options et préférences')).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(page.getByText('Plafond de paiement', { exact: true })).toBeVisible();
+  expect(bank.switches.log(DETAIL)).toHaveLength(1);
+});
+
+test('a document opens over the card', async ({ page, bank }) => {
+  await openCards(page, bank, customers.single);
+  await button(page, 'Conditions générales de ma carte').click();
+  await expect.poll(() => page.evaluate(() => globalThis.__platform?.openedDocuments?.length)).toBe(1);
+  await expect(ceilings(page)).toBeVisible();
+});
