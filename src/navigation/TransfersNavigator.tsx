@@ -3,6 +3,7 @@ import { lightTheme } from '@zq/components';
 import { ENV } from '@zq/core';
 import { TransferCloseButton } from '@/transfers/components/TransferCloseButton';
 import { WebViewPaths } from '@/webview/WebViewPaths';
+import { beneficiaryRows } from './beneficiaryRows';
 import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
 import { newBeneficiaryRows } from './newBeneficiaryRows';
@@ -154,9 +155,7 @@ export const transfersRows: StackRow[] = [
     ...followUpRows,
     pending(Routes.PermanentTransferDetail, '', orderHeader),
     sitePage(Routes.SuiviVirementInternational, 'Virement International', 'suiviVirementInternational'),
-    pending(Routes.VupriManageBeneficiaries, 'Mes bénéficiaires'),
-    pending(Routes.VupriDetailsBeneficiary),
-    pending(Routes.VupriEditBeneficiary, 'Modifier bénéficiaires'),
+    ...beneficiaryRows,
     ...newBeneficiaryRows,
     pending(Routes.PelTransfer, 'Virement PEL'),
     pending(Routes.PelTransferSuccess, 'Confirmation'),

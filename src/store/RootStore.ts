@@ -29,8 +29,13 @@ import { buildLastOperationsStore } from '@/operations/services';
 import { AppRatingStore } from '@/rating/AppRatingStore';
 import { SignatureStore } from '@/signature/SignatureStore';
 import { PermanentTransferStore } from '@/transfers/follow-up/PermanentTransferStore';
+import { TiersStore } from '@/transfers/beneficiaries/TiersStore';
 import { AddBeneficiaryStore } from '@/transfers/new-beneficiary/AddBeneficiaryStore';
-import { CountriesVupriService } from '@/transfers/services/beneficiaries';
+import {
+  CountriesVupriService,
+  DetailsBeneficiaryVupriService,
+  DetailsEditBeneficiaryVupriService,
+} from '@/transfers/services/beneficiaries';
 import {
   orderDetailModificationPermanentTransferVupriService,
   orderDetailVupriService,
@@ -138,6 +143,21 @@ export class RootStore {
   }
   get countriesVupriDataStore() {
     return this.member('countriesVupriDataStore', () => new DataStore(CountriesVupriService));
+  }
+  get tiersStore() {
+    return this.member('tiersStore', () => new TiersStore());
+  }
+  get detailsBeneficiaryVupriDataStore() {
+    return this.member(
+      'detailsBeneficiaryVupriDataStore',
+      () => new DataStore(DetailsBeneficiaryVupriService),
+    );
+  }
+  get detailsEditBeneficiaryVupriDataStore() {
+    return this.member(
+      'detailsEditBeneficiaryVupriDataStore',
+      () => new DataStore(DetailsEditBeneficiaryVupriService),
+    );
   }
   get permanentTransferStore() {
     return this.member('permanentTransferStore', () => new PermanentTransferStore());

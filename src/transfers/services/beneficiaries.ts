@@ -1,11 +1,10 @@
 import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
 import type { SignedParams } from '@/signature/signing';
-import { vuPriHandleError } from './errors';
+import { vuPriHandleError, vuPriHandleShownError } from './errors';
 
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
 
 const get = (endpoint: string) => ({ method: 'GET', endpoint: `${MANAGEMENT}/${endpoint}` }) as const;
-
 const post = (endpoint: string) =>
   ({ method: 'POST', endpoint: `${MANAGEMENT}/${endpoint}`, contentType: FORM_CONTENT_TYPE }) as const;
 
@@ -95,4 +94,84 @@ export type SaveBeneficiaryQuery = { an200_idAccount: string; cl1000_jtn: string
 export const saveBenefService = serviceBuilder.build<SaveBeneficiaryQuery, ServerAnswer>(
   post('save-account-authsec.json'),
   vuPriHandleError,
+);
+
+/** Somebody in the list of those whom the customer may pay. */
+export type BeneficiaryRow = {
+  /** By which other services know them. */
+  encryptedId: string;
+  /** The account number. It can stand in the list twice. */
+  codeAccount: string;
+  /** Of the bank. */
+  codeRib: string;
+  labelToDisplay: string;
+  nameOfBeneficiary: string | null;
+  /** The customer's own word for them. */
+  label: string | null;
+  bic: string | null;
+};
+
+export type BeneficiaryPage = {
+  beneficiaries?: BeneficiaryRow[];
+  lastPage: number | string;
+  vopDisabled: boolean;
+};
+
+export type BeneficiaryDetail = Omit<BeneficiaryRow, 'codeRib'> & {
+  /** "H" lies outside of the SEPA zone. */
+  accountFormat: string;
+  nomBanque: string | null;
+  nomPays: string | null;
+  benefBuildingNumber: string | null;
+  addressOfBeneficiary: string | null;
+  benefPostalCode: string | null;
+  cityOfBeneficiary: string | null;
+  benefCountrySubDivision: string | null;
+  countryOfBeneficiary: string | null;
+  countryLabelOfBeneficiary: string | null;
+};
+
+export type EditableBeneficiary = {
+  beneficiary: BeneficiaryDetail;
+  /** Where a beneficiary can live. */
+  countries: Country[];
+};
+
+/** A field that is left out stays as it was; an empty one is erased. */
+export type BeneficiaryChange = {
+  /** The account number. */
+  an200_idAccount: string;
+  an200_addressOfBeneficiary: string;
+  an200_cityOfBeneficiary: string;
+  an200_countryOfBeneficiary: string;
+  an200_nameOfBeneficiary: string;
+  an200_label: string;
+  cl200_buildingNumber?: string;
+  cl200_countrySubDivision?: string;
+  cl200_postalCode?: string;
+};
+
+export const listBeneficiariesService = serviceBuilder.build<
+  { an200_page: number },
+  ServerAnswer<BeneficiaryPage>
+>(get('liste-beneficiaires-authsec.json'));
+
+export const DetailsBeneficiaryVupriService = serviceBuilder.build<
+  { an200_codeAccount: string },
+  ServerAnswer<{ beneficiary: BeneficiaryDetail }>
+>(get('detail-beneficiaires-authsec.json'), vuPriHandleError);
+
+export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
+  { an200_idAccount: string },
+  ServerAnswer<EditableBeneficiary>
+>(get('detail-modification-authsec.json'), vuPriHandleError);
+
+export const editBeneficiaryService = serviceBuilder.build<BeneficiaryChange & SignedParams, ServerAnswer>(
+  post('modifier-beneficiaires-authsec.json'),
+  vuPriHandleError,
+);
+
+export const deleteBeneficiaryService = serviceBuilder.build<{ an200_codeAccount: string }, ServerAnswer>(
+  post('supprimer-beneficiaires-authsec.json'),
+  vuPriHandleShownError,
 );

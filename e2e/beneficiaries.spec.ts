@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test';
+import { beneficiary } from '../sandbox/transfers/Beneficiary';
+import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+
+const LIST = 'liste-beneficiaires-authsec.json';
+const DETAIL = 'detail-beneficiaires-authsec.json';
+const EDIT = 'modifier-beneficiaires-authsec.json';
+const DELETE = 'supprimer-beneficiaires-authsec.json';
+
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });
+const search = (page: Page) =>
+  page.getByRole('textbox', { name: 'Nom / Raison sociale / N° du compte' }).filter({ visible: true });
+const detail = (page: Page, name: string) => page.getByRole('heading', { name: `Compte ${name}` });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const back = (page: Page) => button(page, "Retour à l'écran précédent");
+const toast = (page: Page, text: string) => page.getByRole('alert', { name: text });
+
+const openList = async (page: Page, bank: Bank, number = customers.camille) => {
+  await signIn(page, bank, number);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await button(page, /^Gestion\s+bénéficiaires$/).click();
+};
+
+const openDetail = async (page: Page, bank: Bank, name: string) => {
+  await openList(page, bank);
+  await row(page, name).click();
+  await expect(detail(page, name)).toBeVisible();
+};
+
+const sign = async (page: Page, bank: Bank) => {
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+};
+
+test('a long list comes page by page, and can be searched', async ({ page, bank }) => {
+  const customer = bank.world.customer(customers.single)!;
+  for (let place = 1; place <= 45; place++) {
+    const account = `145180002800050000${String(10_000 + place)}`;
+    bank.world.beneficiaries.add(customer, beneficiary({ name: `Voisin ${place}`, account }));
+  }
+  bank.switches.fail(LIST, { raison: 'err_tech', times: 1 });
+  await openList(page, bank, customers.single);
+  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(row(page, 'Voisin 1 ')).toBeVisible();
+
+  // Nobody has scrolled so far yet.
+  expect(bank.log.read(LIST).map(({ parameters }) => parameters.an200_page)).not.toContain('5');
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 2000);
+    await expect(row(page, 'Voisin 45')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  expect(bank.log.read(LIST).map(({ parameters }) => parameters.an200_page)).toEqual([
+    '1',
+    '1',
+    '2',
+    '3',
+    '4',
+    '5',
+  ]);
+
+  await search(page).fill('voisin 33');
+  await expect(row(page, 'Voisin')).toHaveCount(1);
+  await search(page).fill('personne');
+  await expect(page.getByText('Aucun bénéficiaire ne correspond à votre recherche')).toBeVisible();
+  await button(page, 'Effacer').click();
+  await expect(row(page, 'Voisin 1 ')).toBeVisible();
+});
+
+test('whoever has nobody to pay is told so', async ({ page, bank }) => {
+  await openList(page, bank, customers.single);
+  await expect(page.getByText("Vous n'avez pas encore ajouté de bénéficiaire")).toBeVisible();
+  await expect(button(page, 'Ajouter un bénéficiaire')).toBeVisible();
+  await expect(search(page)).toHaveCount(0);
+});
+
+test('a changed address is signed, and stands in the detail', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Fleuriste');
+  await expect(page.getByText('59800 Lille')).toBeVisible();
+  await button(page, 'Modifier').click();
+  await field(page, 'Ville').fill('Roubaix');
+  await field(page, 'Libellé personnalisé').fill('L’atelier');
+
+  // Closed, the signature leaves the form as it is.
+  await button(page, 'Valider').click();
+  await button(page, "Fermer l'infobulle").click();
+  await expect(field(page, 'Ville')).toHaveValue('Roubaix');
+  expect(bank.log.read(EDIT)).toEqual([]);
+
+  await button(page, 'Valider').dblclick();
+  await sign(page, bank);
+  await expect(detail(page, "L'atelier")).toBeVisible();
+  await expect(page.getByText('59800 Roubaix')).toBeVisible();
+  await expect(page.getByText('12 bis rue des Tanneurs')).toBeVisible();
+  expect(bank.log.read(EDIT)).toHaveLength(1);
+
+  await back(page).click();
+  await expect(row(page, "L'atelier")).toBeVisible();
+});
+
+test('when the answer to a change gets lost, the bank is asked what holds now', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Fleuriste');
+  await button(page, 'Modifier').click();
+  await field(page, 'Ville').fill('Roubaix');
+  // A browser sends again what it got no answer to.
+  bank.switches.loseAnswer(EDIT);
+  await button(page, 'Valider').click();
+  await sign(page, bank);
+  await button(page, 'Fermer').click();
+  await expect(field(page, 'Ville')).toHaveValue('Roubaix');
+  await back(page).click();
+  await expect(page.getByText('59800 Roubaix')).toBeVisible();
+});
+
+test('outside of the SEPA zone an address is needed', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Nour Ben Salah');
+  await expect(page.getByText('IBAN ou Numéro de compte')).toBeVisible();
+  await button(page, "Envoyer de l'argent").click();
+  await expect(page.getByText(/Vous allez être redirigé vers le virement international/)).toBeVisible();
+  await button(page, 'Annuler').click();
+
+  await button(page, 'Modifier').click();
+  await field(page, 'Nom de la voie').fill('18 avenue de Carthage');
+  await button(page, 'Valider').click();
+  await expect(page.getByText('Ce champ est obligatoire.')).toBeVisible();
+  await expect(button(page, 'Valider')).toBeDisabled();
+  await expect(page.getByText(/veuillez saisir votre code secret/)).toBeHidden();
+  expect(bank.log.read('sign_info.json')).toEqual([]);
+});
+
+test('whoever has no name has to be given one first', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Ancien bailleur');
+  await button(page, "Envoyer de l'argent").click();
+  await button(page, 'Modifier Bénéficiaire').click();
+  await field(page, 'Nom et Prénom ou raison sociale').fill('Regie Valmont');
+  await button(page, 'Valider').click();
+  await sign(page, bank);
+  await expect(page.getByText('Regie Valmont')).toBeVisible();
+});
+
+test('a deleted beneficiary leaves the list', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Garage Tournebride');
+  await button(page, 'Supprimer').click();
+  await expect(page.getByText('La suppression du bénéficiaire est irreversible')).toBeVisible();
+  await button(page, 'Annuler').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(bank.log.read(DELETE)).toEqual([]);
+
+  bank.switches.fail(DELETE, { raison: 'err_is', times: 1 });
+  await button(page, 'Supprimer').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await expect(
+    toast(page, "Votre bénéficiaire n'a pas pu être supprimé en raison d'une erreur technique."),
+  ).toBeVisible();
+  await expect(detail(page, 'Garage Tournebride')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await button(page, 'Supprimer').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).dblclick();
+  await expect(
+    toast(page, 'Votre bénéficiaire a été supprimé. Le bénéficiaire n’apparaît plus dans la liste.'),
+  ).toBeVisible();
+  await expect(row(page, 'Julien')).toBeVisible();
+  await expect(row(page, 'Garage Tournebride')).toHaveCount(0);
+  expect(bank.log.read(DELETE)).toHaveLength(2);
+  expect(bank.log.read(DETAIL)).toHaveLength(1);
+});

@@ -1,0 +1,26 @@
+import { LoadingPlace, SkeletonPlayer, createSkeletonAnimation } from '@zq/components';
+import { useWindowDimensions } from 'react-native';
+
+const WIDTH = 401;
+const TILE = 90;
+
+/** Each row: the sign of a bank, a name and an account number. */
+const animation = createSkeletonAnimation({
+  name: 'beneficiaries-list',
+  width: WIDTH,
+  height: WIDTH,
+  bars: [0, 1, 2, 3].flatMap((row) => [
+    [42, 42, 32, 24 + row * TILE] as const,
+    [180, 12, 90, 28 + row * TILE] as const,
+    [230, 12, 90, 50 + row * TILE] as const,
+  ]),
+});
+
+export const BeneficiaryListLoading = () => {
+  const { width } = useWindowDimensions();
+  return (
+    <LoadingPlace>
+      <SkeletonPlayer source={animation} style={{ width, height: WIDTH }} />
+    </LoadingPlace>
+  );
+};

@@ -1,0 +1,80 @@
+import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import { action, computed, makeObservable } from 'mobx';
+import {
+  deleteBeneficiaryService,
+  listBeneficiariesService,
+  type BeneficiaryPage,
+  type BeneficiaryRow,
+} from '../services/beneficiaries';
+
+/** The pages loaded so far in one; what else it says is what the newest page says. */
+export type BeneficiaryList = BeneficiaryPage & { pages: number };
+
+/** Whom the customer may pay, as they manage them. */
+export class TiersStore {
+  private readonly list = new RemoteField<BeneficiaryList>();
+  private readonly deletion = new RemoteField<ServerAnswer>();
+
+  constructor() {
+    makeObservable(this, { beneficiaryList: computed, reset: action });
+  }
+
+  get beneficiaryList(): RemoteData<BeneficiaryList> {
+    return this.list.data;
+  }
+
+  get isBeneficiaryListRefreshing(): boolean {
+    return this.list.isExtending;
+  }
+
+  get isBeneficiaryLastPage(): boolean {
+    const { pages, lastPage } = this.loaded ?? {};
+    return pages === undefined || !(pages < Number(lastPage));
+  }
+
+  /** Nobody compares the payee's name for now. */
+  get vopDisabled(): boolean {
+    return this.loaded?.vopDisabled ?? false;
+  }
+
+  get dataDeleteTiersInter(): RemoteData<ServerAnswer> {
+    return this.deletion.data;
+  }
+
+  fetchBeneficiaryList = () => this.list.load(() => fetchPage(1));
+
+  fetchMoreBeneficiaryList = async (): Promise<void> => {
+    if (this.loaded && !this.isBeneficiaryLastPage) {
+      const next = this.loaded.pages + 1;
+      await this.list.extend(
+        () => fetchPage(next),
+        (current, page) => ({ ...page, beneficiaries: [...rowsOf(current), ...rowsOf(page)] }),
+      );
+    }
+  };
+
+  /** By the identifier or the account number, whichever the caller knows. */
+  deleteTiersInter = (an200_codeAccount: string) =>
+    this.deletion.load(() => deleteBeneficiaryService({ an200_codeAccount }));
+
+  /** The list is loaded anew when it is next looked at. */
+  resetBeneficiaryList = (): void => this.list.reset();
+
+  resetDeleteTiersInter = (): void => this.deletion.reset();
+
+  reset(): void {
+    this.resetBeneficiaryList();
+    this.resetDeleteTiersInter();
+  }
+
+  private get loaded(): BeneficiaryList | undefined {
+    return RemoteData.isSuccess(this.list.data) ? this.list.data.value : undefined;
+  }
+}
+
+const fetchPage = async (page: number): Promise<Either<Error, BeneficiaryList>> => {
+  const answer = await listBeneficiariesService({ an200_page: page });
+  return Either.isRight(answer) ? Either.right({ ...answer.right.donnees, pages: page }) : answer;
+};
+
+const rowsOf = ({ beneficiaries }: BeneficiaryPage): BeneficiaryRow[] => beneficiaries ?? [];

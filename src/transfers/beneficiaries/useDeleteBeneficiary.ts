@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { Either, isConsumedError } from '@zq/core';
+import { AnalyticsService, Screens } from '@/analytics';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { useForgetBeneficiaries } from './useForgetBeneficiaries';
+
+/** Deletes the beneficiary whose detail is open, and returns to the list. `BeneficiaryDeletionToast` tells the outcome. */
+export const useDeleteBeneficiary = (codeAccount: string) => {
+  const { tiersStore } = useStores();
+  const navigation = useNavigation<Navigation>();
+  const forgetBeneficiaries = useForgetBeneficiaries();
+
+  return async () => {
+    const outcome = await tiersStore.deleteTiersInter(codeAccount);
+    // Without an answer nobody knows: the list will tell.
+    if (Either.isRight(outcome) || isConsumedError(outcome.left)) {
+      forgetBeneficiaries();
+    }
+    if (Either.isRight(outcome)) {
+      void AnalyticsService.trackScreen(Screens.PopinBeneficiaryDeleted);
+      if (navigation.isFocused()) {
+        navigation.popTo(Routes.VupriManageBeneficiaries);
+      }
+    }
+  };
+};

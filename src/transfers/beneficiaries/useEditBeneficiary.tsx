@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { showErrorModal } from '@zq/components';
+import { Either, TechnicalError, UnansweredError } from '@zq/core';
+import { useState } from 'react';
+import { AnalyticsService, Screens } from '@/analytics';
+import type { Navigation } from '@/navigation/routes';
+import { ActionLevel } from '@/signature/signing';
+import { useStores } from '@/store/access';
+import { HTMLDescription } from '../components/HTMLDescription';
+import { editBeneficiaryService } from '../services/beneficiaries';
+import { nameChangedFields, toChange, type BeneficiaryForm } from './beneficiaryForm';
+import { useForgetBeneficiaries } from './useForgetBeneficiaries';
+
+type Change = { codeAccount: string; former: BeneficiaryForm; current: BeneficiaryForm };
+
+/** Has the customer sign what they have changed, saves it, and returns to where they came from. */
+export const useEditBeneficiary = () => {
+  const { signatureStore } = useStores();
+  const navigation = useNavigation<Navigation>();
+  const forgetChanged = useForgetBeneficiaries();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const edit = async ({ codeAccount, former, current }: Change) => {
+    const outcome = await signatureStore.sendSigned({
+      request: { action_level: ActionLevel.NORMAL },
+      send: (signed) => editBeneficiaryService({ ...toChange(codeAccount, current), ...signed }),
+      forgetChanged,
+    });
+    if (outcome && Either.isLeft(outcome)) {
+      showRefusal(outcome.left);
+    } else if (outcome) {
+      const fieldUpdated = nameChangedFields(former, current);
+      void AnalyticsService.trackScreen(Screens.UpdateBeneficiaryConfirmation, { fieldUpdated });
+      if (navigation.isFocused()) {
+        navigation.goBack();
+      }
+    }
+  };
+
+  return {
+    isLoading,
+    editBeneficiary: async (change: Change) => {
+      setIsLoading(true);
+      try {
+        await edit(change);
+      } finally {
+        setIsLoading(false);
+      }
+    },
+  };
+};
+
+/** That no answer came has been shown already. */
+const showRefusal = (error: Error & { userFriendlyMessage?: string }) => {
+  if (!(error instanceof UnansweredError)) {
+    const { userFriendlyMessage = new TechnicalError().userFriendlyMessage } = error;
+    showErrorModal({ message: <HTMLDescription centered description={userFriendlyMessage} /> });
+  }
+};
