@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { getMaxFontSizeMultiplier } from '../theme';
 import { computeWidth } from './computeWidth';
 
 /** Square cells, or cells of one height. */
@@ -33,7 +34,9 @@ export const Grid = <Item extends { fullWidth?: boolean }>({
     margin: MARGIN,
     isLandscape,
   });
-  const height = kind === 'rectangle' ? RECTANGLE_HEIGHT : realDimension;
+  // A cell that has a row to itself would be a square as wide as the screen.
+  const side = realDimension > windowWidth / 2 ? itemDimension * getMaxFontSizeMultiplier() : realDimension;
+  const height = kind === 'rectangle' ? RECTANGLE_HEIGHT : side;
   return (
     <View style={styles.grid}>
       {items.map((item) => {

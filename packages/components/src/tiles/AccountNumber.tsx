@@ -33,7 +33,9 @@ export const AccountNumber = ({
   <View style={[styles.line, !!suffix && styles.lowered]}>
     {!!prefix && <Paragraph kind={kind}>{prefix}</Paragraph>}
     {!maskNumber && (
-      <Paragraph kind={kind}>{isNumberFormatted ? obfuscateAccountNumber(children) : children}</Paragraph>
+      <Paragraph kind={kind} style={styles.number}>
+        {isNumberFormatted ? obfuscateAccountNumber(children) : children}
+      </Paragraph>
     )}
     {!!suffix && <Paragraph kind="captionSmallReverse">{suffix}</Paragraph>}
     {isClosed && (
@@ -54,6 +56,8 @@ export const AccountNumber = ({
 const styles = StyleSheet.create({
   // What does not fit beside the number goes below it.
   line: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', columnGap: 8 },
+  // An IBAN has no blank at which enlarged text could go on below.
+  number: { flexShrink: 1, minWidth: 0 },
   // The suffix stands on a ground of its own, which would touch the letters above it.
   lowered: { top: 2 },
   closed: { marginTop: 4 },
