@@ -54,8 +54,13 @@ const withoutBackArrow = { headerLeft: () => null };
 const ReasonCreation = lazyScreen(() =>
   import('@/transfers/reason/ReasonCreationScreen').then((module) => module.ReasonCreationScreen),
 );
-const SelectTransferDestination = lazyScreen(() =>
-  import('@/transfers/accounts/DestinationScreen').then((module) => module.DestinationScreen),
+const SelectTransferType = lazyScreen(
+  () => import('@/transfers/type/TransferTypeScreen').then((module) => module.TransferTypeScreen),
+  { next: ReasonCreation.preload },
+);
+const SelectTransferDestination = lazyScreen(
+  () => import('@/transfers/accounts/DestinationScreen').then((module) => module.DestinationScreen),
+  { next: AmountCreationScreen.preload },
 );
 const SelectTransferSource = lazyScreen(
   () => import('@/transfers/accounts/TransmitterScreen').then((module) => module.TransmitterScreen),
@@ -94,8 +99,8 @@ export const transfersRows: StackRow[] = [
   ...group(wizardHeader, [
     { route: Routes.SelectTransferSource, screen: SelectTransferSource },
     { route: Routes.SelectTransferDestination, screen: SelectTransferDestination },
-    pending(Routes.SelectTransferType),
-    pending(Routes.UpdateTransferType),
+    { route: Routes.SelectTransferType, screen: SelectTransferType },
+    { route: Routes.UpdateTransferType, screen: SelectTransferType },
     { route: Routes.CreateTransferAmount, screen: AmountCreationScreen },
     pending(Routes.UpdateTransferAmount),
     { route: Routes.CreateTransferReason, screen: ReasonCreation },

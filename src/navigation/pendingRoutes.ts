@@ -23,8 +23,6 @@ export const pendingRoutes = [
   // Home, accounts and operations
   Routes.WidgetsConfiguration,
   // Transfers
-  Routes.SelectTransferType,
-  Routes.UpdateTransferType,
   Routes.UpdateTransferAmount,
   Routes.UpdateTransferReason,
   Routes.UpdatePermanentTransferPeriodicity,

@@ -40,10 +40,12 @@ export const searchAccounts = <Account extends ListedAccount>(
   if (!term) {
     return accounts;
   }
-  const firstOnes = new Map(accounts.toReversed().map((account) => [account.id, account]));
-  return accounts.filter(
-    (account) =>
-      firstOnes.get(account.id) === account &&
+  const listed = new Set<string>();
+  return accounts.filter((account) => {
+    const isListed = listed.has(account.id);
+    listed.add(account.id);
+    return (
+      !isListed &&
       filterAccountByTerm(
         term,
         account.libelleToDisplay,
@@ -51,6 +53,7 @@ export const searchAccounts = <Account extends ListedAccount>(
         account.libellePersonnalise,
         account.iban,
         account.codeBIC,
-      ),
-  );
+      )
+    );
+  });
 };

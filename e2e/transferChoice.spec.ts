@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
+import { call, openTestPage } from './testPage';
+
+const ACCOUNTS = 'vupri-liste-comptes.json';
+
+const openHub = async (page: Page, bank: Bank, number = customers.camille) => {
+  await signIn(page, bank, number);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+};
+
+const title = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+
+const tile = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
+
+const whoPays = (page: Page) => title(page, /Depuis\s+quel compte/);
+const whoIsPaid = (page: Page) => title(page, /Vers quel\s+bénéficiaire/);
+const whichKind = (page: Page) => title(page, /Quel type\s+de virement/);
+
+const chooseAmount = async (page: Page) => {
+  await page.getByRole('textbox').filter({ visible: true }).fill('12,50');
+  await button(page, 'Valider le montant').click();
+  await expect(whichKind(page)).toBeVisible();
+};
+
+test('who may not transfer money is told so, and stays', async ({ page, bank }) => {
+  bank.switches.changeCustomer(customers.camille, { rights: ['GRI'] });
+  await openHub(page, bank);
+  for (const name of ['Virements', /Virement\s+International/]) {
+    await tile(page, name).click();
+    await expect(page.getByText("Vous n'avez pas la possibilité d'accéder à cette fonction.")).toBeVisible();
+    await button(page, 'Fermer').click();
+    await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+  }
+  await tile(page, /Virement\s+PEL/).click();
+  await expect(title(page, 'Suivi et Bénéficiaires')).toBeHidden();
+});
+
+test('accounts that did not arrive are asked for again when the list is opened anew', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.fail(ACCOUNTS, { status: 500, times: 1 });
+  const release = bank.switches.hold(ACCOUNTS);
+  await openHub(page, bank);
+  await tile(page, 'Virements').click();
+  await expect(whoPays(page)).toBeVisible();
+  await expect(tile(page, /Compte joint/)).toBeHidden();
+  release();
+  await button(page, 'Fermer').click();
+  await expect(whoPays(page)).toBeVisible();
+
+  await page.goBack();
+  await tile(page, 'Virements').click();
+  await tile(page, /Compte joint/).click();
+  await expect(whoIsPaid(page)).toBeVisible();
+  expect(bank.switches.log(ACCOUNTS)).toHaveLength(2);
+});
+
+test('a long list can be searched, also for the payments by phone number', async ({ page, bank }) => {
+  await openHub(page, bank);
+  await tile(page, 'Virements').click();
+  await tile(page, /Compte joint/).click();
+  const search = page.getByRole('textbox', { name: 'Nom / Raison sociale / N° du compte' });
+  await search.fill('personne');
+  await expect(page.getByText('Aucun bénéficiaire ne correspond à votre recherche')).toBeVisible();
+  await search.fill('instantané');
+  await expect(title(page, 'Bénéficiaires Wero')).toBeVisible();
+  await expect(tile(page, /Compte courant/)).toBeHidden();
+  await search.fill('');
+  await expect(tile(page, /Compte courant Léo/)).toBeVisible();
+  // The account that pays can't be paid.
+  await expect(tile(page, /Compte joint/)).toBeHidden();
+});
+
+test('who has a single account has nothing to pay from', async ({ page, bank }) => {
+  await openHub(page, bank, customers.single);
+  await tile(page, 'Virements').click();
+  await expect(page.getByText("Vous ne disposez que d'un seul compte bancaire")).toBeVisible();
+});
+
+test('a payee outside of the SEPA zone is paid by an international transfer', async ({ page, bank }) => {
+  await openHub(page, bank);
+  await tile(page, 'Virements').click();
+  await tile(page, /Compte joint/).click();
+  await tile(page, /Nour Ben Salah/).click();
+  await expect(page.getByText('Vous allez être redirigé vers le virement international.')).toBeVisible();
+  await button(page, 'Valider').click();
+  await expect(page.getByText('Activation du Vigilo')).toBeVisible();
+  await button(page, 'Annuler').click();
+  await expect(whoIsPaid(page)).toBeVisible();
+});
+
+test('a payee without a name has to be named first', async ({ page, bank }) => {
+  await openHub(page, bank);
+  await tile(page, 'Virements').click();
+  await tile(page, /Compte joint/).click();
+  await tile(page, /Ancien bailleur/).click();
+  await expect(page.getByText('Veuillez renseigner le nom de votre bénéficiaire')).toBeVisible();
+  await button(page, 'Annuler').click();
+  await expect(whoIsPaid(page)).toBeVisible();
+});
+
+test('instant transfers wait for an activated phone', async ({ page, bank }) => {
+  await openHub(page, bank);
+  await tile(page, 'Virements').click();
+  await tile(page, /Compte joint/).click();
+  await tile(page, /Julien/).click();
+  await chooseAmount(page);
+  await expect(tile(page, /^Virement instantané .* vous devez activer votre Vigilo/)).toBeDisabled();
+  await tile(page, /^Virement classique/).click();
+  await expect(whichKind(page)).toBeHidden();
+});
+
+test('instant transfers are offered to banks that they reach', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  await openHub(page, bank);
+  await tile(page, 'Virements').click();
+  await tile(page, /Compte joint/).click();
+  await tile(page, /Marta Kowalczyk/).click();
+  await chooseAmount(page);
+  await expect(tile(page, /La banque de votre bénéficiaire ne permet pas/)).toBeDisabled();
+
+  await page.goBack();
+  await page.goBack();
+  await tile(page, /Julien/).click();
+  await expect(tile(page, /^Virement instantané .* exécuté en quelques secondes/)).toBeEnabled();
+});
+
+test('a past transfer is made again without asking for its amount', async ({ page, bank }) => {
+  const camille = bank.world.customer(customers.camille)!;
+  const [payee] = bank.world.beneficiaries.of(camille);
+  await signIn(page, bank);
+  await openTestPage(page);
+  await call(page, 'renouvelerVirementPonctuel', {
+    idPrestationEmetteur: 'FR7600000000000000000000000',
+    idPrestationBeneficiaire: payee.iban,
+    montantVirement: { valeurMontant: 15050, codeDecimalisation: 2 },
+    motifVirement: 'Loyer',
+  });
+  // The account that paid is closed by now.
+  await tile(page, /Compte joint/).click();
+  await tile(page, /^Virement classique/).click();
+  await expect(page.getByText('150,50 €').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Loyer').filter({ visible: true })).toBeVisible();
+});
