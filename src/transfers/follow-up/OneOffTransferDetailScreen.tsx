@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Page, toDecimal } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
 import { useCallback } from 'react';
-import { AnalyticsService, Clicks, Screens } from '@/analytics';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { AnalyticsService, Screens } from '@/analytics';
 import { Routes, type ScreenProps } from '@/navigation/routes';
 import { SignatureModal } from '@/signature/SignatureModal';
 import { SuccessOrderDetail } from '../components/SuccessOrderDetail';
@@ -38,12 +38,7 @@ const OneOffTransfer = ({ order }: { order: OrderDetail }) => {
     }, [type, status]),
   );
 
-  const track = (action: string) =>
-    void AnalyticsService.trackClick(
-      Clicks.ActionOnDetailTransfer,
-      ReactNavigationHelper.getCurrentRoute()?.name,
-      { action, type, status },
-    );
+  const track = (action: string) => trackClickHere('ActionOnDetailTransfer', { action, type, status });
 
   const renew = () => {
     track('renouveler');

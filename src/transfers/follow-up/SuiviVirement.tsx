@@ -1,8 +1,7 @@
 import { customSlugify } from '@zq/analytics';
 import { Page, RegularTile, Wrapper, type IconName } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AnalyticsService, Clicks } from '@/analytics';
+import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { openInTransfers } from '../rules/navigation';
@@ -20,11 +19,7 @@ export const SuiviVirement = () => {
   const { ordersListVupriDataStore, pelHistoriqueDataStore } = useStores();
 
   const open = ({ title, screen }: Item) => {
-    void AnalyticsService.trackClick(
-      Clicks.VupriSuiviVirementButton,
-      ReactNavigationHelper.getCurrentRoute()?.name,
-      { item: customSlugify(title) },
-    );
+    trackClickHere('VupriSuiviVirementButton', { item: customSlugify(title) });
     if (screen === Routes.UnifiedTransfersFollow) {
       ordersListVupriDataStore.getData();
     } else if (screen === Routes.PelTransferTracking) {

@@ -1,11 +1,11 @@
 import { Either, UnansweredError } from '@zq/core';
 import { crashlytics } from '@zq/platform';
-import { useState } from 'react';
 import { Routes } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import { useIsOnScreen } from '../components/useIsOnScreen';
+import { useSingleRun } from '../components/useSingleRun';
 import { openInTransfers } from '../rules/navigation';
 import { cancellationCheckVupriService, cancellationValidateVupriService } from '../services/services';
 
@@ -15,7 +15,6 @@ const tracking = { route: 'VupriErrorActionDetail', action: 'annulation' } as co
 export const useCancellationOrder = () => {
   const { signatureStore, orderDetailVupriDataStore, resetAfterTransfer } = useStores();
   const isOnScreen = useIsOnScreen();
-  const [isLoading, setIsLoading] = useState(false);
 
   const showFailure = (error: Error) => {
     if (isOnScreen()) {
@@ -23,7 +22,7 @@ export const useCancellationOrder = () => {
     }
   };
 
-  const cancelOrder = async (an200_idVirement: string) => {
+  const [cancelOrder, isLoading] = useSingleRun(async (an200_idVirement: string) => {
     const outcome = await signatureStore.sendSigned({
       request: async () => {
         const check = await cancellationCheckVupriService({ an200_idVirement });
@@ -55,17 +54,7 @@ export const useCancellationOrder = () => {
     if (!isCancelled) {
       showFailure(outcome.left);
     }
-  };
+  });
 
-  return {
-    isLoading,
-    cancelOrder: async (refSI: string) => {
-      setIsLoading(true);
-      try {
-        await cancelOrder(refSI);
-      } finally {
-        setIsLoading(false);
-      }
-    },
-  };
+  return { cancelOrder, isLoading };
 };

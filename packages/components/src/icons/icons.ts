@@ -226,6 +226,9 @@ const rows = {
   ico_virements: library(() => require('lucide/dist/esm/icons/arrow-left-right.mjs')),
   ico_virInt: library(() => require('lucide/dist/esm/icons/globe.mjs')),
   ico_pel: library(() => require('lucide/dist/esm/icons/house.mjs')),
+  ico_no_pel: {
+    shapes: () => [stroke('M3 11l9-8 9 8'), stroke('M5.5 9.5V20h13V9.5'), stroke('M3.5 3l17 18')],
+  },
   ico_follow: library(() => require('lucide/dist/esm/icons/clipboard-list.mjs')),
   ico_userProfile: library(() => require('lucide/dist/esm/icons/users-round.mjs')),
   limit_increase: library(() => require('lucide/dist/esm/icons/gauge.mjs')),

@@ -1,0 +1,105 @@
+import { AccountTile, Paragraph, Wrapper, type AccountTileProps } from '@zq/components';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, View, useWindowDimensions, type ImageStyle } from 'react-native';
+import type { AccountChoice, AccountSection } from './accountChoices';
+import { DropdownList } from './DropdownList';
+import { placeList, type ListPlace } from './placeList';
+
+type Props = {
+  selectedItem?: AccountChoice;
+  items: AccountSection[] | AccountChoice[];
+  onSelect: (item: AccountChoice) => void;
+  disabled?: boolean;
+};
+
+const TURN_MS = 150;
+
+/** The chosen account; a press shows the other ones. */
+export const AccountDropdown = ({ selectedItem, items, onSelect, disabled = false }: Props) => {
+  const tile = useRef<View>(null);
+  const { height: windowHeight } = useWindowDimensions();
+  const [place, setPlace] = useState<ListPlace>();
+  const isOpen = place !== undefined;
+  const sections = isDropdownSections(items) ? items : items.length > 0 ? [{ title: '', data: items }] : [];
+  const count = sections.reduce((sum, { data }) => sum + data.length, 0);
+
+  const open = () =>
+    tile.current?.measureInWindow((_x, top, _width, height) =>
+      setPlace(placeList({ top, height, count, windowHeight })),
+    );
+  const close = () => setPlace(undefined);
+
+  const choose = (item: AccountChoice) => {
+    close();
+    onSelect(item);
+  };
+
+  return (
+    <View ref={tile} collapsable={false}>
+      <AccountTile
+        {...toTile(selectedItem)}
+        iconRight="ico_chevron_down"
+        animatedRightIcon
+        iconRightStyle={useTurn(isOpen)}
+        isDisabled={disabled}
+        allowMontantOnTile
+        accessibilityRole="list"
+        accessibilityState={{ expanded: isOpen, selected: true, disabled }}
+        accessibilityLabel={describe(selectedItem)}
+        onPress={disabled ? undefined : open}
+      />
+      {!disabled && (
+        <DropdownList
+          place={place}
+          sections={sections}
+          onBackdropPress={close}
+          renderSectionHeader={({ section: { title } }) =>
+            title ? (
+              <Wrapper marginHorizontal={12} marginVertical={8}>
+                <Paragraph kind="regularSmallBold">{title}</Paragraph>
+              </Wrapper>
+            ) : null
+          }
+          renderItem={({ item, index, section }) => (
+            <AccountTile
+              {...toTile(item)}
+              isShadowVisible={false}
+              isFirstItem={index === 0}
+              isLastItem={index === section.data.length - 1}
+              onPress={() => choose(item)}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+};
+
+const isDropdownSections = (items: Props['items']): items is AccountSection[] =>
+  items[0] !== undefined && 'data' in items[0];
+
+const toTile = (item?: AccountChoice): AccountTileProps => ({
+  label: item?.label,
+  numeroCompte: item?.value,
+  soldeTotal: item?.amount,
+  devise: item?.currency,
+  displayAmount: !!item?.amount,
+});
+
+const describe = ({ label = '', value = '', amount = '', currency = '' }: Partial<AccountChoice> = {}) =>
+  `Compte sélectionné ${label} numéro ${value}, montant ${amount} ${currency}. Sélectionnez un compte dans la liste.`;
+
+/** Points the chevron up while the list is open. */
+const useTurn = (isOpen: boolean): ImageStyle => {
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(turn, {
+      toValue: isOpen ? 1 : 0,
+      duration: TURN_MS,
+      easing: Easing.linear,
+      useNativeDriver: true,
+    }).start();
+  }, [turn, isOpen]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  return { transform: [{ rotate }] } as unknown as ImageStyle;
+};

@@ -1,0 +1,55 @@
+import { LineSeparator, useTheme } from '@zq/components';
+import { Modal, Pressable, SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
+import type { AccountChoice, AccountSection } from './accountChoices';
+import type { ListPlace } from './placeList';
+
+type Props = Pick<
+  SectionListProps<AccountChoice, AccountSection>,
+  'sections' | 'renderItem' | 'renderSectionHeader'
+> & {
+  /** Nothing while the list is closed. */
+  place?: ListPlace;
+  onBackdropPress: () => void;
+};
+
+/** A list over the whole screen, beside the control that has opened it. */
+export const DropdownList = ({ place, onBackdropPress, ...list }: Props) => {
+  const { backgroundColor } = useTheme().components.common.tile;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      visible={place !== undefined}
+      onRequestClose={onBackdropPress}
+    >
+      <Pressable
+        accessible={false}
+        aria-hidden
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={onBackdropPress}
+      />
+      <View style={[styles.panel, { backgroundColor }, place]}>
+        <SectionList
+          {...list}
+          bounces={false}
+          stickySectionHeadersEnabled={false}
+          keyExtractor={(_, index) => String(index)}
+          ItemSeparatorComponent={LineSeparator}
+        />
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    borderRadius: 8,
+    overflow: 'hidden',
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',
+  },
+});

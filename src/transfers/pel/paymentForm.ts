@@ -1,0 +1,27 @@
+import { fieldRules, schemaOf } from '../rules/schema';
+
+const toNumber = (text: string) => Number(text.replace(',', '.'));
+
+const TWO_DECIMALS = 'Le montant est limité à 2 chiffres après la virgule.';
+
+export const validationSchema = schemaOf({
+  amount: fieldRules(
+    [
+      // Otherwise "1e3" and "0x10" would be numbers too.
+      [/^(\d+[,.]?\d*|[,.]\d+)$/, TWO_DECIMALS],
+      [(text) => toNumber(text) >= 1, 'Montant supérieur à 1€.'],
+      [(text) => toNumber(text) <= 99_999, 'Montant inférieur à 99999€.'],
+      [/^\d*([,.]\d{0,2}0*)?$/, TWO_DECIMALS],
+    ],
+    'Montant obligatoire.',
+  ),
+  reason: fieldRules([
+    [
+      /^[a-zA-Z0-9 /?:().,'´’+]*$/,
+      "Seuls les caractères alphanumériques (sans accent) et les caractères suivants : /?:().,'´’+ sont autorisés.",
+    ],
+  ]),
+});
+
+/** "12,50" */
+export const formatFrenchAmount = (text: string): string => toNumber(text).toFixed(2).replace('.', ',');

@@ -1,0 +1,21 @@
+import { InfoModalContent, Modal } from '@zq/components';
+
+type ShownError = { userFriendlyMessage?: string };
+
+/** Says why a payment was not made or not cancelled. */
+export const showPelError = (
+  uniqueID: 'PelTransfer_OnError' | 'PelTransferCancelError',
+  { userFriendlyMessage }: ShownError,
+  onClose?: () => void,
+): void => {
+  if (userFriendlyMessage) {
+    Modal.show({
+      uniqueID,
+      modalProps: { isVisible: true },
+      modalKind: 'error',
+      modalChildren: <InfoModalContent title="Erreur" message={userFriendlyMessage} />,
+      contentProps: { primaryButton: { text: "J'ai compris", onPress: onClose }, isCloseIconHidden: true },
+      onUserClose: onClose,
+    });
+  }
+};

@@ -1,0 +1,68 @@
+import { toDecimal } from '@zq/components';
+import { Either, UnansweredError } from '@zq/core';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { ActionLevel } from '@/signature/signing';
+import { useStores } from '@/store/access';
+import { useIsOnScreen } from '../components/useIsOnScreen';
+import { useSingleRun } from '../components/useSingleRun';
+import {
+  pelConfirmerVirementService,
+  pelValiderVirementService,
+  type PelPayment,
+  type PreparedPelPayment,
+} from './services';
+import { showPelError } from './showPelError';
+import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
+
+/** Has a payment into a plan prepared, signed and made, and leads on to what became of it. */
+export const usePelPayment = ({ replace }: Pick<Navigation, 'replace'>) => {
+  const { signatureStore } = useStores();
+  const forgetChanged = usePelInvalidateAllCache('pelListeComptesDataStore');
+  const isOnScreen = useIsOnScreen();
+
+  const show = (error: Error & { userFriendlyMessage?: string }, onClose?: () => void) => {
+    if (isOnScreen()) {
+      showPelError('PelTransfer_OnError', error, onClose);
+    }
+  };
+  const explain = (userFriendlyMessage: string) => show(Object.assign(new Error(), { userFriendlyMessage }));
+
+  return useSingleRun(async (payment: PelPayment) => {
+    let prepared: PreparedPelPayment = {};
+    const outcome = await signatureStore.sendSigned({
+      request: async () => {
+        const answer = await pelValiderVirementService(payment);
+        if (Either.isLeft(answer)) {
+          show(answer.left);
+          return undefined;
+        }
+        prepared = answer.right;
+        if (prepared.messageErreur) {
+          explain(prepared.messageErreur);
+          return undefined;
+        }
+        return prepared.idTransaction ? { action_level: ActionLevel.NORMAL } : undefined;
+      },
+      send: (signed) =>
+        pelConfirmerVirementService({ b64E_idTransaction: prepared.idTransaction ?? '', ...signed }),
+      forgetChanged,
+    });
+    if (!outcome) {
+      return;
+    }
+    if (Either.isLeft(outcome)) {
+      // The money may have left: to ask for it again would have it leave twice.
+      const follow =
+        outcome.left instanceof UnansweredError ? () => replace(Routes.PelTransferTracking) : undefined;
+      show(outcome.left, follow);
+    } else if (outcome.right?.messageErreur) {
+      explain(outcome.right.messageErreur);
+    } else if (isOnScreen()) {
+      const { montant, dateExecution } = prepared;
+      replace(Routes.PelTransferSuccess, {
+        montant: toDecimal(montant?.valeur, montant?.posDecimale),
+        dateExecution,
+      });
+    }
+  });
+};
