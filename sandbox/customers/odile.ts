@@ -62,6 +62,14 @@ export const odile = (today: Day): Customer =>
         history: livedIn({ today, months: 18, standing: [] }),
       },
       {
+        family: 'EPARGNE_A_TERME',
+        product: 'PEL',
+        label: 'PEL',
+        number: '03318 00050770492',
+        balance: 480_000,
+        history: livedIn({ today, months: 18, standing: [] }),
+      },
+      {
         family: 'PRET',
         product: 'PROVISA',
         label: 'Réserve Provisa',

@@ -1,6 +1,7 @@
 import { opaqueId, type Account } from '../accounts/Account';
 import type { Cents } from '../operations/Operation';
 import type { Customer } from '../world/Customer';
+import { newId } from '../transfers/Transfers';
 import { addDays, type Day } from '../world/days';
 
 export type PelTransfer = {
@@ -13,11 +14,15 @@ export type PelTransfer = {
   state: 'ATT' | 'REA' | 'REJ' | 'ANN';
 };
 
+type Prepared = { customer: Customer; transfer: PelTransfer };
+
 /** Money that customers pay into their housing savings plans besides the monthly payment. */
 export class PelTransfers {
   /** What the next answers say instead. */
   readonly explanations: string[] = [];
   private readonly transfers = new Map<Customer, PelTransfer[]>();
+  /** By the number under which they are confirmed, once. */
+  private readonly prepared = new Map<string, Prepared>();
 
   /** Newest first. */
   of(customer: Customer, today: Day): PelTransfer[] {
@@ -25,14 +30,54 @@ export class PelTransfers {
     this.transfers.set(customer, known);
     return known;
   }
+
+  prepare(customer: Customer, transfer: PelTransfer): string {
+    const id = newId();
+    this.prepared.set(id, { customer, transfer });
+    return id;
+  }
+
+  find(customer: Customer, id: string): PelTransfer | undefined {
+    const found = this.prepared.get(id);
+    return found?.customer === customer ? found.transfer : undefined;
+  }
+
+  /** The payer's account is debited at once; the plan has the money when the transfer is made. */
+  confirm(customer: Customer, id: string, today: Day): void {
+    const transfer = this.find(customer, id);
+    if (transfer) {
+      this.prepared.delete(id);
+      this.of(customer, today).unshift(transfer);
+      book(transfer, -transfer.amount, `VERSEMENT ${transfer.to.terms.label}`, today);
+    }
+  }
+
+  cancel(transfer: PelTransfer, today: Day): void {
+    transfer.state = 'ANN';
+    book(transfer, transfer.amount, `ANNULATION VERSEMENT ${transfer.to.terms.label}`, today);
+  }
 }
+
+const book = ({ from, reason }: PelTransfer, amount: Cents, label: string, day: Day) =>
+  from.book({
+    day,
+    label: label.toUpperCase(),
+    fullLabel: `${label} ${reason}`.trim().toUpperCase(),
+    amount,
+    category: amount < 0 ? 'versCompte' : 'deCompte',
+    pointed: false,
+    tags: [],
+  });
 
 export const plansOf = ({ accounts }: Customer) => accounts.filter(({ terms }) => terms.product === 'PEL');
 
 /** Accounts that may pay into a plan. */
 export const payersOf = ({ accounts }: Customer) =>
   accounts.filter(
-    ({ role, terms }) => terms.family === 'COMPTE_A_VUE' && role === 'TITULAIRE' && !terms.state,
+    ({ role, terms }) =>
+      (terms.family === 'COMPTE_A_VUE' || terms.product === 'LIVRETA') &&
+      role === 'TITULAIRE' &&
+      !terms.state,
   );
 
 const seedTransfers = (customer: Customer, today: Day): PelTransfer[] => {

@@ -3,6 +3,11 @@ import type { Account, Role } from '../accounts/Account';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import type { Session } from '../authentication/Sessions';
 import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
+import { refusalOfSignature } from '../signature/judge';
+import { newId } from '../transfers/Transfers';
+import { nextWorkingDay } from '../transfers/workingDays';
+import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 import { addDays } from '../world/days';
 import { payersOf, plansOf, type PelTransfer } from './PelTransfers';
@@ -63,7 +68,81 @@ export const housingSavingsRoutes = bankRoutes()
       .of(session.customer, world.today)
       .find(({ id }) => id === c.req.query('b64E_idVirement'));
     return c.json(transfer ? encrypted(world, session, toDetail(transfer)) : failure('err_is'));
+  })
+  .post('/abm/pel/pel_validervirement.json', signedIn, async (c) => {
+    const { world, session } = c.var;
+    const transfer = toTransfer(world, session.customer, await readForm(c.req));
+    if (!transfer) {
+      return c.json(failure('err_is'));
+    }
+    const isCovered = transfer.amount <= transfer.from.balance;
+    return c.json(
+      encrypted(
+        world,
+        session,
+        isCovered
+          ? {
+              idTransaction: world.pelTransfers.prepare(session.customer, transfer),
+              montant: toAmount(transfer.amount),
+              dateExecution: transfer.day,
+            }
+          : { messageErreur: 'Le solde de votre compte est insuffisant.' },
+      ),
+    );
+  })
+  .post('/abm/pel/pel_confirmervirement.json', signedIn, async (c) => {
+    const { world, session } = c.var;
+    const { customer } = session;
+    const form = await readForm(c.req);
+    const id = form.get('b64E_idTransaction') ?? '';
+    const refusal = refusalOfSignature(world, customer, form);
+    if (refusal || !world.pelTransfers.find(customer, id)) {
+      return c.json(failure(refusal?.raison ?? 'err_is', { action: refusal?.action }));
+    }
+    // Who explains why not has done nothing.
+    if (world.pelTransfers.explanations.length === 0) {
+      world.pelTransfers.confirm(customer, id, world.today);
+    }
+    return c.json(encrypted(world, session, {}));
+  })
+  .post('/abm/pel/pel_annulation.json', signedIn, async (c) => {
+    const { world, session } = c.var;
+    const form = await readForm(c.req);
+    const transfer = world.pelTransfers
+      .of(session.customer, world.today)
+      .find(({ id }) => id === form.get('b64E_idVirement'));
+    const refusal = refusalOfSignature(world, session.customer, form);
+    if (refusal || !transfer) {
+      return c.json(failure(refusal?.raison ?? 'err_is', { action: refusal?.action }));
+    }
+    if (transfer.state !== 'ATT') {
+      return c.json(encrypted(world, session, { messageErreur: 'Ce virement ne peut plus être annulé.' }));
+    }
+    if (world.pelTransfers.explanations.length === 0) {
+      world.pelTransfers.cancel(transfer, world.today);
+    }
+    return c.json(encrypted(world, session, {}));
   });
+
+/** Nothing for accounts that are not the customer's, or an amount that is none. */
+const toTransfer = ({ today }: World, customer: Customer, form: URLSearchParams): PelTransfer | undefined => {
+  const to = plansOf(customer).find(({ technicalId }) => technicalId === form.get('b64_idPrestaB'));
+  const from = payersOf(customer).find(({ technicalId }) => technicalId === form.get('b64_idPrestaE'));
+  const amount = /^\d+,\d\d$/.test(form.get('a100_montant') ?? '')
+    ? Number(form.get('a100_montant')?.replace(',', ''))
+    : 0;
+  return to && from && amount > 0 && form.get('a100_typeVersement') === 'EXC'
+    ? {
+        id: newId(),
+        day: nextWorkingDay(addDays(today, 1)),
+        amount,
+        from,
+        to,
+        reason: form.get('a100_motif') ?? '',
+        state: 'ATT',
+      }
+    : undefined;
+};
 
 /** The plans come as they are, everything else for the customer's device alone. */
 const encrypted = (world: World, session: Session, donnees: object) =>

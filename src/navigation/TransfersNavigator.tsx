@@ -9,7 +9,7 @@ import { lazyScreen } from './lazyScreen';
 import { newBeneficiaryRows } from './newBeneficiaryRows';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
-import { followUpRows, orderHeader } from './transferFollowUpRows';
+import { followUpRows, orderHeader, pelRows } from './transferFollowUpRows';
 import { builtPage, sitePage, webPage } from './webPages';
 
 const AmountCreationScreen = lazyScreen(() =>
@@ -162,15 +162,12 @@ export const transfersRows: StackRow[] = [
     sitePage(Routes.SuiviVirementInternational, 'Virement International', 'suiviVirementInternational'),
     ...beneficiaryRows,
     ...newBeneficiaryRows,
-    pending(Routes.PelTransfer, 'Virement PEL'),
-    pending(Routes.PelTransferSuccess, 'Confirmation'),
+    ...pelRows,
     webPage(
       Routes.DiscoverPel,
       'Découvrez les avantages du PEL',
       () => `${ENV.zqStaticsBaseUrl}${WebViewPaths.discoverPel()}`,
     ),
-    pending(Routes.PelTransferTracking, 'Suivi PEL'),
-    pending(Routes.PelTransferTrackingDetail),
   ]),
 ];
 

@@ -31,10 +31,6 @@ export const pendingRoutes = [
   Routes.UpdatePermanentTransferEndDateOptions,
   Routes.VupriDetailsTransferSuccess,
   Routes.PermanentTransferDetail,
-  Routes.PelTransfer,
-  Routes.PelTransferSuccess,
-  Routes.PelTransferTracking,
-  Routes.PelTransferTrackingDetail,
   // Payments between people
   Routes.WeroQrCode,
   Routes.WeroHub,

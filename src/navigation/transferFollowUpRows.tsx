@@ -1,9 +1,10 @@
 import { lazyPiece, lazyScreen } from './lazyScreen';
-import { Routes } from './routes';
+import { Routes, type RouteParameters } from './routes';
 import type { ScreenOptions, StackRow } from './stackScreens';
 
 const loadTitles = () => import('@/transfers/follow-up/OrderStatusHeaderTitle');
 const OrderStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).OrderStatusHeaderTitle);
+const StatusHeaderTitle = lazyPiece(async () => (await loadTitles()).StatusHeaderTitle);
 const PaymentStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).PaymentStatusHeaderTitle);
 
 const OrdersList = lazyScreen(
@@ -24,6 +25,43 @@ export const orderHeader: ScreenOptions = ({ route }) => ({
   title: 'Détail du virement',
   headerTitle: () => <OrderStatusHeaderTitle refSI={(route.params?.refSI as string | undefined) ?? ''} />,
 });
+
+const PelTransfer = lazyScreen(
+  () => import('@/transfers/pel/PelTransferScreen').then((module) => module.PelTransferScreen),
+  { next: () => PelSuccess.preload() },
+);
+const PelSuccess = lazyScreen(() =>
+  import('@/transfers/pel/PelTransferSuccessScreen').then((module) => module.PelTransferSuccessScreen),
+);
+const PelTracking = lazyScreen(
+  () =>
+    import('@/transfers/pel/PelTransferTrackingScreen').then((module) => module.PelTransferTrackingScreen),
+  { next: () => PelDetail.preload() },
+);
+const PelDetail = lazyScreen(() =>
+  import('@/transfers/pel/PelTransferTrackingDetailScreen').then(
+    (module) => module.PelTransferTrackingDetailScreen,
+  ),
+);
+
+/** Payments into a housing savings plan. */
+export const pelRows: StackRow[] = [
+  { route: Routes.PelTransfer, screen: PelTransfer, options: { title: 'Virement PEL' } },
+  { route: Routes.PelTransferSuccess, screen: PelSuccess, options: { title: 'Confirmation' } },
+  { route: Routes.PelTransferTracking, screen: PelTracking, options: { title: 'Suivi PEL' } },
+  {
+    route: Routes.PelTransferTrackingDetail,
+    screen: PelDetail,
+    options: ({ route }) => {
+      const { status = '', statusLedKind = 'inactive' }: RouteParameters['PelTransferTrackingDetail'] =
+        route.params ?? {};
+      return {
+        title: 'Détail du virement',
+        headerTitle: () => <StatusHeaderTitle statusLedKind={statusLedKind}>{status}</StatusHeaderTitle>,
+      };
+    },
+  },
+];
 
 /** What became of the customer's transfers. */
 export const followUpRows: StackRow[] = [

@@ -6,6 +6,8 @@ import { HeaderBarSkeletonLoader } from '../components/skeletons';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import { useOrderDetail } from './useOrderDetail';
 
+export { StatusHeaderTitle };
+
 /** Above the detail of an order. */
 export const OrderStatusHeaderTitle = observer(({ refSI }: { refSI: string }) => {
   const [order] = useOrderDetail(refSI);

@@ -1,6 +1,6 @@
 import { AccountTile, Paragraph, Wrapper, type AccountTileProps } from '@zq/components';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, View, useWindowDimensions, type ImageStyle } from 'react-native';
+import { Animated, Easing, View, useWindowDimensions } from 'react-native';
 import type { AccountChoice, AccountSection } from './accountChoices';
 import { DropdownList } from './DropdownList';
 import { placeList, type ListPlace } from './placeList';
@@ -86,11 +86,11 @@ const toTile = (item?: AccountChoice): AccountTileProps => ({
   displayAmount: !!item?.amount,
 });
 
-const describe = ({ label = '', value = '', amount = '', currency = '' }: Partial<AccountChoice> = {}) =>
-  `Compte sélectionné ${label} numéro ${value}, montant ${amount} ${currency}. Sélectionnez un compte dans la liste.`;
+const describe = (item?: AccountChoice) =>
+  `Compte sélectionné ${item?.label ?? ''} numéro ${item?.value ?? ''}, montant ${item?.amount ?? ''} ${item?.currency ?? ''}. Sélectionnez un compte dans la liste.`;
 
 /** Points the chevron up while the list is open. */
-const useTurn = (isOpen: boolean): ImageStyle => {
+const useTurn = (isOpen: boolean) => {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(turn, {
@@ -101,5 +101,5 @@ const useTurn = (isOpen: boolean): ImageStyle => {
     }).start();
   }, [turn, isOpen]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
-  return { transform: [{ rotate }] } as unknown as ImageStyle;
+  return { transform: [{ rotate }] };
 };

@@ -70,28 +70,28 @@ export const PelTransferForm = ({ data, navigation }: { data: PelListeComptes; n
 
   return (
     <View>
-      <Part title="PEL Bénéficiaire">
+      <Question title="PEL Bénéficiaire">
         <AccountDropdown selectedItem={plan} items={sections} onSelect={choosePlan} disabled={hasNoChoice} />
-      </Part>
-      <Part title="Compte prélevé">
+      </Question>
+      <Question title="Compte prélevé">
         <AccountDropdown
           selectedItem={payer}
           items={payersOf(plan)}
           onSelect={setPayer}
           disabled={hasNoChoice}
         />
-      </Part>
-      <Part title="Montant">
+      </Question>
+      <Question title="Montant">
         <FormInput
           {...field('amount')}
           accessibilityLabel="Montant"
           placeholder="€"
           keyboardType="decimal-pad"
         />
-      </Part>
-      <Part title="Motif">
+      </Question>
+      <Question title="Motif">
         <FormInput {...field('reason')} accessibilityLabel="Motif" placeholder="Ex: Voyages" />
-      </Part>
+      </Question>
       <Wrapper centered marginVertical={24}>
         <Button
           accessibilityLabel="Valider"
@@ -109,8 +109,8 @@ export const PelTransferForm = ({ data, navigation }: { data: PelListeComptes; n
   );
 };
 
-const Part = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.part}>
+const Question = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.question}>
     <Wrapper kind="small">
       <Title kind="semi">{title}</Title>
     </Wrapper>
@@ -118,4 +118,4 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ part: { marginTop: 20 } });
+const styles = StyleSheet.create({ question: { marginTop: 20 } });

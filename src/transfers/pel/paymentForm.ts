@@ -1,10 +1,11 @@
-import { fieldRules, schemaOf } from '../rules/schema';
+import { formSchema } from '@zq/components';
+import { fieldRules } from '../rules/schema';
 
 const toNumber = (text: string) => Number(text.replace(',', '.'));
 
 const TWO_DECIMALS = 'Le montant est limité à 2 chiffres après la virgule.';
 
-export const validationSchema = schemaOf({
+export const validationSchema = formSchema({
   amount: fieldRules(
     [
       // Otherwise "1e3" and "0x10" would be numbers too.

@@ -38,44 +38,50 @@ export type PreparedPelPayment = Explanation & {
 
 type Explanation = { messageErreur?: string | null };
 
-/** An answer that nobody can read leaves open what the bank has done. */
-const post = <Query extends object, Content>(
-  endpoint: string,
-  toRefusal: (failure: ServerFailure) => Error = () => new TechnicalError(),
-) => {
-  const send = serviceBuilder.build<Query, ServerAnswer>(
-    { method: 'POST', endpoint, contentType: FORM_CONTENT_TYPE },
-    (failure) => (failure ? toRefusal(failure) : new UnansweredError()),
-  );
-  return async (query: Query): Promise<Either<Error, Content>> => {
-    const answer = await send(query);
-    if (Either.isLeft(answer)) {
-      return answer;
-    }
-    const content = await decryptResponseWithCaract<Content>(answer.right);
-    return Either.isRight(content) ? content : Either.left(new UnansweredError(content.left.message));
-  };
+const post = (name: string) =>
+  ({ method: 'POST', endpoint: `/abm/pel/${name}.json`, contentType: FORM_CONTENT_TYPE }) as const;
+
+/** When its answer is lost, the transport's advice to try again would have the customer pay twice. */
+const postSigned = (name: string) => ({ ...post(name), handleFetchUIErrors: false });
+
+const toError = (failure?: Partial<ServerFailure>): Error => {
+  if (!failure) {
+    return new UnansweredError();
+  }
+  return failure.commun?.raison === 'mauvais_code_secret'
+    ? new MauvaisCodeSecretError()
+    : new TechnicalError();
 };
 
-export const pelValiderVirementService = post<PelPayment, PreparedPelPayment>(
-  '/abm/pel/pel_validervirement.json',
+/** An answer that nobody can read leaves open what the bank has done. */
+const read = async <Content>(sent: Promise<Either<Error, ServerAnswer>>): Promise<Either<Error, Content>> => {
+  const answer = await sent;
+  if (Either.isLeft(answer)) {
+    return answer;
+  }
+  const content = await decryptResponseWithCaract<Content>(answer.right);
+  return Either.isRight(content) ? content : Either.left(new UnansweredError(content.left.message));
+};
+
+const validate = serviceBuilder.build<PelPayment, ServerAnswer>(post('pel_validervirement'), toError);
+const confirm = serviceBuilder.build<{ b64E_idTransaction: string } & SignedParams, ServerAnswer>(
+  postSigned('pel_confirmervirement'),
+  toError,
+);
+const cancel = serviceBuilder.build<{ b64E_idVirement: string } & SignedParams, ServerAnswer>(
+  postSigned('pel_annulation'),
+  toError,
 );
 
-export const pelConfirmerVirementService = post<
-  { b64E_idTransaction: string } & SignedParams,
-  Explanation | null
->('/abm/pel/pel_confirmervirement.json', ({ commun }) =>
-  commun?.raison === 'mauvais_code_secret' ? new MauvaisCodeSecretError() : new TechnicalError(),
-);
+export const pelValiderVirementService = (payment: PelPayment) => read<PreparedPelPayment>(validate(payment));
 
-const cancel = post<{ b64E_idVirement: string } & SignedParams, Explanation | null>(
-  '/abm/pel/pel_annulation.json',
-);
+export const pelConfirmerVirementService = (query: Parameters<typeof confirm>[0]) =>
+  read<Explanation | null>(confirm(query));
 
 export const pelAnnulerVirementService = async (
   query: Parameters<typeof cancel>[0],
 ): Promise<Either<Error, unknown>> => {
-  const answer = await cancel(query);
+  const answer = await read<Explanation | null>(cancel(query));
   if (Either.isLeft(answer) || !answer.right || !('messageErreur' in answer.right)) {
     return answer;
   }

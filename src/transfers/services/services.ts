@@ -111,7 +111,7 @@ export const cancellationCheckVupriService = serviceBuilder.build<OrderQuery, Se
 
 /** Takes back an order that has not left yet. */
 export const cancellationValidateVupriService = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
-  post(`${DATA}/vupri-annulation-validate.json`),
+  { ...post(`${DATA}/vupri-annulation-validate.json`), handleFetchUIErrors: false },
   vuPriHandleError,
 );
 

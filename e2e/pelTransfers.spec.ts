@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+
+const CONFIRMATION = 'pel_confirmervirement.json';
+
+const visible = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+const openForm = async (page: Page, bank: Bank, number = customers.camille) => {
+  await signIn(page, bank, number);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await button(page, 'Virement PEL').click();
+};
+
+const typeCode = async (page: Page, bank: Bank, code?: string) => {
+  await typeSecretCode(page, bank, code);
+  await button(page, 'Valider le code secret').click();
+};
+
+const currentAccount = ({ world }: Bank) => world.customer(customers.camille)!.accounts[0];
+const payments = ({ world }: Bank) => world.pelTransfers.of(world.customer(customers.camille)!, world.today);
+
+test('a payment into the plan is signed, followed and taken back', async ({ page, bank }) => {
+  const before = currentAccount(bank).balance;
+  await openForm(page, bank);
+  await button(page, 'Valider').click();
+  await expect(visible(page, 'Montant obligatoire.')).toBeVisible();
+  await field(page, 'Motif').fill('Été');
+  await field(page, 'Montant').focus();
+  await expect(visible(page, /sans accent/)).toBeVisible();
+  await field(page, 'Motif').fill('Vacances');
+  await field(page, 'Montant').fill('12,5');
+
+  await button(page, 'Valider').click();
+  await typeCode(page, bank, '000000');
+  await expect(visible(page, 'Saisie incorrecte, veuillez réessayer.')).toBeVisible();
+  await button(page, "J'ai compris").click();
+  await expect(field(page, 'Montant')).toHaveValue('12,5');
+  expect(currentAccount(bank).balance).toBe(before);
+
+  await button(page, 'Valider').click();
+  await typeCode(page, bank);
+  await expect(visible(page, 'a bien été pris en compte !')).toBeVisible();
+  await expect(visible(page, '12,50 €')).toBeVisible();
+  expect(currentAccount(bank).balance).toBe(before - 1250);
+
+  await button(page, 'Suivi des virements').click();
+  const payment = page.getByRole('button', { name: /Vacances/ });
+  await expect(payment).toHaveAccessibleName(/En cours/);
+  await payment.click();
+  await button(page, 'Annuler le virement').click();
+  await typeCode(page, bank);
+  await expect(visible(page, 'Votre virement a bien été annulé')).toBeVisible();
+  await expect(button(page, 'Annuler le virement')).toHaveCount(0);
+  // The detail goes by itself.
+  await expect(payment).toHaveAccessibleName(/Annulé/);
+  await expect(payment).toBeVisible();
+  expect(currentAccount(bank).balance).toBe(before);
+});
+
+test('a payment whose answer was lost is not made twice', async ({ page, bank }) => {
+  const before = currentAccount(bank).balance;
+  const count = payments(bank).length;
+  await openForm(page, bank);
+  await field(page, 'Montant').fill('40');
+  await button(page, 'Valider').click();
+  bank.switches.loseAnswer(CONFIRMATION);
+  await typeCode(page, bank);
+  await button(page, "J'ai compris").click();
+  await expect(page.getByRole('heading', { name: 'Suivi PEL' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /40,00 €/ })).toHaveCount(1);
+  expect(payments(bank)).toHaveLength(count + 1);
+  expect(currentAccount(bank).balance).toBe(before - 4000);
+  // The form is gone.
+  await page.goBack();
+  await expect(field(page, 'Montant')).toHaveCount(0);
+});
+
+test('the plan decides which accounts may pay; a single pair leaves no choice', async ({ page, bank }) => {
+  await openForm(page, bank);
+  const payer = page.getByRole('list', { name: /Compte sélectionné Compte courant/ });
+  await payer.click();
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await expect(page.getByRole('list', { name: /Compte sélectionné Compte joint/ })).toBeVisible();
+  await field(page, 'Montant').fill('10');
+  await button(page, 'Valider').click();
+  await typeCode(page, bank);
+  await expect(visible(page, 'a bien été pris en compte !')).toBeVisible();
+  expect(payments(bank)[0].from.terms.label).toBe('Compte joint');
+});
+
+test('without a plan, its advantages; without an answer, another try', async ({ page, bank }) => {
+  bank.switches.explainPelFailure('Le service est fermé.');
+  await openForm(page, bank, customers.single);
+  await expect(visible(page, 'Le service est fermé.')).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(visible(page, 'Vous ne possédez pas de Plan Epargne Logement')).toBeVisible();
+  await button(page, 'Découvrez les avantages du PEL').click();
+  await expect(page.getByRole('heading', { name: 'Découvrez les avantages du PEL' })).toBeVisible();
+});

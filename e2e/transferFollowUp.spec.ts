@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+
+const ORDERS = 'vupri-liste-ordres.json';
+const CHECK = 'vupri-annulation-check.json';
+
+const visible = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const order = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true });
+const codePanel = (page: Page) => visible(page, /veuillez saisir votre code secret/);
+const CANCEL = 'Annuler avec mon code secret';
+
+const openOrders = async (page: Page, bank: Bank, number = customers.camille) => {
+  await signIn(page, bank, number);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await button(page, 'Suivi virements').click();
+  await button(page, 'Virements').click();
+};
+
+const statusOf = ({ world }: Bank, reason: string) =>
+  world.transfers.of(world.customer(customers.camille)!).find((known) => known.reason === reason)?.status;
+
+test('what is to come stands above what has been, and a list that is not whole says so', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.loseOrders();
+  await openOrders(page, bank);
+  await expect(visible(page, 'Problème de chargement')).toBeVisible();
+  await expect(order(page, /Virement permanent/)).toHaveCount(0);
+  await button(page, 'Recharger la page').click();
+  await expect(order(page, /Loyer.*Virement permanent/).first()).toBeVisible();
+  await expect(visible(page, 'Problème de chargement')).toHaveCount(0);
+
+  const titles = page.getByRole('heading', { name: /^Les virements/ });
+  await expect(titles).toHaveText(['Les virements à venir', 'Les virements passés']);
+  expect(bank.switches.log(ORDERS)).toHaveLength(2);
+});
+
+test('a list that fails is asked for again; who has ordered nothing reads so', async ({ page, bank }) => {
+  bank.switches.fail(ORDERS, { raison: 'err_tech', times: 1 });
+  await openOrders(page, bank, customers.single);
+  await button(page, 'Réessayer').click();
+  await expect(visible(page, "Vous n'avez pas effectué de virement ces 45 derniers jours.")).toBeVisible();
+});
+
+test('a transfer that has not left yet is taken back with the secret code', async ({ page, bank }) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await expect(visible(page, 'En cours de traitement')).toBeVisible();
+  bank.switches.fail(CHECK, { raison: 'err_funct_1', action: 'Le service est <b>fermé</b>.', times: 1 });
+  await button(page, CANCEL).click();
+  await expect(visible(page, 'Le service est fermé.')).toBeVisible();
+  await button(page, 'Retour').click();
+
+  await button(page, CANCEL).dblclick();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect.poll(() => statusOf(bank, 'Anniversaire')).toBe('ANNULE');
+  expect(bank.switches.log('vupri-annulation-validate.json')).toHaveLength(1);
+});
+
+test('when the answer to a cancellation is lost, the order is read again', async ({ page, bank }) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await button(page, CANCEL).click();
+  bank.switches.loseAnswer('vupri-annulation-validate.json');
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await button(page, 'Retour').click();
+  await expect(visible(page, 'Annulé')).toBeVisible();
+  await expect(button(page, CANCEL)).toHaveCount(0);
+});
+
+test('who leaves an order while its cancellation is checked signs nothing over another one', async ({
+  page,
+  bank,
+}) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  const release = bank.switches.hold(CHECK);
+  await button(page, CANCEL).click();
+  await expect.poll(() => bank.switches.log(CHECK)).toHaveLength(1);
+  await back(page).click();
+  await order(page, /Facture 2217/).click();
+  await expect(visible(page, 'Facture 2217')).toBeVisible();
+  release();
+  await page.waitForTimeout(500);
+  await expect(codePanel(page)).toHaveCount(0);
+  expect([statusOf(bank, 'Anniversaire'), statusOf(bank, 'Facture 2217')]).toEqual(['EN_COURS', 'EN_COURS']);
+});
+
+test('an order says whether the name of its beneficiary was right', async ({ page, bank }) => {
+  await openOrders(page, bank);
+  await order(page, /Facture 2217/).click();
+  await expect(visible(page, /correspond partiellement/)).toBeVisible();
+  await button(page, 'En savoir plus').click();
+  await button(page, 'Liste des bénéficiaires').click();
+  await expect(page.getByRole('heading', { name: 'Mes bénéficiaires' }).first()).toBeVisible();
+});

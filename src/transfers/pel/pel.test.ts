@@ -1,0 +1,91 @@
+import { toPlans } from './accountChoices';
+import { formatEuros, formatHour, formatISODate } from './formats';
+import { toHistoryRows } from './history';
+import { formatFrenchAmount, validationSchema } from './paymentForm';
+import { placeList } from './placeList';
+
+const refusalOf = (field: 'amount' | 'reason', text: string): string | undefined => {
+  try {
+    validationSchema.validateSync({ amount: '5', [field]: text || undefined });
+    return undefined;
+  } catch (error) {
+    return (error as { inner: { message: string }[] }).inner[0].message;
+  }
+};
+
+const TWO_DECIMALS = 'Le montant est limité à 2 chiffres après la virgule.';
+
+test.each([
+  ['', 'Montant obligatoire.'],
+  ['1', undefined],
+  ['12,50', undefined],
+  ['12.500', undefined],
+  ['0,99', 'Montant supérieur à 1€.'],
+  ['99999', undefined],
+  ['99999,01', 'Montant inférieur à 99999€.'],
+  ['12,345', TWO_DECIMALS],
+  ['1,2,3', TWO_DECIMALS],
+  ['1e3', TWO_DECIMALS],
+  ['0x10', TWO_DECIMALS],
+])('the amount "%s": %s', (text, message) => expect(refusalOf('amount', text)).toBe(message));
+
+test('a reason can be left out, and has no accents', () => {
+  expect(refusalOf('reason', '')).toBeUndefined();
+  expect(refusalOf('reason', "L’an 1, c'est (bien) / 2 + 3 ?")).toBeUndefined();
+  expect(refusalOf('reason', 'Été')).toMatch(/sans accent/);
+});
+
+test('amounts, days and hours are written as the bank and the customer read them', () => {
+  expect(['12,5', '7', '1000'].map(formatFrenchAmount)).toEqual(['12,50', '7,00', '1000,00']);
+  expect([formatEuros(1234.5), formatEuros()]).toEqual(['1 234,50 €', ' €']);
+  expect(['2026-12-31', '', null].map(formatISODate)).toEqual(['31/12/2026', '', '']);
+  expect(['180000', '18000', '18:00', null].map(formatHour)).toEqual(['18:00', '18000', '18:00', '']);
+});
+
+const account = (idPrestaTech: string) => ({
+  idPrestaTech,
+  libelle: idPrestaTech,
+  numero: '1',
+  solde: { valeur: 150, posDecimale: 2, devise: 'EUR' },
+});
+
+test('each plan has its own payers, over all roles', () => {
+  const couple = (plan: string, payer: string) => ({ beneficiaire: account(plan), emetteur: account(payer) });
+  const { sections, payers } = toPlans({
+    groupeCoupleComptes: [
+      { groupeRole: 'CLUB', coupleComptes: [] },
+      { groupeRole: 'TITU', coupleComptes: [couple('A', '1'), couple('B', '2')] },
+      { groupeRole: '?', coupleComptes: [couple('A', '3')] },
+    ],
+  });
+  expect(sections.map(({ title, data }) => [title, ...data.map(({ label }) => label)])).toEqual([
+    ['Mes comptes', 'A', 'B'],
+    ['Autres comptes', 'A'],
+  ]);
+  expect(payers.get('A')).toMatchObject([{ label: '1', amount: 1.5, currency: 'EUR' }, { label: '3' }]);
+});
+
+test('the latest payment comes first; of one day, the order of the lists holds', () => {
+  const rows = toHistoryRows({
+    virementsEnAttente: [{ idVirement: 'a', date: '2026-03-01' }],
+    virementsRejetes: [{ idVirement: 'b', date: '2026-03-02' }],
+    virementsAnnules: [{ idVirement: 'c', date: '2026-03-01' }],
+    autres: [{ idVirement: 'd', date: '2026-01-01' }],
+    nombre: 4,
+  });
+  expect(rows.map((row) => [row.idVirement, row.status, row.statusLedKind])).toEqual([
+    ['b', 'Refusé', 'blocked'],
+    ['a', 'En cours', 'inProgress'],
+    ['c', 'Annulé', 'inactive'],
+    ['d', '', 'inactive'],
+  ]);
+});
+
+test.each([
+  ['below its tile', { top: 100, count: 2 }, { top: 170, maxHeight: 300 }],
+  ['cut where the screen ends', { top: 550, count: 2 }, { top: 620, maxHeight: 164 }],
+  ['above a low tile', { top: 600, count: 2 }, { top: 460, maxHeight: 140 }],
+  ['above it, many', { top: 600, count: 9 }, { top: 300, maxHeight: 300 }],
+])('a list stands %s', (_, tile, place) => {
+  expect(placeList({ height: 70, windowHeight: 800, ...tile })).toEqual(place);
+});

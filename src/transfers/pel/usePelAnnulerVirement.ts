@@ -1,0 +1,30 @@
+import { Either } from '@zq/core';
+import { ActionLevel } from '@/signature/signing';
+import { useStores } from '@/store/access';
+import { useSingleRun } from '../components/useSingleRun';
+import { pelAnnulerVirementService } from './services';
+import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
+
+type Answers = {
+  onCancelled: () => void;
+  onFailure: (error: Error & { userFriendlyMessage?: string }) => void;
+};
+
+/** Has the cancellation of a payment signed and carried out. */
+export const usePelAnnulerVirement = ({ onCancelled, onFailure }: Answers) => {
+  const { signatureStore } = useStores();
+  const forgetChanged = usePelInvalidateAllCache('pelDetailVirementDataStore');
+
+  return useSingleRun(async (b64E_idVirement: string) => {
+    const outcome = await signatureStore.sendSigned({
+      request: { action_level: ActionLevel.NORMAL },
+      send: (signed) => pelAnnulerVirementService({ b64E_idVirement, ...signed }),
+      forgetChanged,
+    });
+    if (outcome && Either.isRight(outcome)) {
+      onCancelled();
+    } else if (outcome) {
+      onFailure(outcome.left);
+    }
+  });
+};
