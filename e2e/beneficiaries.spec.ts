@@ -166,3 +166,13 @@ test('a deleted beneficiary leaves the list', async ({ page, bank }) => {
   expect(bank.log.read(DELETE)).toHaveLength(2);
   expect(bank.log.read(DETAIL)).toHaveLength(1);
 });
+
+test('money is sent from the detail, with an amount that is asked anew', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Julien');
+  await button(page, "Envoyer de l'argent").click();
+  await page
+    .getByRole('button', { name: /Compte courant/ })
+    .first()
+    .click();
+  await expect(page.getByRole('textbox', { name: /montant/i })).toHaveValue('');
+});

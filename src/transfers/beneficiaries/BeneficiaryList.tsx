@@ -68,6 +68,7 @@ export const BeneficiaryList = observer(({ beneficiaries }: { beneficiaries?: Be
 const renderBeneficiary = ({ item }: { item: BeneficiaryRow }) => <Beneficiary beneficiary={item} />;
 
 const Beneficiary = ({ beneficiary }: { beneficiary: BeneficiaryRow }) => {
+  const { detailsBeneficiaryVupriDataStore } = useStores();
   const navigation = useNavigation<Navigation>();
   const { encryptedId, codeAccount, codeRib, labelToDisplay } = beneficiary;
   return (
@@ -78,6 +79,7 @@ const Beneficiary = ({ beneficiary }: { beneficiary: BeneficiaryRow }) => {
       libelle={capitalize(labelToDisplay)}
       onPress={() => {
         trackClickHere('ClickBeneficiary');
+        detailsBeneficiaryVupriDataStore.getData({ an200_codeAccount: encryptedId });
         navigation.navigate(Routes.VupriDetailsBeneficiary, { codeAccount: encryptedId, codeRib });
       }}
     />

@@ -37,7 +37,7 @@ type Props = {
 
 /** Somebody whom the customer may pay, and what can be done with them. */
 export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previousRoute }: Props) => {
-  const { tiersStore, vupriStore } = useStores();
+  const { tiersStore, vupriStore, detailsEditBeneficiaryVupriDataStore } = useStores();
   const navigation = useNavigation<Navigation>();
   const deleteBeneficiary = useDeleteBeneficiary(codeAccount);
   const { encryptedId, nameOfBeneficiary, accountFormat, nomBanque } = beneficiary;
@@ -49,7 +49,10 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
     }, [nomBanque]),
   );
 
-  const edit = () => navigation.navigate(Routes.VupriEditBeneficiary, { encryptedId });
+  const edit = () => {
+    detailsEditBeneficiaryVupriDataStore.getData({ an200_idAccount: encryptedId });
+    navigation.navigate(Routes.VupriEditBeneficiary, { encryptedId });
+  };
 
   const sendMoney = () => {
     if (nameOfBeneficiary === null) {
@@ -84,7 +87,7 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
       </View>
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {describeBeneficiary(beneficiary).map(({ title, entries }) => (
-          <View key={title}>
+          <View key={title} style={styles.section}>
             <Title kind="secondary">{title}</Title>
             {entries.map(([entry, value]) => (
               <ItemDetailsBeneficiary key={entry} title={entry} result={value} />
@@ -118,5 +121,6 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: 16, marginTop: 16 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
   icon: { marginRight: 8 },
+  section: { gap: 8 },
   content: { paddingHorizontal: 16, gap: 24 },
 });

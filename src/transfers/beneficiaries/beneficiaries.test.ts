@@ -135,16 +135,16 @@ test.each<[Partial<BeneficiaryDetail>, [string, string][]]>([
 });
 
 test('what was absent and is left alone is not sent; phones’ apostrophes become plain ones', () => {
-  const former = toFormValues(detail({ benefPostalCode: '59000' }));
-  const current = {
-    ...former,
+  const former = detail({ benefPostalCode: '59000', benefCountrySubDivision: 'Nord' });
+  const form = {
+    ...toFormValues(former),
     city: 'Roubaix',
     benefWording: 'L’atelier',
     address: '',
     countrySubDivision: '',
   };
-  expect(toChange('FR76', current)).toEqual({
-    an200_idAccount: 'FR76',
+  expect(toChange(former, form)).toEqual({
+    an200_idAccount: former.codeAccount,
     an200_addressOfBeneficiary: '',
     an200_cityOfBeneficiary: 'Roubaix',
     an200_countryOfBeneficiary: 'FR',
@@ -154,5 +154,5 @@ test('what was absent and is left alone is not sent; phones’ apostrophes becom
     cl200_countrySubDivision: '',
     cl200_postalCode: '59000',
   });
-  expect(nameChangedFields(former, current)).toBe('adresse|ville|libelle');
+  expect(nameChangedFields(former, form)).toBe('adresse|ville|province|libelle');
 });

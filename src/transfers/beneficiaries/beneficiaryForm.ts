@@ -1,61 +1,34 @@
-import type { FieldKind } from '@zq/components';
 import { changeToTypingApostrophe } from '../rules/textFields';
 import type { BeneficiaryChange, BeneficiaryDetail } from '../services/beneficiaries';
 
-export type BeneficiaryForm = {
-  name: string;
-  benefWording: string;
-  trackNumber?: string;
-  address: string;
-  zipCode?: string;
-  city: string;
-  countrySubDivision?: string;
-  country: string;
-  bankName: string;
-  iban: string;
-  bic: string;
-};
+/** What the customer can change of a beneficiary. */
+export type BeneficiaryForm = ReturnType<typeof toFormValues>;
 
-export const initialStatus: Record<keyof BeneficiaryForm, FieldKind> = {
-  name: 'valid',
-  benefWording: 'valid',
-  trackNumber: 'valid',
-  address: 'valid',
-  zipCode: 'valid',
-  city: 'valid',
-  countrySubDivision: 'valid',
-  country: 'valid',
-  bankName: 'disabled',
-  iban: 'disabled',
-  bic: 'disabled',
-};
-
-/** What the bank does not have and the customer leaves alone stays absent. */
-export const toFormValues = (of: BeneficiaryDetail): BeneficiaryForm => ({
+export const toFormValues = (of: BeneficiaryDetail) => ({
   name: of.nameOfBeneficiary ?? '',
   benefWording: of.label ?? '',
-  trackNumber: of.benefBuildingNumber ?? undefined,
+  trackNumber: of.benefBuildingNumber ?? '',
   address: of.addressOfBeneficiary ?? '',
-  zipCode: of.benefPostalCode ?? undefined,
+  zipCode: of.benefPostalCode ?? '',
   city: of.cityOfBeneficiary ?? '',
-  countrySubDivision: of.benefCountrySubDivision ?? undefined,
+  countrySubDivision: of.benefCountrySubDivision ?? '',
   country: of.countryOfBeneficiary ?? '',
-  bankName: of.nomBanque ?? '',
-  iban: of.codeAccount,
-  bic: of.bic ?? '',
 });
 
-export const toChange = (codeAccount: string, form: BeneficiaryForm): BeneficiaryChange => ({
-  an200_idAccount: codeAccount,
+export const toChange = (of: BeneficiaryDetail, form: BeneficiaryForm): BeneficiaryChange => ({
+  an200_idAccount: of.codeAccount,
   an200_addressOfBeneficiary: changeToTypingApostrophe(form.address),
   an200_cityOfBeneficiary: form.city,
   an200_countryOfBeneficiary: form.country,
   an200_nameOfBeneficiary: changeToTypingApostrophe(form.name),
   an200_label: changeToTypingApostrophe(form.benefWording),
-  cl200_buildingNumber: form.trackNumber,
-  cl200_countrySubDivision: form.countrySubDivision,
-  cl200_postalCode: form.zipCode,
+  cl200_buildingNumber: unlessAbsent(of.benefBuildingNumber, form.trackNumber),
+  cl200_countrySubDivision: unlessAbsent(of.benefCountrySubDivision, form.countrySubDivision),
+  cl200_postalCode: unlessAbsent(of.benefPostalCode, form.zipCode),
 });
+
+/** What the bank does not have and the customer does not give is not sent. */
+const unlessAbsent = (former: string | null, text: string) => (former === null && !text ? undefined : text);
 
 const trackedNames = {
   address: 'adresse',
@@ -68,8 +41,10 @@ const trackedNames = {
 } satisfies Partial<Record<keyof BeneficiaryForm, string>>;
 
 /** The names under which the analytics service knows what has changed. */
-export const nameChangedFields = (former: BeneficiaryForm, current: BeneficiaryForm): string =>
-  (Object.keys(trackedNames) as (keyof typeof trackedNames)[])
-    .filter((field) => (former[field] ?? '') !== (current[field] ?? ''))
+export const nameChangedFields = (of: BeneficiaryDetail, form: BeneficiaryForm): string => {
+  const former = toFormValues(of);
+  return (Object.keys(trackedNames) as (keyof typeof trackedNames)[])
+    .filter((field) => former[field] !== form[field])
     .map((field) => trackedNames[field])
     .join('|');
+};

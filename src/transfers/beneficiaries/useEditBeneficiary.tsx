@@ -7,29 +7,27 @@ import type { Navigation } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
 import { HTMLDescription } from '../components/HTMLDescription';
-import { editBeneficiaryService } from '../services/beneficiaries';
+import { editBeneficiaryService, type BeneficiaryDetail } from '../services/beneficiaries';
 import { nameChangedFields, toChange, type BeneficiaryForm } from './beneficiaryForm';
 import { useForgetBeneficiaries } from './useForgetBeneficiaries';
 
-type Change = { codeAccount: string; former: BeneficiaryForm; current: BeneficiaryForm };
-
 /** Has the customer sign what they have changed, saves it, and returns to where they came from. */
-export const useEditBeneficiary = () => {
+export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
   const { signatureStore } = useStores();
   const navigation = useNavigation<Navigation>();
   const forgetChanged = useForgetBeneficiaries();
   const [isLoading, setIsLoading] = useState(false);
 
-  const edit = async ({ codeAccount, former, current }: Change) => {
+  const edit = async (form: BeneficiaryForm) => {
     const outcome = await signatureStore.sendSigned({
       request: { action_level: ActionLevel.NORMAL },
-      send: (signed) => editBeneficiaryService({ ...toChange(codeAccount, current), ...signed }),
+      send: (signed) => editBeneficiaryService({ ...toChange(beneficiary, form), ...signed }),
       forgetChanged,
     });
     if (outcome && Either.isLeft(outcome)) {
       showRefusal(outcome.left);
     } else if (outcome) {
-      const fieldUpdated = nameChangedFields(former, current);
+      const fieldUpdated = nameChangedFields(beneficiary, form);
       void AnalyticsService.trackScreen(Screens.UpdateBeneficiaryConfirmation, { fieldUpdated });
       if (navigation.isFocused()) {
         navigation.goBack();
@@ -39,10 +37,10 @@ export const useEditBeneficiary = () => {
 
   return {
     isLoading,
-    editBeneficiary: async (change: Change) => {
+    editBeneficiary: async (form: BeneficiaryForm) => {
       setIsLoading(true);
       try {
-        await edit(change);
+        await edit(form);
       } finally {
         setIsLoading(false);
       }

@@ -13,9 +13,14 @@ import { TabSection } from './TabSection';
 
 /** Where the tab "Virements" begins, and where every transfer begins anew. */
 export const TransfersHubScreen = () => {
-  const { vupriStore } = useStores();
+  const { vupriStore, tiersStore } = useStores();
   const { navigate } = useNavigation<Navigation>();
-  useFocusEffect(useCallback(() => vupriStore.resetTransferWizard(), [vupriStore]));
+  useFocusEffect(
+    useCallback(() => {
+      vupriStore.resetTransferWizard();
+      tiersStore.resetDeleteTiersInter();
+    }, [vupriStore, tiersStore]),
+  );
 
   const handleLinkPress = (link: HubEntry) => {
     trackClickHere('TransferHubLinkPress', { click_name_concatenation: customSlugify(link.texts.title) });

@@ -7,6 +7,8 @@ type Field = 'trackNumber' | 'address' | 'zipCode' | 'city' | 'countrySubDivisio
 
 type Props = {
   countries: readonly Country[];
+  /** Off where the address can be left out. */
+  isRequired?: boolean;
   form: Pick<ReturnType<typeof useStepForm<Record<Field | 'country', string>>>, 'fieldProps' | 'placeOf'>;
 };
 
@@ -48,22 +50,26 @@ const fields: ({ field: Field } & Pick<
   },
 ];
 
+const NO_COUNTRY = { label: 'Pays du bénéficiaire', value: '' };
+
 /** Where somebody lives. */
-export const AddressFields = ({ countries, form: { fieldProps, placeOf } }: Props) => {
-  const { value, onChangeText } = fieldProps('country');
+export const AddressFields = ({ countries, isRequired = true, form: { fieldProps, placeOf } }: Props) => {
+  const { value, kind, errorMessage, onChangeText } = fieldProps('country');
   return (
     <>
-      {fields.map(({ field, ...settings }) => (
+      {fields.map(({ field, required, ...settings }) => (
         <Wrapper key={field} kind="regular" {...placeOf(field)}>
-          <FormInput {...settings} {...fieldProps(field)} />
+          <FormInput {...settings} required={required && isRequired} {...fieldProps(field)} />
         </Wrapper>
       ))}
       <Wrapper kind="regular">
         <PickerSelect
-          required
+          required={isRequired}
           label={BeneficiaryWording.COUNTRY_ADDRESS_LABEL}
           items={countries.map(({ label, code }) => ({ label, value: code }))}
+          placeholder={isRequired ? undefined : NO_COUNTRY}
           value={value}
+          errorMessage={kind === 'invalid' ? errorMessage : undefined}
           onValueChange={onChangeText}
         />
       </Wrapper>

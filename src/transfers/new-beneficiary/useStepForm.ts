@@ -6,12 +6,15 @@ type Configuration<Values> = Pick<
   Parameters<typeof useForm<Values & object>>[0],
   'initialValues' | 'validationSchema' | 'onSubmit'
 > & {
+  /** The look of fields that were left alone. */
+  initialKind?: FieldKind;
   /** The customer has typed something else. */
-  onChange: () => void;
+  onChange?: () => void;
 };
 
 /** The form of a step. A press that is refused leads to the first field that has to be mended. */
 export const useStepForm = <Values extends Record<string, string>>({
+  initialKind = 'empty',
   onChange,
   ...configuration
 }: Configuration<Values>) => {
@@ -19,9 +22,9 @@ export const useStepForm = <Values extends Record<string, string>>({
   const { initialValues } = configuration;
   const form = useForm<Values>({
     ...configuration,
-    initialStatus: Object.fromEntries(Object.keys(initialValues).map((field) => [field, 'empty'])) as Partial<
-      Record<keyof Values, FieldKind>
-    >,
+    initialStatus: Object.fromEntries(
+      Object.keys(initialValues).map((field) => [field, initialKind]),
+    ) as Partial<Record<keyof Values, FieldKind>>,
   });
   const { values, errors, status, kind } = form;
 
@@ -37,13 +40,13 @@ export const useStepForm = <Values extends Record<string, string>>({
   }, [presses]);
 
   const change = (field: Field) => (text: string) => {
-    onChange();
+    onChange?.();
     form.setFieldValue(field, text as Values[Field]);
   };
 
   /** A field that may stay empty is not right because it is empty. */
   const kindOf = (field: Field): FieldKind | undefined =>
-    kind[field] === 'valid' && !values[field] ? (status[field] ?? 'empty') : kind[field];
+    kind[field] === 'valid' && !values[field] ? (status[field] ?? initialKind) : kind[field];
 
   return {
     ...form,

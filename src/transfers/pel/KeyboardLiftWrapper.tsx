@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { isIOS } from '@zq/core';
-import { useContext, useEffect, useState, type ReactNode } from 'react';
+import { useContext, useEffect, useState, type ReactNode, type Ref } from 'react';
 import { Animated, Dimensions, Keyboard, ScrollView, StyleSheet, TextInput } from 'react-native';
 
 /** Room between the field and the keyboard. */
@@ -14,11 +14,17 @@ const [SHOWN, HIDDEN] = isIOS
   ? (['keyboardWillShow', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
+type Props = {
+  children: ReactNode;
+  /** For a form that scrolls to what has to be mended. */
+  scrollRef?: Ref<ScrollView>;
+};
+
 /** A form that slides up until the field in which the customer types stands above the keyboard. */
-export const KeyboardLiftWrapper = ({ children }: { children: ReactNode }) => {
+export const KeyboardLiftWrapper = ({ children, scrollRef }: Props) => {
   const { lift, height } = useLift();
   return (
-    <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+    <ScrollView ref={scrollRef} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
       <Animated.View style={[styles.content, { height, transform: [{ translateY: lift }] }]}>
         {children}
       </Animated.View>
