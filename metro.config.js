@@ -1,6 +1,7 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 const bankSections = require('./sandbox/pages/sections.json');
+const { numberModules } = require('./scripts/afterStart');
 
 const config = getDefaultConfig(__dirname);
 
@@ -14,6 +15,9 @@ config.transformer.babelTransformerPath = require.resolve('./scripts/textTransfo
 
 // The engine that draws animations in a browser is served like a picture.
 config.resolver.assetExts.push('wasm');
+
+// So that scripts/splitSharedCode.mjs knows what a start does without.
+config.serializer.createModuleIdFactory = numberModules(config.serializer.createModuleIdFactory, __dirname);
 
 const lightAnimated = require.resolve('./scripts/lightAnimated.js');
 config.resolver.resolveRequest = (context, name, platform) =>

@@ -94,3 +94,17 @@ test('back at once and on to another account: its own operations, each list aske
     second.technicalId,
   ]);
 });
+
+test('from the start to the accounts, no screen stands still for code that comes after the start', async ({
+  page,
+  bank,
+}) => {
+  const waitedFor: string[] = [];
+  page.on('request', (request) => {
+    if (request.resourceType() === 'xhr' && request.url().endsWith('.js')) {
+      waitedFor.push(request.url());
+    }
+  });
+  await signIn(page, bank);
+  expect(waitedFor).toEqual([]);
+});

@@ -1,6 +1,8 @@
 import { createHash } from 'node:crypto';
 import { readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { FIRST_NUMBER } from './afterStart.js';
+import { byId, findNeeded, readModules, readStarts, withoutModules } from './bundledModules.mjs';
 
 const SCRIPTS = '_expo/static/js/web';
 
@@ -8,8 +10,8 @@ const SCRIPTS = '_expo/static/js/web';
 const AT_START = ['FirstAccess', 'clickEvents', 'screenEvents'];
 
 /**
- * The bundler puts whatever two screens share into one script that every start loads, so that each feature would make
- * the start longer. Here that script is divided: what the first screen needs stays, the rest comes with the first
+ * The bundler lets every start load what two screens share and whatever the program names, so that each feature would
+ * make the start longer. Here that code is divided: what the first screen needs stays, the rest comes with the first
  * script that needs some of it.
  */
 export const splitSharedCode = (directory) => {
@@ -22,39 +24,38 @@ export const splitSharedCode = (directory) => {
   }
   const page = readFileSync(join(directory, 'index.html'), 'utf8');
   const entry = names.find((name) => name.startsWith('index-') && page.includes(name));
-  const shared = new Map(readModules(read(common)).map((module) => [module.id, module]));
+  const shared = readModules(read(common));
+  // The bundler took them for loaded and named no script for them: screens that the program opens later.
+  const program = readModules(read(entry), byId(shared));
   const scripts = names
     .filter((name) => name !== common && name !== entry)
-    .map((name) => ({ name, needed: neededOf(shared, readModules(read(name))) }));
+    .map((name) => ({ name, modules: readModules(read(name)) }));
+
   const isAtStart = ({ name }) => AT_START.some((known) => name.startsWith(`${known}-`));
-  const first = new Set(scripts.filter(isAtStart).flatMap(({ needed }) => [...needed]));
+  const beside = scripts.filter(isAtStart).flatMap(({ modules }) => modules);
+  const first = findNeeded(
+    byId(program, shared, beside),
+    [...readStarts(read(entry)), ...byId(beside).keys()],
+    (id) => id >= FIRST_NUMBER,
+  );
+  const later = byId([...program, ...shared].filter(({ id }) => !first.has(id)));
 
   const write = (name, code) => {
     const file = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
     writeFileSync(join(folder, file), code);
     return file;
   };
-  const codeOf = (isWanted) =>
-    [...shared.values()]
-      .filter(({ id }) => isWanted(id))
-      .map(({ code }) => code)
-      .join('\n');
-  const later = write(
-    '__shared',
-    codeOf((id) => !first.has(id)),
-  );
-  const address = `/${SCRIPTS}/${later}`;
-  const isLater = (id) => shared.has(id) && !first.has(id);
+  const address = `/${SCRIPTS}/${write('__shared', [...later.values()].map(({ code }) => code).join('\n'))}`;
+  const withoutLater = (name) => withoutModules(read(name), later, address);
   const replacements = {
-    [common]: write(
-      '__common',
-      codeOf((id) => first.has(id)),
-    ),
-    [entry]: write('index', nameTheirScript(read(entry), isLater, address)),
+    [common]: write('__common', withoutLater(common)),
+    [entry]: write('index', `${lastResort(address)}\n${withoutLater(entry)}`),
   };
 
+  const isStandingAlone = ({ modules }) =>
+    ![...findNeeded(byId(program, shared, modules), byId(modules).keys())].some((id) => later.has(id));
   const standAlone = scripts
-    .filter(({ needed }) => [...needed].every((id) => first.has(id)))
+    .filter((script) => isAtStart(script) || isStandingAlone(script))
     .map(({ name }) => `/${SCRIPTS}/${name}`);
   let changed = page.replace('<script', () => `<script>${loader(address, standAlone)}</script>\n    <script`);
   for (const [former, file] of Object.entries(replacements)) {
@@ -66,58 +67,13 @@ export const splitSharedCode = (directory) => {
   writeFileSync(join(directory, 'index.html'), changed);
 };
 
-/** Each module begins a line: __d(function(…){…},id,what it needs) */
-const MODULE = /^(__d\([^]*,)(\d+),(\[[\d,]*\]|\{[^]*\})(\);?\s*)$/;
-const splitModules = (code) => code.split(/\n(?=__[dr]\()/);
-
-const readModules = (text) =>
-  splitModules(text).flatMap((code) => {
-    const [, , id, needs] = MODULE.exec(code) ?? [];
-    return id
-      ? [{ id: Number(id), code, needs: Object.values(JSON.parse(needs)).filter(Number.isInteger) }]
-      : [];
-  });
-
-/** The shared modules that some modules need, also through each other. */
-const neededOf = (shared, modules) => {
-  const found = new Set();
-  const visit = ({ needs }) => {
-    for (const id of needs) {
-      if (shared.has(id) && !found.has(id)) {
-        found.add(id);
-        visit(shared.get(id));
-      }
-    }
-  };
-  modules.forEach(visit);
-  return found;
-};
-
-/**
- * What the program itself needs of the shared modules are screens that it opens later. The bundler took them for loaded
- * and named no script for them.
- */
-const nameTheirScript = (text, isLater, address) =>
-  splitModules(text)
-    .map((code) => {
-      const [, start, id, needs, end] = MODULE.exec(code) ?? [];
-      const { paths, ...byPlace } = id ? JSON.parse(needs) : {};
-      const unnamed = Object.values(byPlace).filter(isLater);
-      if (unnamed.length === 0) {
-        return code;
-      }
-      const named = Object.fromEntries(unnamed.map((wanted) => [wanted, address]));
-      return `${start}${id},${JSON.stringify({ ...byPlace, paths: { ...paths, ...named } })}${end}`;
-    })
-    .join('\n');
-
 /** Stands before the program, which sets the function that loads a script. */
 const loader = (shared, standAlone) => `
       (() => {
         const standAlone = new Set(${JSON.stringify([shared, ...standAlone])});
         let load;
         const loadWithShared = (path) =>
-          standAlone.has(path) ? load(path) : load(${JSON.stringify(shared)}).then(() => load(path));
+          standAlone.has(path) ? load(path) : Promise.all([load(${JSON.stringify(shared)}), load(path)]);
         Object.defineProperty(globalThis, '__loadBundleAsync', {
           get: () => load && loadWithShared,
           set: (given) => {
@@ -126,3 +82,21 @@ const loader = (shared, standAlone) => `
         });
       })();
     `;
+
+/**
+ * Should the program want such a module before the script has come, it waits for the script on the spot: slow, but
+ * nothing is ever missing.
+ */
+const lastResort = (address) => `__registerSegment(0, (id) => {
+  if (id < ${FIRST_NUMBER}) {
+    return;
+  }
+  const request = new XMLHttpRequest();
+  request.open('GET', ${JSON.stringify(address)}, false);
+  request.send();
+  if (request.status === 200) {
+    const script = document.createElement('script');
+    script.text = request.responseText;
+    document.head.append(script);
+  }
+});`;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon, Paragraph, Wrapper } from '../../src';
-import { listIcons } from '../../src/icons/icons';
+import { listIcons } from '../../src/icons/findIcon';
 
 export const IconsSection = () => (
   <Wrapper marginVertical style={{ flexDirection: 'row', flexWrap: 'wrap' }}>

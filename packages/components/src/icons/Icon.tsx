@@ -9,7 +9,7 @@ import {
 
 import { palette } from '../theme/palette';
 import { Drawing } from './Drawing';
-import { findIcon, type IconName } from './icons';
+import { findIcon, type IconName } from './findIcon';
 import type { Shape } from './shapes';
 
 /** A vector drawing that belongs to one screen, which brings it along. */

@@ -3,13 +3,7 @@ import { palette } from '../theme/palette';
 import { library, type Row } from './library';
 import { operationIcons } from './operationIcons';
 import type { Shape } from './shapes';
-
-const stroke = (d: string): Shape => ['path', { d }];
-
-// Signs in a filled shape, such as the pictograms of messages.
-const disc: Shape = ['circle', { cx: 12, cy: 12, r: 11, fill: 'currentColor', stroke: 'none' }];
-const triangle: Shape = ['path', { d: 'M12 3L22 20.5H2z', fill: 'currentColor' }];
-const white = (d: string): Shape => ['path', { d, stroke: palette.faceWhite }];
+import { disc, stroke, triangle, white } from './strokes';
 
 const cornerlessCard: Shape[] = [
   stroke('M10.5 19h-6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2h15a2 2 0 0 1 2 2v3'),
@@ -17,16 +11,11 @@ const cornerlessCard: Shape[] = [
 ];
 
 /**
- * Every icon of the application, by name. To add one, look for it on lucide.dev and write a row with its name there.
+ * The icons of the application, by name. To add one, look for it on lucide.dev and write a row with its name there.
  * What the library lacks is drawn here in the same way: on a grid of 24 by 24, in lines of 2 with round ends. A row
- * without a colour of its own is black until it is tinted.
+ * without a colour of its own is black until it is tinted. The few that the first screen needs stand in `startIcons.ts`.
  */
 const rows = {
-  ico_back_button: { shapes: () => [stroke('M20 12H4'), stroke('M11 5l-7 7 7 7')] },
-  ico_close: { shapes: () => [stroke('M6 6l12 12'), stroke('M18 6L6 18')] },
-  ico_chevron_right: { shapes: () => [stroke('M9 5l7 7-7 7')] },
-  ico_chevron_down: { shapes: () => [stroke('M5 9l7 7 7-7')] },
-  ico_chevron_up: { shapes: () => [stroke('M5 15l7-7 7 7')] },
   img_update_screen: {
     shapes: () => [
       ['circle', { cx: 12, cy: 12, r: 11, fill: palette.grey100, stroke: 'none' }],
@@ -45,34 +34,12 @@ const rows = {
   ico_context_menu: {
     shapes: () => [5, 12, 19].map((cy): Shape => ['circle', { cx: 12, cy, r: 1, fill: 'currentColor' }]),
   },
-  picto_info: {
-    shapes: () => [disc, white('M12 11v6'), white('M12 7v.01')],
-    color: palette.statusInformation,
-  },
-  picto_err: { shapes: () => [disc, white('M8 8l8 8'), white('M16 8l-8 8')], color: palette.error },
-  picto_alert: {
-    shapes: () => [triangle, white('M12 10v4'), white('M12 17.5v.01')],
-    color: palette.statusWarning,
-  },
-  picto_danger: { shapes: () => [disc, white('M12 7v6'), white('M12 17v.01')], color: palette.statusError },
   erreur_alerte: {
     shapes: () => [triangle, white('M12 10v4'), white('M12 17.5v.01')],
     color: palette.redZQPrimary,
   },
   ico_message_info: {
     shapes: () => [['circle', { cx: 12, cy: 12, r: 10 }], stroke('M12 11v6'), stroke('M12 7v.01')],
-  },
-  status_validation: {
-    shapes: () => [disc, ['path', { d: 'M7 12.5l3.5 3.5L17 9', stroke: palette.toastSuccess }]],
-    color: palette.faceWhite,
-  },
-  status_error: {
-    shapes: () => [
-      disc,
-      ['path', { d: 'M12 7v6', stroke: palette.toastError }],
-      ['path', { d: 'M12 17v.01', stroke: palette.toastError }],
-    ],
-    color: palette.faceWhite,
   },
   'input-valid': { shapes: () => [disc, white('M7 12.5l3.5 3.5L17 9')], color: palette.statusSuccess },
   'input-invalid': { shapes: () => [disc, white('M12 7v6'), white('M12 17v.01')], color: palette.error },
@@ -119,13 +86,6 @@ const rows = {
       stroke('M9 12h12'),
       stroke('M17 8l4 4-4 4'),
     ],
-  },
-  brand_mark: {
-    shapes: () => [
-      ['circle', { cx: 12, cy: 12, r: 12, fill: 'currentColor', stroke: 'none' }],
-      ['path', { d: 'M7.6 7.6h8.2l-7.4 8h6.2l5.6 5.2', stroke: palette.faceWhite, strokeWidth: 2.6 }],
-    ],
-    color: palette.redZQPrimary,
   },
   ico_strong_security: {
     shapes: () => [
@@ -273,11 +233,5 @@ const rows = {
   ico_aide: library(() => require('lucide/dist/esm/icons/circle-question-mark.mjs')),
 } satisfies Record<string, Row>;
 
-export type IconName = keyof typeof rows | keyof typeof operationIcons | keyof typeof bankIcons;
-
-/** The long tables of categories and banks are only read for the icons that stand in them. */
-export const findIcon = (name: IconName): Row =>
-  (rows as Partial<Record<IconName, Row>>)[name] ?? { ...operationIcons, ...bankIcons }[name as never];
-
-export const listIcons = (): IconName[] =>
-  Object.keys({ ...rows, ...operationIcons, ...bankIcons }) as IconName[];
+/** In a browser these rows come with the first screen after the start's: see scripts/afterStart.js. */
+export const icons = { ...rows, ...operationIcons, ...bankIcons };

@@ -1,2 +1,2 @@
 export { Icon, type IconProps, type IconSource, type Picture } from './Icon';
-export { type IconName } from './icons';
+export { type IconName } from './findIcon';
