@@ -22,6 +22,7 @@ import { RequestLog } from './switches/RequestLog';
 import { switchRoutes } from './switches/routes';
 import { createSwitches } from './switches/switches';
 import { orderRoutes } from './transfers/orderRoutes';
+import { permanentRoutes } from './transfers/permanentRoutes';
 import { newBeneficiaryRoutes } from './transfers/newBeneficiaryRoutes';
 import { beneficiaryRoutes } from './transfers/beneficiaryRoutes';
 import { transferRoutes } from './transfers/routes';
@@ -49,6 +50,7 @@ const FEATURES = [
   cardRoutes,
   transferRoutes,
   orderRoutes,
+  permanentRoutes,
   newBeneficiaryRoutes,
   beneficiaryRoutes,
   testRoutes,

@@ -9,7 +9,7 @@ import { transferMoney } from './transferMoney';
 import { fromFrenchDay, nextWorkingDay } from './workingDays';
 
 /** What a customer may order at once, in cents. */
-const CEILING = 500_000;
+export const CEILING = 500_000;
 
 /** Says what a transfer would be, and remembers it until it is ordered. */
 export const checkTransfer = (world: World, customer: Customer, form: URLSearchParams) => {
@@ -27,9 +27,7 @@ export const checkTransfer = (world: World, customer: Customer, form: URLSearchP
     return failure('err_is', { action: 'Les informations de votre virement sont incorrectes.' });
   }
   if (amount > CEILING) {
-    return failure('err_funct_88064', {
-      action: `Le montant de votre virement dépasse votre plafond de ${toFrenchAmount(CEILING)}.`,
-    });
+    return aboveCeiling;
   }
   const order = toOrder(form, { from, to, amount, day: executionDay(form, from, to, day) });
   const idVirement = world.transfers.prepare({
@@ -63,12 +61,17 @@ export const checkTransfer = (world: World, customer: Customer, form: URLSearchP
   });
 };
 
+export const aboveCeiling = failure('err_funct_88064', {
+  action: `Le montant de votre virement dépasse votre plafond de ${toFrenchAmount(CEILING)}.`,
+});
+
 const NOT_ALLOWED = failure('err_funct_droits', {
   action: 'Vous n’êtes pas autorisé à effectuer des virements.',
 });
 
 /** "12.5" */
-const toCents = (text: string) => (/^\d+(\.\d{0,2})?$/.test(text) ? Math.round(Number(text) * 100) : 0);
+export const toCents = (text: string) =>
+  /^\d+(\.\d{0,2})?$/.test(text) ? Math.round(Number(text) * 100) : 0;
 
 /** Between the customer's own accounts, and for those who pay within seconds, no day is a day of rest. */
 const executionDay = (form: URLSearchParams, from: Party, to: Party, day: string) =>

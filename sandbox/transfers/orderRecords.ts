@@ -1,6 +1,7 @@
 import { addDays, toFrenchDay, type Day } from '../world/days';
 import { isOpen, type Order, type OrderStatus } from './Order';
 import { toFrenchAmount } from './parties';
+import { nextWorkingDay } from './workingDays';
 
 /** How long the list remembers. */
 const DAYS_LISTED = 45;
@@ -59,7 +60,8 @@ export const toOrderDetail = (order: Order, today: Day) => {
     referencePaiement: order.reference,
     codeRejet: rejection?.code ?? null,
     libelleMotifRejet: rejection?.reason ?? null,
-    dateToDisplay: toFrenchDay(order.day),
+    // Nothing is moved on a day of rest.
+    dateToDisplay: toFrenchDay(schedule && order.day > today ? nextWorkingDay(order.day) : order.day),
     firstExecutionDateToDisplay: toOptionalDay(schedule?.start),
     lastExecutionDateToDisplay: toOptionalDay(schedule?.end),
     deletionDateToDisplay: toOptionalDay(schedule?.stopped),

@@ -18,16 +18,30 @@ export const transferMoney = (world: World, order: Order, from: Party, to: Party
   return { ...order, status: 'TRAITE' };
 };
 
-/** An order that was taken back is no longer to come. */
-export const unplan = ({ accounts }: Customer, { day, amount, from, to }: Order): void => {
-  const planned = accounts.find((account) => ibanOf(account) === from.iban)?.planned ?? [];
+/** What the account has still to come follows the order. */
+export const changeOrder = (customer: Customer, order: Order, changes: Partial<Order>): void => {
+  const wasPlanned = unplan(customer, order);
+  Object.assign(order, changes);
+  if (wasPlanned) {
+    plan(payerOf(customer, order), order);
+  }
+};
+
+/** An order that was taken back is no longer to come. Tells whether it was. */
+export const unplan = (customer: Customer, order: Order): boolean => {
+  const { day, amount, to } = order;
+  const planned = payerOf(customer, order)?.planned ?? [];
   const place = planned.findIndex(
     (known) => known.day === day && known.amount === -amount && known.label === toPlannedLabel(to.label),
   );
   if (place >= 0) {
     planned.splice(place, 1);
   }
+  return place >= 0;
 };
+
+const payerOf = ({ accounts }: Customer, { from }: Order) =>
+  accounts.find((account) => ibanOf(account) === from.iban);
 
 const toPlannedLabel = (beneficiary: string) => `VIR ${beneficiary}`.toUpperCase();
 

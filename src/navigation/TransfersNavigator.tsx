@@ -7,9 +7,10 @@ import { beneficiaryRows } from './beneficiaryRows';
 import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
 import { newBeneficiaryRows } from './newBeneficiaryRows';
+import { OrderEnded, permanentTransferRow, permanentTransferSteps } from './permanentTransferRows';
 import { Routes } from './routes';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
-import { followUpRows, orderHeader, pelRows } from './transferFollowUpRows';
+import { followUpRows, pelRows } from './transferFollowUpRows';
 import { builtPage, sitePage, webPage } from './webPages';
 
 const AmountCreationScreen = lazyScreen(() =>
@@ -102,22 +103,17 @@ export const transfersRows: StackRow[] = [
     { route: Routes.SelectTransferType, screen: SelectTransferType },
     { route: Routes.UpdateTransferType, screen: SelectTransferType },
     { route: Routes.CreateTransferAmount, screen: AmountCreationScreen },
-    pending(Routes.UpdateTransferAmount),
     { route: Routes.CreateTransferReason, screen: ReasonCreation },
-    pending(Routes.UpdateTransferReason),
     { route: Routes.CreatePermanentTransferPeriodicity, screen: PeriodicityCreation },
-    pending(Routes.UpdatePermanentTransferPeriodicity),
     { route: Routes.CreatePermanentTransferStartDate, screen: StartDateCreation },
-    pending(Routes.UpdatePermanentTransferStartDate),
     { route: Routes.CreatePermanentTransferEndDate, screen: EndDateCreation },
-    pending(Routes.UpdatePermanentTransferEndDate),
     { route: Routes.CreatePermanentTransferEndDateOptions, screen: EndDateOptionsCreation },
-    pending(Routes.UpdatePermanentTransferEndDateOptions),
+    ...permanentTransferSteps,
     { route: Routes.TransferConfirmation, screen: ConfirmationScreen },
   ]),
   ...group(wizardHeader, [
     { route: Routes.TransferSuccess, screen: TransferSuccessScreen, options: withoutBackArrow },
-    { ...pending(Routes.VupriDetailsTransferSuccess), options: withoutBackArrow },
+    { route: Routes.VupriDetailsTransferSuccess, screen: OrderEnded, options: withoutBackArrow },
   ]),
 
   ...group(redHeader, [
@@ -158,7 +154,7 @@ export const transfersRows: StackRow[] = [
     },
     sitePage(Routes.VupriLimitIncrease, 'Gestion des plafonds', 'limitIncrease'),
     ...followUpRows,
-    pending(Routes.PermanentTransferDetail, '', orderHeader),
+    permanentTransferRow,
     sitePage(Routes.SuiviVirementInternational, 'Virement International', 'suiviVirementInternational'),
     ...beneficiaryRows,
     ...newBeneficiaryRows,

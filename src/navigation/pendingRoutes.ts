@@ -23,14 +23,6 @@ export const pendingRoutes = [
   // Home, accounts and operations
   Routes.WidgetsConfiguration,
   // Transfers
-  Routes.UpdateTransferAmount,
-  Routes.UpdateTransferReason,
-  Routes.UpdatePermanentTransferPeriodicity,
-  Routes.UpdatePermanentTransferStartDate,
-  Routes.UpdatePermanentTransferEndDate,
-  Routes.UpdatePermanentTransferEndDateOptions,
-  Routes.VupriDetailsTransferSuccess,
-  Routes.PermanentTransferDetail,
   // Payments between people
   Routes.WeroQrCode,
   Routes.WeroHub,

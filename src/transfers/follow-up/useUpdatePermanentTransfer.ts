@@ -1,37 +1,60 @@
-import { Either } from '@zq/core';
+import { Either, ReactNavigationHelper, TechnicalError } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
 import { useState } from 'react';
 import { Routes } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
+import { useIsOnScreen } from '../components/useIsOnScreen';
 import { openInTransfers } from '../rules/navigation';
 import { CodePeriodicityToPeriodicityForUpdate } from '../rules/periodicity';
-import {
-  saveTransferVupriService,
-  updatePermanentTransferCheckVupriService,
-  type ModificationQuery,
-} from '../services/services';
+import type { OrderDetail } from '../services/records';
+import { saveTransferVupriService, updatePermanentTransferCheckVupriService } from '../services/services';
+import { unchangedOrder, type OrderChange } from './unchangedOrder';
 
 const tracking = { route: 'VupriErrorActionDetail', action: 'modification-virement-permanent' } as const;
 
 /** Has a change of a permanent transfer checked, signed and saved, and shows the order with it. */
 export const useUpdatePermanentTransfer = () => {
-  const { signatureStore, permanentTransferStore, ordersListVupriDataStore, orderDetailVupriDataStore } =
-    useStores();
+  const {
+    signatureStore,
+    permanentTransferStore,
+    ordersListVupriDataStore,
+    orderDetailVupriDataStore,
+    orderDetailModificationPermanentTransferVupriDataStore,
+  } = useStores();
+  const isOnScreen = useIsOnScreen();
   const [isLoading, setIsLoading] = useState(false);
 
   /** The periodicity is the letter that the order carries. */
-  const updatePermanentTransfer = async ({ cl200_periodicity = '', ...change }: ModificationQuery) => {
+  const updatePermanentTransfer = async (order: OrderDetail, changed: Partial<OrderChange>) => {
+    const { startDate } = permanentTransferStore;
+    const {
+      cl200_periodicity = '',
+      an200_amount,
+      ...change
+    } = {
+      ...unchangedOrder(order, startDate),
+      ...changed,
+    };
+    // Without its amount the order would be changed to nothing.
+    if (an200_amount === undefined) {
+      showModalMessageVupri(new TechnicalError(), { tracking });
+      return;
+    }
     let idVirement = '';
     const outcome = await signatureStore.sendSigned({
       request: async () => {
         const check = await updatePermanentTransferCheckVupriService({
           ...change,
+          an200_amount,
           cl200_periodicity: CodePeriodicityToPeriodicityForUpdate[cl200_periodicity],
         });
         if (Either.isLeft(check)) {
-          showModalMessageVupri(check.left, { tracking });
+          // Who has left meanwhile has given the change up.
+          if (isOnScreen()) {
+            showModalMessageVupri(check.left, { tracking });
+          }
           return undefined;
         }
         idVirement = check.right.donnees.idVirement;
@@ -45,30 +68,47 @@ export const useUpdatePermanentTransfer = () => {
           ...signed,
         });
       },
-      // A change sends the whole order again: an old one would put back what was changed last.
+      // An old order would put back what was changed last.
       forgetChanged: () => {
         ordersListVupriDataStore.clear();
         orderDetailVupriDataStore.clear();
+        orderDetailModificationPermanentTransferVupriDataStore.clear();
       },
     });
     if (outcome && Either.isRight(outcome)) {
-      crashlytics.log('vupriSave OK - navigate to screen');
-      permanentTransferStore.setUpdatedSuccessfullyValue(true);
-      openInTransfers(Routes.PermanentTransferDetail, { refSI: change.an200_idTransfer });
+      showUpdated(order.refSI);
     } else if (outcome) {
       showModalMessageVupri(outcome.left, { tracking });
     }
   };
 
+  /** Nobody is called back to an order that they have left. */
+  const showUpdated = (refSI: string) => {
+    const isWaiting = isOnScreen();
+    if (isWaiting || isDetailOnScreen(refSI)) {
+      permanentTransferStore.setUpdatedSuccessfullyValue(true);
+    }
+    if (isWaiting) {
+      crashlytics.log('vupriSave OK - navigate to screen');
+      openInTransfers(Routes.PermanentTransferDetail, { refSI });
+    }
+  };
+
   return {
     isLoading,
-    updatePermanentTransfer: async (change: ModificationQuery) => {
+    updatePermanentTransfer: async (order: OrderDetail, changed: Partial<OrderChange>) => {
       setIsLoading(true);
       try {
-        await updatePermanentTransfer(change);
+        await updatePermanentTransfer(order, changed);
       } finally {
         setIsLoading(false);
       }
     },
   };
+};
+
+const isDetailOnScreen = (refSI: string): boolean => {
+  const route = ReactNavigationHelper.getCurrentRoute();
+  const params = route?.params as { refSI?: string } | undefined;
+  return route?.name === Routes.PermanentTransferDetail && params?.refSI === refSI;
 };

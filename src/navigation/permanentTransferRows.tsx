@@ -1,0 +1,63 @@
+import { lazyScreen } from './lazyScreen';
+import { Routes } from './routes';
+import type { StackRow } from './stackScreens';
+import { orderHeader } from './transferFollowUpRows';
+
+const Amount = lazyScreen(() =>
+  import('@/transfers/follow-up/AmountUpdatingScreen').then((module) => module.AmountUpdatingScreen),
+);
+const Reason = lazyScreen(() =>
+  import('@/transfers/reason/ReasonUpdatingScreen').then((module) => module.ReasonUpdatingScreen),
+);
+const Periodicity = lazyScreen(() =>
+  import('@/transfers/schedule/PeriodicityUpdatingScreen').then((module) => module.PeriodicityUpdatingScreen),
+);
+const EndDate = lazyScreen(() =>
+  import('@/transfers/schedule/EndDateUpdatingScreen').then((module) => module.EndDateUpdatingScreen),
+);
+const EndDateOptions = lazyScreen(
+  () =>
+    import('@/transfers/schedule/EndDateOptionsUpdatingScreen').then(
+      (module) => module.EndDateOptionsUpdatingScreen,
+    ),
+  { next: EndDate.preload },
+);
+const StartDate = lazyScreen(
+  () =>
+    import('@/transfers/schedule/StartDateUpdatingScreen').then((module) => module.StartDateUpdatingScreen),
+  { next: EndDate.preload },
+);
+export const OrderEnded = lazyScreen(() =>
+  import('@/transfers/follow-up/TransferConfirmationSuccessScreen').then(
+    (module) => module.TransferConfirmationSuccessScreen,
+  ),
+);
+
+/** The steps that change a permanent transfer, each one field of it. */
+export const permanentTransferSteps: StackRow[] = [
+  { route: Routes.UpdateTransferAmount, screen: Amount },
+  { route: Routes.UpdateTransferReason, screen: Reason },
+  { route: Routes.UpdatePermanentTransferPeriodicity, screen: Periodicity },
+  { route: Routes.UpdatePermanentTransferStartDate, screen: StartDate },
+  { route: Routes.UpdatePermanentTransferEndDate, screen: EndDate },
+  { route: Routes.UpdatePermanentTransferEndDateOptions, screen: EndDateOptions },
+];
+
+export const permanentTransferRow: StackRow = {
+  route: Routes.PermanentTransferDetail,
+  screen: lazyScreen(
+    () =>
+      import('@/transfers/follow-up/PermanentTransferScreen').then(
+        (module) => module.PermanentTransferScreen,
+      ),
+    {
+      next: () =>
+        Promise.all(
+          [Amount, Reason, Periodicity, StartDate, EndDateOptions, OrderEnded].map(({ preload }) =>
+            preload(),
+          ),
+        ),
+    },
+  ),
+  options: orderHeader,
+};

@@ -1,0 +1,26 @@
+import { Paragraph, StatusLed } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+import { getLedKindStatus, statusToDisplay } from '../rules/orders';
+import type { OrderPayment } from '../services/records';
+
+/** One payment of a permanent transfer; two stand on a line. */
+export const Payment = ({ statut, dateExecution }: OrderPayment) => (
+  <View style={styles.payment}>
+    <StatusLed kind={getLedKindStatus(statut)} />
+    <View style={styles.texts}>
+      <Paragraph kind="regularSmallBold" accessibilityLabel={statut}>
+        {`${statusToDisplay(statut, false)} : `}
+      </Paragraph>
+      {dateExecution ? (
+        <Paragraph kind="regularSmall" kindColor="greyLight" accessibilityLabel={dateExecution}>
+          {dateExecution}
+        </Paragraph>
+      ) : null}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  payment: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingLeft: 16, marginBottom: 12 },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: 8 },
+});
