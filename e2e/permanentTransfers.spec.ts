@@ -1,0 +1,191 @@
+import type { Page } from '@playwright/test';
+import { addDays, addMonths, toFrenchDay, type Day } from '../sandbox/world/days';
+import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+
+const CHECK = 'vupri-check-modification.json';
+const SAVE = 'vupri-save.json';
+const CHANGED = 'a bien été prise en compte !';
+
+const visible = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const control = (page: Page, name: string) => button(page, name).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
+const codePanel = (page: Page) => visible(page, /veuillez saisir votre code secret/);
+
+const openOrder = async (page: Page, bank: Bank, reason: string) => {
+  await signIn(page, bank);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await button(page, 'Suivi virements').click();
+  await control(page, 'Virements').click();
+  await listed(page, reason).click();
+  await expect(visible(page, 'Type de virement :')).toBeVisible();
+};
+
+/** The order itself, which the list shows above its payments. */
+const listed = (page: Page, reason: string) =>
+  page
+    .getByRole('button', { name: new RegExp(`${reason}.*Virement permanent`) })
+    .filter({ visible: true })
+    .first();
+
+/** As it stands at the bank now. */
+const read = ({ world }: Bank, reason: string) => {
+  const orders = world.transfers.of(world.customer(customers.camille)!);
+  return structuredClone(orders.find((order) => order.reason === reason)!);
+};
+
+const sign = async (page: Page, bank: Bank) => {
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+};
+
+const pickDay = async (page: Page, label: string, day: Day) => {
+  await control(page, label).click();
+  await page.getByLabel('Date', { exact: true }).fill(day);
+  await button(page, 'Confirmer').click();
+};
+
+/** Has each change signed, and compares the whole order with what it was. */
+const followChanges = (page: Page, bank: Bank) => {
+  const expected = read(bank, 'Loyer');
+  return {
+    before: { ...expected, schedule: expected.schedule! },
+    expectChange: async (change: Partial<typeof expected>) => {
+      await sign(page, bank);
+      await expect(visible(page, CHANGED)).toBeVisible();
+      await button(page, "Fermer l'infobulle").click();
+      await expect(visible(page, CHANGED)).toBeHidden();
+      Object.assign(expected, change);
+      expect(read(bank, expected.reason)).toEqual(expected);
+    },
+  };
+};
+
+test('what a permanent transfer pays, why and how often can be changed, and all else stays as it was', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  const { before, expectChange } = followChanges(page, bank);
+
+  await control(page, 'Modifier le montant').click();
+  await field(page, 'Montant').fill('750,50');
+  await control(page, 'Valider').click();
+  await expectChange({ amount: 75_050 });
+  await expect(visible(page, /750,50/)).toBeVisible();
+
+  await control(page, 'Modifier le motif').click();
+  await control(page, 'Facture').click();
+  await field(page, 'Référence du virement').fill('');
+  await control(page, 'Valider').click();
+  await expectChange({ reason: 'Facture', reference: '' });
+
+  await control(page, 'Modifier la périodicité').click();
+  await control(page, 'Toutes les deux semaines').click();
+  await expectChange({ schedule: { ...before.schedule, periodicity: 'bimensuel' } });
+});
+
+test('when a permanent transfer goes on and ends can be changed, and all else stays as it was', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  const { before, expectChange } = followChanges(page, bank);
+
+  const day = addDays(bank.world.today, 40);
+  await control(page, 'Modifier la prochaine date').click();
+  await pickDay(page, 'Sélectionner la date de début', day);
+  await control(page, 'Valider').click();
+  await expectChange({ day });
+
+  const end = addMonths(day, 2);
+  await control(page, 'Modifier la date de fin').click();
+  await control(page, 'Choisir une date de fin').click();
+  await pickDay(page, 'Sélectionner la date de fin', end);
+  await expect(visible(page, 'Nombre de virements: 3')).toBeVisible();
+  await control(page, 'Valider').click();
+  await expectChange({ schedule: { ...before.schedule, end } });
+
+  await control(page, 'Modifier la date de fin').click();
+  await control(page, "Jusqu'à nouvel ordre").click();
+  await expectChange({ schedule: { ...before.schedule, end: undefined } });
+});
+
+test('a transfer that would begin after its end is asked for a new end', async ({ page, bank }) => {
+  await openOrder(page, bank, 'Projet voilier');
+  const day = addMonths(bank.world.today, 4);
+  await control(page, 'Modifier la prochaine date').click();
+  await pickDay(page, 'Sélectionner la date de début', day);
+  await control(page, 'Valider').click();
+  await expect(control(page, `Sélectionner la date de fin, ${toFrenchDay(day)}`)).toBeVisible();
+  expect(bank.switches.log(CHECK)).toHaveLength(0);
+  await control(page, 'Valider').click();
+  await sign(page, bank);
+  await expect(visible(page, CHANGED)).toBeVisible();
+  expect(read(bank, 'Projet voilier')).toMatchObject({ day, schedule: { end: day } });
+});
+
+test('what was changed last stays when its answer got lost', async ({ page, bank }) => {
+  await openOrder(page, bank, 'Loyer');
+  await control(page, 'Modifier le montant').click();
+  await field(page, 'Montant').fill('800');
+  await control(page, 'Valider').click();
+  bank.switches.loseAnswer(SAVE, { times: 1 });
+  await sign(page, bank);
+  await button(page, 'Retour').click();
+  await control(page, 'Retour aux types de virements').click();
+
+  await control(page, 'Modifier le motif').click();
+  await control(page, 'Epargne').click();
+  await control(page, 'Valider').click();
+  await sign(page, bank);
+  await expect(visible(page, CHANGED)).toBeVisible();
+  expect(read(bank, 'Epargne').amount).toBe(80_000);
+});
+
+test('a refused change says why and keeps what was typed; who leaves while the bank is slow signs nothing', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  await control(page, 'Modifier le montant').click();
+  await field(page, 'Montant').fill('6000');
+  await control(page, 'Valider').click();
+  await expect(visible(page, /dépasse votre plafond/)).toBeVisible();
+  await button(page, 'Retour').click();
+  await expect(field(page, 'Montant')).toHaveValue('6000');
+
+  await field(page, 'Montant').fill('60');
+  const release = bank.switches.hold(CHECK);
+  await control(page, 'Valider').dblclick();
+  await expect.poll(() => bank.switches.log(CHECK)).toHaveLength(2);
+  await control(page, "Retour à l'écran précédent").click();
+  await control(page, 'Modifier le motif').click();
+  release();
+  await page.waitForTimeout(500);
+  await expect(codePanel(page)).toHaveCount(0);
+  expect(read(bank, 'Loyer').amount).toBe(72_500);
+});
+
+test('a permanent transfer is stopped after a question, and the list and its detail say so', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  await expect(visible(page, 'Traité :')).toHaveCount(4);
+  await control(page, 'Afficher plus').click();
+  await control(page, 'Afficher plus').click();
+  await expect(visible(page, 'Traité :')).toHaveCount(9);
+  await control(page, 'Afficher moins').click();
+  await expect(visible(page, 'Traité :')).toHaveCount(4);
+
+  await control(page, 'Arrêter le virement').click();
+  await expect(visible(page, "Confirmez l'arrêt de votre virement")).toBeVisible();
+  await control(page, 'Arrêter').click();
+  await sign(page, bank);
+  await expect(visible(page, 'a bien été arrêté !')).toBeVisible();
+  expect(read(bank, 'Loyer').status).toBe('ARRETE');
+
+  await control(page, 'Retour aux types de virements').click();
+  await expect(visible(page, 'Arrêté le :')).toBeVisible();
+  await expect(control(page, 'Arrêter le virement')).toHaveCount(0);
+});
