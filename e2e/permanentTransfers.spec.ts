@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addDays, addMonths, toFrenchDay, type Day } from '../sandbox/world/days';
+import { addDays, addMonths, dayOfMonth, toFrenchDay, type Day } from '../sandbox/world/days';
 import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
 
 const CHECK = 'vupri-check-modification.json';
@@ -97,7 +97,7 @@ test('when a permanent transfer goes on and ends can be changed, and all else st
   await control(page, 'Valider').click();
   await expectChange({ day });
 
-  const end = addMonths(day, 2);
+  const end = dayOfMonth(day, -2, 28);
   await control(page, 'Modifier la date de fin').click();
   await control(page, 'Choisir une date de fin').click();
   await pickDay(page, 'Sélectionner la date de fin', end);

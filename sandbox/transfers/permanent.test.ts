@@ -1,0 +1,43 @@
+import { Fetcher } from '@zq/core';
+import { connectToBank } from '../testing';
+
+const DATA = 'https://bank.test/icd/vupri/data';
+
+const post = async (path: string, fields: Record<string, string>) => {
+  const body = new URLSearchParams(fields).toString();
+  return (await Fetcher.fetch(`${DATA}/${path}`, { method: 'POST', body })).json();
+};
+
+test('a permanent transfer is changed by its customer alone, within its bounds, once for each check', async () => {
+  const { bank, signIn } = connectToBank();
+  const customer = signIn('10000001');
+  const order = bank.world.transfers.of(customer).find(({ reason }) => reason === 'Loyer')!;
+  const typeCode = () => {
+    const { cryptogram, grid, digits } = bank.world.keypads.draw();
+    const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
+    return { codsec: codes.join(','), cryptocvcs: cryptogram, vk_op: 'sign' };
+  };
+  const check = async (fields: Record<string, string> = {}) => {
+    const [year, month, day] = order.day.split('-');
+    const { donnees, commun } = await post('vupri-check-modification.json', {
+      an200_idTransfer: order.id,
+      dt10_nextDueDate: `${day}/${month}/${year}`,
+      an200_amount: '10',
+      cl200_periodicity: 'annuelle',
+      ...fields,
+    });
+    return donnees?.idVirement ?? commun.raison;
+  };
+
+  expect(await check({ dt10_nextDueDate: '01/01/2020' })).toBe('err_is');
+  expect(await check({ cl200_periodicity: 'M' })).toBe('err_is');
+  const change = { b64e200_idVirement: await check() };
+  signIn('10000002');
+  expect(await check()).toBe('err_funct_23511');
+  expect((await post('vupri-save.json', { ...change, ...typeCode() })).commun.raison).toBe('err_funct_23506');
+  signIn('10000001');
+  expect((await post('vupri-save.json', { ...change, ...typeCode() })).commun.raison).toBeNull();
+  expect((await post('vupri-save.json', { ...change, ...typeCode() })).commun.raison).toBe('err_funct_23506');
+  // What the change left out is gone.
+  expect(order).toMatchObject({ amount: 1000, reason: '', schedule: { periodicity: 'annuelle' } });
+});
