@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { toIban } from '../sandbox/transfers/Beneficiary';
+import { button, customers, expect, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
+
+const CHECK = 'check-bank-detail-authsec.json';
+const TOKEN = 'generate-token-authsec.json';
+const SAVE = 'save-account-authsec.json';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true });
+const recap = (page: Page) => button(page, 'Ajouter le bénéficiaire');
+/** The phone's approval, or its code. */
+const approval = (page: Page) => button(page, "Accepter l'opération");
+
+/** As a link on the bank's site does. */
+const openByLink = async (page: Page, bank: Bank) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank, customers.camille);
+  await page.evaluate(() =>
+    globalThis.__platform!.openApplicationLink!('zqaction://virements/ajout-beneficiare'),
+  );
+  await expect(heading(page, 'Coordonnées bancaires')).toBeVisible();
+};
+
+const giveAccount = async (page: Page, iban: string) => {
+  await field(page, 'IBAN').fill(iban);
+  await button(page, 'Continuer').click();
+};
+
+const giveName = async (page: Page, name: string) => {
+  await field(page, 'Nom et Prénom ou raison sociale').fill(name);
+  await button(page, 'Continuer').click();
+  await expect(recap(page)).toBeVisible();
+};
+
+const sign = async (page: Page, bank: Bank) => {
+  await approval(page).click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+};
+
+test('a customer adds somebody whose bank has to be named, and finds them in the list', async ({
+  page,
+  bank,
+}) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank, customers.camille);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await button(page, /^Gestion\s+bénéficiaires$/).click();
+  await button(page, 'Ajouter un bénéficiaire').click();
+
+  await expect(field(page, 'BIC/SWIFT')).toBeHidden();
+  await giveAccount(page, toIban('FR', '17009000280007730015926'));
+  await expect(page.getByRole('dialog')).toContainText('Veuillez saisir son code BIC/SWIFT');
+  await button(page, 'Retour').click();
+  await field(page, 'BIC/SWIFT').fill('PRVBFRPPXXX');
+  await button(page, 'Continuer').click();
+  await giveName(page, 'Tonnellerie Vauban');
+  await expect(page.getByText('Vigilance Fraude')).toBeVisible();
+
+  await recap(page).click();
+  await sign(page, bank);
+  const today = new Date().toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' });
+  await expect(page.getByText(`Bénéficiaire ajouté le ${today}`)).toBeVisible();
+  await button(page, 'Retourner à la liste').click();
+  await expect(page.getByRole('button', { name: /Tonnellerie Vauban/ })).toBeVisible();
+
+  await page.goBack();
+  await expect(heading(page, 'Virements').first()).toBeVisible();
+  await expect(recap(page)).toBeHidden();
+});
+
+test('who goes back while the bank is slow adds the account that they type next', async ({ page, bank }) => {
+  await openByLink(page, bank);
+  const release = bank.switches.hold(CHECK);
+  await giveAccount(page, toIban('FR', '14518000280007730015926'));
+  await expect.poll(() => bank.log.read(CHECK)).toHaveLength(1);
+  await back(page).click();
+  await page.evaluate(() =>
+    globalThis.__platform!.openApplicationLink!('zqaction://virements/ajout-beneficiare'),
+  );
+  const second = toIban('FR', '20041000280007730015926');
+  await field(page, 'IBAN').fill(second);
+  release();
+  // The first answer is there, and leads nowhere.
+  await page.waitForTimeout(500);
+  await expect(field(page, 'IBAN')).toBeVisible();
+  await button(page, 'Continuer').click();
+  await giveName(page, 'Tonnellerie Vauban');
+  await expect(page.getByText(second.replaceAll(/.{4}(?=.)/g, '$& '))).toBeVisible();
+});
+
+test('nobody is added once the customer has given up', async ({ page, bank }) => {
+  await openByLink(page, bank);
+  await giveAccount(page, toIban('FR', '14518000280007730015926'));
+  await giveName(page, 'Tonnellerie Vauban');
+  const release = bank.switches.hold(TOKEN);
+  await recap(page).click();
+  await expect.poll(() => bank.log.read(TOKEN)).toHaveLength(1);
+  await button(page, 'Abandonner').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Êtes-vous sûr de vouloir abandonner ?');
+  await dialog.getByRole('button', { name: 'Abandonner' }).click();
+  await expect(page.getByText("Nous vous confirmons l'abandon de l'ajout du bénéficiaire.")).toBeVisible();
+  release();
+  await page.waitForTimeout(500);
+  await expect(approval(page)).toBeHidden();
+  expect(bank.log.read(SAVE)).toEqual([]);
+
+  // What was given up does not come back.
+  await back(page).click();
+  await expect(recap(page)).toBeHidden();
+  await expect(button(page, 'Continuer')).toBeHidden();
+});
