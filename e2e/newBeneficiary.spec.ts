@@ -66,9 +66,12 @@ test('a customer adds somebody whose bank has to be named, and finds them in the
   await button(page, 'Retourner à la liste').click();
   await expect(page.getByRole('button', { name: /Tonnellerie Vauban/ })).toBeVisible();
 
-  await page.goBack();
-  await expect(heading(page, 'Virements').first()).toBeVisible();
-  await expect(recap(page)).toBeHidden();
+  // What has been added can't be added again on the way back.
+  for (let step = 0; step < 3; step++) {
+    await page.goBack();
+    await page.waitForTimeout(300);
+    await expect(recap(page)).toBeHidden();
+  }
 });
 
 test('who goes back while the bank is slow adds the account that they type next', async ({ page, bank }) => {

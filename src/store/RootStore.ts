@@ -138,7 +138,11 @@ export class RootStore {
   get addBeneficiaryStore() {
     return this.member(
       'addBeneficiaryStore',
-      () => new AddBeneficiaryStore(this.signatureStore, () => this.vupriStore.reset()),
+      () =>
+        new AddBeneficiaryStore(this.signatureStore, () => {
+          this.tiersStore.reset();
+          this.vupriStore.reset();
+        }),
     );
   }
   get countriesVupriDataStore() {

@@ -34,7 +34,7 @@ type PersonalInfos = typeof noValues;
 
 /** Asks for the name and, where money needs it on its way, for the address. */
 export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries; bankData: BankData }) => {
-  const { addBeneficiaryStore } = useStores();
+  const { addBeneficiaryStore, tiersStore } = useStores();
   const navigation = useNavigation<Navigation>();
   const { sepa, eligibleVi, bankCountryCode, refSiCheckDetailBank } = bankData;
   const [hasAddress, setHasAddress] = useState(!sepa);
@@ -103,7 +103,7 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
         <Title kind="secondary">{BeneficiaryWording.PERSONAL_INFO_TITLE}</Title>
       </Wrapper>
       <Wrapper kind="large">
-        {data.vopDisabled ? (
+        {data.vopDisabled || tiersStore.vopDisabled ? (
           <InfoBoxHorizontal>
             <Paragraph>{BeneficiaryWording.PERSONAL_INFO_MESSAGE}</Paragraph>
           </InfoBoxHorizontal>
