@@ -1,3 +1,4 @@
+import { lightTheme } from '@zq/components';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import {
   ABMCharacteristics,
@@ -8,6 +9,7 @@ import {
 } from './accountRows';
 import { contactRows } from './ContactNavigator';
 import { cardDetailRow } from './cardRows';
+import { getDefaultHeaderNavigationOptions } from './header';
 import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsMenu } from './notificationsMenu';
 import { OperationDetail, operationRows } from './operationRows';
@@ -42,6 +44,20 @@ export const HomeHub = lazyScreen(
   { next: OperationsDetail.preload },
 );
 
+const WidgetsConfigurationCloseButton = lazyPiece(() =>
+  import('@/home/configuration/WidgetsConfigurationCloseButton').then(
+    (module) => module.WidgetsConfigurationCloseButton,
+  ),
+);
+// A browser has no way back but the one in the header.
+const WidgetsConfiguration = lazyScreen(async () => {
+  const [{ WidgetsConfiguration }] = await Promise.all([
+    import('@/home/configuration/WidgetsConfiguration'),
+    WidgetsConfigurationCloseButton.preload(),
+  ]);
+  return WidgetsConfiguration;
+});
+
 const PointageRecapError = lazyScreen(() =>
   import('@/operations/pointing/PointageErrorScreen').then((module) => module.PointageErrorScreen),
 );
@@ -55,7 +71,18 @@ export const homeRows: StackRow[] = [
     screen: HomeHub,
     options: { headerShown: true, headerTransparent: true, header: (props) => <HomeHeader {...props} /> },
   },
-  pending(Routes.WidgetsConfiguration, 'Personnaliser mon accueil'),
+  {
+    route: Routes.WidgetsConfiguration,
+    screen: WidgetsConfiguration,
+    options: {
+      ...getDefaultHeaderNavigationOptions(),
+      headerShown: true,
+      title: '',
+      headerStyle: lightTheme.components.common.page.default,
+      headerLeft: () => null,
+      headerRight: () => <WidgetsConfigurationCloseButton />,
+    },
+  },
   cardDetailRow,
   ...group(redHeader, [
     sharedPages.EspacePrets,

@@ -20,8 +20,6 @@ export const pendingRoutes = [
   Routes.HelpUrgency,
   Routes.Prospects,
   Routes.ProspectsRequestOnline,
-  // Home, accounts and operations
-  Routes.WidgetsConfiguration,
   // Transfers
   // Payments between people
   Routes.WeroQrCode,

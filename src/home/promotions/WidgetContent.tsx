@@ -53,7 +53,7 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
         )}
         {icon && <Icon name={icon} color={palette.faceWhite} style={styles.logo} />}
         {!!body.title && (
-          <Title kind="secondary" kindColor={kindColor}>
+          <Title kind="secondary" kindColor={kindColor} accessibilityRole="text">
             {body.title}
           </Title>
         )}

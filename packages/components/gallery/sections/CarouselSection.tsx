@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import {
+  Banner,
   Button,
   ButtonLabel,
   Carousel,
@@ -35,6 +36,19 @@ export const CarouselSection = () => {
       <View style={{ height: 160 }}>
         <Carousel data={pages} renderItem={renderPage} swipeEnabled={false} dotPosition={-40} />
       </View>
+      <Example name="Banner">
+        <Banner
+          items={pages}
+          itemDimension={152}
+          renderItem={(page) => (
+            <View style={{ width: 144, marginHorizontal: 4 }}>
+              <Button size="flex" kind="dark-outline" onPress={() => {}}>
+                <ButtonLabel>{page}</ButtonLabel>
+              </Button>
+            </View>
+          )}
+        />
+      </Example>
     </Wrapper>
   );
 };

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { unreachable } from '../accessibility/unreachable';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
+import { getMaxFontSizeMultiplier } from '../theme';
 import { Title } from '../typography/Title';
 import { useOpacity, useScale } from './dragFeedback';
 import { StyledContentContainer, StyledIcon, StyledTile } from './StyledTile';
@@ -49,7 +50,7 @@ export const WidgetRow = ({
         {/* The button's label names the widget already. */}
         <Title
           kind="semi"
-          numberOfLines={1}
+          numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1}
           accessible={isFixed}
           accessibilityElementsHidden={!isFixed}
           importantForAccessibility={isFixed ? 'yes' : 'no-hide-descendants'}

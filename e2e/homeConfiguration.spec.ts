@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { button, currentAccounts, customers, expect, finishSignIn, signIn, test, type Bank } from './bank';
+
+const FIRST = 'Mes comptes bancaires';
+const MORE = 'Pluss de Widgètes';
+
+const remove = (page: Page, label: string) =>
+  button(page, `Retirer le widget ,${label}, de la page d'accueil`);
+const add = (page: Page, label: string) => button(page, `Ajouter le widget ,${label}, à la page d'accueil`);
+const row = (page: Page, label: string) => page.getByText(label, { exact: true }).filter({ visible: true });
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+
+const titles = (page: Page) =>
+  page
+    .getByRole('heading', { level: 2 })
+    .filter({ visible: true })
+    .evaluateAll((headings) => headings.map((title) => title.getAttribute('aria-label')));
+
+const arrange = async (page: Page) => {
+  await button(page, 'Gestion des widgets').click();
+  await expect(heading(page, 'Vos Widgets')).toBeVisible();
+};
+
+const signInAgain = async (page: Page, bank: Bank, number: string) => {
+  await button(page, 'Se déconnecter').click();
+  await button(page, 'Accéder à mes comptes').click();
+  await finishSignIn(page, bank, number);
+  await expect(button(page, 'Se déconnecter')).toBeVisible();
+};
+
+const middleOf = async (page: Page, label: string) => {
+  const { x, y, width, height } = (await row(page, label).boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+/** The finger rests on a row until it holds it, and drops it above another one. */
+const drag = async (page: Page, label: string, above: string) => {
+  const from = await middleOf(page, label);
+  const to = await middleOf(page, above);
+  const session = await page.context().newCDPSession(page);
+  const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) => {
+    await session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: from.x, y }],
+    });
+    await page.waitForTimeout(16);
+  };
+  await touch('touchStart', from.y);
+  await page.waitForTimeout(400);
+  for (let step = 1; step <= 20; step++) {
+    await touch('touchMove', from.y + ((to.y - 8 - from.y) * step) / 20);
+  }
+  await touch('touchEnd');
+};
+
+test('a widget that was hidden stays so, until the customer brings it back at the end', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  const cashback = page.locator('div').filter({ has: heading(page, 'Cashback') });
+  await cashback
+    .filter({ has: button(page, 'ouvrir le menu de gestion des widgets') })
+    .last()
+    .getByRole('button')
+    .click();
+  await button(page, 'Masquer ce widget').click();
+  await expect(heading(page, 'Cashback')).toHaveCount(0);
+
+  await signInAgain(page, bank, customers.single);
+  await expect(heading(page, 'Wero')).toBeVisible();
+  await expect(heading(page, 'Cashback')).toHaveCount(0);
+
+  await arrange(page);
+  await expect(heading(page, MORE)).toBeVisible();
+  await add(page, 'Cashback').click();
+  await expect(remove(page, 'Cashback')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect.poll(async () => (await titles(page)).at(-1)).toBe('Cashback');
+});
+
+test('a widget that is dragged to the top begins the home screen, also at the next sign-in', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('widget_assurance_action_tile_enabled', true);
+  await signIn(page, bank, customers.single);
+  await arrange(page);
+  await expect(remove(page, FIRST)).toHaveCount(0);
+  await remove(page, 'Assurer').click();
+  await add(page, 'Assurer').click();
+  await expect(remove(page, 'Assurer')).toBeVisible();
+
+  await drag(page, 'Assurer', FIRST);
+  await expect
+    .poll(async () => (await middleOf(page, 'Assurer')).y < (await middleOf(page, FIRST)).y)
+    .toBe(true);
+  await button(page, 'OK').click();
+  await expect.poll(async () => (await titles(page))[0]).toBe('Assurer');
+  await signInAgain(page, bank, customers.single);
+  await expect.poll(async () => (await titles(page))[0]).toBe('Assurer');
+});
+
+test('who has no loan can have the widget all the same, and reads that there is none', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  await arrange(page);
+  await add(page, 'Emprunter').click();
+  await button(page, 'OK').click();
+  await expect(heading(page, 'Emprunter')).toBeVisible();
+  await expect(page.getByText('Vous ne disposez d’aucun prêt')).toBeVisible();
+});

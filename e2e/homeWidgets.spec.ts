@@ -1,0 +1,201 @@
+import type { Page } from '@playwright/test';
+import { PriReviveZoneName } from '../src/adverts/zones';
+import { button, currentAccounts, customers, expect, finishSignIn, signIn, test, type Bank } from './bank';
+
+const FAILURE = "L'accès au service a échoué";
+const PARTNER = 'api/ZQcashback/';
+const CARBON = 'get-carbone-informations-authsec.json';
+const ACTIVATION = 'update-campagne-carbo-authsec.json';
+
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true, level: 2 });
+const titles = (page: Page) =>
+  page
+    .getByRole('heading', { level: 2 })
+    .filter({ visible: true })
+    .evaluateAll((headings) => headings.map((heading) => heading.getAttribute('aria-label')));
+const shownPage = (page: Page, address: string) => page.locator(`iframe[src*="${address}"]`);
+const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true }).click();
+const openedLinks = (page: Page) => page.evaluate(() => globalThis.__platform!.openedLinks);
+
+const menuOf = (page: Page, name: string) => {
+  const menuButton = button(page, 'ouvrir le menu de gestion des widgets');
+  return page
+    .locator('div')
+    .filter({ has: title(page, name) })
+    .filter({ has: menuButton })
+    .last();
+};
+const openMenu = (page: Page, name: string) =>
+  menuOf(page, name).getByRole('button', { name: 'ouvrir le menu de gestion des widgets' }).click();
+
+const changeCustomer = async (page: Page, bank: Bank, number: string) => {
+  await button(page, 'Se déconnecter').click();
+  await button(page, 'Accéder à mes comptes').click();
+  await finishSignIn(page, bank, number);
+  await expect(currentAccounts(page)).toBeVisible();
+};
+
+test('the first sign-in shows what the customer holds, then what every customer has', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.changeCustomer(customers.unlucky, { accountListFailures: 0 });
+  await signIn(page, bank, customers.unlucky);
+  await expect
+    .poll(() => titles(page))
+    .toEqual(['Mes comptes courants', 'Épargner', 'Cashback', 'Wero', 'Mon empreinte Carbone']);
+});
+
+test('a kitty leads to the offers until it can be paid out', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await expect(page.getByText('Cagnotte déblocable dès 20€.')).toBeVisible();
+  await expect(page.getByText('12,50€', { exact: true })).toBeVisible();
+  await expect(
+    page.getByRole('progressbar', {
+      name: 'Plus que 7.5 € pour pouvoir encaisser votre cagnotte cashback.',
+    }),
+  ).toBeVisible();
+  const offers = page.waitForEvent('popup');
+  await button(page, 'Voir les offres Cashback').click();
+  await expect((await offers).getByText('Votre cagnotte : 12,50 €')).toBeVisible();
+
+  await changeCustomer(page, bank, customers.camille);
+  await expect(page.getByText('Votre cagnotte est débloquée.')).toBeVisible();
+  await expect(page.getByText('Remboursements en attente de validation : 5,00€.')).toBeVisible();
+  await button(page, 'Encaisser ma cagnotte').click();
+  await expect.poll(() => openedLinks(page)).toContainEqual(expect.stringContaining('WF_MyCBAccount'));
+});
+
+test('a partner who is down costs their own widget alone, until the retry', async ({ page, bank }) => {
+  bank.switches.fail(PARTNER, { times: 1 });
+  await signIn(page, bank, customers.single);
+  await expect(page.getByText(FAILURE)).toHaveCount(1);
+  await expect(title(page, 'Cashback')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'Réessayer').click();
+  await expect(page.getByText('12,50€', { exact: true })).toBeVisible();
+  await expect(page.getByText(FAILURE)).toHaveCount(0);
+});
+
+test('who is not offered the cashback sees nothing of it, and the partner nothing of them', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.changeCustomer(customers.single, { kitty: null });
+  await signIn(page, bank, customers.single);
+  await expect(title(page, 'Wero')).toBeVisible();
+  await expect(title(page, 'Cashback')).toHaveCount(0);
+  expect(bank.log.read(PARTNER)).toEqual([]);
+});
+
+test('the carbon service is asked for once, and its score is there on the way back', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('widget_carbo_enabled', true);
+  bank.switches.fail(ACTIVATION, { raison: 'Le service est fermé pour la nuit.', times: 1 });
+  await signIn(page, bank, customers.single);
+  await expect(page.getByText('Activez Carbo pour connaître votre impact carbone !')).toBeVisible();
+  await button(page, 'Accéder à Carbo').click();
+  await expect(page.getByText('Le service est fermé pour la nuit.')).toBeVisible();
+
+  const answer = bank.switches.hold(ACTIVATION);
+  await button(page, 'Accéder à Carbo').dblclick();
+  await expect(button(page, 'Accéder à Carbo')).toHaveCount(0);
+  answer();
+  await expect(shownPage(page, '/partenaires/carbo')).toBeVisible();
+  expect(bank.log.read(ACTIVATION)).toHaveLength(2);
+  await back(page);
+  await expect(page.getByText('sur les 30 derniers jours')).toBeVisible();
+  await expect(page.getByRole('img', { name: '0,19 t CO2 équivalent' })).toBeVisible();
+});
+
+test('without the carbon service its widget asks the bank nothing, and leads to the page about it', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  await button(page, 'Accéder à Carbo').click();
+  await expect(shownPage(page, '/partenaires/carbo')).toBeVisible();
+  expect(bank.log.read(CARBON)).toEqual([]);
+});
+
+test('as an action tile the carbon widget opens the same page, not an empty one', async ({ page, bank }) => {
+  bank.switches.setRemoteFlag('widget_carbo_action_tile_enabled', true);
+  await signIn(page, bank, customers.single);
+  await button(page, 'Mon empreinte Carbone Connaître sa consommation').click();
+  await expect(shownPage(page, '/partenaires/carbo')).toBeVisible();
+});
+
+test('an advert for the referral has a title above it and opens its page; without one there is nothing', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  await expect(title(page, 'Cashback')).toBeVisible();
+  await expect(title(page, 'Parrainer')).toHaveCount(0);
+
+  bank.switches.advertise(PriReviveZoneName.PRI_WIDGET_PARRAINAGE, 'image-liee');
+  await changeCustomer(page, bank, customers.single);
+  await expect(title(page, 'Parrainer')).toBeVisible();
+  await button(page, 'Publicité').click();
+  await expect(shownPage(page, 'parrainage.html')).toBeVisible();
+});
+
+test('a customer of the private bank finds their contract under the offer', async ({ page, bank }) => {
+  await signIn(page, bank, customers.private);
+  await expect(title(page, 'Investir')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Investir' })).toBeVisible();
+  await expect(title(page, 'Pelagio')).toBeVisible();
+  await button(page, /^.*Vistela Patrimoine.*N° .* 3891$/)
+    .last()
+    .click();
+  await expect(shownPage(page, '/icd/plg/contrat.html')).toBeVisible();
+});
+
+test('Wero offers its shortcuts to who has opened it, and itself to everybody else', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.camille);
+  await expect(button(page, 'Demander')).toBeVisible();
+  await expect(button(page, 'QR code')).toBeVisible();
+  await openMenu(page, 'Wero');
+  await expect(button(page, 'Paramétrer Wero')).toBeVisible();
+  await button(page, 'Fermer le menu').click();
+  await button(page, 'Envoyer').click();
+  await expect(page.getByRole('tab', { name: 'Virements' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await changeCustomer(page, bank, customers.single);
+  await expect(button(page, 'Demander')).toHaveCount(0);
+  await openMenu(page, 'Wero');
+  await expect(button(page, 'Masquer ce widget')).toBeVisible();
+  await expect(button(page, 'Paramétrer Wero')).toHaveCount(0);
+  await button(page, 'Fermer le menu').click();
+  await button(page, 'Découvrir le service').click();
+  await expect(page.getByRole('tab', { name: 'Virements' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('group', { name: 'Wero' })).toBeVisible();
+});
+
+test('nobody waits for kitty and footprint, and neither reaches the next customer', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('widget_carbo_enabled', true);
+  const answerKitty = bank.switches.hold(PARTNER);
+  const answerCarbon = bank.switches.hold(CARBON);
+  await signIn(page, bank, customers.camille);
+  await expect.poll(() => bank.log.read(PARTNER).length + bank.log.read(CARBON).length).toBe(2);
+  await button(page, /^Compte joint/).click();
+  await expect(page.getByRole('heading', { name: /Compte joint/ })).toBeVisible();
+  await back(page);
+
+  await changeCustomer(page, bank, customers.single);
+  answerKitty();
+  answerCarbon();
+  await expect(page.getByText('12,50€', { exact: true })).toBeVisible();
+  await expect(page.getByText('Activez Carbo pour connaître votre impact carbone !')).toBeVisible();
+  await expect(page.getByText('20,00€', { exact: true })).toHaveCount(0);
+  await expect(page.getByText('sur les 30 derniers jours')).toHaveCount(0);
+});

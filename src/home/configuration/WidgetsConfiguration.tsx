@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Wrapper } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { AnalyticsService } from '@/analytics';
+import { useStores } from '@/store/access';
+import type { WidgetConfig } from '../widgetConfiguration';
+import { DraggableWidgets } from './DraggableWidgets';
+import { HeaderWidgetConf } from './HeaderWidgetConf';
+import { WidgetFooter } from './WidgetFooter';
+
+/** The customer arranges the home screen; each change is saved as it is made. */
+export const WidgetsConfiguration = observer(() => {
+  const { widgetConfigStore } = useStores();
+  const { userWidgets, availableWidgets, addWidget, removeWidget, saveUserWidgets } = widgetConfigStore;
+
+  useFocusEffect(
+    useCallback(() => {
+      void AnalyticsService.trackScreen('WidgetsConfigurationScreen');
+    }, []),
+  );
+
+  const hide = (widget: WidgetConfig) => {
+    removeWidget(widget);
+    trackClickHere('HideWidgetContextMenu', { widgetName: customSlugify(widget.label) });
+  };
+  const add = (widget: WidgetConfig) => {
+    addWidget(widget);
+    trackClickHere('AddWidgetItemButton', { libelleWidget: widget.label });
+  };
+
+  return (
+    <DraggableWidgets
+      widgets={userWidgets}
+      onReorder={saveUserWidgets}
+      onHide={hide}
+      header={<HeaderWidgetConf />}
+      footer={
+        <Wrapper marginVertical={32}>
+          <WidgetFooter data={availableWidgets} onPressAddWidget={add} />
+        </Wrapper>
+      }
+    />
+  );
+});

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Paragraph, Touchable } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { Platform, StyleSheet } from 'react-native';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import type { Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+
+/** Leaves the arrangement as it is by now. */
+export const WidgetsConfigurationCloseButton = observer(() => {
+  const { userWidgets } = useStores().widgetConfigStore;
+  const navigation = useNavigation<Navigation>();
+
+  const close = () => {
+    trackClickHere('CloseWidgetsConfiguration', positionsOf(userWidgets.map(({ label }) => label)));
+    navigation.goBack();
+  };
+  return (
+    <Touchable {...silentOnPhones} hitSlop={12} onPress={close} style={styles.button}>
+      <Paragraph kind="large">OK</Paragraph>
+    </Touchable>
+  );
+});
+
+/** The system's own way back serves the customers of a phone's screen reader. A browser has none. */
+const silentOnPhones = Platform.OS !== 'web' && {
+  accessible: false,
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants' as const,
+};
+
+const REPORTED = [1, 2, 3, 4, 5];
+
+/** An event with an unfilled place would not be sent. */
+export const positionsOf = (labels: string[]): Record<string, string> =>
+  Object.fromEntries(
+    REPORTED.map((position) => [`widgetPosition${position}`, customSlugify(labels[position - 1] ?? 'aucun')]),
+  );
+
+const styles = StyleSheet.create({ button: { marginRight: Platform.OS === 'web' ? 16 : 0 } });

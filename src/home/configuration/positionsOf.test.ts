@@ -1,0 +1,12 @@
+import { positionsOf } from './WidgetsConfigurationCloseButton';
+
+test('the report names the first five widgets, and says where there is none', () => {
+  expect(positionsOf(['Mes comptes bancaires', 'Épargner', 'Wero', 'Carbo', 'Bourse', 'JOVIX'])).toEqual({
+    widgetPosition1: 'mes-comptes-bancaires',
+    widgetPosition2: 'epargner',
+    widgetPosition3: 'wero',
+    widgetPosition4: 'carbo',
+    widgetPosition5: 'bourse',
+  });
+  expect(positionsOf(['Wero']).widgetPosition5).toBe('aucun');
+});
