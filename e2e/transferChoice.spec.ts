@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
+import { openMenu, signInTo } from './accountDetail';
 import { call, openTestPage } from './testPage';
 
 const ACCOUNTS = 'vupri-liste-comptes.json';
@@ -145,4 +146,26 @@ test('a past transfer is made again without asking for its amount', async ({ pag
   await tile(page, /^Virement classique/).click();
   await expect(page.getByText('150,50 €').filter({ visible: true })).toBeVisible();
   await expect(page.getByText('Loyer').filter({ visible: true })).toBeVisible();
+});
+
+test('a payee and an account chosen elsewhere are not asked for again', async ({ page, bank }) => {
+  const howMuch = page.getByRole('textbox').filter({ visible: true });
+  await signInTo(page, bank, 'Livret A');
+  await (await openMenu(page)).getByText('Virement vers ce compte').click();
+  await tile(page, /Compte joint/).click();
+  await expect(button(page, 'Valider le montant')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await (await openMenu(page)).getByText('Virement depuis ce compte').click();
+  await expect(whoIsPaid(page)).toBeVisible();
+  await expect(tile(page, /Livret A/)).toBeHidden();
+  await tile(page, /Compte joint/).click();
+  await expect(howMuch).toHaveValue('');
+
+  await button(page, 'Retour aux types de virements').filter({ visible: true }).click();
+  await tile(page, /^Gestion\s+bénéficiaires$/).click();
+  await tile(page, /Garage Tournebride/).click();
+  await tile(page, "Envoyer de l'argent").click();
+  await tile(page, /Livret A/).click();
+  await chooseAmount(page);
 });
