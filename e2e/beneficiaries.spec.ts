@@ -5,6 +5,7 @@ import { button, customers, expect, signIn, test, typeSecretCode, type Bank } fr
 const LIST = 'liste-beneficiaires-authsec.json';
 const DETAIL = 'detail-beneficiaires-authsec.json';
 const EDIT = 'modifier-beneficiaires-authsec.json';
+const DELETED = 'Votre bénéficiaire a été supprimé. Le bénéficiaire n’apparaît plus dans la liste.';
 const DELETE = 'supprimer-beneficiaires-authsec.json';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });
@@ -158,21 +159,80 @@ test('a deleted beneficiary leaves the list', async ({ page, bank }) => {
 
   await button(page, 'Supprimer').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).dblclick();
-  await expect(
-    toast(page, 'Votre bénéficiaire a été supprimé. Le bénéficiaire n’apparaît plus dans la liste.'),
-  ).toBeVisible();
+  await expect(toast(page, DELETED)).toBeVisible();
   await expect(row(page, 'Julien')).toBeVisible();
   await expect(row(page, 'Garage Tournebride')).toHaveCount(0);
   expect(bank.log.read(DELETE)).toHaveLength(2);
   expect(bank.log.read(DETAIL)).toHaveLength(1);
 });
 
-test('money is sent from the detail, with an amount that is asked anew', async ({ page, bank }) => {
-  await openDetail(page, bank, 'Julien');
+test('a deletion without an answer, and one whose detail was left, show in the list', async ({
+  page,
+  bank,
+}) => {
+  await openDetail(page, bank, 'Fleuriste');
+  bank.switches.loseAnswer(DELETE);
+  await button(page, 'Supprimer').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).click();
+  await back(page).click();
+  await expect(row(page, 'Odile Kermarec')).toBeVisible();
+  await expect(row(page, 'Fleuriste')).toHaveCount(0);
+
+  bank.switches.repair();
+  await row(page, 'Odile Kermarec').click();
+  const release = bank.switches.hold(DELETE);
+  await button(page, 'Supprimer').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await back(page).click();
+  await row(page, 'Julien').click();
+  await expect(detail(page, 'Julien')).toBeVisible();
+  release();
+  await expect(toast(page, DELETED)).toBeVisible();
+  await expect(detail(page, 'Julien')).toBeVisible();
+  await back(page).click();
+  await expect(row(page, 'Julien')).toBeVisible();
+  await expect(row(page, 'Odile Kermarec')).toHaveCount(0);
+});
+
+const choose = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
+/** From the amount to the order. */
+const order = async (page: Page, bank: Bank, amount: string) => {
+  const amountField = page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+  await expect(amountField).toHaveValue('');
+  await amountField.fill(amount);
+  await button(page, 'Valider le montant').click();
+  await choose(page, /^Virement classique/);
+  await button(page, 'Loyer').click();
+  await button(page, 'Suivant').click();
+  await button(page, 'Valider le virement').click();
+  await sign(page, bank);
+  await expect(page.getByText('a bien été pris en compte le').filter({ visible: true })).toBeVisible();
+};
+
+test('who is paid again from the beneficiaries is paid what is asked anew', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await choose(page, 'Virements');
+  await choose(page, /Compte courant/);
+  await choose(page, /Garage Tournebride/);
+  await order(page, bank, '12,50');
+
+  await choose(page, 'Gestion des bénéficiaires');
+  await row(page, 'Garage Tournebride').click();
   await button(page, "Envoyer de l'argent").click();
-  await page
-    .getByRole('button', { name: /Compte courant/ })
-    .first()
-    .click();
-  await expect(page.getByRole('textbox', { name: /montant/i })).toHaveValue('');
+  await choose(page, /Compte courant/);
+  await order(page, bank, '7');
+
+  await choose(page, 'Suivi des virements');
+  for (const amount of ['12,50', '7,00']) {
+    await expect(
+      page
+        .getByRole('button', { name: new RegExp(`Garage Tournebride.*${amount}`) })
+        .filter({ visible: true }),
+    ).toBeVisible();
+  }
 });

@@ -119,7 +119,7 @@ const Action = ({ label, icon, isLoading, onPress }: ActionProps) => (
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: 16, marginTop: 16 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginBottom: 12 },
   icon: { marginRight: 8 },
   section: { gap: 8 },
   content: { paddingHorizontal: 16, gap: 24 },

@@ -7,32 +7,29 @@ import { useStores } from '@/store/access';
  */
 export const useForgetBeneficiaries = () => {
   const stores = useStores();
-  const state = useRef({ isOpen: true, isChanged: false });
+  const screen = useRef({ isOpen: false, hasChanged: false });
 
   const forgetDetails = () => {
-    stores.detailsBeneficiaryVupriDataStore.clear();
-    stores.detailsEditBeneficiaryVupriDataStore.clear();
+    if (screen.current.hasChanged && !screen.current.isOpen) {
+      stores.detailsBeneficiaryVupriDataStore.clear();
+      stores.detailsEditBeneficiaryVupriDataStore.clear();
+    }
   };
 
   useEffect(() => {
-    const { current } = state;
+    const { current } = screen;
     current.isOpen = true;
     return () => {
       current.isOpen = false;
-      if (current.isChanged) {
-        stores.detailsBeneficiaryVupriDataStore.clear();
-        stores.detailsEditBeneficiaryVupriDataStore.clear();
-      }
+      forgetDetails();
     };
-  }, [stores]);
+    // oxlint-disable-next-line react/exhaustive-deps -- the stores live as long as the program
+  }, []);
 
   return () => {
     stores.tiersStore.resetBeneficiaryList();
     stores.vupriStore.reset();
-    if (state.current.isOpen) {
-      state.current.isChanged = true;
-    } else {
-      forgetDetails();
-    }
+    screen.current.hasChanged = true;
+    forgetDetails();
   };
 };
