@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { TransferAccountsAnswer } from '../src/transfers/services/records';
 import { button, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
 import { openMenu, signInTo } from './accountDetail';
 import { call, openTestPage } from './testPage';
@@ -74,6 +75,23 @@ test('a long list can be searched, also for the payments by phone number', async
   await expect(tile(page, /Compte courant Léo/)).toBeVisible();
   // The account that pays can't be paid.
   await expect(tile(page, /Compte joint/)).toBeHidden();
+});
+
+test('so can many accounts to pay from', async ({ page, bank }) => {
+  await page.route(`**/${ACCOUNTS}*`, async (route) => {
+    const response = await route.fetch();
+    const answer = (await response.json()) as TransferAccountsAnswer;
+    const { listeDetailEmetteurs: accounts } = answer.donnees.listeEmetteursBeneficiaires;
+    accounts.push(...accounts.map((account) => ({ ...account, id: `${account.id}2` })));
+    await route.fulfill({ response, json: answer });
+  });
+  await openHub(page, bank);
+  await tile(page, 'Virements').click();
+  const search = page.getByRole('textbox', { name: 'Nom / Raison sociale / N° du compte' });
+  await search.fill('epargne');
+  await expect(page.getByText('Aucun compte ne correspond à votre recherche')).toBeVisible();
+  await search.fill('JOINT');
+  await expect(tile(page, /Compte joint/)).toHaveCount(2);
 });
 
 test('who has a single account has nothing to pay from', async ({ page, bank }) => {

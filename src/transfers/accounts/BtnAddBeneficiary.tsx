@@ -12,7 +12,7 @@ const LABEL = 'Ajouter un bénéficiaire';
 
 /** The screen around it mounts the `SignatureModal`: a new payee has to be signed, which is asked beforehand. */
 export const BtnAddBeneficiary = () => {
-  const { navigate } = useNavigation<Navigation>();
+  const navigation = useNavigation<Navigation>();
   const { canSign } = useSignature();
   const [isLoading, setLoading] = useState(false);
 
@@ -23,8 +23,9 @@ export const BtnAddBeneficiary = () => {
         signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
         oobModalOptions: { provenance: 'ajout-beneficiaire' },
       });
-      if (isAllowed) {
-        navigate(Routes.VupriAddBeneficiaryBankDetails);
+      // Whoever has gone on meanwhile is not called back.
+      if (isAllowed && navigation.isFocused()) {
+        navigation.navigate(Routes.VupriAddBeneficiaryBankDetails);
       }
     } finally {
       setLoading(false);
