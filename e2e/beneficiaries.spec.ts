@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { beneficiary } from '../sandbox/transfers/Beneficiary';
-import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import { button, customers, expect, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
 
 const LIST = 'liste-beneficiaires-authsec.json';
 const DETAIL = 'detail-beneficiaires-authsec.json';
@@ -100,6 +100,19 @@ test('a changed address is signed, and stands in the detail', async ({ page, ban
   await expect(row(page, "L'atelier")).toBeVisible();
 });
 
+test('a change that is approved on the phone leads back to the detail', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  bank.switches.signBy('OOB');
+  await openDetail(page, bank, 'Fleuriste');
+  await button(page, 'Modifier').click();
+  await field(page, 'Ville').fill('Roubaix');
+  await button(page, 'Valider').click();
+  await button(page, "Accepter l'opération").click();
+  await sign(page, bank);
+  await expect(detail(page, 'Fleuriste')).toBeVisible();
+  await expect(page.getByText('59800 Roubaix')).toBeVisible();
+});
+
 test('when the answer to a change gets lost, the bank is asked what holds now', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
   await button(page, 'Modifier').click();
@@ -122,9 +135,12 @@ test('outside of the SEPA zone an address is needed', async ({ page, bank }) => 
   await button(page, 'Annuler').click();
 
   await button(page, 'Modifier').click();
-  await field(page, 'Nom de la voie').fill('18 avenue de Carthage');
   await button(page, 'Valider').click();
-  await expect(page.getByText('Ce champ est obligatoire.')).toBeVisible();
+  const missing = page.getByText('Ce champ est obligatoire.');
+  await expect(missing).toHaveCount(2);
+  await expect(missing.first()).toBeInViewport();
+  await field(page, 'Nom de la voie').fill('18 avenue de Carthage');
+  await expect(missing).toHaveCount(1);
   await expect(button(page, 'Valider')).toBeDisabled();
   await expect(page.getByText(/veuillez saisir votre code secret/)).toBeHidden();
   expect(bank.log.read('sign_info.json')).toEqual([]);
