@@ -61,7 +61,8 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
 
   const chooseCountry = (code: string) => {
     setBankCountry(code);
-    setIsBicWanted(false);
+    // A wrong one stops the form: the customer has to see it.
+    setIsBicWanted(!!form.errors.bic);
   };
 
   return (
@@ -83,7 +84,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
           onValueChange={chooseCountry}
         />
       </Wrapper>
-      <Wrapper kind="regular">
+      <Wrapper kind="regular" {...form.placeOf('iban')}>
         <FormInput
           required
           label={
@@ -97,8 +98,8 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
           onBlur={leaveAccountNumber}
         />
       </Wrapper>
-      {(isBicWanted || country?.bicMandatory || form.errors.bic) && (
-        <Wrapper kind="regular">
+      {(isBicWanted || country?.bicMandatory) && (
+        <Wrapper kind="regular" {...form.placeOf('bic')}>
           <FormInput
             label={BeneficiaryWording.BENEFICIARY_BIC_LABEL}
             helper={BeneficiaryWording.BIC_HELPER}
