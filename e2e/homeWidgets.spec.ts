@@ -56,8 +56,9 @@ test('a kitty leads to the offers until it can be paid out', async ({ page, bank
     }),
   ).toBeVisible();
   const offers = page.waitForEvent('popup');
-  await button(page, 'Voir les offres Cashback').click();
+  await button(page, 'Voir les offres Cashback').dblclick();
   await expect((await offers).getByText('Votre cagnotte : 12,50 €')).toBeVisible();
+  expect(await openedLinks(page)).toHaveLength(1);
 
   await changeCustomer(page, bank, customers.camille);
   await expect(page.getByText('Votre cagnotte est débloquée.')).toBeVisible();

@@ -1,7 +1,7 @@
 import { RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData, openLinkInExternalBrowser } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { remoteConfig } from '@/remote-config';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
@@ -17,6 +17,7 @@ import { useInfoCashback } from './useInfoCashback';
 export const CashbackWidget = observer(({ config }: WidgetProps) => {
   const [token, cagnotte, retry] = useInfoCashback();
   const trackOpenWidget = useTrackOpenWidget(config);
+  const openedAt = useRef(0);
 
   if (RemoteData.isFailure(token) || RemoteData.isFailure(cagnotte)) {
     return (
@@ -39,6 +40,11 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
   }
 
   const open = () => {
+    // The application stays in front for a moment: the second half of a double press would open a second page.
+    if (Date.now() - openedAt.current < DOUBLE_PRESS_MS) {
+      return;
+    }
+    openedAt.current = Date.now();
     trackOpenWidget();
     void openLinkInExternalBrowser(determineUrlRedirectionWidget(token.value, cagnotte.value));
   };
@@ -48,6 +54,8 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
     </CashbackWidgetContainer>
   ) : null;
 });
+
+const DOUBLE_PRESS_MS = 1_000;
 
 const hasSomethingToShow = (cagnotte: InfoCagnotteCashback) =>
   remoteConfig.getBoolean('cashback_display_cagnotte_solde_zero') ||

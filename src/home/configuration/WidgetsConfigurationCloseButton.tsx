@@ -4,7 +4,7 @@ import { Paragraph, Touchable } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { Platform, StyleSheet } from 'react-native';
 import { trackClickHere } from '@/accounts/trackClickHere';
-import type { Navigation } from '@/navigation/routes';
+import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 
 /** Leaves the arrangement as it is by now. */
@@ -14,7 +14,8 @@ export const WidgetsConfigurationCloseButton = observer(() => {
 
   const close = () => {
     trackClickHere('CloseWidgetsConfiguration', positionsOf(userWidgets.map(({ label }) => label)));
-    navigation.goBack();
+    // A link may have opened this screen with nothing below it.
+    navigation.popTo(Routes.HomeHub);
   };
   return (
     <Touchable {...silentOnPhones} hitSlop={12} onPress={close} style={styles.button}>

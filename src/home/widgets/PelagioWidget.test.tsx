@@ -1,0 +1,66 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ModalContextProvider, themeWrapper } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { connectToBank } from '../../../sandbox/testing';
+import type { Navigation } from '@/navigation/routes';
+import { StoresContext } from '@/store/access';
+import { createRootStore } from '@/store/RootStore';
+import { widgetConfiguration } from '../widgetConfiguration';
+import { PelagioWidget } from './PelagioWidget';
+
+const Stack = createNativeStackNavigator();
+const config = widgetConfiguration.find(({ type }) => type === 'PELAGIO')!;
+const HISTORY = 'restituerHistoriqueOperations.json';
+
+const open = (bank: ReturnType<typeof connectToBank>) => {
+  const customer = bank.signIn('10000003');
+  render(
+    themeWrapper(
+      <StoresContext.Provider value={createRootStore()}>
+        <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+          <ModalContextProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="HomeHub">
+                {() => <PelagioWidget config={config} navigation={{} as Navigation} />}
+              </Stack.Screen>
+            </Stack.Navigator>
+          </ModalContextProvider>
+        </NavigationContainer>
+      </StoresContext.Provider>,
+    ),
+  );
+  return customer;
+};
+
+const title = () => screen.queryByRole('header', { name: 'Pelagio' });
+
+test('a contract says how full it is, and why it rests', async () => {
+  const { terms } = open(connectToBank()).accounts.find(({ terms }) =>
+    terms.page?.libelle.includes('PÉLAGIO'),
+  )!;
+  Object.assign(terms, {
+    ceiling: 256_900_000,
+    state: 'SUSPENDU',
+    suspendedSince: '2025-03-14',
+  });
+  const contract = await screen.findByRole('button', { name: /Vistela Patrimoine/ });
+  expect(contract).toHaveTextContent(
+    /a été suspendu depuis le 14 mars 2025 car inactif depuis plus de 12 mois/,
+  );
+  expect(contract).not.toHaveTextContent(/€/);
+  expect(screen.getAllByLabelText('solde actuel 50.00% du plafond')).not.toEqual([]);
+  expect(title()).toBeOnTheScreen();
+});
+
+test('a failure stands without a title until the retry', async () => {
+  const bank = connectToBank();
+  bank.fail(HISTORY, { times: 1 });
+  open(bank);
+  const retry = await screen.findByRole('button', { name: 'Réessayer' });
+  expect(title()).toBeNull();
+  fireEvent.press(retry);
+  expect(await screen.findByRole('button', { name: /Vistela Patrimoine/ })).toBeOnTheScreen();
+  expect(title()).toBeOnTheScreen();
+});
