@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, type ReactElement, type ReactNode } from 'react';
+import { useCallback, useRef, type ReactElement, type ReactNode } from 'react';
 import { EmptyListMessage } from '../EmptyListMessage';
 import { getIconAndTextByAccountType } from '../emptyAccounts';
 import { LoadingAccount, LoadingAccountWithCards } from '../loading/placeholders';
@@ -71,19 +71,17 @@ const SyntheseProduitSuccess = ({
 
 /** Tells the outcome each time that the customer sees it. */
 const useReportOnFocus = (data: RemoteData<unknown>, reports: Reports) => {
-  const isFocused = useIsFocused();
   const latest = useRef(reports);
   latest.current = reports;
-  useEffect(() => {
-    if (!isFocused) {
-      return;
-    }
-    if (RemoteData.isSuccess(data)) {
-      latest.current.onSuccess?.();
-    } else if (RemoteData.isFailure(data)) {
-      latest.current.onFailure?.(data.error.name, raisonOf(data.error));
-    }
-  }, [data, isFocused]);
+  useFocusEffect(
+    useCallback(() => {
+      if (RemoteData.isSuccess(data)) {
+        latest.current.onSuccess?.();
+      } else if (RemoteData.isFailure(data)) {
+        latest.current.onFailure?.(data.error.name, raisonOf(data.error));
+      }
+    }, [data]),
+  );
 };
 
 const raisonOf = (error: Error) => ('raison' in error ? String(error.raison) : '');

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { RemoteData } from '../result';
 import { computeCacheKey, type DataStore } from './DataStore';
 
@@ -17,7 +17,6 @@ export const useFocusDataStore = <Query extends object | void, Result, Mapped>(
   select: (result: Result) => Mapped,
   ...[givenQuery, isEnabled = true]: Options<Query>
 ): [RemoteData<Mapped>, () => void] => {
-  const isFocused = useIsFocused();
   const [nothing] = useState(RemoteData.initial);
   const latestSelect = useRef(select);
   latestSelect.current = select;
@@ -26,11 +25,13 @@ export const useFocusDataStore = <Query extends object | void, Result, Mapped>(
   const entry = isEnabled ? dataStore.peekData(query) : nothing;
   const isMissing = entry === undefined;
 
-  useEffect(() => {
-    if (isFocused && isMissing) {
-      dataStore.getData(query);
-    }
-  }, [dataStore, query, isFocused, isMissing]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isMissing) {
+        dataStore.getData(query);
+      }
+    }, [dataStore, query, isMissing]),
+  );
 
   const data: RemoteData<Result> = entry ?? nothing;
   const mapped = useMemo(() => RemoteData.selectRemoteData(data, latestSelect.current), [data]);

@@ -1,17 +1,21 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { RemoteData } from '../result';
 
-/** Loads a store's field whenever the focused screen finds it initial: at first, and after each reset. */
+/**
+ * Loads a store's field whenever the focused screen finds it initial: at first, and after each reset. A screen that
+ * only gains or loses the focus is not drawn anew for it.
+ */
 export const useLoadOnFocus = <A, E>(data: RemoteData<A, E>, load: () => unknown, isEnabled = true): void => {
-  const isFocused = useIsFocused();
   const latestLoad = useRef(load);
   latestLoad.current = load;
-  const isWanted = isEnabled && isFocused && RemoteData.isInitial(data);
+  const isWanted = isEnabled && RemoteData.isInitial(data);
 
-  useEffect(() => {
-    if (isWanted) {
-      latestLoad.current();
-    }
-  }, [isWanted]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isWanted) {
+        latestLoad.current();
+      }
+    }, [isWanted]),
+  );
 };
