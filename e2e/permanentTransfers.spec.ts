@@ -110,6 +110,56 @@ test('when a permanent transfer goes on and ends can be changed, and all else st
   await expectChange({ schedule: { ...before.schedule, end: undefined } });
 });
 
+test('a customer pays every month, and mends the schedule on the recap', async ({ page, bank }) => {
+  const title = (name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+  const choose = (name: RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).first().click();
+  await signIn(page, bank);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await control(page, 'Virements').click();
+  await choose(/Compte courant/);
+  await choose(/Compte joint/);
+  await field(page, 'Montant').fill('12,50');
+  await control(page, 'Valider le montant').click();
+  await choose(/^Virement permanent/);
+
+  const start = dayOfMonth(bank.world.today, -2, 10);
+  await control(page, 'Tous les mois').click();
+  await pickDay(page, 'Sélectionner la date de début', start);
+  await control(page, 'Valider').click();
+  await control(page, "Jusqu'à nouvel ordre").click();
+  await control(page, 'Epargne').click();
+  await control(page, 'Suivant').click();
+  await expect(title('Recapitulatif')).toBeVisible();
+  await expect(visible(page, 'Permanent')).toBeVisible();
+
+  await control(page, 'Modifier la date de fin').click();
+  await control(page, 'Choisir une date de fin').click();
+  const end = dayOfMonth(start, -2, 9);
+  await pickDay(page, 'Sélectionner la date de fin', end);
+  await expect(visible(page, 'Nombre de virements: 3')).toBeVisible();
+  await control(page, 'Valider').click();
+  await expect(title('Recapitulatif')).toBeVisible();
+
+  // The end no longer leaves room for a second payment.
+  await control(page, 'Modifier la date de debut').click();
+  const later = dayOfMonth(start, -1, 20);
+  await pickDay(page, 'Sélectionner la date de début', later);
+  await control(page, 'Valider').click();
+  await expect(title("Jusqu'à quelle date")).toBeVisible();
+  await control(page, 'Valider').click();
+  await expect(title('Recapitulatif')).toBeVisible();
+
+  await control(page, 'Valider le virement').click();
+  await sign(page, bank);
+  await expect(visible(page, 'Il débutera le')).toBeVisible();
+  expect(read(bank, 'Epargne')).toMatchObject({
+    amount: 1250,
+    day: later,
+    schedule: { periodicity: 'mensuelle', start: later, end: dayOfMonth(later, -1, 20) },
+  });
+});
+
 test('a transfer that would begin after its end is asked for a new end', async ({ page, bank }) => {
   await openOrder(page, bank, 'Projet voilier');
   const day = addMonths(bank.world.today, 4);

@@ -1,5 +1,5 @@
 import { RemoteCommonError, Wrapper } from '@zq/components';
-import { isConsumedError } from '@zq/core';
+import { isConsumedError, parseHtml } from '@zq/core';
 
 type Props = { error: Error & { userFriendlyMessage?: string }; onRefresh: () => void };
 
@@ -7,6 +7,7 @@ type Props = { error: Error & { userFriendlyMessage?: string }; onRefresh: () =>
 export const FailureOrderDetail = ({ error, onRefresh }: Props) =>
   isConsumedError(error) ? null : (
     <Wrapper centered marginVertical={24}>
-      <RemoteCommonError message={error.userFriendlyMessage} onPress={onRefresh} />
+      {/* The bank can write a refusal in HTML. */}
+      <RemoteCommonError message={parseHtml(error.userFriendlyMessage ?? '').text} onPress={onRefresh} />
     </Wrapper>
   );
