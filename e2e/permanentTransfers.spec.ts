@@ -216,6 +216,27 @@ test('a refused change says why and keeps what was typed; who leaves while the b
   expect(read(bank, 'Loyer').amount).toBe(72_500);
 });
 
+test('a change that takes long calls nobody back, and is told when its customer returns', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  await control(page, 'Modifier le motif').click();
+  await control(page, 'Epargne').click();
+  await control(page, 'Valider').click();
+  const release = bank.switches.hold(SAVE);
+  await sign(page, bank);
+  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  await page.getByRole('tab', { name: 'Cartes' }).click();
+  release();
+  await expect.poll(() => bank.switches.log(SAVE)[0]?.status).toBe(200);
+  await page.waitForTimeout(300);
+  await expect(visible(page, CHANGED)).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await expect(visible(page, CHANGED)).toBeVisible();
+  await expect(visible(page, 'Epargne')).toBeVisible();
+});
+
 test('a permanent transfer is stopped after a question, and the list and its detail say so', async ({
   page,
   bank,

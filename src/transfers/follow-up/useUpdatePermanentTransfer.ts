@@ -1,12 +1,12 @@
-import { Either, ReactNavigationHelper, TechnicalError } from '@zq/core';
+import { useNavigation } from '@react-navigation/native';
+import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
 import { useState } from 'react';
-import { Routes } from '@/navigation/routes';
+import { Routes, type Navigation } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import { useIsOnScreen } from '../components/useIsOnScreen';
-import { openInTransfers } from '../rules/navigation';
 import { CodePeriodicityToPeriodicityForUpdate } from '../rules/periodicity';
 import type { OrderDetail } from '../services/records';
 import { saveTransferVupriService, updatePermanentTransferCheckVupriService } from '../services/services';
@@ -23,6 +23,8 @@ export const useUpdatePermanentTransfer = () => {
     orderDetailVupriDataStore,
     orderDetailModificationPermanentTransferVupriDataStore,
   } = useStores();
+  const navigation = useNavigation<Navigation>();
+  const isMounted = useIsMountedRef();
   const isOnScreen = useIsOnScreen();
   const [isLoading, setIsLoading] = useState(false);
 
@@ -82,15 +84,14 @@ export const useUpdatePermanentTransfer = () => {
     }
   };
 
-  /** Nobody is called back to an order that they have left. */
+  /** Takes the place of the step, also under another tab; who has left the order is not called back to it. */
   const showUpdated = (refSI: string) => {
-    const isWaiting = isOnScreen();
-    if (isWaiting || isDetailOnScreen(refSI)) {
+    if (isMounted.current || isDetailOnScreen(refSI)) {
       permanentTransferStore.setUpdatedSuccessfullyValue(true);
     }
-    if (isWaiting) {
+    if (isMounted.current) {
       crashlytics.log('vupriSave OK - navigate to screen');
-      openInTransfers(Routes.PermanentTransferDetail, { refSI });
+      navigation.popTo(Routes.PermanentTransferDetail, { refSI });
     }
   };
 
