@@ -252,3 +252,23 @@ test('who is paid again from the beneficiaries is paid what is asked anew', asyn
     ).toBeVisible();
   }
 });
+
+test('who gets a name on the way to a transfer can be paid', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await choose(page, 'Virements');
+  await choose(page, /Compte courant/);
+  await choose(page, /Ancien bailleur/);
+  await choose(page, 'Modifier Bénéficiaire');
+  await expect(button(page, "Envoyer de l'argent")).toBeDisabled();
+  await button(page, 'Modifier').click();
+  await field(page, 'Nom et Prénom ou raison sociale').fill('Regie Valmont');
+  await button(page, 'Valider').click();
+  await sign(page, bank);
+  await expect(page.getByText('Regie Valmont')).toBeVisible();
+  await back(page).click();
+  await choose(page, /Ancien bailleur/);
+  // The accounts were asked for anew, and with them who pays.
+  await choose(page, /Compte courant/);
+  await expect(page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true })).toBeVisible();
+});
