@@ -86,6 +86,18 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await expect(currentAccounts(page)).toBeVisible();
 };
 
+/** The customer whom the bank sends a code each time. */
+export const signInBySms = async (page: Page, bank: Bank) => {
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.newDevice);
+  await button(page, 'Recevoir le code de sécurité par téléphone').click();
+  await page
+    .getByRole('textbox', { name: 'Code de sécurité à 6 caractères' })
+    .fill(bank.switches.messages()[0].code);
+  await button(page, 'Valider le code de sécurité').click();
+  await expect(currentAccounts(page)).toBeVisible();
+};
+
 /** The bank knows this device as the phone on which a customer approves operations. */
 export const ownPhone = (page: Page, bank: Bank, number: string) =>
   page.addInitScript((seaId) => {

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { refusalOfSignature } from '../sandbox/signature/judge';
-import { button, customers, expect, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
+import {
+  button,
+  customers,
+  expect,
+  ownPhone,
+  signIn,
+  signInBySms,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
 import { answers, call, openTestPage, testPage } from './testPage';
 
 const PANEL = 'Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret';
@@ -74,20 +84,6 @@ test('a code by SMS can be mended, and each operation without a token asks for i
     expect(judge(bank, await signedFields(page), { number: customers.newDevice })).toBeUndefined();
   }
 });
-
-const signInBySms = async (page: Page, bank: Bank) => {
-  await page.goto('/');
-  await button(page, 'Accéder à mes comptes').click();
-  await page.getByRole('textbox', { name: 'Saisissez votre identifiant' }).fill(customers.newDevice);
-  await button(page, 'Valider le code client').click();
-  await typeCode(page, bank);
-  await button(page, 'Recevoir le code de sécurité par téléphone').click();
-  await page
-    .getByRole('textbox', { name: 'Code de sécurité à 6 caractères' })
-    .fill(bank.switches.messages()[0].code);
-  await button(page, 'Valider le code de sécurité').click();
-  await expect(page.getByRole('heading', { name: 'Mes comptes courants' })).toBeVisible();
-};
 
 test('what matters most is approved on a phone that the bank knows', async ({ page, bank }) => {
   await openPage(page, bank);

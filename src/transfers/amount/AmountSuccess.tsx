@@ -12,7 +12,7 @@ import {
 } from '@zq/components';
 import { useAccessibilityInfo } from '@zq/core';
 import { useEffect, useId, useRef } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, useWindowDimensions, type TextInput } from 'react-native';
 import { AmountInput } from './AmountInput';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
 import { readAmount, validateAmount } from './validators';
@@ -47,6 +47,7 @@ export const AmountSuccess = ({
     }
   };
   const field = useFocusUnlessSpoken();
+  const fontSize = useFittingSize(values.amount);
   const messageId = useId();
   useThirdPartyKeyboardCheck();
 
@@ -73,11 +74,14 @@ export const AmountSuccess = ({
           onChangeText={handleChange('amount')}
           onSubmitEditing={submit}
           inputContainerStyle={styles.field}
-          textInputStyle={styles.amount}
+          maxFontSizeMultiplier={1}
+          textInputStyle={[styles.amount, { fontSize }]}
         />
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.currency}>
-          <Paragraph style={styles.amount}>€</Paragraph>
-          <Paragraph kind="regularReverse" style={styles.code}>
+          <Paragraph maxFontSizeMultiplier={1} style={styles.amount}>
+            €
+          </Paragraph>
+          <Paragraph kind="regularReverse" maxFontSizeMultiplier={1} style={styles.code}>
             EUR
           </Paragraph>
         </View>
@@ -125,6 +129,15 @@ const useFocusUnlessSpoken = () => {
   return field;
 };
 
+const LARGEST = 40;
+
+/** The customer sees the whole amount: a long one is written smaller on a narrow phone. */
+const useFittingSize = (text: string) => {
+  const { width } = useWindowDimensions();
+  const room = width - 150;
+  return Math.min(LARGEST, room / (text.length * 0.62));
+};
+
 const styles = StyleSheet.create({
   page: { padding: 16 },
   box: {
@@ -136,8 +149,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   field: { flex: 1 },
-  amount: { fontFamily: 'Montserrat-Regular', fontSize: 40, lineHeight: 48, textAlign: 'center' },
-  currency: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  amount: { fontFamily: 'Montserrat-Regular', fontSize: LARGEST, lineHeight: 48, textAlign: 'center' },
+  currency: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 8 },
   code: { paddingHorizontal: 4 },
   message: { lineHeight: 18, marginTop: 8, marginBottom: 16 },
 });

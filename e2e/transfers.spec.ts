@@ -1,0 +1,245 @@
+import type { Page } from '@playwright/test';
+import { formatDateFr } from '@zq/core/src/utils/dates';
+import {
+  button,
+  customers,
+  expect,
+  ownPhone,
+  signIn,
+  signInBySms,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const CHECK = 'vupri-check.json';
+const SAVE = 'vupri-save.json';
+const JOINT = /Compte joint/;
+const taken = (page: Page) => page.getByText('a bien été pris en compte le');
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const title = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const recap = (page: Page) => title(page, 'Recapitulatif');
+const validate = (page: Page) => button(page, 'Valider le virement');
+const amountField = (page: Page) => page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+const accountOf = (bank: Bank, label: string, number = customers.camille) =>
+  bank.world.customer(number)!.accounts.find(({ terms }) => terms.label === label)!;
+
+const choose = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
+const openWizard = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await choose(page, 'Virements');
+  await expect(title(page, /Depuis\s+quel compte/)).toBeVisible();
+};
+
+const typeAmount = async (page: Page, amount: string) => {
+  await amountField(page).fill(amount);
+  await button(page, 'Valider le montant').click();
+};
+
+/** From the tab to the recap. */
+const fillWizard = async (
+  page: Page,
+  { from = /Compte courant/, to = JOINT, amount = '12,50', kind = /^Virement classique/ } = {},
+) => {
+  await openWizard(page);
+  await choose(page, from);
+  await choose(page, to);
+  await typeAmount(page, amount);
+  await choose(page, kind);
+  await button(page, 'Loyer').click();
+  await button(page, 'Suivant').click();
+  await expect(recap(page)).toBeVisible();
+};
+
+const signWithCode = async (page: Page, bank: Bank, code?: string) => {
+  await typeSecretCode(page, bank, code);
+  await button(page, 'Valider le code secret').click();
+};
+
+const closeMessage = async (page: Page, text: string, name = 'Fermer') => {
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText(text);
+  await dialog.getByRole('button', { name, exact: true }).click();
+};
+
+test('a customer pays into another account of theirs, at the second try of their code', async ({
+  page,
+  bank,
+}) => {
+  const [from, to] = ['Compte courant', 'Compte joint'].map((label) => accountOf(bank, label));
+  const before = [from.balance, to.balance];
+  await signIn(page, bank);
+  await fillWizard(page);
+  await validate(page).click();
+  await signWithCode(page, bank, '000000');
+  await closeMessage(page, 'Saisie incorrecte, veuillez réessayer.');
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  await expect(shown(page, formatDateFr(new Date())).first()).toBeVisible();
+  expect([from.balance, to.balance]).toEqual([before[0] - 1250, before[1] + 1250]);
+
+  await button(page, 'Partager votre virement').click();
+  expect(await page.evaluate(() => globalThis.__platform!.sharedTexts)).toEqual([
+    "Bonjour,\nJe viens d’effectuer le virement de 12,50 EUR pour Loyer depuis l'application ZQ.\nA bientôt !",
+  ]);
+
+  await page.goBack();
+  await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await choose(page, /Compte courant/);
+  await expect(shown(page, 'VIR COMPTE JOINT').first()).toBeVisible();
+});
+
+test('an instant transfer is approved on the phone', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  await fillWizard(page, { to: /Julien/, kind: /^Virement instantané/ });
+  await expect(shown(page, "Date d'exécution")).toBeVisible();
+  await validate(page).click();
+  await button(page, "Accepter l'opération").click();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  await page.goBack();
+  await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+});
+
+test('an order that the bank refuses can be sent again', async ({ page, bank }) => {
+  const { balance } = accountOf(bank, 'Compte courant');
+  await signIn(page, bank);
+  await fillWizard(page);
+  bank.switches.fail(SAVE, { raison: 'err_funct_1', action: 'Solde <b>insuffisant</b>.', times: 1 });
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await closeMessage(page, 'Solde insuffisant.');
+  await expect(recap(page)).toBeVisible();
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 1250);
+});
+
+test('a transfer is signed with a code by SMS', async ({ page, bank }) => {
+  await signInBySms(page, bank);
+  await fillWizard(page, { to: /Ana Marsan/ });
+  await validate(page).click();
+  await button(page, 'Envoyer').click();
+  const field = page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' });
+  await field.fill('ABCDE1');
+  await button(page, 'Valider').click();
+  await expect(shown(page, 'Le code de sécurité saisi est incorrect.')).toBeVisible();
+  await field.fill(bank.switches.messages().at(-1)!.code);
+  await button(page, 'Valider').click();
+  await expect(taken(page)).toBeVisible();
+});
+
+test.describe('far from Paris', () => {
+  test.use({ timezoneId: 'America/Martinique' });
+
+  test('a transfer is made on the day that was picked', async ({ page, bank }) => {
+    await signIn(page, bank);
+    await openWizard(page);
+    await choose(page, /Compte courant/);
+    await choose(page, JOINT);
+    await typeAmount(page, '20');
+    await choose(page, /^Virement différé/);
+    const day = `${new Date().getFullYear() + 1}-03-01`;
+    await page.getByLabel('Date', { exact: true }).fill(day);
+    await button(page, 'Confirmer').click();
+    await button(page, 'Suivant').click();
+    const written = formatDateFr(day);
+    await expect(shown(page, written)).toBeVisible();
+    await validate(page).click();
+    await signWithCode(page, bank);
+    await expect(taken(page)).toBeVisible();
+    await expect(shown(page, written)).toBeVisible();
+    expect(bank.world.transfers.of(bank.world.customer(customers.camille)!)[0].day).toBe(day);
+  });
+});
+
+test('what was edited while the bank was slow is what is ordered', async ({ page, bank }) => {
+  const { balance } = accountOf(bank, 'Compte courant');
+  await signIn(page, bank);
+  const release = bank.switches.hold(CHECK);
+  await fillWizard(page, { amount: '10' });
+  await expect(button(page, 'Annuler')).toBeDisabled();
+  await button(page, 'Modifier le montant').click();
+  await typeAmount(page, '20');
+  await expect(shown(page, '20,00 €')).toBeVisible();
+  release();
+
+  const releaseToken = bank.switches.hold('vupri-generate-token.json');
+  await validate(page).dblclick();
+  await expect(button(page, 'Modifier le montant')).toBeDisabled();
+  releaseToken();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 2000);
+  expect(bank.switches.log(SAVE)).toHaveLength(1);
+});
+
+test('above the ceiling the customer raises it or pays less', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await fillWizard(page, { amount: '5000,01' });
+  await closeMessage(page, 'dépasse votre plafond', 'Augmenter mon plafond');
+  await expect(title(page, 'Gestion des plafonds')).toBeVisible();
+  await page.goBack();
+  await closeMessage(page, 'dépasse votre plafond');
+  await expect(validate(page)).toBeDisabled();
+  await button(page, 'Modifier le montant').click();
+  await typeAmount(page, '5000');
+  await expect(validate(page)).toBeEnabled();
+});
+
+test('an order whose answer got lost is looked for in the list, and paid once', async ({ page, bank }) => {
+  const { balance } = accountOf(bank, 'Compte courant');
+  await signIn(page, bank);
+  await fillWizard(page);
+  bank.switches.loseAnswer(SAVE, { times: 1 });
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await closeMessage(page, '');
+  await expect(title(page, 'Suivi de virement')).toBeVisible();
+  await expect(shown(page, '12,50').first()).toBeVisible();
+  await page.goBack();
+  await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+  expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 1250);
+});
+
+test('a payee whose name is partly right can be put right, and the next transfer begins anew', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await fillWizard(page, { to: /Garage Tournebride/ });
+  await expect(shown(page, 'correspond partiellement')).toBeVisible();
+  await button(page, 'En savoir plus').click();
+  await closeMessage(page, 'Le système de vérification compare :');
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  await button(page, 'Gestion des bénéficiaires').click();
+  await expect(title(page, 'Mes bénéficiaires')).toBeVisible();
+
+  await page.goBack();
+  await expect(taken(page)).toBeVisible();
+  await button(page, 'Nouveau virement').click();
+  await choose(page, /Compte courant/);
+  await choose(page, JOINT);
+  await expect(amountField(page)).toHaveValue('');
+});
+
+test('a transfer that is given up leaves nothing behind', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await fillWizard(page);
+  await button(page, 'Annuler').click();
+  await closeMessage(page, 'Voulez-vous vraiment abandonner ?', 'Annuler');
+  await expect(recap(page)).toBeVisible();
+  await button(page, 'Annuler').click();
+  await closeMessage(page, 'Voulez-vous vraiment abandonner ?', 'Confirmer');
+  await expect(shown(page, "Nous vous confirmons l'abandon de l'ordre de virement")).toBeVisible();
+  await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+  expect(bank.switches.log(SAVE)).toEqual([]);
+});
