@@ -76,6 +76,7 @@ test('a customer pays into another account of theirs, at the second try of their
   await validate(page).click();
   await signWithCode(page, bank, '000000');
   await closeMessage(page, 'Saisie incorrecte, veuillez réessayer.');
+  await validate(page).click();
   await signWithCode(page, bank);
   await expect(taken(page)).toBeVisible();
   await expect(shown(page, formatDateFr(new Date())).first()).toBeVisible();
@@ -221,7 +222,7 @@ test('a payee whose name is partly right can be put right, and the next transfer
   await signWithCode(page, bank);
   await expect(taken(page)).toBeVisible();
   await button(page, 'Gestion des bénéficiaires').click();
-  await expect(title(page, 'Mes bénéficiaires')).toBeVisible();
+  await expect(title(page, 'Mes bénéficiaires').first()).toBeVisible();
 
   await page.goBack();
   await expect(taken(page)).toBeVisible();
@@ -236,7 +237,7 @@ test('a transfer that is given up leaves nothing behind', async ({ page, bank })
   await fillWizard(page);
   await button(page, 'Annuler').click();
   await closeMessage(page, 'Voulez-vous vraiment abandonner ?', 'Annuler');
-  await expect(recap(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await button(page, 'Annuler').click();
   await closeMessage(page, 'Voulez-vous vraiment abandonner ?', 'Confirmer');
   await expect(shown(page, "Nous vous confirmons l'abandon de l'ordre de virement")).toBeVisible();

@@ -13,12 +13,34 @@ export const openInTransfers = (screen: RouteName, params?: object): void =>
     params: { screen, params, initial: false },
   });
 
-/** Opens it directly on the hub: whatever else was open in the tab is gone. */
-export const openOnTransfersHub = (screen: RouteName, params?: object): void =>
-  ReactNavigationHelper.navigate(Routes.MainAppSection, {
-    screen: Routes.Virements,
-    params: { state: { index: 1, routes: [{ name: Routes.TransfersHub }, { name: screen, params }] } },
+/**
+ * Opens it directly on the hub: whatever else was open in the tab is gone. A stack that is there keeps its identity,
+ * for a browser only forgets the steps that it sees closing.
+ */
+export const openOnTransfersHub = (screen: RouteName): void => {
+  const routes = [{ name: Routes.TransfersHub }, { name: screen }];
+  const stack = findTransfersStack();
+  if (!stack?.key) {
+    ReactNavigationHelper.navigate(Routes.MainAppSection, {
+      screen: Routes.Virements,
+      params: { state: { index: 1, routes } },
+    });
+    return;
+  }
+  const hub = stack.routes.find(({ name }) => name === Routes.TransfersHub);
+  ReactNavigationHelper.dispatch({
+    ...CommonActions.reset({ ...stack, index: 1, routes: [hub ?? routes[0], routes[1]] } as NavigationState),
+    target: stack.key,
   });
+  ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: Routes.Virements });
+};
+
+const findTransfersStack = () => {
+  const { navigationRef, isReady } = ReactNavigationHelper;
+  const root = isReady() ? navigationRef.getRootState() : undefined;
+  const tabs = root?.routes.find(({ name }) => name === Routes.MainAppSection)?.state;
+  return tabs?.routes.find(({ name }) => name === Routes.Virements)?.state;
+};
 
 /** Closes what lies above the hub. */
 export const resetNavigation = (navigation: StackNavigation): void =>

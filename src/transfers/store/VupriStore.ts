@@ -131,9 +131,9 @@ export class VupriStore extends TransferWizard {
     this.setSubmitting(true);
     const isCustomerThere = rememberCustomer();
     try {
-      const outcome = await this.signAndSave(checked.value, isCustomerThere);
-      if (outcome && Either.isLeft(outcome) && isCustomerThere()) {
-        this.showSaveError(outcome.left);
+      const outcome = await this.signAndSave(checked.value);
+      if (outcome && isCustomerThere()) {
+        await (Either.isRight(outcome) ? this.openSuccess(checked.value) : this.showSaveError(outcome.left));
       }
     } finally {
       this.setSubmitting(false);
@@ -154,7 +154,7 @@ export class VupriStore extends TransferWizard {
     showTransferError(this, error);
   }
 
-  private signAndSave(checked: CheckAnswer, isCustomerThere: () => boolean) {
+  private signAndSave(checked: CheckAnswer) {
     const { idVirement } = checked.donnees;
     const isLevelOfToken = remoteConfig.getBoolean('osmp4_sensibilite_signature_enabled');
     const usualLevel = this.typeTransfer === TransferType.IP ? ActionLevel.TRES_SENSIBLE : ActionLevel.NORMAL;
@@ -170,21 +170,15 @@ export class VupriStore extends TransferWizard {
         );
       },
       enrolment: isLevelOfToken ? { provenance: 'virement' } : undefined,
-      send: async (signed) => {
-        const answer = await saveTransferVupriService({
+      send: async (signed) =>
+        saveTransferVupriService({
           b64e200_idVirement: idVirement,
           an200_useAuthenticationFromService: isLevelOfToken,
           cl1000_jtn: token?.jeton,
           an200_deviceID: await getUniqueId(),
           an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
           ...signed,
-        });
-        // From here, while the approval's screen still covers the recap, which would check the transfer anew.
-        if (Either.isRight(answer) && isCustomerThere()) {
-          await this.openSuccess(checked);
-        }
-        return answer;
-      },
+        }),
     });
   }
 
