@@ -1,4 +1,4 @@
-import type { LinkingOptions } from '@react-navigation/native';
+import type { InitialState, LinkingOptions } from '@react-navigation/native';
 import { appStateHolder } from '@zq/core';
 import { incomingLinks } from '@zq/platform';
 import { showToSessionReplay, startAnew } from './arrival';
@@ -7,6 +7,14 @@ import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
 import { watchSession } from './watchSession';
 
+type State = InitialState & { history?: unknown[] };
+
+/** Those that lie one above the other, in all navigators that the customer sees. */
+const countScreens = ({ routes, index = routes.length - 1, history }: State): number => {
+  const inside = routes[index]?.state;
+  return (history?.length ?? index + 1) + (inside ? countScreens(inside as State) : 0);
+};
+
 /** The kit asks again when the screens are drawn anew after a failure, which the link's place may have caused. */
 let isStartLinkFollowed = false;
 
@@ -14,8 +22,9 @@ let isStartLinkFollowed = false;
 export const linking: LinkingOptions<Record<string, object | undefined>> = {
   prefixes,
   config,
-  // Route parameters can hold functions and customers' data: the address bar always shows the start.
-  getPathFromState: () => '/',
+  // Route parameters can hold functions and customers' data: the address bar only counts the screens. By this number
+  // the kit finds out how far a browser has to go back when several of them close at once.
+  getPathFromState: (state) => `/?${countScreens(state)}`,
   getStateFromPath: (path) => getLinkState(path),
   // The rest is for phones only: in a browser the kit follows the address alone.
   getInitialURL: async () => {
