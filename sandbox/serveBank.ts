@@ -22,7 +22,11 @@ export const serveBank = async ({ port = 0, web, ...options }: ServerOptions = {
     fetch: async (request, env) => {
       const response = (await readWebBuild?.(request)) ?? (await bank.fetch(request));
       if (response.headers.has(DROPPED)) {
-        (env as HttpBindings).incoming.socket.destroy();
+        const { incoming, outgoing } = env as HttpBindings;
+        // A browser sends a request again by itself when nothing at all came back.
+        outgoing.writeHead(200, { 'Content-Length': 1 });
+        outgoing.flushHeaders();
+        incoming.socket.destroySoon();
         return RESPONSE_ALREADY_SENT;
       }
       return response;

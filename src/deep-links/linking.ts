@@ -7,14 +7,6 @@ import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
 import { watchSession } from './watchSession';
 
-type State = InitialState & { history?: unknown[] };
-
-/** Those that lie one above the other, in all navigators that the customer sees. */
-const countScreens = ({ routes, index = routes.length - 1, history }: State): number => {
-  const inside = routes[index]?.state;
-  return (history?.length ?? index + 1) + (inside ? countScreens(inside as State) : 0);
-};
-
 /** The kit asks again when the screens are drawn anew after a failure, which the link's place may have caused. */
 let isStartLinkFollowed = false;
 
@@ -45,4 +37,12 @@ export const linking: LinkingOptions<Record<string, object | undefined>> = {
       stopWatching();
     };
   },
+};
+
+type State = InitialState & { history?: unknown[] };
+
+/** Those that lie one above the other, in all navigators that the customer sees. */
+const countScreens = ({ routes, index = routes.length - 1, history }: State): number => {
+  const inside = routes[index]?.state;
+  return (history?.length ?? index + 1) + (inside ? countScreens(inside as State) : 0);
 };
