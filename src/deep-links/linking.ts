@@ -39,10 +39,8 @@ export const linking: LinkingOptions<Record<string, object | undefined>> = {
   },
 };
 
-type State = InitialState & { history?: unknown[] };
-
 /** Those that lie one above the other, in all navigators that the customer sees. */
-const countScreens = ({ routes, index = routes.length - 1, history }: State): number => {
+const countScreens = ({ routes, index = routes.length - 1, history }: InitialState): number => {
   const inside = routes[index]?.state;
-  return (history?.length ?? index + 1) + (inside ? countScreens(inside as State) : 0);
+  return (history?.length ?? index + 1) + (inside ? countScreens(inside) : 0);
 };

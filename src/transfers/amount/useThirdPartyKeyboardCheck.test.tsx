@@ -19,8 +19,7 @@ const openForm = () =>
 const connect = (probe: object | null) =>
   jest
     .spyOn(TurboModuleRegistry, 'get')
-    .mockImplementation(((name: string) =>
-      name === 'KeyboardThirdParty' ? probe : null) as typeof TurboModuleRegistry.get);
+    .mockImplementation((name) => (name === 'KeyboardThirdParty' ? probe : null));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
