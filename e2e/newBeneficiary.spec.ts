@@ -94,6 +94,19 @@ test('who goes back while the bank is slow adds the account that they type next'
   await expect(page.getByText(second.replaceAll(/.{4}(?=.)/g, '$& '))).toBeVisible();
 });
 
+test('a wrong BIC stays in sight where none is asked for', async ({ page, bank }) => {
+  await openByLink(page, bank);
+  const country = page.getByRole('combobox', { name: 'Pays de la banque du bénéficiaire' });
+  await country.selectOption({ label: 'Tunisie' });
+  await field(page, 'BIC/SWIFT').fill('BQE');
+  await country.selectOption({ label: 'France' });
+  await giveAccount(page, toIban('FR', '14518000280007730015926'));
+  await expect(page.getByText('Le code BIC/SWIFT saisi est incorrect.')).toBeVisible();
+  await field(page, 'BIC/SWIFT').fill('');
+  await button(page, 'Continuer').click();
+  await expect(heading(page, 'Informations personnelles')).toBeVisible();
+});
+
 test('nobody is added once the customer has given up', async ({ page, bank }) => {
   await openByLink(page, bank);
   await giveAccount(page, toIban('FR', '14518000280007730015926'));
