@@ -101,5 +101,5 @@ const useTurn = (isOpen: boolean) => {
     }).start();
   }, [turn, isOpen]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
-  return { transform: [{ rotate }] };
+  return { transform: [{ rotate }, { scale: 0.75 }] };
 };
