@@ -1,3 +1,4 @@
+import { RemoteData } from '@zq/core';
 import { inspect } from 'node:util';
 import { connectToBank } from '../../sandbox/testing';
 import { RootStore } from './RootStore';
@@ -41,5 +42,47 @@ test.each(['reset', 'resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as cons
     release();
     await late;
     expect(isAccountHeld()).toBe(false);
+  },
+);
+
+test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
+  'after %s nobody reads the transfers of the former customer',
+  async (group) => {
+    const bank = connectToBank();
+    const customer = bank.signIn('10000001');
+    const { world } = bank.bank;
+    const an200_idVirement = world.transfers.of(customer)[0].id;
+    const b64E_idVirement = world.pelTransfers.of(customer, world.today)[0].id;
+    const root = new RootStore();
+    const load = () => {
+      root.ordersListVupriDataStore.getData();
+      root.orderDetailVupriDataStore.getData({ an200_idVirement });
+      root.pelHistoriqueDataStore.getData();
+      root.pelDetailVirementDataStore.getData({ b64E_idVirement });
+    };
+    const stores = [
+      root.ordersListVupriDataStore,
+      root.orderDetailVupriDataStore,
+      root.pelHistoriqueDataStore,
+      root.pelDetailVirementDataStore,
+    ];
+    const countLoaded = () =>
+      stores.flatMap(({ cache }): RemoteData<unknown>[] => [...cache.values()]).filter(RemoteData.isSuccess)
+        .length;
+    const settle = () => new Promise((resolve) => setTimeout(resolve, 200));
+
+    load();
+    await settle();
+    expect(countLoaded()).toBe(4);
+    root[group]();
+    expect(countLoaded()).toBe(0);
+
+    const release = bank.hold('');
+    load();
+    await settle();
+    root[group]();
+    release();
+    await settle();
+    expect(countLoaded()).toBe(0);
   },
 );
