@@ -87,6 +87,11 @@ test('the plan decides which accounts may pay; a single pair leaves no choice', 
   await typeCode(page, bank);
   await expect(visible(page, 'a bien été pris en compte !')).toBeVisible();
   expect(payments(bank)[0].from.terms.label).toBe('Compte joint');
+
+  // The next one begins with what the accounts hold now.
+  await button(page, 'Nouveau virement').click();
+  await payer.click();
+  await expect(page.getByRole('button', { name: /Compte joint.*1 224,50/ })).toBeVisible();
 });
 
 test('without a plan, its advantages; without an answer, another try', async ({ page, bank }) => {

@@ -56,8 +56,25 @@ test('a transfer that has not left yet is taken back with the secret code', asyn
   await button(page, CANCEL).dblclick();
   await typeSecretCode(page, bank);
   await button(page, 'Valider le code secret').click();
-  await expect.poll(() => statusOf(bank, 'Anniversaire')).toBe('ANNULE');
+  await expect(visible(page, 'a bien été annulé !')).toBeVisible();
+  expect(statusOf(bank, 'Anniversaire')).toBe('ANNULE');
   expect(bank.switches.log('vupri-annulation-validate.json')).toHaveLength(1);
+  await button(page, 'Retour aux types de virements').click();
+  await expect(visible(page, 'Annulé')).toBeVisible();
+  await expect(button(page, CANCEL)).toHaveCount(0);
+  await back(page).click();
+  await expect(order(page, /Anniversaire.*Annulé/)).toBeVisible();
+});
+
+test('a transfer is ordered again as it was', async ({ page, bank }) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await button(page, 'Renouveler le virement').click();
+  await visible(page, 'Virement classique').click();
+  await expect(page.getByRole('heading', { name: /récapitulatif/i })).toBeVisible();
+  for (const text of ['150,50 €', 'Anniversaire', 'CADEAU-12', 'Julien Moreau']) {
+    await expect(visible(page, text)).toBeVisible();
+  }
 });
 
 test('when the answer to a cancellation is lost, the order is read again', async ({ page, bank }) => {

@@ -1,7 +1,7 @@
 import { lazyScreen } from './lazyScreen';
+import { orderHeader } from './orderHeader';
 import { Routes } from './routes';
 import type { StackRow } from './stackScreens';
-import { orderHeader } from './transferFollowUpRows';
 
 const Amount = lazyScreen(() =>
   import('@/transfers/follow-up/AmountUpdatingScreen').then((module) => module.AmountUpdatingScreen),
@@ -43,21 +43,19 @@ export const permanentTransferSteps: StackRow[] = [
   { route: Routes.UpdatePermanentTransferEndDateOptions, screen: EndDateOptions },
 ];
 
+export const PermanentTransfer = lazyScreen(
+  () =>
+    import('@/transfers/follow-up/PermanentTransferScreen').then((module) => module.PermanentTransferScreen),
+  {
+    next: () =>
+      Promise.all(
+        [Amount, Reason, Periodicity, StartDate, EndDateOptions, OrderEnded].map(({ preload }) => preload()),
+      ),
+  },
+);
+
 export const permanentTransferRow: StackRow = {
   route: Routes.PermanentTransferDetail,
-  screen: lazyScreen(
-    () =>
-      import('@/transfers/follow-up/PermanentTransferScreen').then(
-        (module) => module.PermanentTransferScreen,
-      ),
-    {
-      next: () =>
-        Promise.all(
-          [Amount, Reason, Periodicity, StartDate, EndDateOptions, OrderEnded].map(({ preload }) =>
-            preload(),
-          ),
-        ),
-    },
-  ),
+  screen: PermanentTransfer,
   options: orderHeader,
 };

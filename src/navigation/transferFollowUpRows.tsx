@@ -1,30 +1,33 @@
-import { lazyPiece, lazyScreen } from './lazyScreen';
+import { lazyScreen } from './lazyScreen';
+import {
+  OrderStatusHeaderTitle,
+  PaymentStatusHeaderTitle,
+  StatusHeaderTitle,
+  orderHeader,
+} from './orderHeader';
+import { OrderEnded, PermanentTransfer } from './permanentTransferRows';
 import { Routes, type RouteParameters } from './routes';
-import type { ScreenOptions, StackRow } from './stackScreens';
-
-const loadTitles = () => import('@/transfers/follow-up/OrderStatusHeaderTitle');
-const OrderStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).OrderStatusHeaderTitle);
-const StatusHeaderTitle = lazyPiece(async () => (await loadTitles()).StatusHeaderTitle);
-const PaymentStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).PaymentStatusHeaderTitle);
+import type { StackRow } from './stackScreens';
 
 const OrdersList = lazyScreen(
   () =>
     import('@/transfers/follow-up/UnifiedTransfersFollowScreen').then(
       (module) => module.UnifiedTransfersFollowScreen,
     ),
-  { next: () => Promise.all([OneOffTransfer.preload(), OrderStatusHeaderTitle.preload()]) },
+  {
+    next: () =>
+      Promise.all(
+        [OneOffTransfer, PermanentTransfer, OrderStatusHeaderTitle].map(({ preload }) => preload()),
+      ),
+  },
 );
-const OneOffTransfer = lazyScreen(() =>
-  import('@/transfers/follow-up/OneOffTransferDetailScreen').then(
-    (module) => module.OneOffTransferDetailScreen,
-  ),
+const OneOffTransfer = lazyScreen(
+  () =>
+    import('@/transfers/follow-up/OneOffTransferDetailScreen').then(
+      (module) => module.OneOffTransferDetailScreen,
+    ),
+  { next: OrderEnded.preload },
 );
-
-/** Says how the order stands that the screen is about. */
-export const orderHeader: ScreenOptions = ({ route }) => ({
-  title: 'Détail du virement',
-  headerTitle: () => <OrderStatusHeaderTitle refSI={(route.params?.refSI as string | undefined) ?? ''} />,
-});
 
 const PelTransfer = lazyScreen(
   () => import('@/transfers/pel/PelTransferScreen').then((module) => module.PelTransferScreen),

@@ -1,0 +1,46 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Animated, Dimensions, Keyboard, Text, TextInput, type KeyboardEvent } from 'react-native';
+import { KeyboardLiftWrapper } from './KeyboardLiftWrapper';
+
+const HEIGHT = 800;
+
+/** Gives how far the content was moved by a keyboard of that height, for a field that stands there. */
+const start = () => {
+  const listeners: Record<string, (event: KeyboardEvent) => void> = {};
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
+    listeners[event] = listener;
+    return { remove: jest.fn() } as never;
+  });
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 400, height: HEIGHT, scale: 1, fontScale: 1 });
+  const timing = jest.spyOn(Animated, 'timing');
+  const lift = () => timing.mock.lastCall?.[1].toValue;
+  render(
+    <KeyboardLiftWrapper>
+      <Text>formulaire</Text>
+    </KeyboardLiftWrapper>,
+  );
+  return {
+    show: (keyboard: number, top: number) => {
+      const field = { measureInWindow: (tell: (...box: number[]) => void) => tell(0, top, 300, 50) };
+      jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+      act(() => listeners.keyboardWillShow({ endCoordinates: { height: keyboard } } as KeyboardEvent));
+      return lift();
+    },
+    hide: () => {
+      act(() => listeners.keyboardWillHide({} as KeyboardEvent));
+      return lift();
+    },
+  };
+};
+
+test('a form slides up as far as the keyboard would cover its field, and back', () => {
+  const { show, hide } = start();
+  expect(show(300, 100)).toBe(0);
+  expect(show(300, 500)).toBe(-170);
+  // A higher keyboard comes while the field stands 170 higher than in the form.
+  expect(show(350, 330)).toBe(-220);
+  expect(hide()).toBe(0);
+  // Nothing slides under the header.
+  expect(show(700, 400)).toBe(-384);
+  expect(screen.getByText('formulaire')).toBeOnTheScreen();
+});
