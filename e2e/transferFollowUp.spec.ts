@@ -70,7 +70,7 @@ test('a transfer is ordered again as it was', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await button(page, 'Renouveler le virement').click();
-  await visible(page, 'Virement classique').click();
+  await order(page, /^Virement classique/).click();
   await expect(page.getByRole('heading', { name: /récapitulatif/i })).toBeVisible();
   for (const text of ['150,50 €', 'Anniversaire', 'CADEAU-12', 'Julien Moreau']) {
     await expect(visible(page, text)).toBeVisible();

@@ -1,5 +1,8 @@
 import { Fetcher } from '@zq/core';
 import { connectToBank } from '../testing';
+import { addDays } from '../world/days';
+import { outsideParties, ownParties } from './parties';
+import { transferMoney } from './transferMoney';
 
 const DATA = 'https://bank.test/icd/vupri/data';
 
@@ -57,4 +60,21 @@ test('a list without its permanent orders says so, once', async () => {
   };
   expect(await types()).toEqual([true, false]);
   expect(await types()).toEqual([false, true]);
+});
+
+test('what was taken back is no longer to come on the account', async () => {
+  const { signIn, typeCode, bank } = connect();
+  const { world } = bank;
+  const customer = signIn('10000001');
+  const [from] = ownParties(customer);
+  const [to] = outsideParties(world, customer);
+  const planned = [...from.account!.planned];
+  const [model] = world.transfers.of(customer);
+  world.transfers.add(
+    customer,
+    transferMoney(world, { ...model, id: 'new', day: addDays(world.today, 3) }, from, to),
+  );
+  expect(from.account!.planned).toHaveLength(planned.length + 1);
+  expect(await post('vupri-annulation-validate.json', { an200_idVirement: 'new', ...typeCode() })).toBeNull();
+  expect(from.account!.planned).toEqual(planned);
 });
