@@ -45,6 +45,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
   const status = customSlugify(statut);
   const [paymentCount, setPaymentCount] = useState(PAYMENTS_AT_ONCE);
   const { stopViperOrder, isLoading } = useStopViperOrder();
+  const { orderDetailModificationPermanentTransferVupriDataStore } = useStores();
   useArrival(order);
 
   const track = (action: string) =>
@@ -59,6 +60,12 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
     openStep(step);
   };
 
+  const editStartDate = () => {
+    // The step begins with the days that the bank allows.
+    orderDetailModificationPermanentTransferVupriDataStore.getData({ an200_idVirement: order.refSI });
+    edit('modifier-date-debut', Routes.UpdatePermanentTransferStartDate)();
+  };
+
   const askToStop = () => {
     track('arreter');
     showStopPanel({ status, onValidate: () => void stopViperOrder(order.refSI) });
@@ -71,7 +78,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
       isFolder
       orderDetailData={order}
       transferItems={getPermanentTransferItems(order, {
-        handleEditStartDate: edit('modifier-date-debut', Routes.UpdatePermanentTransferStartDate),
+        handleEditStartDate: editStartDate,
         handleEditEndDate: edit('modifier-date-fin', Routes.UpdatePermanentTransferEndDateOptions),
         handleEditPeriodicity: edit('modifier-periodicite', Routes.UpdatePermanentTransferPeriodicity),
         handleEditReason: edit('modifier-motif', Routes.UpdateTransferReason),
