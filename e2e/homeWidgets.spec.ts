@@ -154,6 +154,28 @@ test('a customer of the private bank finds their contract under the offer', asyn
   await expect(shownPage(page, '/icd/plg/contrat.html')).toBeVisible();
 });
 
+test('the pension service shows to its customers alone, once the bank has opened it', async ({
+  page,
+  bank,
+}) => {
+  const tile = page.getByText("comprendre et d'estimer le montant de votre future pension");
+  await signIn(page, bank, customers.saver);
+  await expect(title(page, 'Épargner')).toBeVisible();
+  await expect(tile).toHaveCount(0);
+
+  bank.switches.setRemoteFlag('my_velbrio_enabled', true);
+  await page.reload();
+  await signIn(page, bank, customers.saver);
+  await expect(tile).toBeVisible();
+  await button(page, 'Accéder').click();
+  await expect(page.getByRole('heading', { name: 'Mon Velbrio' }).first()).toBeVisible();
+
+  await page.goto('/');
+  await signIn(page, bank, customers.single);
+  await expect(title(page, 'Épargner')).toBeVisible();
+  await expect(tile).toHaveCount(0);
+});
+
 test('Wero offers its shortcuts to who has opened it, and itself to everybody else', async ({
   page,
   bank,

@@ -1,6 +1,7 @@
 import { useFocusDataStore } from '@zq/core';
 import { Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
+import { memo } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { RemoteContent } from '@/accounts/loading/RemoteContent';
 import type { CarboInfoAnswer } from '@/accounts/services';
@@ -13,7 +14,7 @@ import type { WidgetProps } from '../widgets/widgetFactory';
 import { CarboActivationTile, CarboDynamicTile, CarboStaticTile } from './statusTiles';
 
 /** The carbon footprint of what the customer buys, or the way to know it. */
-export const CarboWidget = ({ config }: WidgetProps) => {
+export const CarboWidget = memo(({ config }: WidgetProps) => {
   const trackOpenWidget = useTrackOpenWidget(config);
   return (
     <ActionTileSwitch type="CARBO" config={config}>
@@ -29,7 +30,7 @@ export const CarboWidget = ({ config }: WidgetProps) => {
       </Wrapper>
     </ActionTileSwitch>
   );
-};
+});
 
 type Props = { onPress: () => void };
 

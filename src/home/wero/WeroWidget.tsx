@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Wrapper } from '@zq/components';
-import { useCallback, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { useStores } from '@/store/access';
@@ -14,7 +14,7 @@ import { WeroActivationTile } from './WeroActivationTile';
 import { WeroShortcuts } from './WeroShortcuts';
 
 /** The way to payments between people; who has opened the service pays and asks from here. */
-export const WeroWidget = ({ config, navigation }: WidgetProps) => {
+export const WeroWidget = memo(({ config, navigation }: WidgetProps) => {
   const { weroStore } = useStores();
   const [openScanner] = useScanQrCode();
   const isEnrolled = useIsEnrolled();
@@ -64,7 +64,7 @@ export const WeroWidget = ({ config, navigation }: WidgetProps) => {
       )}
     </Wrapper>
   );
-};
+});
 
 /** A customer opens the service on other screens: it is read anew on each return. */
 const useIsEnrolled = (): boolean => {

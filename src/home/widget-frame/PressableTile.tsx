@@ -14,7 +14,6 @@ export const PressableTile = ({ onPress, style, children }: Props) => (
       accessible={false}
       accessibilityRole={undefined}
       tabIndex={-1}
-      disabled={!onPress}
       onPress={onPress}
       style={[styles.content, style]}
     >

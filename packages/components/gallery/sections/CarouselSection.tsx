@@ -33,9 +33,6 @@ export const CarouselSection = () => {
           </Button>
         </RowWrapper>
       </Example>
-      <View style={{ height: 160 }}>
-        <Carousel data={pages} renderItem={renderPage} swipeEnabled={false} dotPosition={-40} />
-      </View>
       <Example name="Banner">
         <Banner
           items={pages}
@@ -49,6 +46,9 @@ export const CarouselSection = () => {
           )}
         />
       </Example>
+      <View style={{ height: 160 }}>
+        <Carousel data={pages} renderItem={renderPage} swipeEnabled={false} dotPosition={-40} />
+      </View>
     </Wrapper>
   );
 };
