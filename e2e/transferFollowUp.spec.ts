@@ -71,7 +71,7 @@ test('a transfer is ordered again as it was', async ({ page, bank }) => {
   await order(page, /Anniversaire/).click();
   await button(page, 'Renouveler le virement').click();
   await order(page, /^Virement classique/).click();
-  await expect(page.getByRole('heading', { name: /récapitulatif/i })).toBeVisible();
+  await expect(visible(page, /^récapitulatif$/i).first()).toBeVisible();
   for (const text of ['150,50 €', 'Anniversaire', 'CADEAU-12', 'Julien Moreau']) {
     await expect(visible(page, text)).toBeVisible();
   }

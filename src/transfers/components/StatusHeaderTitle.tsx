@@ -21,6 +21,6 @@ export const StatusHeaderTitle = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 8 },
   title: { flexShrink: 1, marginLeft: 8 },
 });

@@ -1,3 +1,4 @@
+import { getMaxFontSizeMultiplier } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useStores } from '@/store/access';
@@ -25,6 +26,7 @@ export const PaymentStatusHeaderTitle = observer(() => (
 
 const VupriStatusHeaderTitle = ({ status }: { status: string }) => (
   <StatusHeaderTitle statusLedKind={getLedKindStatus(status)}>
-    {statusToDisplay(status, true)}
+    {/* Enlarged, the long form is cut on a small phone. */}
+    {statusToDisplay(status, getMaxFontSizeMultiplier() === 1)}
   </StatusHeaderTitle>
 );
