@@ -63,13 +63,14 @@ test('a payment whose answer was lost is not made twice', async ({ page, bank })
   const count = payments(bank).length;
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
-  await button(page, 'Valider').click();
+  await button(page, 'Valider').dblclick();
   bank.switches.loseAnswer(CONFIRMATION);
   await typeCode(page, bank);
   await button(page, "J'ai compris").click();
   await expect(page.getByRole('heading', { name: 'Suivi PEL' })).toBeVisible();
   await expect(page.getByRole('button', { name: /40,00 €/ })).toHaveCount(1);
   expect(payments(bank)).toHaveLength(count + 1);
+  expect(bank.switches.log('pel_validervirement.json')).toHaveLength(1);
   expect(currentAccount(bank).balance).toBe(before - 4000);
   // The form is gone.
   await page.goBack();
