@@ -28,6 +28,7 @@ import { beneficiaryRoutes } from './transfers/beneficiaryRoutes';
 import { transferRoutes } from './transfers/routes';
 import { deviceRoutes } from './vigilo/deviceRoutes';
 import { enrolmentRoutes } from './vigilo/enrolmentRoutes';
+import { weroRoutes } from './wero/routes';
 import { World } from './world/World';
 
 /** Every feature of the bank. A new one adds its routes here, before the pages that catch the rest. */
@@ -49,6 +50,7 @@ const FEATURES = [
   remoteConfigRoutes,
   cardRoutes,
   transferRoutes,
+  weroRoutes,
   orderRoutes,
   permanentRoutes,
   newBeneficiaryRoutes,

@@ -1,12 +1,12 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
-import { refusalOfSignature } from '../signature/judge';
 import type { Customer } from '../world/Customer';
 import { addDays, addMonths, toFrenchDay } from '../world/days';
 import type { World } from '../world/World';
 import { checkTransfer } from './checkTransfer';
 import { outsideParties, ownParties } from './parties';
+import { EXPIRED, saveOrder } from './saveOrder';
 import { newId } from './Transfers';
 import { nextWorkingDay } from './workingDays';
 
@@ -44,26 +44,8 @@ export const transferRoutes = bankRoutes()
   })
   .post(`${DATA}/vupri-save.json`, signedIn, async (c) => {
     const { world, session } = c.var;
-    const form = await readForm(c.req);
-    const id = form.get('b64e200_idVirement') ?? '';
-    const order = world.transfers.find(session.customer, id);
-    const isItsToken = order?.operation === undefined || order.token === form.get('cl1000_jtn');
-    if (!order || !isItsToken) {
-      return c.json(EXPIRED);
-    }
-    const refusal = refusalOfSignature(world, session.customer, form, {
-      token: order.token,
-      level: form.get('an200_useAuthenticationFromService') === 'true' ? 200 : order.level,
-    });
-    if (refusal) {
-      return c.json(failure(refusal.raison, { action: refusal.action }));
-    }
-    world.transfers.useUp(id);
-    order.carryOut();
-    return c.json(success({ idVirement: id }));
+    return c.json(saveOrder(world, session.customer, await readForm(c.req)));
   });
-
-const EXPIRED = failure('err_funct_23506', { action: 'Votre demande a expiré. Veuillez la renouveler.' });
 
 const toAccounts = (world: World, customer: Customer) => {
   const { today } = world;

@@ -16,6 +16,7 @@ import { Signatures } from '../signature/Signatures';
 import { Beneficiaries } from '../transfers/Beneficiaries';
 import { NewBeneficiaries } from '../transfers/NewBeneficiaries';
 import { Transfers } from '../transfers/Transfers';
+import { Codes, type Demand } from '../wero/Codes';
 import { Approvals } from '../vigilo/Approvals';
 import { Phones } from '../vigilo/Phones';
 import type { Customer } from './Customer';
@@ -36,6 +37,8 @@ export class World {
   readonly approvals = new Approvals(this.phones);
   readonly signatures = new Signatures();
   readonly productKeys = new ProductKeys();
+  readonly codes = new Codes();
+  readonly demands: Demand[] = [];
   readonly transfers: Transfers;
   readonly beneficiaries: Beneficiaries;
   readonly newBeneficiaries = new NewBeneficiaries();

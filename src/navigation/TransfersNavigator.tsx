@@ -3,6 +3,7 @@ import { lightTheme } from '@zq/components';
 import { ENV } from '@zq/core';
 import { TransferCloseButton } from '@/transfers/components/TransferCloseButton';
 import { WebViewPaths } from '@/webview/WebViewPaths';
+import { WeroCloseButton } from '@/wero/components/WeroCloseButton';
 import { beneficiaryRows } from './beneficiaryRows';
 import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
@@ -48,6 +49,14 @@ const wizardHeader = ({ navigation }: Pick<ScreenContext, 'navigation'>): Native
   title: '',
   headerRight: () => <TransferCloseButton />,
 });
+
+/** The same for payments between people, which ask before they are given up. */
+const weroHeader = (context: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({
+  ...wizardHeader(context),
+  headerRight: () => <WeroCloseButton />,
+});
+
+const withoutCross = { headerRight: () => null };
 
 /** What is done can't be gone back to. */
 const withoutBackArrow = { headerLeft: () => null };
@@ -130,20 +139,20 @@ export const transfersRows: StackRow[] = [
     builtPage(Routes.WeroOperationsTransfer, 'Mes opérations Wero', weroOperation('paiements')),
     pending(Routes.WeroGeneratedQrCode, 'Ma demande par QR Code Wero'),
   ]),
-  ...[
-    Routes.WeroScanQrCodeResultScreen,
-    Routes.WeroScanQrCodeResult,
-    Routes.WeroEmetteur,
-    Routes.WeroTransmitterContact,
-    Routes.WeroBeneficiaryContact,
-    Routes.WeroBeneficiaryAccount,
-    Routes.WeroAmount,
-    Routes.WeroAmountRequest,
-    Routes.WeroSummaryRequest,
-    Routes.WeroSummary,
-    Routes.WeroMessage,
-    Routes.WeroMessageRequest,
-  ].map((route) => pending(route)),
+  ...group(weroHeader, [
+    pending(Routes.WeroScanQrCodeResultScreen),
+    pending(Routes.WeroScanQrCodeResult),
+    pending(Routes.WeroEmetteur),
+    pending(Routes.WeroTransmitterContact),
+    pending(Routes.WeroBeneficiaryContact),
+    pending(Routes.WeroBeneficiaryAccount),
+    pending(Routes.WeroAmount),
+    pending(Routes.WeroAmountRequest),
+    pending(Routes.WeroSummaryRequest),
+    pending(Routes.WeroSummary),
+    { ...pending(Routes.WeroMessage), options: withoutCross },
+    { ...pending(Routes.WeroMessageRequest), options: withoutCross },
+  ]),
 
   ...group(redHeader, [
     {

@@ -43,6 +43,17 @@ import {
 } from '@/transfers/services/services';
 import { VupriStore } from '@/transfers/store/VupriStore';
 import { WeroStore } from '@/wero/WeroStore';
+import {
+  weroControleSelEliService,
+  weroDecodeQrCodeService,
+  weroGeneratingQrCodeService,
+  weroGetPlafondDemandeService,
+  weroListAccountsService,
+  weroListQrCodeService,
+  weroPendingMoneyRequestService,
+} from '@/wero/services/services';
+import { WeroRequestStore } from '@/wero/stores/WeroRequestStore';
+import { WeroTransferStore } from '@/wero/stores/WeroTransferStore';
 import { provideRootStore } from './access';
 import { runResetGroup, type ResetGroup } from './resetGroups';
 
@@ -211,6 +222,36 @@ export class RootStore {
   }
   get cashbackStore() {
     return this.member('cashbackStore', () => new CashbackStore());
+  }
+  get weroTransferStore() {
+    return this.member('weroTransferStore', () => new WeroTransferStore());
+  }
+  get weroRequestStore() {
+    return this.member('weroRequestStore', () => new WeroRequestStore());
+  }
+  get weroListAccountsRequestDataStore() {
+    return this.member('weroListAccountsRequestDataStore', () => new DataStore(weroControleSelEliService));
+  }
+  get weroGetPlafondDemandeDataStore() {
+    return this.member('weroGetPlafondDemandeDataStore', () => new DataStore(weroGetPlafondDemandeService));
+  }
+  get weroGeneratingQrCodeDataStore() {
+    return this.member('weroGeneratingQrCodeDataStore', () => new DataStore(weroGeneratingQrCodeService));
+  }
+  get weroListQrCodeDataStore() {
+    return this.member('weroListQrCodeDataStore', () => new DataStore(weroListQrCodeService));
+  }
+  get weroDecodeQrCodeDataStore() {
+    return this.member('weroDecodeQrCodeDataStore', () => new DataStore(weroDecodeQrCodeService));
+  }
+  get weroPendingMoneyRequestServiceDataStore() {
+    return this.member(
+      'weroPendingMoneyRequestServiceDataStore',
+      () => new DataStore(weroPendingMoneyRequestService),
+    );
+  }
+  get weroListAccountsDataStore() {
+    return this.member('weroListAccountsDataStore', () => new DataStore(weroListAccountsService));
   }
   get weroStore() {
     return this.member('weroStore', () => new WeroStore());

@@ -1,0 +1,65 @@
+import { failure, success } from '../envelope';
+import type { Order } from '../transfers/Order';
+import { toFrenchAmount } from '../transfers/parties';
+import { newId } from '../transfers/Transfers';
+import type { Customer } from '../world/Customer';
+import type { World } from '../world/World';
+import { ibanOf } from '../accounts/rib';
+import { findByProxyId } from './people';
+import { weroAccounts } from './weroAccounts';
+
+/** A payment to somebody whom Wero knows, or whose code was scanned. It arrives within seconds. */
+export const checkPayment = (world: World, customer: Customer, form: URLSearchParams) => {
+  const account = weroAccounts(customer).find(
+    ({ technicalId }) => technicalId === form.get('b64e200_idCompteEmetteur'),
+  );
+  const code = world.codes.find(form.get('an200_payeeShareId'));
+  const person = findByProxyId(world, form.get('b64e200_idProxy'));
+  const payee = code?.customer ?? person?.customer;
+  const name = code?.customer.name ?? person?.name;
+  const amount = Math.round(Number(form.get('an200_montant')) * 100);
+  if (!account || !name || payee === customer || !(amount > 0)) {
+    return failure('err_is', { action: 'Votre paiement n’est pas possible.' });
+  }
+  const paid = code?.account ?? (payee && weroAccounts(payee)[0]);
+  const order: Order = {
+    id: newId(),
+    status: 'TRAITE',
+    type: 'INS',
+    isWero: true,
+    amount,
+    from: { label: account.terms.label, iban: ibanOf(account) },
+    to: { label: name, iban: '' },
+    reason: form.get('cl500_messageMotif') ?? '',
+    reference: '',
+    day: world.today,
+  };
+  const book = (on: typeof account | undefined, sum: number, label: string) =>
+    on?.book({
+      day: world.today,
+      label,
+      fullLabel: `${label} ${order.reason}`.trim().toUpperCase(),
+      amount: sum,
+      category: sum < 0 ? 'versCompte' : 'deCompte',
+      pointed: false,
+      tags: [],
+    });
+  const idVirement = world.transfers.prepare({
+    customer,
+    operation: {
+      type: 'PAIEMENT_WERO',
+      title: 'Paiement Wero',
+      details: { Montant: toFrenchAmount(amount), Vers: name },
+    },
+    level: 200,
+    carryOut: () => {
+      book(account, -amount, `WERO ${name}`);
+      book(paid, amount, `WERO ${customer.name}`);
+      if (code?.amount !== undefined) {
+        code.isPaid = true;
+      }
+      world.transfers.add(customer, order);
+    },
+  });
+  return success({ idVirement, referencePaiementEncrypted: order.id });
+};

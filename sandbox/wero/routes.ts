@@ -1,0 +1,159 @@
+import type { Account } from '../accounts/Account';
+import { bankRoutes, signedIn } from '../bankRoutes';
+import { failure, success } from '../envelope';
+import { readForm } from '../readForm';
+import { saveOrder } from '../transfers/saveOrder';
+import { newId } from '../transfers/Transfers';
+import { checkPayment } from './checkPayment';
+import { drawCode } from './drawCode';
+import { findPerson, toProxy } from './people';
+import { weroAccounts } from './weroAccounts';
+
+const OPERATIONS = '/icd/edo-operations/data';
+const TRANSFERS = '/icd/vupri/data';
+
+/** What customers can send or ask for at once, in euros. */
+const CEILING = 500;
+
+const toRequestAccount = (account: Account) => ({
+  libelle: account.terms.label,
+  idCompte: account.terms.number,
+  solde: account.balance / 100,
+  currency: 'EUR',
+  idEpiMoyenPaiement: account.mobileId,
+  idPrestation: account.id,
+});
+
+type Looked = { recordID: string; emailAddresses?: string[]; phoneNumbers?: string[] };
+
+/** Requests, codes and people; the payments themselves are orders like other transfers. */
+export const weroRoutes = bankRoutes()
+  .get(`${OPERATIONS}/getListeComptesDemande-authsec.json`, signedIn, (c) => {
+    const accounts = weroAccounts(c.var.session.customer);
+    return c.json(
+      success({ listeComptes: accounts.map(toRequestAccount), existeCompteEligible: accounts.length > 1 }),
+    );
+  })
+  .get(`${OPERATIONS}/getPlafondDemande-authsec.json`, signedIn, (c) => c.json(success(CEILING)))
+  .get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`, signedIn, (c) => {
+    const { world, session } = c.var;
+    const waiting = world.demands.filter(({ customer }) => customer === session.customer);
+    return c.json(success({ nbrOperation: waiting.length }));
+  })
+  .post(`${OPERATIONS}/qrcode/generer-demande-authsec.json`, signedIn, async (c) => {
+    const { world, session } = c.var;
+    const form = await readForm(c.req);
+    const account = weroAccounts(session.customer).find(
+      ({ mobileId }) => mobileId === form.get('cl200_paymentMeansId'),
+    );
+    const amount = Math.round(Number(form.get('an200_montant')) * 100);
+    if (!account || !(amount > 0)) {
+      return c.json(failure('err_is'));
+    }
+    const text = world.codes.make({ customer: session.customer, account, amount });
+    return c.json(success({ dataUri: drawCode(text), displayName: session.customer.name }));
+  })
+  .get(`${OPERATIONS}/qrcode/generer-compte-authsec.json`, signedIn, (c) => {
+    const { world, session } = c.var;
+    const { customer } = session;
+    return c.json(
+      success(
+        weroAccounts(customer).map((account) => ({
+          displayName: customer.name,
+          dataUri: drawCode(world.codes.make({ customer, account })),
+          libelle: account.terms.label,
+          solde: account.balance / 100,
+          idPrestation: account.id,
+        })),
+      ),
+    );
+  })
+  .get(`${OPERATIONS}/qrcode/decodeURL-authsec.json`, signedIn, (c) => {
+    const code = c.var.world.codes.read(c.req.query('an200_url') ?? '');
+    return c.json(
+      code
+        ? success({
+            shareUrlDecode: {
+              action: code.amount === undefined ? 'SHARE_CONTACT' : 'SEND_MONEY',
+              displayName: code.customer.name,
+              shareId: code.id,
+              amount: code.amount === undefined ? null : String(code.amount),
+              currency: 'EUR',
+            },
+          })
+        : failure('err_func_020', { action: 'Ce QR Code n’est pas reconnu.' }),
+    );
+  })
+  .post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`, signedIn, async (c) => {
+    const { world } = c.var;
+    const asked = JSON.parse((await readForm(c.req)).get('an200_proxies') ?? '[]') as Looked[];
+    const look = (proxy: string) => {
+      const person = findPerson(world, proxy);
+      return {
+        attainable: person !== undefined,
+        canBePayer: person?.canBePayer ?? false,
+        // Set for one person: the flag does not say that they were found by what was typed.
+        isContactFromWero: person?.name === 'BRUNO T.',
+      };
+    };
+    return c.json(
+      success({
+        proxies: asked.map(({ recordID, phoneNumbers = [], emailAddresses = [] }) => {
+          const numbers = phoneNumbers.map((number) => ({ number, ...look(number) }));
+          const addresses = emailAddresses.map((email) => ({ email, ...look(email) }));
+          const all = [...numbers, ...addresses];
+          return {
+            recordID,
+            contactAttainable: all.some(({ attainable }) => attainable),
+            contactCanBePayer: all.some(({ canBePayer }) => canBePayer),
+            contactNimbra: false,
+            phoneNumbers: numbers,
+            emailAddresses: addresses,
+          };
+        }),
+      }),
+    );
+  })
+  .get(`${OPERATIONS}/getProxyName-authsec.json`, signedIn, (c) =>
+    c.json(success(toProxy(c.var.world, c.req.query('an200_value') ?? ''))),
+  )
+  .post(`${OPERATIONS}/createDemande-authsec.json`, signedIn, async (c) => {
+    const { world, session } = c.var;
+    const form = Object.fromEntries(await readForm(c.req));
+    const id = newId();
+    world.demands.push({ id, customer: session.customer, form });
+    return c.json(success(id));
+  })
+  .get(`${TRANSFERS}/vupri-liste-comptes-wero.json`, signedIn, (c) => {
+    const accounts = weroAccounts(c.var.session.customer);
+    return c.json(
+      success({
+        listeEmetteursWero: accounts.map((account) => ({
+          idTechniqueEmetteurWero: account.technicalId,
+          identifiantPrestation: account.id,
+          libelleCompte: account.terms.label,
+          solde: { valeurMontant: account.balance, codeDecimalisation: 2, codeDevise: 'EUR' },
+        })),
+        plafondWeroEnvoiArgent: CEILING,
+        hasOtherEligibleAccounts: accounts.length > 1,
+      }),
+    );
+  })
+  .get(`${TRANSFERS}/vupri-check-proxy-wero.json`, signedIn, (c) => {
+    const typed = Buffer.from(c.req.query('b64e200_idProxy') ?? '', 'base64').toString();
+    return c.json(success(toProxy(c.var.world, typed)));
+  })
+  .get(`${TRANSFERS}/vupri-check-encours-wero.json`, signedIn, (c) =>
+    c.json(
+      Number(c.req.query('an200_montant')) <= CEILING
+        ? success(null)
+        : failure('err_funct_23515', { action: 'Vous avez atteint votre plafond d’envoi.' }),
+    ),
+  )
+  .post(`${TRANSFERS}/vupri-check-payment-wero.json`, signedIn, async (c) =>
+    c.json(checkPayment(c.var.world, c.var.session.customer, await readForm(c.req))),
+  )
+  .post(`${TRANSFERS}/vupri-save-payment-wero.json`, signedIn, async (c) => {
+    const { world, session } = c.var;
+    return c.json(saveOrder(world, session.customer, await readForm(c.req)));
+  });

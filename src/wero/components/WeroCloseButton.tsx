@@ -1,0 +1,52 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { PressableIcon, showDialogModal } from '@zq/components';
+import { headerButtonStyle } from '@/navigation/header';
+import { Routes } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import type { StackNavigation } from '@/transfers/rules/navigation';
+import { sendTrackClick, sendTrackScreen } from '../tracking';
+
+/** Where customers begin with Wero. */
+const ENTRIES: readonly string[] = [Routes.WeroHub, Routes.SelectTransferDestination, Routes.TransfersHub];
+
+/** The way out of a tunnel, back to where it began. */
+export const WeroCloseButton = () => {
+  const navigation = useNavigation<StackNavigation>();
+  const rootStore = useStores();
+
+  const abandon = () => {
+    sendTrackClick('ClickWeroPopinHeader', { eventName: 'popin-abandon::clic-sur-abandonner-la-saisie' });
+    rootStore.resetTunnelWero();
+    navigation.dispatch((state) => {
+      const places = ENTRIES.map((name) => state.routes.findIndex((route) => route.name === name));
+      const routes = state.routes.slice(0, Math.max(...places, 0) + 1);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  };
+
+  const ask = () => {
+    sendTrackClick('ClickWeroHeader', { eventName: 'clic-sur-fermer' });
+    showDialogModal({
+      message: 'Voulez-vous vraiment abandonner la saisie de votre opération Wero ?',
+      onTrackEventShowModal: () => sendTrackScreen('WeroHeaderPopin', { eventName: 'popin-abandon' }),
+      primaryButton: { text: 'Abandonner', onPress: abandon },
+      secondaryButton: {
+        text: 'Revenir à la saisie',
+        onPress: () =>
+          sendTrackClick('ClickWeroPopinHeader', {
+            eventName: 'popin-abandon::clic-sur-revenir-a-la-saisie',
+          }),
+      },
+    });
+  };
+
+  return (
+    <PressableIcon
+      icon="ico_close"
+      kind="dark"
+      accessibilityLabel="Retour aux types de virements"
+      innerStyle={headerButtonStyle}
+      onPress={ask}
+    />
+  );
+};
