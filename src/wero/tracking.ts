@@ -68,7 +68,7 @@ const valuesOf = ({ montant, nbItems, useCaseEntryTracking, actionQrCode, ...eve
 };
 
 export const sendTrackScreen = (screen: ScreenKey, event: WeroEvent = {}): void =>
-  void AnalyticsService.trackScreen(screen, valuesOf(event).values);
+  void AnalyticsService.trackScreen(screen as 'WeroSummaries', valuesOf(event).values);
 
 export const sendTrackClick = (click: ClickKey, event: WeroEvent & MessageCounts = {}): void => {
   const { nbCarTitre, nbEmojiTitre, nbCarMessage, nbEmojiMessage, ...common } = event;
