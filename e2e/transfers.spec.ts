@@ -107,6 +107,19 @@ test('an instant transfer is approved on the phone', async ({ page, bank }) => {
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
 });
 
+test('who can sign pays in another currency on the bank’s page', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  await openWizard(page);
+  await choose(page, /Compte courant/);
+  await choose(page, JOINT);
+  await button(page, 'Effectuer mon virement dans une autre devise').click();
+  await expect(title(page, 'Virement International')).toBeVisible();
+  await expect(page.locator('iframe[src*="acquisition/international"]')).toBeVisible();
+  await page.goBack();
+  await expect(amountField(page)).toBeVisible();
+});
+
 test('an order that the bank refuses can be sent again', async ({ page, bank }) => {
   const { balance } = accountOf(bank, 'Compte courant');
   await signIn(page, bank);

@@ -14,8 +14,9 @@ import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow
 import { followUpRows, pelRows } from './transferFollowUpRows';
 import { builtPage, sitePage, webPage } from './webPages';
 
-const AmountCreationScreen = lazyScreen(() =>
-  import('@/transfers/amount/AmountCreationScreen').then((module) => module.AmountCreationScreen),
+const AmountCreationScreen = lazyScreen(
+  () => import('@/transfers/amount/AmountCreationScreen').then((module) => module.AmountCreationScreen),
+  { next: () => SelectTransferType.preload() },
 );
 
 const TransferSuccessScreen = lazyScreen(() =>
@@ -24,7 +25,7 @@ const TransferSuccessScreen = lazyScreen(() =>
 
 const ConfirmationScreen = lazyScreen(
   () => import('@/transfers/recap/ConfirmationScreen').then((module) => module.ConfirmationScreen),
-  { next: () => TransferSuccessScreen.preload() },
+  { next: TransferSuccessScreen.preload },
 );
 
 const WebViewScreenWithOOB = lazyScreen(() =>
@@ -61,8 +62,9 @@ const withoutCross = { headerRight: () => null };
 /** What is done can't be gone back to. */
 const withoutBackArrow = { headerLeft: () => null };
 
-const ReasonCreation = lazyScreen(() =>
-  import('@/transfers/reason/ReasonCreationScreen').then((module) => module.ReasonCreationScreen),
+const ReasonCreation = lazyScreen(
+  () => import('@/transfers/reason/ReasonCreationScreen').then((module) => module.ReasonCreationScreen),
+  { next: ConfirmationScreen.preload },
 );
 const SelectTransferType = lazyScreen(
   () => import('@/transfers/type/TransferTypeScreen').then((module) => module.TransferTypeScreen),
