@@ -4,15 +4,20 @@ import { useCallback } from 'react';
 import { useStores } from '@/store/access';
 import type { ReviveZoneName } from './zones';
 
-/** The advert of a zone, if it has one, and what hides it on every screen. Only an observer sees it arrive. */
-export const useRevive = (zone: ReviveZoneName) => {
+/**
+ * The advert of a zone, if it has one, and what hides it on every screen. Only an observer sees it arrive. A zone that
+ * is not due yet has none.
+ */
+export const useRevive = (zone: ReviveZoneName, isDue = true) => {
   const { reviveStore } = useStores();
   // A page that stays open from one customer to the next asks again when it is back in front.
   useFocusEffect(
     useCallback(() => {
-      void reviveStore.fetchAds(zone);
-    }, [reviveStore, zone]),
+      if (isDue) {
+        void reviveStore.fetchAds(zone);
+      }
+    }, [reviveStore, zone, isDue]),
   );
   const hide = useCallback(() => reviveStore.setAdVisibility(zone, false), [reviveStore, zone]);
-  return tuple(reviveStore.getAd(zone), hide);
+  return tuple(isDue ? reviveStore.getAd(zone) : null, hide);
 };

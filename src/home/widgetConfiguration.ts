@@ -1,7 +1,7 @@
 import { ProfileTier, storage } from '@zq/core';
 import { canUseExternalAccount } from '@/accounts/canUseExternalAccount';
 import { enumOf } from '@/accounts/enumOf';
-import { isNotPBUser, isPBUser } from '@/accounts/privateBank';
+import { isNotPBUser, isPBUser, isPrivateBankCustomer } from '@/accounts/privateBank';
 
 export const WidgetType = enumOf(
   'COMPTE_A_VUE',
@@ -61,8 +61,9 @@ const always = async () => true;
 const never = async () => false;
 
 /** The carbon footprint is not offered to the private bank's customers, nor in Monaco. */
-export const getIsEligibleCarbo = async (): Promise<boolean> =>
-  (await isNotPBUser()) && !storage.User.utils.hasProfile(ProfileTier.MONEGASQUE);
+export const isEligibleCarbo = (): boolean =>
+  !isPrivateBankCustomer() && !storage.User.utils.hasProfile(ProfileTier.MONEGASQUE);
+export const getIsEligibleCarbo = async (): Promise<boolean> => isEligibleCarbo();
 
 const record = (type: WidgetType, ordre: number, label: string): WidgetRecord => ({
   id: WidgetId[type],

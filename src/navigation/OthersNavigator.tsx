@@ -17,12 +17,20 @@ const secretCodeHeader = ({ navigation, route }: ScreenContext) =>
   });
 
 export const othersRows: StackRow[] = [
-  pending(Routes.OthersHub, 'Autres'),
+  {
+    route: Routes.OthersHub,
+    screen: lazyScreen(() => import('@/others/Others').then((module) => module.Others)),
+    options: { title: 'Autres' },
+  },
   ...group(redHeader, [
     sharedPages.Aide,
     publicPage(Routes.About, 'À propos', 'about'),
     sharedPages.LegalNotice,
-    pending(Routes.AllRib, 'RIB'),
+    {
+      route: Routes.AllRib,
+      screen: lazyScreen(() => import('@/accounts/rib/RibList').then((module) => module.RibList)),
+      options: { title: 'RIB' },
+    },
     sitePage(Routes.Prelevements, 'Mes prélèvements', 'prelevements'),
     sitePage(Routes.Creanciers, 'Créanciers', 'creanciers'),
     sharedPages.Documents,
@@ -41,7 +49,13 @@ export const othersRows: StackRow[] = [
     sharedPages.Jovix,
     sitePage(Routes.LivretA, 'Livret A', 'livretA'),
     sharedPages.PersonalizeCard,
-    pending(Routes.MyProfile, 'Mon Profil'),
+    {
+      route: Routes.MyProfile,
+      screen: lazyScreen(() =>
+        import('@/others/profile/MyProfileScreen').then((module) => module.MyProfileScreen),
+      ),
+      options: { title: 'Mon Profil' },
+    },
     sitePage(Routes.DonneesPersonnelles, 'Gérer vos données personnelles', 'gestionDonneesPersonnelles'),
     sitePage(Routes.ProfilSituation, 'Ma situation', 'profilSituation'),
     sitePage(Routes.ProfilCoordonnees, 'Mes coordonnées', 'profilCoordonnees'),

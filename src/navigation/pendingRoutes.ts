@@ -42,9 +42,6 @@ export const pendingRoutes = [
   // Cards, contact, others
   Routes.ContactHub,
   Routes.ContactUs,
-  Routes.OthersHub,
-  Routes.AllRib,
-  Routes.MyProfile,
   Routes.ChangeSecretCode,
   Routes.ChangeSecretCodeSuccess,
   // Developer tools

@@ -260,6 +260,8 @@ export type RouteParameters = {
     params?: object;
   };
   RIB: { idTechnique?: string };
+  /** The settings of the gauge were saved, which the hub confirms. */
+  OthersHub: { saveGaugeSettings?: boolean };
   ABMDetails: {
     idTechniquePourMobile?: string;
     /** The same, under the name that the header reads. */

@@ -1,13 +1,13 @@
 import { useCallback } from 'react';
 
-import type { IconSource } from '../icons';
+import type { IconSource, Picture } from '../icons';
 import { Grid, type GridProps } from './Grid';
 import { IconGridItem, type IconGridItemProps } from './IconGridItem';
 
 export type GridLink = {
   id: string | number;
   texts: { title: string };
-  icon: IconSource;
+  icon: IconSource | Picture;
   /** Only links that say so are drawn. */
   show?: boolean;
   stickerLabel?: string;

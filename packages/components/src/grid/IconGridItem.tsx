@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconSource } from '../icons';
+import { Icon, type IconSource, type Picture } from '../icons';
 import { palette } from '../theme';
 import { Tag } from '../tiles/Tag';
 import { Tile } from '../tiles/Tile';
@@ -8,7 +8,7 @@ import { ImportantParagraph } from '../typography/Title';
 import type { GridKind } from './Grid';
 
 export type IconGridItemProps = {
-  icon: IconSource;
+  icon: IconSource | Picture;
   caption: string;
   onPress?: () => void;
   kind?: GridKind;

@@ -1,0 +1,98 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { Page, RemoteCommonError, Spinner, StyledReverseFlatList, Title, Wrapper } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { AnalyticsService } from '@/analytics';
+import { Routes, type Navigation } from '@/navigation/routes';
+import type { AccountsListAnswer, Prestation, PrestationType, SyntheseProduit } from '../prestation';
+import { selectIsPrivateBank, selectSyntheseParGroupeProduit, selectSyntheseProduit } from '../selectors';
+import { trackClickHere } from '../trackClickHere';
+import { useAccounts } from '../useAccounts';
+import { Account } from './Account';
+import { EmptyRibListMessage } from './EmptyRibListMessage';
+
+/** The customer picks the account whose bank details they need. */
+export const RibList = observer(() => {
+  const { navigate } = useNavigation<Navigation>();
+  const [accounts, reload] = useAccounts(selectCurrentAccounts);
+  const count = RemoteData.isSuccess(accounts) ? accounts.value?.length : undefined;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (RemoteData.isSuccess(accounts) && accounts.value) {
+        void AnalyticsService.trackScreen('AllRib', { nbRIB: String(accounts.value.length) });
+      }
+    }, [accounts]),
+  );
+
+  const open = ({ idTechnique }: Prestation) => {
+    trackClickHere('DisplayRib');
+    navigate(Routes.MainAppSection, {
+      screen: Routes.Accueil,
+      params: { screen: Routes.RIB, params: { idTechnique }, initial: false },
+    });
+  };
+
+  if (RemoteData.isFailure(accounts)) {
+    return (
+      <Page forceInset={UNDER_THE_HEADER} style={styles.centred}>
+        <RemoteCommonError onPress={reload} />
+      </Page>
+    );
+  }
+  if (!RemoteData.isSuccess(accounts)) {
+    return (
+      <Page forceInset={UNDER_THE_HEADER} style={styles.centred}>
+        <Spinner size="large" />
+      </Page>
+    );
+  }
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      {count ? (
+        <StyledReverseFlatList
+          data={accounts.value}
+          keyExtractor={({ id }) => `account-${id}`}
+          renderItem={({ item }) => (
+            <Wrapper kind="regular" marginHorizontal>
+              <Account account={item} displayAmount={false} onPress={() => open(item)} />
+            </Wrapper>
+          )}
+          ListHeaderComponent={
+            <Wrapper kind="regular" marginHorizontal>
+              <Title kind="semi">Sélectionner un des comptes ci-dessous afin de visualiser son RIB</Title>
+            </Wrapper>
+          }
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <EmptyRibListMessage />
+      )}
+    </Page>
+  );
+});
+
+/** Nothing rather than an empty list. */
+export const selectAccounts =
+  (type: PrestationType) =>
+  ({ prestations }: Pick<SyntheseProduit, 'prestations'>): Prestation[] | undefined => {
+    const accounts = prestations.filter(({ typePrestation }) => typePrestation === type);
+    return accounts.length > 0 ? accounts : undefined;
+  };
+
+const selectCurrentAccounts = (answer: AccountsListAnswer) =>
+  selectAccounts('COMPTE_A_VUE')(
+    selectSyntheseProduit('COMPTE_A_VUE')(
+      selectSyntheseParGroupeProduit(answer),
+      selectIsPrivateBank(answer),
+    ),
+  );
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  list: { paddingTop: 24, paddingBottom: 32 },
+});

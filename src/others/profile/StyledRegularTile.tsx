@@ -1,0 +1,19 @@
+import { RegularTile, getMaxFontSizeMultiplier, type RegularTileProps } from '@zq/components';
+
+const iconSize = { width: 24, height: 24 };
+
+/** A `RegularTile` with more room, as settings use it. Enlarged texts need that room for themselves. */
+export const StyledRegularTile = ({ iconLeft, iconRight, ...tile }: RegularTileProps) => (
+  <RegularTile
+    {...tile}
+    iconLeft={iconLeft && { ...iconLeft, style: [iconSize, iconLeft.style] }}
+    iconRight={iconRight && { ...iconRight, style: [iconSize, iconRight.style] }}
+    style={[
+      {
+        paddingHorizontal: getMaxFontSizeMultiplier() > 1.2 ? 12 : 32,
+        paddingVertical: tile.description ? 22 : 32,
+      },
+      tile.style,
+    ]}
+  />
+);

@@ -1,0 +1,68 @@
+import type { HubFacts } from './hubFacts';
+import { getSections } from './sections';
+
+const everybody: HubFacts = {
+  isPrivateBank: false,
+  isPrivateBankSecondTier: false,
+  isEligibleCarbo: true,
+  canChangeHalvernIban: false,
+  hasSeveralProfiles: false,
+  isTablet: false,
+  showTest: false,
+  hasContestTile: false,
+  hasContestLink: false,
+};
+
+const namesFor = (facts: Partial<HubFacts>): string[] =>
+  getSections({ ...everybody, ...facts }).flatMap(({ links, externalLinks = [] }) => [
+    ...links.filter(({ show }) => show).map(({ texts }) => texts.title.replace('\n', ' ')),
+    ...externalLinks.map(({ name }) => name),
+  ]);
+
+test('most customers have the same services', () => {
+  const counts = getSections(everybody).map(({ links }) => links.filter(({ show }) => show).length);
+  expect(counts).toEqual([8, 10, 4, 5, 2]);
+});
+
+test.each<[string, Partial<HubFacts>, string[], string[]]>([
+  [
+    'the private bank',
+    { isPrivateBank: true, isEligibleCarbo: false },
+    ['Investir'],
+    ['Mes parrainages', 'Épargner', 'Mon empreinte carbone'],
+  ],
+  [
+    'its second tier',
+    { isPrivateBank: true, isPrivateBankSecondTier: true, isEligibleCarbo: false },
+    ['Investir'],
+    ['Mes parrainages', 'Épargner', 'Mon empreinte carbone', 'Mon Velbrio'],
+  ],
+  ['Monaco', { isEligibleCarbo: false }, [], ['Mon empreinte carbone']],
+  ['a former customer of Halvern', { canChangeHalvernIban: true }, ['Changer votre IBAN HLV'], []],
+  ['a shared device', { hasSeveralProfiles: true }, ['Mes identifiants'], []],
+  ['a tablet', { isTablet: true }, [], ['Mon Vigilo']],
+  ['a test build', { showTest: true }, ['Test'], []],
+  [
+    'whoever may contest',
+    { hasContestTile: true, hasContestLink: true },
+    ['Contester ou réclamer', 'Contester ou faire une réclamation'],
+    [],
+  ],
+])('%s gains %j and lacks others', (_who, facts, gained, lost) => {
+  const usual = namesFor({});
+  const names = namesFor(facts);
+  expect(names.filter((name) => !usual.includes(name))).toEqual(gained);
+  expect(usual.filter((name) => !names.includes(name))).toEqual(lost);
+});
+
+test('an advert is the last of the products, also after the way to contest', () => {
+  const advert = {
+    id: 'productTileRevive',
+    icon: 'ico_add',
+    texts: { title: 'Offre' },
+    onPress: () => {},
+  } as const;
+  const [, products] = getSections({ ...everybody, hasContestTile: true }, advert);
+  const shown = products.links.filter(({ show }) => show).map(({ texts }) => texts.title);
+  expect(shown.slice(-2)).toEqual(['Contester ou réclamer', 'Offre']);
+});
