@@ -203,6 +203,21 @@ test('a refused order is told with the bank’s own sentence, and can be tried a
   expect(customer.accounts[0].balance).toBe(before - 1250);
 });
 
+test('who gives a transfer up while its token is on the way hears nothing of it', async () => {
+  const { store, modals, fail, hold } = start();
+  await fill(store);
+  await store.fetchCheckVuPri();
+  fail('vupri-generate-token.json', { raison: 'err_funct_23506', action: 'Expiré', times: 1 });
+  const release = hold('vupri-generate-token.json');
+  const order = store.startSignTransfer();
+  await turn();
+  store.resetTransferWizard();
+  await order;
+  release();
+  await turn(3);
+  expect(modals).toEqual([]);
+});
+
 test('an order whose answer got lost is never offered again: the customer is led to what they have ordered', async () => {
   const context = start();
   const { store, modals, loseAnswer, navigate, customer, log } = context;

@@ -188,7 +188,8 @@ export class VupriStore extends TransferWizard {
     if (Either.isRight(answer)) {
       return answer.right.donnees;
     }
-    if (isCustomerThere()) {
+    // Who has left the recap meanwhile orders nothing any more.
+    if (isCustomerThere() && this.isSubmitting) {
       this.showError(answer.left);
     }
     return undefined;
