@@ -4,6 +4,7 @@ import {
   RemoteLogger,
   ZoneSecuInterceptor,
   tokenAuthenticationTask,
+  type AuthenticationTask,
   type BlockedRequest,
 } from '@zq/authentication';
 import { TagManagerSdk } from '@zq/analytics';
@@ -70,17 +71,13 @@ export const setupSocle = (root: RootStore): void => {
   EctLogger.initializeLogger('APP.PRI', ENV.ENV, ENV.zqSiteBaseUrl);
   RemoteLogger.initializeLogger(ENV.zqSiteBaseUrl);
 
-  AuthenticationTaskManager.registerAuthenticationTask(
-    'authniv1',
-    tokenAuthenticationTask(ENV.zqSiteBaseUrl),
-  );
-  AuthenticationTaskManager.registerAuthenticationTask('authniv2', vkAuthenticationTask(ENV.zqSiteBaseUrl));
-  AuthenticationTaskManager.registerAuthenticationTask(
-    'authbio',
-    biometricAuthenticationTask(ENV.zqSiteBaseUrl),
-  );
-  AuthenticationTaskManager.registerAuthenticationTask('auth_oob', oobAuthenticationTask(ENV.zqSiteBaseUrl));
-  AuthenticationTaskManager.registerAuthenticationTask('auth_csa', securityCodeTask);
+  for (const [procedure, makeTask] of Object.entries(authenticationTasks)) {
+    AuthenticationTaskManager.registerAuthenticationTask(procedure, {
+      type_proc: procedure,
+      isAvailable: (context) => makeTask(ENV.zqSiteBaseUrl).isAvailable(context),
+      start: (context) => makeTask(ENV.zqSiteBaseUrl).start(context),
+    });
+  }
 
   // The order counts: what a sign-in brings is stored first, a blocked customer is held before any step-up.
   RequestService.registerResponseInterceptor(priAuthSasDataResponseInterceptor);
@@ -110,6 +107,15 @@ export const setupSocle = (root: RootStore): void => {
     TagManagerSdk.initTagCommander(Number(process.env.EXPO_PUBLIC_TAG_SITE_ID ?? 0), tagContainer()),
   );
   configurePushNotification();
+};
+
+/** The ways to sign in, by the bank's names. The code of each runs when the bank first asks for it. */
+const authenticationTasks: Record<string, (siteBaseUrl: string) => AuthenticationTask> = {
+  authniv1: (siteBaseUrl) => tokenAuthenticationTask(siteBaseUrl),
+  authniv2: (siteBaseUrl) => vkAuthenticationTask(siteBaseUrl),
+  authbio: (siteBaseUrl) => biometricAuthenticationTask(siteBaseUrl),
+  auth_oob: (siteBaseUrl) => oobAuthenticationTask(siteBaseUrl),
+  auth_csa: () => securityCodeTask,
 };
 
 /** Each platform has a container of its own. */

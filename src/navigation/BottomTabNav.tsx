@@ -101,8 +101,13 @@ const assistant = (title: string, closeBanner: () => void): TabRow => ({
 
 const Nothing = () => null;
 
-/** The signed-in part of the application. */
-export const BottomTabNav = observer(() => {
+/**
+ * The signed-in part of the application. The place that a caller names inside it reaches the tabs by themselves: what
+ * stands around them is not drawn anew for it.
+ */
+export const BottomTabNav = () => <AllTabs />;
+
+const AllTabs = observer(() => {
   const theme = useComponentsTheme();
   const { bottom } = useSafeAreaInsets();
   const fontSize = useScaledFontSize();
@@ -185,42 +190,57 @@ type TabBarLook = {
 };
 
 /** While the assistant's panel is open its tab looks selected, whichever tab lies beneath. */
-export const makeScreenOptions =
-  ({ isKwiboPanelOpened, isBottomBannerVisible, theme, bottom, fontSize }: TabBarLook) =>
-  ({ route }: { route: { name: string } }): BottomTabNavigationOptions => {
-    const { tabBar, headerCommon, kwibo } = theme.components;
-    const isSelected = isKwiboPanelOpened ? route.name === Routes.KwiboWebViewPanelTrigger : undefined;
-    const color = colorUnderPanel(route.name, tabBar);
+export const makeScreenOptions = ({
+  isKwiboPanelOpened,
+  isBottomBannerVisible,
+  theme,
+  bottom,
+  fontSize,
+}: TabBarLook) => {
+  const { tabBar, headerCommon, kwibo } = theme.components;
+  const shared: BottomTabNavigationOptions = {
+    headerShown: false,
+    freezeOnBlur: true,
+    tabBarActiveTintColor: tabBar.activeTintColor,
+    tabBarInactiveTintColor: tabBar.inactiveTintColor,
+    tabBarLabelPosition: 'below-icon',
+    tabBarAllowFontScaling: false,
+    tabBarIconStyle: { height: 24 },
+    tabBarStyle: {
+      height: TABBAR_HEIGHT + bottom,
+      paddingTop: 8,
+      paddingBottom: bottom || 8,
+      borderTopWidth: 1,
+      borderTopColor: isBottomBannerVisible ? kwibo.notcheColor : tabBar.borderTopColor,
+      backgroundColor: headerCommon.light.backgroundColor,
+    },
+  };
+  const makeOptions = (tab: string): BottomTabNavigationOptions => {
+    const isSelected = isKwiboPanelOpened ? tab === Routes.KwiboWebViewPanelTrigger : undefined;
     return {
-      headerShown: false,
-      freezeOnBlur: true,
-      tabBarActiveTintColor: tabBar.activeTintColor,
-      tabBarInactiveTintColor: tabBar.inactiveTintColor,
-      tabBarLabelPosition: 'below-icon',
-      tabBarAllowFontScaling: false,
+      ...shared,
       tabBarLabelStyle: {
         fontSize,
         fontFamily: 'SourceSansPro-Regular',
         marginTop: Platform.OS === 'ios' ? -4 : 0,
-        ...(isKwiboPanelOpened && { color }),
+        ...(isKwiboPanelOpened && { color: colorUnderPanel(tab, tabBar) }),
       },
       tabBarButton: (props) => (
-        <TabButton {...props} isSelected={isSelected} tourStep={`AccueilStep${nameOf(route.name)}`}>
-          {route.name === Routes.KwiboWebViewPanelTrigger && <KwiboNotch />}
+        <TabButton {...props} isSelected={isSelected} tourStep={`AccueilStep${nameOf(tab)}`}>
+          {tab === Routes.KwiboWebViewPanelTrigger && <KwiboNotch />}
           {props.children}
         </TabButton>
       ),
-      tabBarIconStyle: { height: 24 },
-      tabBarStyle: {
-        height: TABBAR_HEIGHT + bottom,
-        paddingTop: 8,
-        paddingBottom: bottom || 8,
-        borderTopWidth: 1,
-        borderTopColor: isBottomBannerVisible ? kwibo.notcheColor : tabBar.borderTopColor,
-        backgroundColor: headerCommon.light.backgroundColor,
-      },
     };
   };
+  // The navigator asks at each step of the customer, and draws a tab anew whose options are others.
+  const known = new Map<string, BottomTabNavigationOptions>();
+  return ({ route: { name } }: { route: { name: string } }): BottomTabNavigationOptions => {
+    const options = known.get(name) ?? makeOptions(name);
+    known.set(name, options);
+    return options;
+  };
+};
 
 /** The bar draws all tabs in the colours of the focused one, so these have to bring their own. */
 const colorUnderPanel = (
