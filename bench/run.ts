@@ -17,7 +17,7 @@ import {
 const CUSTOMER = '10000001';
 const FIRST_BUTTON = 'Accéder à mes comptes';
 /** What the start cost when it was last made lighter. It must not grow with the features. */
-const START = { modules: 532, kilobytes: 1_385 };
+const START = { modules: 532, kilobytes: 1_143 };
 
 type Result = { what: string; ours: number; yardstick: number; unit: string; limit: number };
 type Frames = { slowest: number; long: number; count: number };
