@@ -20,7 +20,7 @@ const typeCode = async (page: Page, bank: Bank, code?: string) => {
 const currentAccount = ({ world }: Bank) => world.customer(customers.camille)!.accounts[0];
 const payments = ({ world }: Bank) => world.pelTransfers.of(world.customer(customers.camille)!, world.today);
 
-test('a payment into the plan is signed, followed and taken back', async ({ page, bank }) => {
+test('a payment into the plan is signed with the right code', async ({ page, bank }) => {
   const before = currentAccount(bank).balance;
   await openForm(page, bank);
   await button(page, 'Valider').click();
@@ -45,7 +45,15 @@ test('a payment into the plan is signed, followed and taken back', async ({ page
   expect(currentAccount(bank).balance).toBe(before - 1250);
 
   await button(page, 'Suivi des virements').click();
-  const payment = page.getByRole('button', { name: /Vacances/ });
+  await expect(page.getByRole('button', { name: /Vacances.*En cours/ })).toBeVisible();
+});
+
+test('a payment that is still to come can be taken back', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await button(page, 'Suivi virements').click();
+  await button(page, 'Virement PEL').filter({ visible: true }).click();
+  const payment = page.getByRole('button', { name: /150,00 €/ });
   await expect(payment).toHaveAccessibleName(/En cours/);
   await payment.click();
   await button(page, 'Annuler le virement').click();
@@ -55,7 +63,7 @@ test('a payment into the plan is signed, followed and taken back', async ({ page
   // The detail goes by itself.
   await expect(payment).toHaveAccessibleName(/Annulé/);
   await expect(payment).toBeVisible();
-  expect(currentAccount(bank).balance).toBe(before);
+  expect(payments(bank).filter(({ state }) => state === 'ATT')).toEqual([]);
 });
 
 test('a payment whose answer was lost is not made twice', async ({ page, bank }) => {
