@@ -3,11 +3,13 @@ import { getCookie } from 'hono/cookie';
 import { productRoutes } from './abm/routes';
 import { accountRoutes } from './accounts/routes';
 import { advertRoutes } from './adverts/routes';
+import { codeChangeRoutes } from './authentication/codeChange';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
 import { cardRoutes } from './cards/routes';
 import { otherBankRoutes } from './external/routes';
+import { contactRoutes } from './contact/routes';
 import { homeRoutes } from './home/routes';
 import { housingSavingsRoutes } from './housing-savings/routes';
 import { operationDetailRoutes } from './operations/detailRoutes';
@@ -36,6 +38,8 @@ const FEATURES = [
   signatureRoutes,
   signInRoutes,
   sessionRoutes,
+  codeChangeRoutes,
+  contactRoutes,
   accountRoutes,
   homeRoutes,
   otherBankRoutes,

@@ -37,10 +37,18 @@ export class Keypads {
 
   /** The digits behind the typed codes, or nothing when the keypad is unknown, used or too old. */
   read(cryptogram: string, codes: readonly string[]): string | undefined {
+    return this.readAll(cryptogram, [codes])?.[0];
+  }
+
+  /** The same for several secret codes that were typed on one keypad. */
+  readAll(cryptogram: string, entries: readonly (readonly string[])[]): string[] | undefined {
     this.forgetExpired();
     const keypad = this.keypads.get(cryptogram);
     this.keypads.delete(cryptogram);
-    return keypad && codes.map((code, position) => digitOf(keypad, code, position)).join('');
+    return (
+      keypad &&
+      entries.map((codes) => codes.map((code, position) => digitOf(keypad, code, position)).join(''))
+    );
   }
 
   private forgetExpired() {

@@ -4,12 +4,10 @@ import type { World } from '../world/World';
 
 /** What a device keeps of a sign-in. The date is that of the connection before this one. */
 export const signInData = (world: World, customer: Customer, device: string, consentProof = '') => {
-  const token = randomUUID();
-  world.deviceTokens.set(token, { customer, device });
   const previous = customer.lastConnection;
   customer.lastConnection = new Date();
   return {
-    jeton: token,
+    jeton: giveDeviceToken(world, customer, device),
     code_etoile: `******${customer.number.slice(-2)}`,
     droits: customer.rights,
     profil_tiers: customer.tiers,
@@ -21,6 +19,13 @@ export const signInData = (world: World, customer: Customer, device: string, con
     id_reg_brand: '',
     ...(consentProof && { bio: world.deviceKeys.renew(customer, consentProof) }),
   };
+};
+
+/** By it the bank knows the customer of a device from then on. */
+export const giveDeviceToken = (world: World, customer: Customer, device: string): string => {
+  const token = randomUUID();
+  world.deviceTokens.set(token, { customer, device });
+  return token;
 };
 
 const parisTime = new Intl.DateTimeFormat('sv-SE', {

@@ -8,6 +8,7 @@ type Description = Pick<Customer, 'number' | 'name' | 'about'> &
 /** A seed customer: what their file says, and what is the same for all of them. */
 export const customer = (today: Day, { accounts, ...description }: Description): Customer => ({
   secretCode: '123456',
+  formerCodes: [],
   otherBanks: [],
   carbon: { status: 'STATIQUE', kilograms: 0 },
   kitty: { available: 0 },

@@ -12,6 +12,8 @@ export type LoggedRequest = {
 
 const SECRETS = new Set([
   'codsec',
+  'codsec_old',
+  'codsec_new',
   'code',
   'jeton',
   'ktoken_pdc',

@@ -6,6 +6,8 @@ export type Customer = {
   /** Eight digits, typed at sign-in. */
   number: string;
   secretCode: string;
+  /** Secret codes of before, newest first. */
+  formerCodes: string[];
   /** "MME CAMILLE MOREAU" */
   name: string;
   /** What this customer is made to show. */

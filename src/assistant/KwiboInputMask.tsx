@@ -1,18 +1,30 @@
 import { Icon, Paragraph, Touchable, useComponentsTheme } from '@zq/components';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+type KwiboInputMaskProps = {
+  onPress: () => void;
+  placeholder?: string;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
 /** Looks like a field for a question, and opens the assistant, where the question is asked. */
-export const KwiboInputMask = ({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) => {
+export const KwiboInputMask = ({
+  onPress,
+  placeholder = 'Poser une question...',
+  accessibilityLabel = placeholder,
+  style,
+}: KwiboInputMaskProps) => {
   const { button, kwibo } = useComponentsTheme().components;
   return (
     <Touchable
-      accessibilityLabel={PLACEHOLDER}
+      accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       style={[styles.field, { borderColor: kwibo.paragraphColor }, style]}
     >
       <View style={styles.placeholder}>
         <Paragraph kind="semi" style={{ color: kwibo.paragraphColor }}>
-          {PLACEHOLDER}
+          {placeholder}
         </Paragraph>
       </View>
       <View style={[styles.cap, { backgroundColor: button.buttonStyles.primary.container?.backgroundColor }]}>
@@ -21,8 +33,6 @@ export const KwiboInputMask = ({ onPress, style }: { onPress: () => void; style?
     </Touchable>
   );
 };
-
-const PLACEHOLDER = 'Poser une question...';
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', justifyContent: 'space-between', borderWidth: 1, borderRadius: 5 },

@@ -1,6 +1,7 @@
+import { lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
 import { sharedPages } from './sharedPages';
-import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
+import { group, makeStack, redHeader, type StackRow } from './stackScreens';
 import { sitePage } from './webPages';
 
 /** What the contact hub leads to. The home stack holds them too, for when the assistant has taken the contact tab. */
@@ -15,12 +16,18 @@ export const contactRows: StackRow[] = group(redHeader, [
   sharedPages.Messagerie,
   sitePage(Routes.Appointment, 'Prendre Rdv', 'appointment'),
   sitePage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
-  pending(Routes.ContactUs, 'Contacter ma banque'),
+  sharedPages.ContactUs,
   sharedPages.Aide,
   sharedPages.GenericWebViewWithNavigationControls,
 ]);
 
-export const ContactNavigator = makeStack(Routes.ContactHub, [
-  { ...pending(Routes.ContactHub, 'Contact'), params: () => ({ parentScreen: Routes.Contact }) },
-  ...contactRows,
-]);
+const ContactHub = lazyScreen(() => import('@/contact/Contact').then((module) => module.ContactScreen));
+
+/** What the hub leads to opens in the tab where it stands. */
+export const contactHub = (tab: typeof Routes.Contact | typeof Routes.Accueil): StackRow => ({
+  route: Routes.ContactHub,
+  screen: ContactHub,
+  params: () => ({ parentScreen: tab }),
+});
+
+export const ContactNavigator = makeStack(Routes.ContactHub, [contactHub(Routes.Contact), ...contactRows]);

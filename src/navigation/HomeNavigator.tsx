@@ -7,7 +7,7 @@ import {
   LifeInsuranceAction,
   RIB,
 } from './accountRows';
-import { contactRows } from './ContactNavigator';
+import { contactHub, contactRows } from './ContactNavigator';
 import { cardDetailRow } from './cardRows';
 import { getDefaultHeaderNavigationOptions } from './header';
 import { lazyPiece, lazyScreen } from './lazyScreen';
@@ -15,7 +15,7 @@ import { notificationsMenu } from './notificationsMenu';
 import { OperationDetail, operationRows } from './operationRows';
 import { Routes } from './routes';
 import { sharedPages } from './sharedPages';
-import { group, makeStack, pending, redHeader, type StackRow } from './stackScreens';
+import { group, makeStack, redHeader, type StackRow } from './stackScreens';
 import { builtPage, callersPage, publicPage, sitePage } from './webPages';
 
 const HomeHeader = lazyPiece(() =>
@@ -93,7 +93,7 @@ export const homeRows: StackRow[] = [
     sharedPages.Investir,
     sharedPages.Assurance,
     sitePage(Routes.Notifications, 'Notifications', 'filAlertes', { contextMenu: notificationsMenu }),
-    { ...pending(Routes.ContactHub, 'Contact'), params: () => ({ parentScreen: Routes.Accueil }) },
+    { ...contactHub(Routes.Accueil), options: { title: 'Contact' } },
     ...contactRows,
     builtPage(Routes.NotificationsDetail, 'Notification', ({ idAlerte = '' }) =>
       WebViewPaths.filAlertesDetail(idAlerte),

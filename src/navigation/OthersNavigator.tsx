@@ -8,13 +8,23 @@ import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow
 import { publicPage, sitePage, WebViewScreen } from './webPages';
 
 /** Who was sent here from outside this stack goes home instead of back. */
-const secretCodeHeader = ({ navigation, route }: ScreenContext) =>
-  getHeaderNavigationOptions({
+const secretCodeHeader = ({ navigation, route }: ScreenContext) => ({
+  title: 'Mon code secret',
+  ...getHeaderNavigationOptions({
     onBackPress: () =>
       route.params?.isFromNative
         ? navigation.navigate(Routes.MainAppSection, { screen: Routes.Accueil })
         : ReactNavigationHelper.back(),
-  });
+  }),
+});
+
+const ChangeCodeSecretSuccess = lazyScreen(() =>
+  import('@/others/secret-code/ChangeCodeSecretSuccess').then((module) => module.ChangeCodeSecretSuccess),
+);
+const ChangeCodeSecret = lazyScreen(
+  () => import('@/others/secret-code/ChangeCodeSecret').then((module) => module.ChangeCodeSecret),
+  { next: ChangeCodeSecretSuccess.preload },
+);
 
 export const othersRows: StackRow[] = [
   {
@@ -60,10 +70,18 @@ export const othersRows: StackRow[] = [
     sitePage(Routes.ProfilSituation, 'Ma situation', 'profilSituation'),
     sitePage(Routes.ProfilCoordonnees, 'Mes coordonnées', 'profilCoordonnees'),
     sitePage(Routes.ResidenceFiscale, 'Ma résidence fiscale', 'residenceFiscale'),
-    pending(Routes.ContactUs, 'Contacter ma banque'),
+    sharedPages.ContactUs,
     sharedPages.TelephoneSecuNonDeclare,
-    pending(Routes.ChangeSecretCode, 'Mon code secret', secretCodeHeader),
-    pending(Routes.ChangeSecretCodeSuccess, 'Mon code secret', secretCodeHeader),
+    {
+      route: Routes.ChangeSecretCode,
+      screen: ChangeCodeSecret,
+      options: secretCodeHeader,
+    },
+    {
+      route: Routes.ChangeSecretCodeSuccess,
+      screen: ChangeCodeSecretSuccess,
+      options: secretCodeHeader,
+    },
     pending(Routes.GaugeSettings, 'Compte favori et jauge'),
     sharedPages.AccountSettings,
     sitePage(Routes.NotificationsSettings, 'Mes notifications', 'alertesParametrage', {

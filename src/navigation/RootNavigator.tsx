@@ -211,7 +211,7 @@ export const rootRows: StackRow[] = [
   ...group(redHeader, [
     pending(Routes.HelpUrgency, 'Aide & Urgence'),
     sitePage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
-    pending(Routes.ContactUs, 'Contacter ma banque'),
+    sharedPages.ContactUs,
     callersPage(Routes.ContactUsWebview),
     sharedPages.LegalNotice,
     sharedPages.NewFeatures,

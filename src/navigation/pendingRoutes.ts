@@ -40,10 +40,6 @@ export const pendingRoutes = [
   Routes.WeroMessage,
   Routes.WeroMessageRequest,
   // Cards, contact, others
-  Routes.ContactHub,
-  Routes.ContactUs,
-  Routes.ChangeSecretCode,
-  Routes.ChangeSecretCodeSuccess,
   // Developer tools
   Routes.Test,
   Routes.ContextualHelpTester,

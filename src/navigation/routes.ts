@@ -247,6 +247,11 @@ export type RouteName = (typeof Routes)[RouteKey] | PackageRouteName;
 
 /** What a screen is given. After a reload of the page in a browser all of it is absent. */
 export type RouteParameters = {
+  ContactHub: { parentScreen?: 'Contact' | 'Accueil' };
+  ContactUs: {
+    /** Shown above the tab bar, from the links for help and urgent cases. */
+    fromHelpUrgency?: boolean;
+  };
   AppEntryLoading: { sessionExpired?: boolean; cleanUp?: () => void } & Intention;
   CmpMain: Intention;
   CmpParameters: Intention;

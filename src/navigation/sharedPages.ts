@@ -17,6 +17,8 @@ export const CmpParameters = lazyScreen(() =>
   import('@/consent/CmpParameterScreen').then((module) => module.CmpParameterScreen),
 );
 
+const ContactUs = lazyScreen(() => import('@/contact/ContactUs').then((module) => module.ContactUs));
+
 /** Pages that several stacks hold, so that each opens where it was asked for. */
 export const sharedPages = {
   CmpParameters: {
@@ -48,5 +50,6 @@ export const sharedPages = {
   Messagerie: builtPage(Routes.Messagerie, 'Messagerie', ({ newMsg }) =>
     WebViewPaths.messagerie(Boolean(newMsg)),
   ),
+  ContactUs: { route: Routes.ContactUs, screen: ContactUs, options: { title: 'Contacter ma banque' } },
   SSEInfo,
 };

@@ -14,6 +14,7 @@ import { ReviveStore } from '@/adverts/ReviveStore';
 import { KwiboStore } from '@/assistant/KwiboStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { buildCardDetailDataStore, buildCardHubDataStore, buildPlafondCardDataStore } from '@/cards/services';
+import { ContactStore } from '@/contact/ContactStore';
 import { XtorStore } from '@/deep-links/XtorStore';
 import { GaugeStore } from '@/gauge/GaugeStore';
 import { CashbackStore } from '@/home/cashback/CashbackStore';
@@ -26,6 +27,7 @@ import {
 import { OperationDetailsStore } from '@/operations/detail/OperationDetailsStore';
 import { OperationsStore } from '@/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/operations/services';
+import { ChangeCodeSecStore } from '@/others/secret-code/ChangeCodeSecStore';
 import { AppRatingStore } from '@/rating/AppRatingStore';
 import { SignatureStore } from '@/signature/SignatureStore';
 import { PermanentTransferStore } from '@/transfers/follow-up/PermanentTransferStore';
@@ -258,6 +260,13 @@ export class RootStore {
   }
   get kwiboStore() {
     return this.member('kwiboStore', () => new KwiboStore());
+  }
+
+  get contactStore() {
+    return this.member('contactStore', () => new ContactStore());
+  }
+  get changeCodeSecStore() {
+    return this.member('changeCodeSecStore', () => new ChangeCodeSecStore());
   }
 
   private member<Store extends object>(name: string, make: () => Store): Store {

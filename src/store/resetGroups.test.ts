@@ -11,11 +11,17 @@ test('every step that names a member of today names an operation that it has', (
   expect(broken).toEqual([]);
 });
 
+const forAnybody = { contactStore: 'holds what the bank publishes for anybody, once for each run' };
+
 /** Members that a reset leaves alone, and why. */
 const kept = {
-  resetAll: {},
-  resetAfterSignOut: { authInfoStore: 'the next check of the level replaces its answer' },
+  resetAll: forAnybody,
+  resetAfterSignOut: {
+    ...forAnybody,
+    authInfoStore: 'the next check of the level replaces its answer',
+  },
   resetForNewcomer: {
+    ...forAnybody,
     authInfoStore: 'holds the check that goes on after the sign-in',
     authenticationNavigationStore: 'holds the page that the newcomer signs in for',
     performanceStore: 'measures the sign-in under way',

@@ -132,6 +132,7 @@ export {
   prependUrlSlashIfNecessary,
   startTask,
   statusBarHeight,
+  toParisClock,
   tuple,
   useAccessibilityInfo,
   useAllowScreenshot,

@@ -266,6 +266,11 @@ const rows = {
   ico_card_reclamation: {
     shapes: () => [...cornerlessCard, stroke('M18 13v4.5'), stroke('M18 21v.01')],
   },
+  ico_messagerie: library(() => require('lucide/dist/esm/icons/mail.mjs')),
+  ico_donner_avis: library(() => require('lucide/dist/esm/icons/message-square-heart.mjs')),
+  ico_terminal_paiement: library(() => require('lucide/dist/esm/icons/calculator.mjs')),
+  ico_espace_client: library(() => require('lucide/dist/esm/icons/square-user-round.mjs')),
+  ico_urgences: library(() => require('lucide/dist/esm/icons/siren.mjs')),
 } satisfies Record<string, Row>;
 
 /** In a browser these rows come with the first screen after the start's: see scripts/afterStart.js. */

@@ -109,7 +109,7 @@ const toMoment = (date: DateValue): Date => {
 let parisClock: Intl.DateTimeFormat | undefined;
 
 /** What the clocks in Paris show at a moment, as if that were UTC. */
-const toParisClock = (moment: Date): Date => {
+export const toParisClock = (moment: Date): Date => {
   if (Number.isNaN(moment.getTime())) {
     return moment;
   }

@@ -11,6 +11,7 @@ export {
   isDateExpired,
   parseDateFrToUtc,
   parseDateOptionFrToDate,
+  toParisClock,
   type DateValue,
 } from './dates';
 export { Deferred } from './Deferred';

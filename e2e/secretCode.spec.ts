@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import {
+  SECRET_CODE,
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  openSignIn,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const NEW_CODE = '250814';
+const CHANGE = 'chgcode.json';
+
+const follow = (page: Page, address: string) =>
+  page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), address);
+
+const validate = (page: Page) => button(page, 'Valider le code secret');
+
+const instructions = [
+  "Merci de renseigner votre code secret actuel, à l'aide du clavier virtuel.",
+  'Saisissez votre nouveau code secret. Le code secret doit être composé de 6 chiffres.',
+  'Confirmez votre nouveau code secret.',
+];
+const expectStep = async (page: Page, step: number) => {
+  await expect(page.getByText(instructions[step - 1])).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: `Étape ${step} sur 3` })).toBeVisible();
+};
+
+const openWizard = async (page: Page) => {
+  await follow(page, 'zqaction://autres/changer-code-secret');
+  await expectStep(page, 1);
+};
+
+/** One code for each step from the first one on. */
+const typeCodes = async (page: Page, bank: Bank, ...codes: string[]) => {
+  for (const [index, code] of codes.entries()) {
+    await expectStep(page, index + 1);
+    await typeSecretCode(page, bank, code);
+    await validate(page).click();
+  }
+};
+
+const confirmation = (page: Page) => page.getByText('Nous avons bien pris en compte votre demande.');
+
+test('a customer changes their secret code, which alone signs in from then on', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await openWizard(page);
+  await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
+  await expect(confirmation(page)).toBeVisible();
+
+  // Nothing asks once more to confirm a code that is in force.
+  await page.goBack();
+  await expect(confirmation(page)).toBeHidden();
+  await expect(page.getByText(instructions[2])).toHaveCount(0);
+  await page.goForward();
+  await expect(confirmation(page)).toBeVisible();
+  await button(page, "Retour à l'accueil").click();
+  await expect(currentAccounts(page)).toBeVisible();
+
+  await button(page, 'Se déconnecter').click();
+  await openSignIn(page);
+  await enterNumber(page, customers.camille);
+  await typeSecretCode(page, bank);
+  await validate(page).click();
+  await expect(page.getByText('Veuillez vérifier votre Code Client')).toBeVisible();
+  await button(page, 'Fermer').click();
+  await typeSecretCode(page, bank, NEW_CODE);
+  await validate(page).click();
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a code that can not be taken leads back to the first step', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await openWizard(page);
+  await typeCodes(page, bank, SECRET_CODE, SECRET_CODE);
+  await expect(page.getByText('Le nouveau code est identique')).toBeVisible();
+  await button(page, 'Fermer').click();
+  await expectStep(page, 1);
+  expect(bank.switches.log(CHANGE)).toEqual([]);
+
+  await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
+  await expect(confirmation(page)).toBeVisible();
+  await openWizard(page);
+  await typeCodes(page, bank, NEW_CODE, SECRET_CODE, SECRET_CODE);
+  await expect(
+    page.getByText('Veuillez choisir un code secret différent de vos derniers codes.'),
+  ).toBeVisible();
+  await button(page, 'Fermer').click();
+  await expectStep(page, 1);
+  // The keypad of the refused change opens nothing any more: there is another one.
+  await typeCodes(page, bank, NEW_CODE, '384016', '384016');
+  await expect(confirmation(page)).toBeVisible();
+});
+
+test('while the bank takes its time nobody confirms twice', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await openWizard(page);
+  const release = bank.switches.hold(CHANGE);
+  await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
+  await typeSecretCode(page, bank, NEW_CODE);
+  await expect(validate(page)).toBeDisabled();
+  release();
+  await expect(confirmation(page)).toBeVisible();
+  await expect(button(page, 'Fermer')).toHaveCount(0);
+  expect(bank.switches.log(CHANGE)).toHaveLength(1);
+});
+
+test('the confirmation finds a customer who has gone elsewhere, and nobody after a sign-out', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await openWizard(page);
+  const release = bank.switches.hold(CHANGE);
+  await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
+  await page.getByRole('tab', { name: 'Accueil', exact: true }).click();
+  await expect(currentAccounts(page)).toBeVisible();
+  release();
+  await expect(confirmation(page)).toBeVisible();
+  await button(page, "Retour à l'accueil").click();
+
+  await openWizard(page);
+  const releaseLater = bank.switches.hold(CHANGE);
+  await typeCodes(page, bank, NEW_CODE, '384016', '384016');
+  await page.getByRole('tab', { name: 'Accueil', exact: true }).click();
+  await button(page, 'Se déconnecter').click();
+  await signIn(page, bank, customers.single);
+  releaseLater();
+  await page.getByRole('tab', { name: 'Autres', exact: true }).click();
+  await expect(confirmation(page)).toHaveCount(0);
+  await expect(page.getByText(instructions[2])).toHaveCount(0);
+});

@@ -1,0 +1,21 @@
+import { toParisClock } from '@zq/core';
+
+type Period = readonly [from: string, to: string];
+
+export type OpeningSchedule = {
+  /** "2026-12-25" */
+  closedDays: readonly string[];
+  /** By day of the week, from Monday as "1" to Sunday as "7": [["08:00", "12:30"], ["14:00", "20:00"]]. */
+  dailyOpeningHoursWeekMap: Readonly<Partial<Record<string, readonly Period[]>>>;
+};
+
+/** By the clocks of Paris, wherever the customer is. The minute at which a period ends is closed already. */
+export const isServiceOpenOnDatetime = (
+  moment: Date,
+  { closedDays, dailyOpeningHoursWeekMap }: OpeningSchedule,
+): boolean => {
+  const clock = toParisClock(moment);
+  const [day, time] = clock.toISOString().split('T');
+  const periods = dailyOpeningHoursWeekMap[clock.getUTCDay() || 7] ?? [];
+  return !closedDays.includes(day) && periods.some(([from, to]) => from <= time && time < to);
+};

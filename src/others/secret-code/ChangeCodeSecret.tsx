@@ -1,0 +1,34 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Page, Paragraph, ProgressSteps, SharedStatusBar, useDimensions } from '@zq/components';
+import { useCallback } from 'react';
+import { CustomProgressStep } from './CustomProgressStep';
+import { trackEntry } from './trackEntry';
+
+/** The customer types the code in force, a new one, and the new one again. */
+export const ChangeCodeSecret = () => {
+  const { isSmallDevice } = useDimensions();
+  useFocusEffect(useCallback(() => trackEntry(0), []));
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <ProgressSteps isSmallDevice={isSmallDevice}>
+        <CustomProgressStep type="OLD_CODSEC">
+          <Paragraph centered>
+            {"Merci de renseigner votre code secret actuel, à l'aide du clavier virtuel."}
+          </Paragraph>
+        </CustomProgressStep>
+        <CustomProgressStep type="NEW_CODSEC">
+          <Paragraph centered>
+            Saisissez votre nouveau code secret. Le code secret doit être composé de 6 chiffres.
+          </Paragraph>
+        </CustomProgressStep>
+        <CustomProgressStep type="CONFIRM_CODSEC">
+          <Paragraph centered>Confirmez votre nouveau code secret.</Paragraph>
+        </CustomProgressStep>
+      </ProgressSteps>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { vertical: 'never' } as const;

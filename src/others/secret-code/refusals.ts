@@ -1,0 +1,53 @@
+import { findRefusal, refusal } from '@zq/authentication';
+
+// Why a secret code can't be changed. The application finds the first two by itself.
+
+export class NouveauCodeIdent extends refusal({
+  name: 'nouveau_code_ident',
+  reasons: ['nouveau_code_ident'],
+  sentence: 'Le nouveau code est identique',
+}) {}
+
+export class NouveauCodeSecretNonConfirme extends refusal({
+  name: 'nouveau_code_non_confirme',
+  sentence: 'Votre confirmation du nouveau code secret est différente de votre nouveau code secret',
+}) {}
+
+export class CodeReutilise extends refusal({
+  name: 'code_reutilise',
+  reasons: ['code_reutilise'],
+  sentence: 'Veuillez choisir un code secret différent de vos derniers codes.',
+}) {}
+
+export class NouveauCodeInterdit extends refusal({
+  name: 'nouveau_code_interdit',
+  reasons: ['nouveau_code_interdit'],
+  sentence: 'Le nouveau code est interdit',
+}) {}
+
+export class NouveauCodeTrivial extends refusal({
+  name: 'nouveau_code_trivial',
+  reasons: ['nouveau_code_trivial'],
+  sentence: 'Le nouveau code est trivial',
+}) {}
+
+export class MauvaisCodeSecret extends refusal({
+  name: 'Mauvais_code_secret',
+  reasons: ['mauvais_code_secret'],
+  sentence: 'Mauvais code secret',
+}) {}
+
+export class ErrAutres extends refusal({
+  name: 'err_autres',
+  reasons: ['err_autres'],
+  sentence: 'Autres erreurs',
+}) {}
+
+export const findChangeRefusal = findRefusal([
+  NouveauCodeIdent,
+  CodeReutilise,
+  NouveauCodeInterdit,
+  NouveauCodeTrivial,
+  MauvaisCodeSecret,
+  ErrAutres,
+]);
