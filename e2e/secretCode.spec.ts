@@ -14,6 +14,7 @@ import {
 } from './bank';
 
 const NEW_CODE = '250814';
+const FORMER_CODE = '384016';
 const CHANGE = 'chgcode.json';
 
 const follow = (page: Page, address: string) =>
@@ -83,17 +84,15 @@ test('a code that can not be taken leads back to the first step', async ({ page,
   await expectStep(page, 1);
   expect(bank.switches.log(CHANGE)).toEqual([]);
 
-  await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
-  await expect(confirmation(page)).toBeVisible();
-  await openWizard(page);
-  await typeCodes(page, bank, NEW_CODE, SECRET_CODE, SECRET_CODE);
+  bank.switches.changeCustomer(customers.camille, { formerCodes: [FORMER_CODE] });
+  await typeCodes(page, bank, SECRET_CODE, FORMER_CODE, FORMER_CODE);
   await expect(
     page.getByText('Veuillez choisir un code secret différent de vos derniers codes.'),
   ).toBeVisible();
   await button(page, 'Fermer').click();
   await expectStep(page, 1);
   // The keypad of the refused change opens nothing any more: there is another one.
-  await typeCodes(page, bank, NEW_CODE, '384016', '384016');
+  await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
   await expect(confirmation(page)).toBeVisible();
 });
 
@@ -126,7 +125,7 @@ test('the confirmation finds a customer who has gone elsewhere, and nobody after
 
   await openWizard(page);
   const releaseLater = bank.switches.hold(CHANGE);
-  await typeCodes(page, bank, NEW_CODE, '384016', '384016');
+  await typeCodes(page, bank, NEW_CODE, FORMER_CODE, FORMER_CODE);
   await page.getByRole('tab', { name: 'Accueil', exact: true }).click();
   await button(page, 'Se déconnecter').click();
   await signIn(page, bank, customers.single);

@@ -41,7 +41,7 @@ export const AssistantBlock = ({ onAsk, onCategoryPress }: AssistantBlockProps) 
 const Heading = ({ title, text }: { title: string; text: string }) => (
   <Wrapper kind="regular">
     <Title kind="secondary">{title}</Title>
-    <Paragraph kind={useDimensions().isSmallDevice ? 'regularSmall' : 'regular'} kindColor="greyLight">
+    <Paragraph kind={useDimensions().isSmallDevice ? 'captionMedium' : 'regular'} kindColor="greyLight">
       {text}
     </Paragraph>
   </Wrapper>

@@ -12,7 +12,7 @@ export const ChangeCodeSecret = () => {
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ProgressSteps isSmallDevice={isSmallDevice}>
+      <ProgressSteps isSmallDevice={isSmallDevice} paddingHorizontal={0}>
         <CustomProgressStep type="OLD_CODSEC">
           <Paragraph centered>
             {"Merci de renseigner votre code secret actuel, à l'aide du clavier virtuel."}

@@ -66,7 +66,10 @@ export const CustomProgressStep = observer(
 
     return (
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Wrapper kind="regular">{children}</Wrapper>
+        {/* The narrowest phones have just the room for the keypad. */}
+        <Wrapper kind="regular" marginHorizontal={32}>
+          {children}
+        </Wrapper>
         <VirtualKeyboardForm ref={form} onPressValidate={takeEntry} validateDisabled={store.isChanging} />
       </ScrollView>
     );

@@ -36,13 +36,14 @@ export const Grid = <Item extends { fullWidth?: boolean }>({
   });
   // A cell that has a row to itself would be a square as wide as the screen.
   const side = realDimension > windowWidth / 2 ? itemDimension * getMaxFontSizeMultiplier() : realDimension;
-  const height = kind === 'rectangle' ? RECTANGLE_HEIGHT : side;
+  // A long name in large text makes its whole row higher.
+  const height = kind === 'rectangle' ? { minHeight: RECTANGLE_HEIGHT } : { height: side };
   return (
     <View style={styles.grid}>
       {items.map((item) => {
         const width = item.fullWidth ? windowWidth - 2 * MARGIN : realDimension;
         return (
-          <View key={keyExtractor(item)} style={[styles.cell, { width, height }]}>
+          <View key={keyExtractor(item)} style={[styles.cell, { width, ...height }]}>
             {renderItem(item)}
           </View>
         );

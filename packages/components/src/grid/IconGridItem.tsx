@@ -28,16 +28,16 @@ export const IconGridItem = ({
 }: IconGridItemProps) => {
   const isRectangle = kind === 'rectangle';
   return (
-    <Tile onPress={onPress} innerStyle={styles.cell}>
+    <Tile onPress={onPress} innerStyle={[styles.cell, isRectangle ? styles.growing : styles.whole]}>
       {!!stickerLabel && (
         <View style={styles.sticker}>
           <Tag tagcolor={palette.purple}>{stickerLabel}</Tag>
         </View>
       )}
-      <View style={[styles.half, isRectangle ? styles.middle : styles.bottom]}>
+      <View style={[styles.half, isRectangle ? styles.growing : styles.whole, styles.bottom]}>
         <Icon name={icon} style={styles.icon} />
       </View>
-      <View style={[styles.half, !isRectangle && styles.middle]}>
+      <View style={[styles.half, isRectangle ? styles.below : styles.middle]}>
         <ImportantParagraph kind="section" centered={centerText}>
           {caption}
         </ImportantParagraph>
@@ -47,10 +47,14 @@ export const IconGridItem = ({
 };
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, flexDirection: 'column', marginTop: 0, paddingHorizontal: 4, paddingVertical: 4 },
+  whole: { flex: 1 },
+  // As high as its content at least.
+  growing: { flexGrow: 1 },
+  cell: { flexDirection: 'column', marginTop: 0, paddingHorizontal: 4, paddingVertical: 4 },
   sticker: { margin: 2 },
-  half: { flex: 1, alignItems: 'center' },
-  middle: { justifyContent: 'center' },
+  half: { alignItems: 'center' },
+  middle: { flex: 1, justifyContent: 'center' },
+  below: { flexGrow: 1, paddingTop: 8 },
   bottom: { justifyContent: 'flex-end' },
   icon: { width: 64, height: 32 },
 });

@@ -60,7 +60,7 @@ test('a grid of links shows those that may show, and hands back the one pressed'
     StyleSheet.flatten(cell.props.style as ViewStyle),
   );
   expect(cells).toMatchObject([
-    { width: 343, height: 112 },
-    { width: expect.closeTo(103.67, 2), height: 112 },
+    { width: 343, minHeight: 112 },
+    { width: expect.closeTo(103.67, 2), minHeight: 112 },
   ]);
 });

@@ -51,7 +51,10 @@ export const HeaderCommon = memo(
       kind={wrapperKind}
       style={{ minHeight: headerHeight ?? kindValues[kind] }}
     >
-      <HeaderBackground noFlex style={[styles.band, alignTop && styles.top]}>
+      <HeaderBackground
+        noFlex
+        style={[styles.band, alignTop && styles.top, !!children && styles.besideButton]}
+      >
         {preTitle ? (
           <Paragraph kind="caption" kindColor="reverse">
             {preTitle}
@@ -73,6 +76,8 @@ export const HeaderCommon = memo(
 
 const styles = StyleSheet.create({
   band: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
+  // A long title wraps before it reaches the button.
+  besideButton: { paddingHorizontal: 48 },
   top: { justifyContent: 'flex-start', paddingVertical: 0 },
   left: { position: 'absolute', top: 16, left: 0 },
   right: { position: 'absolute', top: 8, right: 0 },
