@@ -12,7 +12,7 @@ test.each([
   ['nobody has signed in yet', {}, 'Service clients'],
 ])('a customer reads how to reach the bank: %s', async (_, tiers, firstTitle) => {
   connectToBank();
-  jest.spyOn(storage.User, 'getProfilTiers').mockReturnValue(tiers as Record<string, string>);
+  jest.spyOn(storage.User, 'getProfilTiers').mockReturnValue(tiers);
   const store = new ContactStore();
   await store.loadContact();
   expect(titles(store)).toEqual([firstTitle, 'Bourse par téléphone', 'Opposition carte', 'Réclamations']);

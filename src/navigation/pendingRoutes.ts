@@ -39,7 +39,6 @@ export const pendingRoutes = [
   Routes.WeroSummary,
   Routes.WeroMessage,
   Routes.WeroMessageRequest,
-  // Cards, contact, others
   // Developer tools
   Routes.Test,
   Routes.ContextualHelpTester,

@@ -73,7 +73,7 @@ test('the new code is in force, and its device token replaces the former one', a
 test('with the proof of consent the bank renews the key that the phone gives for a finger', async () => {
   const { customer, bank, type, agreeToBiometrics } = start();
   storage.User.setItem('jetonPDC', agreeToBiometrics(customer.number));
-  const save = jest.spyOn(biometrics, 'saveTokenByProfileId').mockResolvedValue(undefined as never);
+  const save = jest.spyOn(biometrics, 'saveTokenByProfileId').mockResolvedValue(undefined);
   await type('123456', '250814');
   expect(bank.world.deviceKeys.find(save.mock.calls[0]?.[0] ?? '')).toEqual({ customer });
 });
