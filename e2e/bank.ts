@@ -37,6 +37,8 @@ export const customers = {
   newDevice: '10000006',
   /** The accounts list fails at the first try. */
   unlucky: '10000004',
+  /** A savings book alone. */
+  savingsOnly: '10000005',
   /** Savings and credits that no other customer has. */
   saver: '10000007',
 };

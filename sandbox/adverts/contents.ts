@@ -55,6 +55,14 @@ export const advertContents: { readonly [id: string]: (site: string) => object }
     link: '/epargner-placer-son-argent',
     trackData: tracking('3'),
   }),
+  'bandeau-sans-image': () => ({
+    format: '3',
+    titleText: 'Parrainez\nun proche',
+    descriptionText: 'Une prime pour vous, une autre pour lui.',
+    labelText: 'Parrainer',
+    redirectPayload: { DEB_idview: 'RDV' },
+    trackData: tracking('3'),
+  }),
   vignette: () => ({
     format: '4',
     titleText: 'Parrainez',

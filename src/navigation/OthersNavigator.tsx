@@ -1,6 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { getHeaderNavigationOptions } from './header';
-import { lazyScreen } from './lazyScreen';
+import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsHelp } from './notificationsMenu';
 import { Routes } from './routes';
 import { sharedPages } from './sharedPages';
@@ -24,6 +24,13 @@ const ChangeCodeSecretSuccess = lazyScreen(() =>
 const ChangeCodeSecret = lazyScreen(
   () => import('@/others/secret-code/ChangeCodeSecret').then((module) => module.ChangeCodeSecret),
   { next: ChangeCodeSecretSuccess.preload },
+);
+
+const HeaderWithLogout = lazyPiece(() =>
+  import('@/developer/HeaderWithLogout').then((module) => module.HeaderWithLogout),
+);
+const ContextualHelpTesterHeader = lazyPiece(() =>
+  import('@/developer/ContextualHelpTester').then((module) => module.ContextualHelpTesterHeader),
 );
 
 export const othersRows: StackRow[] = [
@@ -95,17 +102,32 @@ export const othersRows: StackRow[] = [
       ),
       options: { title: 'AppLink' },
     },
-    pending(Routes.Test, 'Test'),
+    {
+      route: Routes.Test,
+      screen: lazyScreen(() => import('@/developer/TestScreen').then((module) => module.TestScreen)),
+      options: { title: 'Test', headerRight: () => <HeaderWithLogout /> },
+    },
     sitePage(Routes.WebViewTester, 'Ma page de test', 'webViewTester'),
     {
       route: Routes.BridgeTester,
       screen: lazyScreen(() =>
         import('@/webview/testers/BridgeTester').then((module) => module.BridgeTester),
       ),
-      options: { title: 'Bridges' },
+      options: { title: 'Bridges', headerRight: () => <HeaderWithLogout /> },
     },
-    pending(Routes.ContextualHelpTester),
-    pending(Routes.WebViewCookiesTester, 'Test WebView Cookies'),
+    {
+      route: Routes.ContextualHelpTester,
+      screen: lazyScreen(() =>
+        import('@/developer/ContextualHelpTester').then((module) => module.ContextualHelpTester),
+      ),
+      options: { title: '', header: () => <ContextualHelpTesterHeader />, headerBackground: undefined },
+    },
+    {
+      route: Routes.WebViewCookiesTester,
+      screen: lazyScreen(() => import('@/developer/CookiesTester').then((module) => module.CookiesTester)),
+      params: () => ({ webViewTitle: 'Ma page de test' }),
+      options: { title: 'Test WebView Cookies' },
+    },
     {
       route: Routes.BridgeTesterWebView,
       screen: WebViewScreen,
@@ -114,10 +136,26 @@ export const othersRows: StackRow[] = [
         webViewSourceBuilder: ({ params }: { params?: { html?: string } }) => ({ html: params?.html ?? '' }),
       }),
     },
-    pending(Routes.ReviveListTest, 'App Revive List'),
-    pending(Routes.FirebaseServicesTest, 'Services Firebase'),
+    {
+      route: Routes.ReviveListTest,
+      screen: lazyScreen(() => import('@/developer/ReviveListTest').then((module) => module.ReviveListTest)),
+      options: { title: 'App Revive List' },
+    },
+    {
+      route: Routes.FirebaseServicesTest,
+      screen: lazyScreen(() =>
+        import('@/developer/FirebaseServicesTest').then((module) => module.FirebaseServicesTest),
+      ),
+      options: { title: 'Services Firebase' },
+    },
     sharedPages.SSEInfo,
-    pending(Routes.UserAgentHandler, 'User Agent Handler'),
+    {
+      route: Routes.UserAgentHandler,
+      screen: lazyScreen(() =>
+        import('@/developer/UserAgentHandlerScreen').then((module) => module.UserAgentHandlerScreen),
+      ),
+      options: { title: 'User Agent Handler' },
+    },
     sharedPages.GenericWebViewWithNavigationControls,
     sharedPages.NewFeatures,
     sitePage(Routes.ContestOrReclamation, 'Contestation et réclamation', 'contestReclamation'),

@@ -39,13 +39,6 @@ export const pendingRoutes = [
   Routes.WeroSummary,
   Routes.WeroMessage,
   Routes.WeroMessageRequest,
-  // Developer tools
-  Routes.Test,
-  Routes.ContextualHelpTester,
-  Routes.WebViewCookiesTester,
-  Routes.ReviveListTest,
-  Routes.FirebaseServicesTest,
-  Routes.UserAgentHandler,
 ] as const satisfies readonly RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];

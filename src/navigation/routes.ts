@@ -267,6 +267,7 @@ export type RouteParameters = {
   RIB: { idTechnique?: string };
   /** The settings of the gauge were saved, which the hub confirms. */
   OthersHub: { saveGaugeSettings?: boolean };
+  WebViewCookiesTester: { url?: string; webViewTitle?: string };
   ABMDetails: {
     idTechniquePourMobile?: string;
     /** The same, under the name that the header reads. */

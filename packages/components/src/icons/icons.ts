@@ -259,8 +259,14 @@ const rows = {
   ico_conseiller: library(() => require('lucide/dist/esm/icons/headset.mjs')),
   ico_biometric: library(() => require('lucide/dist/esm/icons/fingerprint-pattern.mjs')),
   ico_deconnexion: library(() => require('lucide/dist/esm/icons/log-out.mjs')),
+  // Stands out from a red header too.
   ico_logOutRed: {
-    ...library(() => require('lucide/dist/esm/icons/log-out.mjs')),
+    shapes: () => [
+      ['circle', { cx: 12, cy: 12, r: 12, fill: palette.faceWhite, stroke: 'none' }],
+      stroke('M10 6.5H7v11h3'),
+      stroke('M10.5 12H18'),
+      stroke('M15 9l3 3-3 3'),
+    ],
     color: palette.redZQPrimary,
   },
   ico_card_reclamation: {

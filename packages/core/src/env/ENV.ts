@@ -29,7 +29,8 @@ export const ENV = {
   zqWebsiteBaseUrl: website,
   zqReviveUrl: process.env.EXPO_PUBLIC_AD_SERVER_URL ?? servingOrigin,
   userAgentPrefix: "Z'Idade-OOB-DUDO-PRI-MOB",
-  showTest: false as boolean,
+  /** Shows developers the way to their tools. */
+  showTest: process.env.EXPO_PUBLIC_SHOW_TEST === '1',
   urlApiCashback: `${cashbackApi}/ZQCagnotte_Rest/api/ZQcashback/`,
   urlRedirectionCashbackCagnotteInf20: `${cashback}/`,
   urlRedirectionCashbackCagnotteSup20: `${cashback}/User/WF_MyCBAccount.aspx`,

@@ -1,0 +1,34 @@
+import type * as Device from '@zq/platform';
+import type * as UserAgent from './userAgent';
+
+/** The texts are made when the module first runs. */
+const readAs = (os: string) => {
+  let texts: typeof UserAgent | undefined;
+  jest.isolateModules(() => {
+    jest.doMock('react-native', () => ({ Platform: { OS: os } }));
+    jest.doMock('@zq/core', () => ({ ENV: { userAgentPrefix: 'BANQUE' } }));
+    const ZQDeviceInfo = {
+      APP_VERSION: '3.2.1',
+      APP_BUILD_VERSION: '456',
+      DEVICE_MODEL: 'Modèle 7',
+      OS_NAME: 'Système',
+      OS_VERSION: '17.1',
+      DEVICE_LOCALE: 'fr_FR',
+    } as typeof Device.ZQDeviceInfo;
+    jest.doMock('@zq/platform', () => ({ ZQDeviceInfo }));
+    texts = require('./userAgent') as typeof UserAgent;
+  });
+  jest.dontMock('react-native');
+  return texts;
+};
+
+test.each([
+  ['ios', '456'],
+  ['android', '3.2.1'],
+])('on %s the application names itself with %s', (os, version) => {
+  const device = 'Modèle 7; Système 17.1; fr_FR';
+  expect(readAs(os)).toEqual({
+    userAgent: `BANQUE/${version} (${device})`,
+    webviewUserAgent: `BANQUE/${version} (${device}; webkit)`,
+  });
+});
