@@ -68,7 +68,9 @@ export const RibList = observer(() => {
           contentContainerStyle={styles.list}
         />
       ) : (
-        <EmptyRibListMessage />
+        <Wrapper marginVertical={24}>
+          <EmptyRibListMessage />
+        </Wrapper>
       )}
     </Page>
   );
