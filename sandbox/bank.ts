@@ -4,6 +4,7 @@ import { productRoutes } from './abm/routes';
 import { accountRoutes } from './accounts/routes';
 import { advertRoutes } from './adverts/routes';
 import { codeChangeRoutes } from './authentication/codeChange';
+import { alertRoutes } from './alerts/routes';
 import { sessionRoutes, signInRoutes } from './authentication/routes';
 import { SESSION_COOKIE } from './authentication/Sessions';
 import { bankRoutes } from './bankRoutes';
@@ -42,6 +43,7 @@ const FEATURES = [
   contactRoutes,
   accountRoutes,
   homeRoutes,
+  alertRoutes,
   otherBankRoutes,
   productRoutes,
   housingSavingsRoutes,

@@ -16,6 +16,23 @@ export const camille = (today: Day): Customer =>
     consumerCredit: true,
     tiers: { HI214: 'true', HI425: 'true' },
     otherBanks: otherBanks(today),
+    alerts: [
+      {
+        id: 70_418_821,
+        text: 'Le solde est passé sous le seuil que vous avez choisi',
+        product: 'Compte courant n° …4716',
+        category: { code: 'PC_CPTE', label: 'Comptes et cartes' },
+        type: 'PT_SLD',
+        day: addDays(today, -1),
+      },
+      {
+        id: 70_402_317,
+        text: 'Un nouvel appareil a accédé à vos comptes',
+        category: { code: 'PC_SECU', label: 'Sécurité' },
+        type: 'PT_PI',
+        day: addDays(today, -4),
+      },
+    ],
     kitty: { available: 2_000, awaiting: 500 },
     carbon: { status: 'DYNAMIQUE', kilograms: 612 },
     accounts: [

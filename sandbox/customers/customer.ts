@@ -10,6 +10,7 @@ export const customer = (today: Day, { accounts, ...description }: Description):
   secretCode: '123456',
   formerCodes: [],
   otherBanks: [],
+  alerts: [],
   carbon: { status: 'STATIQUE', kilograms: 0 },
   kitty: { available: 0 },
   privateBanking: false,

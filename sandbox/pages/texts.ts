@@ -1,3 +1,4 @@
+import { alertDetail, alertList } from '../alerts/pageContents';
 import { cardForms } from '../cards/pageContents';
 import { chooseBank, connectBank, otherOperations } from '../external/pageContents';
 import { tagForm } from '../operations/tagForm';
@@ -378,7 +379,8 @@ export const pageTexts: Record<string, PageText> = {
   },
   '/icd/alerting/fil-alertes.html#fil-alertes/detail': {
     title: 'Notification',
-    text: 'Votre solde est passé sous le seuil que vous avez choisi.',
+    text: 'Vous avez demandé à en être prévenu.',
+    content: alertDetail,
   },
   '/icd/alerting/fil-alertes.html#parametrage': {
     title: 'Mes notifications',
@@ -388,7 +390,7 @@ export const pageTexts: Record<string, PageText> = {
   '/icd/alerting/fil-alertes.html#fil-alertes': {
     title: 'Notifications',
     text: 'Vos notifications des trente derniers jours.',
-    links: { 'Solde sous le seuil choisi': '/icd/alerting/fil-alertes.html#fil-alertes/detail/1' },
+    content: alertList,
   },
   '/icd/alerting/parametrage.html': {
     title: 'Gérer les notifications',

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/Account';
+import type { Alert } from '../alerts/Alert';
 import type { OtherBank } from '../external/OtherBank';
 import type { Kitty } from '../home/CashbackPartner';
 
@@ -21,6 +22,8 @@ export type Customer = {
   rights: string[];
   /** Code of each tier and whether the customer belongs to it, as text. */
   tiers: Record<string, 'true' | 'false'>;
+  /** What the bank has told them of late, newest first. */
+  alerts: Alert[];
   /** What their purchases cost the climate, in kilograms; the service wants to be asked for first. */
   carbon: { status: 'DYNAMIQUE' | 'STATIQUE' | 'NON_ELIGIBLE' | 'NON_DEFINI'; kilograms: number };
   /** What their purchases have earned them; nothing for whom the bank does not offer that. */

@@ -10,11 +10,14 @@ import { AnalyticsService } from '@/analytics';
 import { useStores } from '@/store/access';
 import { HomeWidgetList } from './HomeWidgetList';
 import { prompts } from './prompts';
+import { useDueTour } from './tours/dueTour';
 
 /** The home screen: what a customer sees after signing in. */
 export const Accueil = observer(() => {
   const { widgetConfigStore, performanceStore } = useStores();
   const { hasOnboardingOnScreen } = useContextualHelpContext();
+  // What asks for attention comes after the tour, also while that waits for the accounts.
+  const isTourOver = !useDueTour() && !hasOnboardingOnScreen;
   useWidgetsOfAccounts();
 
   useFocusEffect(
@@ -36,7 +39,7 @@ export const Accueil = observer(() => {
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
       <HomeWidgetList userWidgets={widgetConfigStore.userWidgets} onAccessibilityPress={trackAccessibility} />
-      {!hasOnboardingOnScreen && prompts.map((Prompt, position) => <Prompt key={position} />)}
+      {isTourOver && prompts.map((Prompt, position) => <Prompt key={position} />)}
     </Page>
   );
 });

@@ -2,13 +2,12 @@ import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation
 import { useCallback, useRef } from 'react';
 import { FlatList, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ReviveZone } from '@/adverts/ReviveZone';
-import { PriReviveZoneName } from '@/adverts/zones';
 import { useKwiboBannerAnimation } from '@/assistant/bannerMotion';
 import type { Navigation } from '@/navigation/routes';
 import { Footer } from './Footer';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
 import { useScrollAnimation } from '@/scroll/useScrollAnimation';
+import { ListHeaderComponent } from './ListHeaderComponent';
 import type { WidgetRecord } from './widgetConfiguration';
 import { makeWidget } from './widgets/widgetFactory';
 
@@ -43,9 +42,7 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
         const Widget = makeWidget(item.type);
         return <Widget config={item} navigation={navigation} />;
       }}
-      ListHeaderComponent={
-        <ReviveZone reviveZoneName={PriReviveZoneName.PRI_HOME_CORE_PAGE} shouldTrackDisplay={false} />
-      }
+      ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={<Footer onAccessibilityPress={onAccessibilityPress} />}
       contentContainerStyle={{ paddingTop: HEADER_HEIGHT + top + 22 }}
     />

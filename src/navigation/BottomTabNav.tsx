@@ -26,6 +26,8 @@ import { KwiboNotch } from '@/assistant/tab/KwiboNotch';
 import { KwiboTabIcon } from '@/assistant/tab/KwiboTabIcon';
 import { useKwiboBanner } from '@/assistant/useKwiboBanner';
 import { useKwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';
+import { KWIBO_STEP, useDueTour } from '@/home/tours/dueTour';
+import { useEndOfTour } from '@/home/tours/useEndOfTour';
 import { remoteConfig } from '@/remote-config';
 import { useScrollY } from '@/scroll/ScrollYContext';
 import { useStores } from '@/store/access';
@@ -176,6 +178,7 @@ const AllTabs = observer(() => {
           ),
         )}
       </Tab.Navigator>
+      <AssistantTourEnd />
       <KwiboBottomBanner tabBarHeight={TABBAR_HEIGHT + bottom} />
     </View>
   );
@@ -226,7 +229,7 @@ export const makeScreenOptions = ({
         ...(isKwiboPanelOpened && { color: colorUnderPanel(tab, tabBar) }),
       },
       tabBarButton: (props) => (
-        <TabButton {...props} isSelected={isSelected} tourStep={`AccueilStep${nameOf(tab)}`}>
+        <TabButton {...props} isSelected={isSelected} tab={tab}>
           {tab === Routes.KwiboWebViewPanelTrigger && <KwiboNotch />}
           {props.children}
         </TabButton>
@@ -248,18 +251,30 @@ const colorUnderPanel = (
   { activeTintColor, inactiveTintColor }: ReturnType<typeof useComponentsTheme>['components']['tabBar'],
 ) => (tab === Routes.KwiboWebViewPanelTrigger ? activeTintColor : inactiveTintColor);
 
-type TabButtonProps = BottomTabBarButtonProps & { isSelected?: boolean; tourStep: string };
+type TabButtonProps = BottomTabBarButtonProps & { isSelected?: boolean; tab: string };
 
 /** The kit's own spacing would push the label out of the bar. */
-const TabButton = ({ style, isSelected, tourStep, ...props }: TabButtonProps) => (
-  <ContextualHelpStep name={tourStep} padding={0} parentWrapperStyle={style}>
-    <PlatformPressable
-      {...props}
-      aria-selected={isSelected ?? props['aria-selected']}
-      style={[style, styles.tab]}
-    />
-  </ContextualHelpStep>
-);
+const TabButton = ({ style, isSelected, tab, ...props }: TabButtonProps) => {
+  const isNewAssistant = useDueTour() === 'kwibo' && tab === Routes.KwiboWebViewPanelTrigger;
+  const step = isNewAssistant
+    ? { name: 'KwiboOnboardingStep2', ...KWIBO_STEP }
+    : { name: `AccueilStep${nameOf(tab)}` };
+  return (
+    <ContextualHelpStep {...step} padding={0} parentWrapperStyle={style}>
+      <PlatformPressable
+        {...props}
+        aria-selected={isSelected ?? props['aria-selected']}
+        style={[style, styles.tab]}
+      />
+    </ContextualHelpStep>
+  );
+};
+
+/** Whoever has been shown around, wherever, finds the assistant by themselves. */
+const AssistantTourEnd = () => {
+  useEndOfTour('kwibo');
+  return null;
+};
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

@@ -11,6 +11,7 @@ import { OperationsCardStore } from '@/accounts/cards/outstanding/OperationsCard
 import { ExternalAccountsStore } from '@/accounts/external/ExternalAccountsStore';
 import { categoriesService, getCarboInfoService } from '@/accounts/services';
 import { ReviveStore } from '@/adverts/ReviveStore';
+import { AlerteStore } from '@/alerts/AlerteStore';
 import { KwiboStore } from '@/assistant/KwiboStore';
 import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { buildCardDetailDataStore, buildCardHubDataStore, buildPlafondCardDataStore } from '@/cards/services';
@@ -257,6 +258,9 @@ export class RootStore {
   }
   get weroStore() {
     return this.member('weroStore', () => new WeroStore());
+  }
+  get alerteStore() {
+    return this.member('alerteStore', () => new AlerteStore());
   }
   get kwiboStore() {
     return this.member('kwiboStore', () => new KwiboStore());

@@ -62,6 +62,7 @@ export { screenReader } from './screen-reader/screenReader';
 export { screenshots } from './screenshots/screenshots';
 export { searchEntries } from './search-entries/searchEntries';
 export type { SearchEntry } from './search-entries/types';
+export { ReplayMask } from './session-replay/ReplayMask';
 export { sessionReplay } from './session-replay/sessionReplay';
 export { shareText } from './share/shareText';
 export { shortcuts } from './shortcuts/shortcuts';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Paragraph, useComponentsTheme, useDimensions } from '@zq/components';
+import { ContextualHelpStep, Paragraph, useComponentsTheme, useDimensions } from '@zq/components';
 import { storage } from '@zq/core';
 import { remoteConfig } from '@/remote-config';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -61,16 +61,18 @@ export const AnimatedNavBar = () => {
 
   return (
     <View style={styles.bar} accessibilityRole="tablist" accessibilityLabel="Barre de navigation principale">
-      <View
-        style={[tabStyle, styles.selected, { borderBottomColor: indicatorActiveBackgroundColor }]}
-        accessible
-        accessibilityRole="tab"
-        aria-selected
-        accessibilityLabel="Comptes"
-        accessibilityHint="Accéder à l’espace Comptes"
-      >
-        <Label kind="semiLarge">Comptes</Label>
-      </View>
+      <ContextualHelpStep name="AccueilStep3">
+        <View
+          style={[tabStyle, styles.selected, { borderBottomColor: indicatorActiveBackgroundColor }]}
+          accessible
+          accessibilityRole="tab"
+          aria-selected
+          accessibilityLabel="Comptes"
+          accessibilityHint="Accéder à l’espace Comptes"
+        >
+          <Label kind="semiLarge">Comptes</Label>
+        </View>
+      </ContextualHelpStep>
       {[EMPRUNTER, isPrivateBanking ? INVESTIR : EPARGNER, ASSURER].map((tab) => (
         <Pressable
           key={tab.label}

@@ -1,5 +1,10 @@
-import { BackgroundSafeAreaView, useComponentsTheme } from '@zq/components';
+import { BackgroundSafeAreaView, ContextualHelpStep, useComponentsTheme } from '@zq/components';
+import { ReplayMask } from '@zq/platform';
+import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet, View } from 'react-native';
+import { lazyPiece } from '@/navigation/lazyScreen';
+import { useDueTour } from '../tours/dueTour';
+import { useAreAccountsDrawn } from '../useAreAccountsDrawn';
 import { AnimatedNavBar } from './AnimatedNavBar';
 import { IconBar } from './IconBar';
 import { useScrollAnimationHomeStyle } from './useScrollAnimationHomeStyle';
@@ -10,19 +15,29 @@ export const HeaderWithTopTabBar = () => {
   const { animatedTopIconsStyle, animatedTopNavBarStyle } = useScrollAnimationHomeStyle();
   const row = [styles.row, { backgroundColor, borderBottomColor: backgroundColor }];
   return (
-    <View style={styles.header}>
+    <ReplayMask isMasked={false} style={styles.header}>
       <Animated.View style={[row, animatedTopIconsStyle]}>
         <IconBar />
       </Animated.View>
       <Animated.View style={[row, styles.joined, animatedTopNavBarStyle]}>
-        <AnimatedNavBar />
+        <ContextualHelpStep name="AccueilStep4" padding={0}>
+          <AnimatedNavBar />
+        </ContextualHelpStep>
       </Animated.View>
       <View style={styles.statusBand}>
         <BackgroundSafeAreaView edges={TOP} />
       </View>
-    </View>
+      <DueTour />
+    </ReplayMask>
   );
 };
+
+const HomeTours = lazyPiece(() => import('../tours/HomeTours').then((module) => module.HomeTours));
+
+const DueTour = observer(() => {
+  const due = useDueTour();
+  return useAreAccountsDrawn() && due ? <HomeTours due={due} /> : null;
+});
 
 const TOP = ['top'] as const;
 

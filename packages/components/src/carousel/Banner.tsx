@@ -6,10 +6,12 @@ export type BannerProps<Item> = {
   /** From the start of one item to that of the next: the row comes to rest on a multiple of it. */
   itemDimension: number;
   renderItem?: (item: Item) => ReactNode;
+  /** For items that can go, so that the others stay themselves. */
+  keyOf?: (item: Item) => string;
 };
 
 /** A row of small tiles. What does not fit is reached by a swipe, or by the keyboard, which brings it into view. */
-export const Banner = <Item,>({ items, itemDimension, renderItem }: BannerProps<Item>) => (
+export const Banner = <Item,>({ items, itemDimension, renderItem, keyOf }: BannerProps<Item>) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
@@ -21,7 +23,7 @@ export const Banner = <Item,>({ items, itemDimension, renderItem }: BannerProps<
     contentContainerStyle={styles.content}
   >
     {items.map((item, position) => (
-      <Place key={position}>{renderItem?.(item)}</Place>
+      <Place key={keyOf?.(item) ?? position}>{renderItem?.(item)}</Place>
     ))}
   </ScrollView>
 );

@@ -1,6 +1,7 @@
 import { bankIcons } from '../amount/bankIcons';
 import { palette } from '../theme/palette';
 import { library, type Row } from './library';
+import { notificationIcons } from './notificationIcons';
 import { operationIcons } from './operationIcons';
 import type { Shape } from './shapes';
 import { disc, stroke, triangle, white } from './strokes';
@@ -280,4 +281,4 @@ const rows = {
 } satisfies Record<string, Row>;
 
 /** In a browser these rows come with the first screen after the start's: see scripts/afterStart.js. */
-export const icons = { ...rows, ...operationIcons, ...bankIcons };
+export const icons = { ...rows, ...operationIcons, ...notificationIcons, ...bankIcons };

@@ -4,8 +4,8 @@ import type { Shape } from './shapes';
 
 const disc: Shape = ['circle', { cx: 12, cy: 12, r: 12, fill: palette.grey100, stroke: 'none' }];
 
-/** A category's icon, small on a pale disc, so that a list of them stays quiet beside its amounts. */
-const category = (load: Parameters<typeof library>[0]): Row => ({
+/** A category's icon, small on a pale disc, so that a list of them stays quiet beside its texts. */
+export const category = (load: Parameters<typeof library>[0]): Row => ({
   shapes: () => [
     disc,
     ...library(load)

@@ -1,3 +1,5 @@
+import type { ViewProps } from 'react-native';
+
 /** The service that replays how customers move through the screens. */
 export type SessionReplay = {
   sendScreen: (name: string) => void;
@@ -7,3 +9,5 @@ export type SessionReplay = {
   optOut: () => void;
   stopTracking: () => void;
 };
+
+export type ReplayMaskProps = ViewProps & { isMasked?: boolean };

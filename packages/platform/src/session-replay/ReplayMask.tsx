@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+import { UIManager, View, requireNativeComponent } from 'react-native';
+import type { ReplayMaskProps } from './types';
+
+const NAME = 'ZQSessionReplayMask';
+
+/** Tells the replay service whether it may show what stands in it. Without the service nobody records anything. */
+export const ReplayMask = (
+  UIManager.hasViewManagerConfig(NAME) ? requireNativeComponent<ReplayMaskProps>(NAME) : View
+) as ComponentType<ReplayMaskProps>;

@@ -1,0 +1,5 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import type { ReplayMaskProps } from './types';
+
+export const ReplayMask = View as ComponentType<ReplayMaskProps>;

@@ -1,0 +1,49 @@
+import { RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import {
+  fetchAlertesNonLues,
+  fetchModifierAlerteALue,
+  fetchNouvellesAlertes,
+  type AlertesNonLues,
+  type NouvellesAlertes,
+} from './services';
+
+/** What the bank tells a customer of their accounts and contracts: how much is new, and what they have not read. */
+export class AlerteStore {
+  private readonly nouvelles = new RemoteField<ServerAnswer<NouvellesAlertes>>();
+  private readonly nonLues = new RemoteField<ServerAnswer<AlertesNonLues>>();
+
+  get nouvellesAlertes(): RemoteData<ServerAnswer<NouvellesAlertes>> {
+    return this.nouvelles.data;
+  }
+
+  get remoteAlertesNonLues(): RemoteData<ServerAnswer<AlertesNonLues>> {
+    return this.nonLues.data;
+  }
+
+  fetchNouvellesAlertes = () => this.nouvelles.load(() => fetchNouvellesAlertes());
+
+  fetchAlertesNonLues = () => this.nonLues.load(fetchAlertesNonLues);
+
+  /** The alert is gone at once. The bank hears of it afterwards; should it not, the alert comes back with the next list. */
+  updateAlerteALue = async (idAlerte: number): Promise<void> => {
+    const { data } = this.nonLues;
+    const alertes = (RemoteData.isSuccess(data) && data.value.donnees.listeAlertes) || [];
+    const read = alertes.find((alerte) => alerte.idAlerte === idAlerte);
+    if (read) {
+      this.nonLues.update((answer) => ({
+        ...answer,
+        donnees: { ...answer.donnees, listeAlertes: alertes.filter((alerte) => alerte !== read) },
+      }));
+      await fetchModifierAlerteALue(idAlerte);
+    }
+  };
+
+  /** The customer has looked: there is nothing new until the bank is asked again. */
+  resetCompteurNouvellesAlertes = (): void =>
+    this.nouvelles.update((answer) => ({ ...answer, donnees: { ...answer.donnees, compteur: 0 } }));
+
+  reset(): void {
+    this.nouvelles.reset();
+    this.nonLues.reset();
+  }
+}

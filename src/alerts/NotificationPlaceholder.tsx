@@ -1,0 +1,42 @@
+import {
+  LoadingPlace,
+  NOTIFICATION_TILE_HEIGHT,
+  NOTIFICATION_TILE_WIDTH,
+  ShadowBox,
+  useComponentsTheme,
+} from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { Skeleton } from '@/accounts/loading/Skeleton';
+
+/** Keeps the place of the first card, so that the widgets stand where they will stay. */
+export const NotificationPlaceholder = () => {
+  const { borderBottomColor } = useComponentsTheme().components.lineSeparator.light;
+  return (
+    <LoadingPlace>
+      <ShadowBox isShadowVisible style={[styles.card, { borderColor: borderBottomColor }]}>
+        <Skeleton bars={BARS} height={72} />
+      </ShadowBox>
+    </LoadingPlace>
+  );
+};
+
+/** The picture of an alert, its two lines and its date. */
+const BARS = [
+  { left: 0, top: 8, width: 56, height: 56 },
+  { left: 68, top: 14, width: 108, height: 10 },
+  { left: 68, top: 32, width: 164, height: 14 },
+  { right: 0, top: 60, width: 72, height: 10 },
+];
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: NOTIFICATION_TILE_WIDTH,
+    height: NOTIFICATION_TILE_HEIGHT,
+    margin: 16,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+});

@@ -1,0 +1,47 @@
+import { serviceBuilder, type ServerAnswer } from '@zq/core';
+
+export type NouvellesAlertes = {
+  /** How many the customer has not seen announced yet. */
+  compteur: number;
+  /** Where they lead: with the code "detail-alerte", to a single one. */
+  message?: { code?: string; idAlerte?: number } | null;
+};
+
+export type Alerte = {
+  idAlerte: number;
+  descriptifCourtAlerte: string;
+  /** The account or contract that it is about. */
+  libellePrestation?: string;
+  libelleCategTypeAlerte?: string;
+  /** In milliseconds. */
+  timestampDateEffetAlerte?: number;
+  /** "PT_…" */
+  pictoTypeAlerte?: string;
+  /** "PC_…" */
+  pictoCategTypeAlerte?: string;
+};
+
+export type AlertesNonLues = { listeAlertes: Alerte[] };
+
+const DATA = '/icd/alerting/data';
+
+export const fetchNouvellesAlertes = serviceBuilder.build<void, ServerAnswer<NouvellesAlertes>>({
+  method: 'GET',
+  endpoint: `${DATA}/ident-nouvellesalertes.json`,
+});
+
+const requestAlertesNonLues = serviceBuilder.build<
+  { n10_nombre_alertes: number },
+  ServerAnswer<AlertesNonLues>
+>({ method: 'GET', endpoint: `${DATA}/listalerts/alertesnonlues-authsec.json` });
+
+const requestModifierAlerteALue = serviceBuilder.build<{ n15_id_alerte: number }, ServerAnswer>({
+  method: 'POST',
+  endpoint: `${DATA}/listalerts/modifieralertealue-authsec.json`,
+});
+
+/** The home screen has room for a few. */
+export const fetchAlertesNonLues = () => requestAlertesNonLues({ n10_nombre_alertes: 5 });
+
+export const fetchModifierAlerteALue = (n15_id_alerte: number) =>
+  requestModifierAlerteALue({ n15_id_alerte });

@@ -1,0 +1,28 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useContextualHelpContext } from '@zq/components';
+import { useCallback, useRef } from 'react';
+import type { HomeTour } from './dueTour';
+import { KWIBO_ONBOARDING_CONFIG_CONTEXTUAL_HELP } from './steps';
+import { useEndOfTour } from './useEndOfTour';
+import { useWelcome } from './useWelcome';
+
+/** Shows the customer around the home screen, each time they come there until they have seen it or declined. */
+export const HomeTours = ({ due }: { due: HomeTour }) => {
+  const { initOnboarding, startOnboarding } = useContextualHelpContext();
+  const welcome = useWelcome();
+  useEndOfTour('accueil');
+
+  const begin = () => {
+    if (due === 'accueil') {
+      welcome();
+    } else {
+      initOnboarding(KWIBO_ONBOARDING_CONFIG_CONTEXTUAL_HELP);
+      startOnboarding();
+    }
+  };
+  const latest = useRef(begin);
+  latest.current = begin;
+  // A tour under way draws this anew, and must not begin again.
+  useFocusEffect(useCallback(() => latest.current(), []));
+  return null;
+};

@@ -1,0 +1,75 @@
+import {
+  Button,
+  ButtonLabel,
+  CloseButton,
+  Icon,
+  Paragraph,
+  Title,
+  Wrapper,
+  useContextualHelpContext,
+  useModalContext,
+} from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { AnalyticsService, type ClickKey } from '@/analytics';
+import { useKwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';
+import { getLogoZQ } from '@/authentication/headers/getLogoZQ';
+import { Routes } from '@/navigation/routes';
+import { settleTour } from './dueTour';
+import { freshInstallSteps } from './steps';
+
+/** Gives what offers the tour to a customer who is new here. Who closes the dialog is not asked again. */
+export const useWelcome = () => {
+  const { enabled } = useKwiboTabbarSettings();
+  const { initOnboarding, startOnboarding, clearOnboarding } = useContextualHelpContext();
+  const { setModalSettings, closeModal } = useModalContext();
+
+  const decline = () => {
+    settleTour.accueil();
+    clearOnboarding();
+  };
+  const close = () => {
+    track('ApptourStartPopinClose');
+    closeModal().then(decline);
+  };
+  const discover = () =>
+    closeModal().then(() => {
+      track('ApptourStartPopinDecouvrir');
+      startOnboarding();
+    });
+
+  return () => {
+    initOnboarding(freshInstallSteps(enabled));
+    setModalSettings({
+      uniqueID: 'pop_in_AppTour_Accueil',
+      modalKind: 'dialog',
+      modalProps: { isVisible: true },
+      modalChildren: <Welcome onClose={close} onDiscover={discover} />,
+      onUserClose: decline,
+    });
+    void AnalyticsService.trackScreen('ApptourStartPopin');
+  };
+};
+
+const track = (click: ClickKey) => void AnalyticsService.trackClick(click, Routes.Accueil);
+
+const Welcome = ({ onClose, onDiscover }: { onClose: () => void; onDiscover: () => void }) => (
+  <>
+    <CloseButton onPress={onClose} />
+    <Icon name={getLogoZQ()} size={60} style={styles.logo} />
+    <Wrapper kind="regular" centered>
+      <Title kind="secondary" centered>
+        Bienvenue sur Z'Idade ZQ
+      </Title>
+    </Wrapper>
+    <Wrapper kind="regular" centered>
+      <Paragraph centered>Voulez-vous découvrir toutes les fonctionnalités de votre banque ?</Paragraph>
+    </Wrapper>
+    <Wrapper centered>
+      <Button kind="primary" accessibilityLabel="Découvrir Z'Idade" onPress={onDiscover}>
+        <ButtonLabel>Découvrir Z'Idade</ButtonLabel>
+      </Button>
+    </Wrapper>
+  </>
+);
+
+const styles = StyleSheet.create({ logo: { alignSelf: 'center', margin: 8 } });
