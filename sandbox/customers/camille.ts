@@ -19,7 +19,7 @@ export const camille = (today: Day): Customer =>
     alerts: [
       {
         id: 70_418_821,
-        text: 'Le solde est passé sous le seuil que vous avez choisi',
+        text: 'Solde sous le seuil choisi',
         product: 'Compte courant n° …4716',
         category: { code: 'PC_CPTE', label: 'Comptes et cartes' },
         type: 'PT_SLD',

@@ -31,7 +31,8 @@ const BARS = [
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
-    alignItems: 'center',
+    flexDirection: 'column',
+    justifyContent: 'center',
     width: NOTIFICATION_TILE_WIDTH,
     height: NOTIFICATION_TILE_HEIGHT,
     margin: 16,

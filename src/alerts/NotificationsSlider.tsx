@@ -1,17 +1,23 @@
-import { Banner, NOTIFICATION_TILE_SPACING, NOTIFICATION_TILE_WIDTH } from '@zq/components';
-import { RemoteData, storage } from '@zq/core';
+import {
+  Banner,
+  NOTIFICATION_TILE_HEIGHT,
+  NOTIFICATION_TILE_SPACING,
+  NOTIFICATION_TILE_WIDTH,
+} from '@zq/components';
+import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ReviveNotificationBanner } from '@/adverts/banners/ReviveNotificationBanner';
 import { useRevive } from '@/adverts/useRevive';
 import { PriReviveZoneName } from '@/adverts/zones';
-import { hideItemLayoutAnimation } from '@/home/widget-frame/hideItemLayoutAnimation';
 import { AlertingNotificationItem } from './AlertingNotificationItem';
 import { KindNotification, keyOf, listNotifications, type NotificationItem } from './notificationItems';
 import { NotificationPlaceholder } from './NotificationPlaceholder';
 import { SimpleNotificationItem } from './SimpleNotificationItem';
 import { useAlertesNonLues } from './useAlertesNonLues';
+import { useGlidingEnd, useIsLate, useMovingRow } from './rowMotion';
+import { useIsNewFeaturesVisible } from './useIsNewFeaturesVisible';
 
 /** The row above the widgets: what the customer has not read yet, what is new, and an advert. */
 export const NotificationsSlider = observer(() => {
@@ -20,16 +26,19 @@ export const NotificationsSlider = observer(() => {
   const [areNewFeaturesVisible, hideNewFeatures] = useIsNewFeaturesVisible();
   const isLate = useIsLate(RemoteData.isSuccess(remoteAlertes));
   const [isMoving, startMoving] = useMovingRow();
+  const isWaiting = useGlidingEnd(RemoteData.isInitial(remoteAlertes) || RemoteData.isPending(remoteAlertes));
 
-  if (RemoteData.isInitial(remoteAlertes) || RemoteData.isPending(remoteAlertes)) {
+  if (isWaiting) {
     return <NotificationPlaceholder />;
   }
 
   const alertes = RemoteData.isSuccess(remoteAlertes) ? remoteAlertes.value : [];
   const items = listNotifications({ alertes, areNewFeaturesVisible, ad, isLate });
+  if (items.length === 0 && !isMoving) {
+    return null;
+  }
   const centered = items.length === 1;
   const letGo = (hide: () => unknown) => () => {
-    hideItemLayoutAnimation();
     startMoving();
     void hide();
   };
@@ -59,7 +68,7 @@ export const NotificationsSlider = observer(() => {
     }
   };
   return (
-    <View pointerEvents={isMoving ? 'none' : 'auto'}>
+    <View pointerEvents={isMoving ? 'none' : 'auto'} style={styles.row}>
       <Banner
         items={items}
         itemDimension={NOTIFICATION_TILE_WIDTH + NOTIFICATION_TILE_SPACING}
@@ -70,47 +79,5 @@ export const NotificationsSlider = observer(() => {
   );
 });
 
-const useIsNewFeaturesVisible = () => {
-  const [isVisible, setIsVisible] = useState(() => storage.Global.getItem('isNewFeaturesVisible', false));
-  const hide = () => {
-    storage.Global.setItem('isNewFeaturesVisible', false);
-    setIsVisible(false);
-  };
-  return [isVisible, hide] as const;
-};
-
-/** From then on somebody may be reading the row. */
-const LATE_MS = 500;
-
-/** Whether the alerts have been there for a while. Nothing is drawn anew when that comes true. */
-const useIsLate = (areAlertesThere: boolean): boolean => {
-  const isLate = useRef(false);
-  useEffect(() => {
-    if (!areAlertesThere) {
-      return undefined;
-    }
-    const wait = setTimeout(() => {
-      isLate.current = true;
-    }, LATE_MS);
-    return () => {
-      clearTimeout(wait);
-      isLate.current = false;
-    };
-  }, [areAlertesThere]);
-  return isLate.current;
-};
-
-const MOVING_MS = 400;
-
-/** While the row closes up, the next card slides under the finger: the second half of a double press is not for it. */
-const useMovingRow = () => {
-  const [isMoving, setIsMoving] = useState(false);
-  useEffect(() => {
-    if (!isMoving) {
-      return undefined;
-    }
-    const end = setTimeout(() => setIsMoving(false), MOVING_MS);
-    return () => clearTimeout(end);
-  }, [isMoving]);
-  return [isMoving, () => setIsMoving(true)] as const;
-};
+/** As high as the placeholder, also while the last card leaves. */
+const styles = StyleSheet.create({ row: { minHeight: NOTIFICATION_TILE_HEIGHT + 32 } });

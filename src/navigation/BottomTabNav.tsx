@@ -260,7 +260,7 @@ const TabButton = ({ style, isSelected, tab, ...props }: TabButtonProps) => {
     ? { name: 'KwiboOnboardingStep2', ...KWIBO_STEP }
     : { name: `AccueilStep${nameOf(tab)}` };
   return (
-    <ContextualHelpStep {...step} padding={0} parentWrapperStyle={style}>
+    <ContextualHelpStep {...step} padding={0} parentWrapperStyle={[style, styles.tab]}>
       <PlatformPressable
         {...props}
         aria-selected={isSelected ?? props['aria-selected']}

@@ -86,3 +86,27 @@ test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
     expect(countLoaded()).toBe(0);
   },
 );
+
+test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
+  'after %s the next customer reads none of the alerts of the former one, neither loaded nor late',
+  async (group) => {
+    const bank = connectToBank();
+    const [alert] = bank.signIn('10000001').alerts;
+    const root = new RootStore();
+    const { alerteStore } = root;
+    const load = () => Promise.all([alerteStore.fetchAlertesNonLues(), alerteStore.fetchNouvellesAlertes()]);
+    const isAlertHeld = () => inspect(alerteStore, { depth: 16, getters: true }).includes(alert.text);
+    await load();
+    expect(isAlertHeld()).toBe(true);
+
+    const release = bank.hold('');
+    const late = load();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    root[group]();
+    expect(isAlertHeld()).toBe(false);
+    bank.signIn('10000004');
+    release();
+    await late;
+    expect(isAlertHeld()).toBe(false);
+  },
+);

@@ -54,7 +54,7 @@ const track = (click: ClickKey) => void AnalyticsService.trackClick(click, Route
 
 const Welcome = ({ onClose, onDiscover }: { onClose: () => void; onDiscover: () => void }) => (
   <>
-    <CloseButton onPress={onClose} />
+    <CloseButton onPress={onClose} innerStyle={styles.close} />
     <Icon name={getLogoZQ()} size={60} style={styles.logo} />
     <Wrapper kind="regular" centered>
       <Title kind="secondary" centered>
@@ -72,4 +72,4 @@ const Welcome = ({ onClose, onDiscover }: { onClose: () => void; onDiscover: () 
   </>
 );
 
-const styles = StyleSheet.create({ logo: { alignSelf: 'center', margin: 8 } });
+const styles = StyleSheet.create({ close: { marginBottom: 0 }, logo: { alignSelf: 'center', margin: 8 } });

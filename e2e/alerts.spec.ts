@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { button, currentAccounts, customers, expect, finishSignIn, signIn, test } from './bank';
+
+const LIST = 'alertesnonlues-authsec.json';
+const READ = 'modifieralertealue-authsec.json';
+
+const card = (page: Page, text: string) =>
+  page.getByRole('button', { name: new RegExp(`^notification .*${text}`) });
+const cards = (page: Page) => page.getByRole('button', { name: /^notification / });
+const cross = (page: Page) => button(page, 'fermer la notification');
+const placeholder = (page: Page) => page.getByRole('progressbar', { name: 'Chargement en cours' });
+const shownPage = (page: Page, address: string) => page.frameLocator(`iframe[src*="${address}"]`);
+const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true }).click();
+
+test('an alert that is closed or opened has been read', async ({ page, bank }) => {
+  const answer = bank.switches.hold(LIST);
+  await signIn(page, bank);
+  await expect(button(page, /^Compte joint/)).toBeVisible();
+  await expect(placeholder(page)).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+  answer();
+  await expect(cards(page)).toHaveCount(2);
+  await expect(placeholder(page)).toHaveCount(0);
+
+  // The second half of the double press finds the other card under it, for which it was not meant.
+  await cross(page).first().dblclick();
+  await expect(cards(page)).toHaveCount(1);
+  const [closed, opened] = bank.world.customer(customers.camille)!.alerts;
+  await expect.poll(() => [closed.isRead, opened.isRead]).toEqual([true, undefined]);
+
+  await card(page, 'Un nouvel appareil').click();
+  await expect(page.getByRole('heading', { name: 'Notification', exact: true }).first()).toBeVisible();
+  await expect(
+    shownPage(page, `detail/${opened.id}`).getByRole('article').getByText(opened.text),
+  ).toBeVisible();
+  await back(page);
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+  expect(bank.log.read(READ).map(({ parameters }) => parameters.n15_id_alerte)).toEqual(
+    [closed, opened].map(({ id }) => String(id)),
+  );
+  expect(bank.log.read(LIST)).toHaveLength(1);
+});
+
+test('the bell leads to all notifications', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await button(page, 'Centre de notifications').click();
+  await expect(page.getByRole('heading', { name: 'Notifications', exact: true }).first()).toBeVisible();
+  await expect(
+    shownPage(page, 'fil-alertes.html').getByRole('article').getByText('Solde sous le seuil choisi'),
+  ).toBeVisible();
+});
+
+test('nobody waits for alerts, and none reaches the next customer', async ({ page, bank }) => {
+  const answer = bank.switches.hold(LIST);
+  await signIn(page, bank);
+  await expect.poll(() => bank.log.read(LIST).length).toBe(1);
+  await button(page, /^Compte joint/).click();
+  await expect(page.getByRole('heading', { name: /Compte joint/ })).toBeVisible();
+  await back(page);
+
+  await button(page, 'Se déconnecter').click();
+  await button(page, 'Accéder à mes comptes').click();
+  await finishSignIn(page, bank, customers.single);
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect.poll(() => bank.log.read(LIST).length).toBe(2);
+  answer();
+  await expect(placeholder(page)).toHaveCount(0);
+  await expect(cards(page)).toHaveCount(0);
+});
+
+test('without the alerts the home screen is whole', async ({ page, bank }) => {
+  bank.switches.fail(LIST, { raison: 'err_tech' });
+  await signIn(page, bank);
+  await expect.poll(() => bank.log.read(LIST).length).toBe(1);
+  await expect(placeholder(page)).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, /^Compte joint/)).toBeVisible();
+});
