@@ -6,10 +6,13 @@ import { useKwiboBannerAnimation } from '@/assistant/bannerMotion';
 import type { Navigation } from '@/navigation/routes';
 import { Footer } from './Footer';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
+import { followed } from '@/scroll/followed';
 import { useScrollAnimation } from '@/scroll/useScrollAnimation';
 import { ListHeaderComponent } from './ListHeaderComponent';
 import type { WidgetRecord } from './widgetConfiguration';
 import { makeWidget } from './widgets/widgetFactory';
+
+const FollowedList = followed(FlatList);
 
 const HEADER_HEIGHT = ICON_BAR_HEIGHT + NAVBAR_HEIGHT;
 
@@ -33,7 +36,7 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
   );
 
   return (
-    <FlatList
+    <FollowedList
       ref={list}
       {...scrollHandler}
       data={userWidgets}

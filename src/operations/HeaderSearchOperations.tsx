@@ -1,7 +1,7 @@
 import { customSlugify } from '@zq/analytics';
-import { HeaderBackButton, PressableIcon, StackHeader } from '@zq/components';
+import { HeaderBackButton, MovingView, PressableIcon, StackHeader } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccountHeaderTitle } from '@/accounts/AccountHeaderTitle';
 import { HeaderRight } from '@/accounts/menu/HeaderRight';
 import { shouldDisplayCompteEpargneShortcuts } from '@/accounts/prestationRules';
@@ -23,7 +23,7 @@ export const HeaderSearchOperations = observer(({ navigation, route }: Props) =>
   const { animatedHeaderOperations } = useScrollAnimationOperationsStyle();
   const { isSearchActivated } = useStores().operationsStore;
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.floating, animatedHeaderOperations]}>
+    <MovingView pointerEvents="box-none" style={[styles.floating, animatedHeaderOperations]}>
       {isSearchActivated ? (
         <HeaderSearchOperationsActivated
           navigation={navigation}
@@ -32,7 +32,7 @@ export const HeaderSearchOperations = observer(({ navigation, route }: Props) =>
       ) : (
         <HeaderSearchOperationsNotActivated navigation={navigation} route={route} />
       )}
-    </Animated.View>
+    </MovingView>
   );
 });
 

@@ -3,9 +3,12 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Paragraph, RowWrapper } from '@zq/components';
 import { useCallback, useMemo, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { followed } from '@/scroll/followed';
 import { useScrollAnimation } from '@/scroll/useScrollAnimation';
 import { toListItems, type ListItem } from './listItems';
 import type { OperationsSection } from './models';
+
+const FollowedList = followed(FlashList);
 
 export type RowPlace = { isFirst: boolean; isLast: boolean };
 
@@ -61,7 +64,7 @@ export const OperationsList = <Model,>({
   );
 
   return (
-    <FlashList
+    <FollowedList
       {...scrollHandler}
       ref={list}
       data={items}

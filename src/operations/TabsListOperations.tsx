@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import {
+  MovingView,
   Page,
   Paragraph,
   useComponentsTheme,
@@ -14,7 +15,7 @@ import {
 } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { Activity } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { accountParametersOf } from './accountParameters';
@@ -92,9 +93,9 @@ const TabBar = (props: MaterialTopTabBarProps) => {
   const { fullHeaderHeight } = useStackHeaderHeights();
   const { animatedTopTabBarOperations } = useScrollAnimationOperationsStyle();
   return (
-    <Animated.View style={[styles.floating, { top: fullHeaderHeight }, animatedTopTabBarOperations]}>
+    <MovingView style={[styles.floating, { top: fullHeaderHeight }, animatedTopTabBarOperations]}>
       <MaterialTopTabBar {...props} />
-    </Animated.View>
+    </MovingView>
   );
 };
 

@@ -1,20 +1,13 @@
 import { useStackHeaderHeights } from '@zq/components';
-import { useMemo } from 'react';
-import { useScrollY } from '@/scroll/ScrollYContext';
+import { useFade, useSlide } from '@/scroll/hidingStyles';
 import { TOP_TABBAR_OPERATIONS } from './measures';
 
 /** The header fades and slides out of sight as the list scrolls down, and the tab bar follows it. */
 export const useScrollAnimationOperationsStyle = () => {
-  const { translationY } = useScrollY();
   const { headerBarHeight } = useStackHeaderHeights();
-  return useMemo(() => {
-    const follow = (distance: number, outputRange: [number, number]) =>
-      translationY.interpolate({ inputRange: [0, distance], outputRange, extrapolate: 'clamp' });
-    const slideOut = (height: number) => ({ transform: [{ translateY: follow(height, [0, -height]) }] });
-    return {
-      animatedStylesOpacity: { opacity: follow(20, [1, 0]) },
-      animatedHeaderOperations: slideOut(headerBarHeight),
-      animatedTopTabBarOperations: slideOut(TOP_TABBAR_OPERATIONS + headerBarHeight),
-    };
-  }, [translationY, headerBarHeight]);
+  return {
+    animatedStylesOpacity: useFade(),
+    animatedHeaderOperations: useSlide(headerBarHeight),
+    animatedTopTabBarOperations: useSlide(TOP_TABBAR_OPERATIONS + headerBarHeight),
+  };
 };

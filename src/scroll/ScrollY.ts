@@ -1,26 +1,8 @@
-import { Animated, Platform } from 'react-native';
+import { makeMutable } from 'react-native-reanimated';
 
-const GLIDE_MS = 250;
-
-/** How far the headers are hidden that make room for a scrolling list. */
+/** How far the headers are hidden that make room for a scrolling list. Nothing of it passes the script thread. */
 export class ScrollY {
-  readonly translationY = new Animated.Value(0);
-  /** The same, or where a movement under way will end. */
-  hidden = 0;
+  readonly translationY = makeMutable(0);
 
-  resetY = (): void => this.moveTo(0);
-
-  moveTo(hidden: number): void {
-    this.hidden = hidden;
-    this.translationY.setValue(hidden);
-  }
-
-  glideTo(hidden: number): void {
-    this.hidden = hidden;
-    Animated.timing(this.translationY, {
-      toValue: hidden,
-      duration: GLIDE_MS,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  }
+  resetY = (): void => this.translationY.set(0);
 }

@@ -3,6 +3,8 @@ export const SCROLL_TRIGGER_THRESHOLD_PX = 8;
 /** So close to the top, a move upwards is only the list coming to rest. */
 export const TOP_BOUNCE_SLOP_PX = 2;
 const HEADER_MARGIN = 10;
+/** What fades with the header is gone once this much of it has hidden. */
+export const FADED_AT = 20;
 
 export type ScrollDirection = 'none' | 'up' | 'down';
 
@@ -17,6 +19,7 @@ export type ScrollState = {
 
 /** What a scroll event changes, under a header that can hide by `height`. */
 export const followScroll = (state: ScrollState, contentOffset: number, height: number): ScrollState => {
+  'worklet';
   // The top itself tells nothing: the header comes back when the gesture ends.
   if (contentOffset === 0) {
     return state;
@@ -35,6 +38,7 @@ export const followScroll = (state: ScrollState, contentOffset: number, height: 
 
 /** Where a header comes to rest that was left half hidden; nothing when it may stay. */
 export const restingPlace = (hidden: number, offset: number, height: number): number | undefined => {
+  'worklet';
   if (hidden < height / 4 || offset < height - HEADER_MARGIN) {
     return 0;
   }

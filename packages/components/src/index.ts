@@ -77,6 +77,7 @@ export { HeaderTitle } from './headers/HeaderTitle';
 export { HeaderTitleWithIcon } from './headers/HeaderTitleWithIcon';
 export { HomeHeader } from './headers/HomeHeader';
 export { SharedStatusBar } from './headers/SharedStatusBar';
+export { MovingView } from './headers/MovingView';
 export { StackHeader, type StackHeaderProps } from './headers/StackHeader';
 export { useStackHeaderHeights } from './headers/useStackHeaderHeights';
 

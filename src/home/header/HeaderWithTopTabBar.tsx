@@ -1,7 +1,7 @@
-import { BackgroundSafeAreaView, ContextualHelpStep, useComponentsTheme } from '@zq/components';
+import { BackgroundSafeAreaView, ContextualHelpStep, MovingView, useComponentsTheme } from '@zq/components';
 import { ReplayMask } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { lazyPiece } from '@/navigation/lazyScreen';
 import { useDueTour } from '../tours/dueTour';
 import { useAreAccountsDrawn } from '../useAreAccountsDrawn';
@@ -16,14 +16,14 @@ export const HeaderWithTopTabBar = () => {
   const row = [styles.row, { backgroundColor, borderBottomColor: backgroundColor }];
   return (
     <ReplayMask isMasked={false} style={styles.header}>
-      <Animated.View style={[row, animatedTopIconsStyle]}>
+      <MovingView style={[row, animatedTopIconsStyle]}>
         <IconBar />
-      </Animated.View>
-      <Animated.View style={[row, styles.joined, animatedTopNavBarStyle]}>
+      </MovingView>
+      <MovingView style={[row, styles.joined, animatedTopNavBarStyle]}>
         <ContextualHelpStep name="AccueilStep4" padding={0}>
           <AnimatedNavBar />
         </ContextualHelpStep>
-      </Animated.View>
+      </MovingView>
       <View style={styles.statusBand}>
         <BackgroundSafeAreaView edges={TOP} />
       </View>

@@ -1,6 +1,13 @@
-import { ContextualHelpStep, Icon, PressableIcon, useComponentsTheme, type Picture } from '@zq/components';
+import {
+  ContextualHelpStep,
+  Icon,
+  MovingView,
+  PressableIcon,
+  useComponentsTheme,
+  type Picture,
+} from '@zq/components';
 import { useNavigation } from '@react-navigation/native';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { NotificationIconBadge } from '@/alerts/NotificationIconBadge';
 import type { ClickKey } from '@/analytics';
@@ -21,7 +28,7 @@ export const IconBar = () => {
       ? { name: 'KwiboOnboardingStep1', ...KWIBO_STEP }
       : { name: 'AccueilStepContact' };
   return (
-    <Animated.View style={[styles.bar, animatedStylesOpacity]} accessibilityLabel="Synthèse des comptes">
+    <MovingView style={[styles.bar, animatedStylesOpacity]} accessibilityLabel="Synthèse des comptes">
       {isContactHere ? (
         <ContextualHelpStep {...contactStep}>
           <ContactButton analyticClickName="AccueilNavbarIconContact" />
@@ -35,7 +42,7 @@ export const IconBar = () => {
         <NotificationIconBadge kind="light" analyticClickName="AccueilNavbarIconNotification" />
       </ContextualHelpStep>
       <LogoutButton analyticClickName="AccueilLogout" />
-    </Animated.View>
+    </MovingView>
   );
 };
 

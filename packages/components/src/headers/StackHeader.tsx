@@ -1,13 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '../theme';
 import { HeaderBackButton } from './HeaderBackButton';
+import { MovingView } from './MovingView';
 import { SharedStatusBar } from './SharedStatusBar';
 import { useStackHeaderHeights } from './useStackHeaderHeights';
 
-type AnimatedStyle = ComponentProps<typeof Animated.View>['style'];
+type AnimatedStyle = ComponentProps<typeof MovingView>['style'];
 
 export type StackHeaderProps = {
   navigation: { goBack: () => void };
@@ -57,7 +58,7 @@ export const StackHeader = ({
 
 // Touches pass through to the content below, except on the buttons.
 const Layer = (props: { style: AnimatedStyle; children?: ReactNode }) => (
-  <Animated.View pointerEvents="box-none" {...props} />
+  <MovingView pointerEvents="box-none" {...props} />
 );
 
 const styles = StyleSheet.create({

@@ -1,0 +1,2 @@
+/** A browser's lists tell of their scrolling anyway. */
+export const followed = <List extends object>(list: List): List => list;

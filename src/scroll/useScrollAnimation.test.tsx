@@ -1,0 +1,64 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+import { followed } from './followed';
+import { useScrollY } from './ScrollYContext';
+import { useScrollAnimation } from './useScrollAnimation';
+
+const HEIGHT = 76;
+const FollowedList = followed(FlatList);
+const Stack = createNativeStackNavigator();
+
+let hidden = () => -1;
+const List = () => {
+  const { scrollHandler, direction } = useScrollAnimation(HEIGHT);
+  const { translationY } = useScrollY();
+  hidden = () => translationY.get();
+  return (
+    <FollowedList
+      {...scrollHandler}
+      testID="list"
+      data={[]}
+      renderItem={null}
+      ListHeaderComponent={<Text>{direction}</Text>}
+    />
+  );
+};
+
+const move = (event: string, y: number) =>
+  act(async () => {
+    fireEvent(screen.getByTestId('list'), event, {
+      nativeEvent: { contentOffset: { x: 0, y }, contentSize: {}, layoutMeasurement: {} },
+    });
+    // What the script thread is told arrives a moment later.
+    jest.advanceTimersByTime(1);
+  });
+
+test('the header follows the finger, not the momentum after it, and comes to rest whole or hidden', async () => {
+  jest.useFakeTimers();
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="list" component={List} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await move('scrollBeginDrag', 0);
+  await move('scroll', 30);
+  expect(hidden()).toBe(30);
+  expect(screen.getByText('down')).toBeOnTheScreen();
+
+  await move('scroll', 120);
+  await move('scroll', 100);
+  expect(hidden()).toBe(56);
+  expect(screen.getByText('up')).toBeOnTheScreen();
+
+  await move('scrollEndDrag', 100);
+  await move('scroll', 60);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(hidden()).toBe(HEIGHT);
+  await move('momentumScrollEnd', 60);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(hidden()).toBe(0);
+});

@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { followScroll, restingPlace, type ScrollDirection, type ScrollState } from './scrollRules';
+import type { ScrollY } from './ScrollY.web';
+import { useScrollY } from './ScrollYContext';
+
+/** A browser does not tell when a gesture ends: a list that stood still this long has come to rest. */
+const REST_MS = 150;
+
+export const useScrollAnimation = (height: number) => {
+  const scrollY = useScrollY() as object as ScrollY;
+  const [direction, setDirection] = useState<ScrollDirection>('none');
+  useFocusEffect(scrollY.resetY);
+
+  const { scrollHandler, stop } = useMemo(() => {
+    let state: ScrollState = { hidden: 0, offset: 0, moved: 0, direction: 'none' };
+    let rest: ReturnType<typeof setTimeout> | undefined;
+
+    const comeToRest = (y: number) => {
+      const place = restingPlace(scrollY.hidden, Math.max(0, y), height);
+      if (place !== undefined && place !== scrollY.hidden) {
+        scrollY.glideTo(place);
+      }
+    };
+
+    return {
+      scrollHandler: {
+        scrollEventThrottle: 16,
+        onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+          const { y } = nativeEvent.contentOffset;
+          state = followScroll({ ...state, hidden: scrollY.hidden }, y, height);
+          if (state.hidden !== scrollY.hidden) {
+            scrollY.moveTo(state.hidden);
+          }
+          setDirection(state.direction);
+          clearTimeout(rest);
+          rest = setTimeout(() => comeToRest(y), REST_MS);
+        },
+      },
+      stop: () => clearTimeout(rest),
+    };
+  }, [height, scrollY]);
+
+  useEffect(() => stop, [stop]);
+
+  return { scrollHandler, direction };
+};
