@@ -1,18 +1,15 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { lightTheme } from '@zq/components';
 import { ENV } from '@zq/core';
-import { TransferCloseButton } from '@/transfers/components/TransferCloseButton';
 import { WebViewPaths } from '@/webview/WebViewPaths';
-import { WeroCloseButton } from '@/wero/components/WeroCloseButton';
 import { beneficiaryRows } from './beneficiaryRows';
-import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
 import { newBeneficiaryRows } from './newBeneficiaryRows';
 import { OrderEnded, permanentTransferRow, permanentTransferSteps } from './permanentTransferRows';
 import { Routes } from './routes';
-import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
+import { group, makeStack, redHeader, type StackRow } from './stackScreens';
 import { followUpRows, pelRows } from './transferFollowUpRows';
-import { builtPage, sitePage, webPage } from './webPages';
+import { sitePage, webPage } from './webPages';
+import { weroRows } from './weroRows';
+import { wizardHeader } from './wizardHeader';
 
 const AmountCreationScreen = lazyScreen(
   () => import('@/transfers/amount/AmountCreationScreen').then((module) => module.AmountCreationScreen),
@@ -31,33 +28,6 @@ const ConfirmationScreen = lazyScreen(
 const WebViewScreenWithOOB = lazyScreen(() =>
   import('@/transfers/international/WebViewScreenWithOOB').then((module) => module.WebViewScreenWithOOB),
 );
-
-const weroOperation =
-  (kind: 'demandes' | 'paiements') =>
-  ({ idP2pRequest = '' }: Record<string, string | undefined>) =>
-    WebViewPaths.operation(`operations/${kind}/${encodeURIComponent(idP2pRequest)}`);
-
-const noWeroRequest = () => ({ idP2pRequest: '' });
-
-/** The steps of a transfer have their titles in the page; a cross leads out of all of them. */
-const wizardHeader = ({ navigation }: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({
-  ...getDefaultHeaderNavigationOptions({
-    onBackPress: handleNavigationBackPress(navigation),
-    kind: 'dark',
-  }),
-  headerShown: true,
-  headerStyle: lightTheme.components.common.page.default,
-  title: '',
-  headerRight: () => <TransferCloseButton />,
-});
-
-/** The same for payments between people, which ask before they are given up. */
-const weroHeader = (context: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({
-  ...wizardHeader(context),
-  headerRight: () => <WeroCloseButton />,
-});
-
-const withoutCross = { headerRight: () => null };
 
 /** What is done can't be gone back to. */
 const withoutBackArrow = { headerLeft: () => null };
@@ -127,34 +97,7 @@ export const transfersRows: StackRow[] = [
     { route: Routes.VupriDetailsTransferSuccess, screen: OrderEnded, options: withoutBackArrow },
   ]),
 
-  ...group(redHeader, [
-    pending(Routes.WeroHub, 'Wero'),
-    webPage(Routes.WeroEnrollment, 'Wero', () => WebViewPaths.EPI()),
-    { ...pending(Routes.WeroTransferSuccess, "Envoi d'argent Wero"), params: noWeroRequest },
-    { ...pending(Routes.WeroRequestSuccess, "Demande d'argent Wero"), params: noWeroRequest },
-    webPage(Routes.WeroSettings, 'Mes paramètres Wero', () => WebViewPaths.EPI('parametrage')),
-    webPage(Routes.WeroOperations, 'Mes opérations Wero', () => WebViewPaths.operation('operations')),
-    webPage(Routes.WeroPendingOperations, 'Mes opérations Wero', () =>
-      WebViewPaths.operation('operations/demandes?status=PENDING'),
-    ),
-    builtPage(Routes.WeroOperationsRequest, 'Mes opérations Wero', weroOperation('demandes')),
-    builtPage(Routes.WeroOperationsTransfer, 'Mes opérations Wero', weroOperation('paiements')),
-    pending(Routes.WeroGeneratedQrCode, 'Ma demande par QR Code Wero'),
-  ]),
-  ...group(weroHeader, [
-    pending(Routes.WeroScanQrCodeResultScreen),
-    pending(Routes.WeroScanQrCodeResult),
-    pending(Routes.WeroEmetteur),
-    pending(Routes.WeroTransmitterContact),
-    pending(Routes.WeroBeneficiaryContact),
-    pending(Routes.WeroBeneficiaryAccount),
-    pending(Routes.WeroAmount),
-    pending(Routes.WeroAmountRequest),
-    pending(Routes.WeroSummaryRequest),
-    pending(Routes.WeroSummary),
-    { ...pending(Routes.WeroMessage), options: withoutCross },
-    { ...pending(Routes.WeroMessageRequest), options: withoutCross },
-  ]),
+  ...weroRows,
 
   ...group(redHeader, [
     {
