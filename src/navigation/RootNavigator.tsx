@@ -13,7 +13,8 @@ import { BiometricStackConfig } from './BiometricStackConfig';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { lazyScreen } from './lazyScreen';
 import { OnboardingScreensConfig, onboardingScreen } from './OnboardingScreensConfig';
-import { CmpRoutes, MultiProfileRoutes, OobRoutes } from './packageRoutes';
+import { CmpRoutes, OobRoutes } from './packageRoutes';
+import { profileRows } from './profileRows';
 import { Routes } from './routes';
 import { CmpParameters, sharedPages } from './sharedPages';
 import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
@@ -202,11 +203,7 @@ export const rootRows: StackRow[] = [
   },
   pending(Routes.WeroQrCode, 'QR Code Wero'),
 
-  pending(MultiProfileRoutes.PROFILE_LIST, 'Mes identifiants'),
-  pending(MultiProfileRoutes.ADD_PROFILE, 'Ajouter un identifiant'),
-  pending(MultiProfileRoutes.RENAME_PROFILE, 'Renommer mes identifiants'),
-  pending(MultiProfileRoutes.DELETE_PROFILE, 'Supprimer des identifiants'),
-  pending(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE, 'Mes identifiants'),
+  ...group(redHeader, profileRows),
 
   ...group(redHeader, [
     pending(Routes.HelpUrgency, 'Aide & Urgence'),

@@ -1,4 +1,4 @@
-import { BiometricRoutes, MultiProfileRoutes } from './packageRoutes';
+import { BiometricRoutes } from './packageRoutes';
 import { Routes, type RouteName } from './routes';
 
 /**
@@ -10,11 +10,6 @@ export const pendingRoutes = [
   BiometricRoutes.BIOMETRIC_ENTRY,
   BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE,
   BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS,
-  MultiProfileRoutes.PROFILE_LIST,
-  MultiProfileRoutes.ADD_PROFILE,
-  MultiProfileRoutes.RENAME_PROFILE,
-  MultiProfileRoutes.DELETE_PROFILE,
-  MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE,
   // Signed-out home
   Routes.GaugeSettings,
   Routes.HelpUrgency,

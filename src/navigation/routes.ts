@@ -296,6 +296,9 @@ export type RouteParameters = {
     status?: string;
     statusLedKind?: 'inProgress' | 'active' | 'inactive' | 'blocked';
   };
+  ADD_PROFILE: FromProfileList;
+  RENAME_PROFILE: FromProfileList;
+  DELETE_PROFILE: FromProfileList;
   'OOBSDK/ENTRY': {
     /** Where the customer comes from. */
     provenance?: string;
@@ -334,6 +337,9 @@ type Intention = {
   /** Of a notification for another of the device's customers. */
   profile?: { localId: string; label: string };
 };
+
+/** Whether the list of the profiles was opened before the sign-in ("authentification") or after it ("autres"). */
+type FromProfileList = { emplacement?: string };
 
 /** What follows an activation, in place of the home screen and of the door to it. */
 type ActivationAnswers = {

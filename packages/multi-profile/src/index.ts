@@ -3,6 +3,7 @@ export { getProfileLabelForAppType } from './getProfileLabelForAppType';
 export {
   useCurrentProfile,
   useIsMultiProfileActivated,
+  useLastUsedProfile,
   useProfileCount,
   useProfiles,
   useUserProfileIdBio,
@@ -19,12 +20,16 @@ export {
   registerForgetCustomer,
   registerOobProfiles,
   resetCurrentProfile,
+  resumeLastUsedProfile,
   setupProfiles,
   switchToProfile,
+  updateProfileLabel,
 } from './profileManager';
 export {
+  addStorageListener,
   clearAllStorage,
   getLastUsedProfile,
+  getLastUsedSerializedProfile,
   getLastUsedSerializedProfileId,
   protectProfiles,
   type Profile,

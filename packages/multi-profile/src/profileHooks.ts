@@ -2,7 +2,12 @@ import { storage, useSDKContext } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getAllProfiles, getCurrentProfile, getProfileCount } from './profileManager';
-import { addStorageListener, type Profile, type SerializedProfile } from './profileStorage';
+import {
+  addStorageListener,
+  getLastUsedSerializedProfile,
+  type Profile,
+  type SerializedProfile,
+} from './profileStorage';
 
 /** "loading" until the first answer, then read anew whenever a profile is saved or deleted. */
 const useStoredProfiles = <Value>(read: () => Value | Promise<Value>): Value | 'loading' => {
@@ -39,6 +44,12 @@ export const useProfileCount = (): number | 'loading' => useStoredProfiles(getPr
 export const useProfiles = (): SerializedProfile[] | 'loading' => {
   const { zqSiteBaseUrl } = useSDKContext();
   return useStoredProfiles(useCallback(() => getAllProfiles(zqSiteBaseUrl), [zqSiteBaseUrl]));
+};
+
+/** With what the application holds now; null when no profile was used yet. */
+export const useLastUsedProfile = (): SerializedProfile | null | 'loading' => {
+  const { zqSiteBaseUrl } = useSDKContext();
+  return useStoredProfiles(useCallback(() => getLastUsedSerializedProfile(zqSiteBaseUrl), [zqSiteBaseUrl]));
 };
 
 /** Read when the screen draws; a switch alone does not draw it again. */

@@ -42,6 +42,17 @@ export const resetCurrentProfile = (): void => {
   currentProfile = null;
 };
 
+/**
+ * Whoever signs in does so in the profile that was last in use, also when they had left the list of profiles without a
+ * choice.
+ */
+export const resumeLastUsedProfile = (): void => {
+  // In the middle of a switch nobody is in place.
+  if (!isSwitchUnderWay()) {
+    currentProfile = getLastUsedProfile() ?? currentProfile;
+  }
+};
+
 /** The application hands over the SDK that has to follow each switch. */
 export const registerOobProfiles = (profiles: OobProfiles): void => {
   oobProfiles = profiles;

@@ -1,7 +1,9 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { Icon, Paragraph, Title } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
-import { resetCurrentProfile, useCurrentProfile } from '@zq/multi-profile';
+import { getCurrentProfile, getLastUsedProfile, resetCurrentProfile } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useIsPBUser } from '@/accounts/privateBank';
 import { AnalyticsService, Clicks } from '@/analytics';
@@ -21,7 +23,7 @@ type ProfileAwareHeaderProps = {
 /** For a device that several customers use: says whose turn it is, and leads back to their list. */
 export const ProfileAwareHeader = observer(({ titleMode, onGoBack }: ProfileAwareHeaderProps) => {
   const { gaugeStore } = useStores();
-  const label = useCurrentProfile()?.label ?? '';
+  const label = useProfileLabel();
   const [brand] = useBrand();
   const [isPrivateBanking] = useIsPBUser();
 
@@ -73,6 +75,15 @@ export const ProfileAwareHeader = observer(({ titleMode, onGoBack }: ProfileAwar
     </>
   );
 });
+
+/** The list of the profiles lies over this header: there the customer may rename theirs, or leave without a choice. */
+const useProfileLabel = (): string => {
+  const [label, setLabel] = useState(readLabel);
+  useFocusEffect(useCallback(() => setLabel(readLabel()), []));
+  return label;
+};
+
+const readLabel = () => (getCurrentProfile() ?? getLastUsedProfile())?.label ?? '';
 
 const isConfigured = (reason: string | null) =>
   reason !== null && reason !== 'perso_masquee' && reason !== 'pas_perso';

@@ -8,6 +8,7 @@ import {
 } from '@zq/authentication';
 import { handleError } from '@zq/components';
 import type { ServerAnswer } from '@zq/core';
+import { resumeLastUsedProfile } from '@zq/multi-profile';
 import { rootStore } from '@/store/access';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { setAnalyticsUser } from './analyticsUser';
@@ -17,6 +18,7 @@ import { managePushNotifEnrollment, updateEngagementUser } from './engagementUse
 const FULL_LEVEL = 300;
 
 const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, answer) => {
+  resumeLastUsedProfile();
   if (Number(cible) >= FULL_LEVEL) {
     const needsFurtherStep = Boolean((answer as ServerAnswer).chgtnivauth);
     if (!needsFurtherStep) {

@@ -206,6 +206,7 @@ const rows = {
   picto_wero: library(() => require('lucide/dist/esm/icons/smartphone-nfc.mjs')),
   ico_noBeneficiary: library(() => require('lucide/dist/esm/icons/user-round-x.mjs')),
   ico_editer_informations_dark: library(() => require('lucide/dist/esm/icons/pencil.mjs')),
+  ico_corbeille_big: library(() => require('lucide/dist/esm/icons/trash.mjs')),
   ico_corbeille: library(() => require('lucide/dist/esm/icons/trash.mjs')),
   ico_masquer: library(() => require('lucide/dist/esm/icons/eye-off.mjs')),
   picto_check: { shapes: () => [disc, white('M7 12.5l3.5 3.5L17 9')], color: palette.statusSuccess },

@@ -1,0 +1,62 @@
+import { FormInput, type FieldKind } from '@zq/components';
+import { getProfileLabelForAppType, useProfiles, type Profile } from '@zq/multi-profile';
+import { useEffect, useState } from 'react';
+import { profileWord } from './texts';
+
+const MAXIMUM_LENGTH = 30;
+
+type Props = {
+  /** The one whose name changes. */
+  profile?: Profile;
+  /** An empty field gives the name that its profile has without it. */
+  onLabelChange: (label: string, isDefault?: boolean) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+};
+
+/** Where a customer names a profile. */
+export const ProfileLabelInput = ({ profile, onLabelChange, onFocus, onBlur }: Props) => {
+  const profiles = useProfiles();
+  const [text, setText] = useState(profile?.label ?? '');
+  const [kind, setKind] = useState<FieldKind>('empty');
+  const defaultLabel = profile?.label ?? getDefaultLabel(profiles);
+
+  // What is typed before the other names are known stays.
+  useEffect(() => {
+    if (text === '') {
+      onLabelChange(defaultLabel, true);
+    }
+  }, [text, defaultLabel, onLabelChange]);
+
+  return (
+    <FormInput
+      label={`Libellé de l'${profileWord()}`}
+      kind={kind}
+      value={text}
+      placeholder={defaultLabel}
+      maxLength={MAXIMUM_LENGTH}
+      onChangeText={(typed) => {
+        setText(typed);
+        onLabelChange(typed);
+      }}
+      onFocus={() => {
+        setKind('focused');
+        onFocus?.();
+      }}
+      onBlur={onBlur}
+    />
+  );
+};
+
+export const getDefaultLabel = (profiles: readonly Profile[] | 'loading'): string => {
+  const word = getProfileLabelForAppType();
+  if (profiles === 'loading') {
+    return `${word} par défaut`;
+  }
+  const toLabel = (rank: number) => `${word}  ${rank}`;
+  let rank = Math.max(profiles.length, 1) + 1;
+  while (profiles.some(({ label }) => label === toLabel(rank))) {
+    rank++;
+  }
+  return toLabel(rank);
+};

@@ -1,0 +1,44 @@
+import { Button, ButtonLabel, Link, Page, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+/** Below the header of its navigator. */
+export const ProfilePage = ({ children }: { children: ReactNode }) => (
+  <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
+    <SharedStatusBar kind="connected" />
+    {children}
+  </Page>
+);
+
+export const ProfilesLoading = () => (
+  <Page kind="not-connected" forceInset={UNDER_THE_HEADER} style={styles.loading}>
+    <Spinner size="large" />
+  </Page>
+);
+
+type Decision = {
+  label: string;
+  disabled?: boolean;
+  loading?: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+};
+
+/** The two ways out of a screen that changes a profile. */
+export const ProfileDecision = ({ label, disabled, loading = false, onConfirm, onCancel }: Decision) => (
+  <Wrapper centered marginVertical style={styles.decision}>
+    <Button accessibilityLabel={label} disabled={disabled} loading={loading} onPress={onConfirm}>
+      <ButtonLabel>{label}</ButtonLabel>
+    </Button>
+    <Link centered disabled={loading} onPress={onCancel}>
+      Annuler
+    </Link>
+  </Wrapper>
+);
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({
+  loading: { justifyContent: 'center' },
+  decision: { alignItems: 'center', gap: 16 },
+});
