@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
   button,
-  currentAccounts,
   customers,
   enterNumber,
   expect,
@@ -37,7 +36,14 @@ const openProfiles = (page: Page) =>
 const enter = async (page: Page, bank: Bank, number: string) => {
   await welcome(page).click();
   await finishSignIn(page, bank, number);
-  await expect(currentAccounts(page)).toBeVisible();
+  await expect(button(page, 'Se déconnecter')).toBeVisible();
+};
+
+const closeMessage = async (page: Page, text: string) => {
+  const message = page.getByRole('dialog');
+  await expect(message).toContainText(text);
+  await message.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(message).toBeHidden();
 };
 
 type Stored = { label: string; user?: object };
@@ -168,11 +174,7 @@ test('a profile gets a name that no other one has', async ({ page }) => {
   await expect(button(page, 'Camille')).toHaveCount(0);
   await nameField(page).fill('Camille');
   await button(page, 'Valider').click();
-  const refusal = page.getByRole('dialog');
-  await expect(refusal).toContainText(
-    'Ce nom est déjà utilisé. Veuillez donner un autre nom à cet Identifiant',
-  );
-  await refusal.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await closeMessage(page, 'Ce nom est déjà utilisé. Veuillez donner un autre nom à cet Identifiant');
 
   // An empty field keeps the name.
   await nameField(page).fill('');
@@ -214,13 +216,12 @@ test('who approves operations on this device cannot be deleted before they give 
   await expect(page.getByRole('radio')).toHaveCount(3);
 });
 
-const deleteProfile = async (page: Page, name: string) => {
+const askToDelete = async (page: Page, name: string) => {
   await openProfiles(page);
   await shown(page, DELETE).click();
   await page.getByRole('radio', { name }).click();
   await button(page, 'Supprimer').click();
   await expect(heading(page, "Suppression de l'identifiant")).toBeVisible();
-  await button(page, 'Oui').click();
 };
 
 test('a customer who left the list without a choice stays themselves until they delete their own profile', async ({
@@ -234,13 +235,15 @@ test('a customer who left the list without a choice stays themselves until they 
   await expect(shown(page, 'Baptiste')).toBeVisible();
   await enter(page, bank, customers.single);
 
-  await deleteProfile(page, 'Karim');
+  await askToDelete(page, 'Karim');
+  await button(page, 'Oui').click();
   await expect(page.getByRole('radio')).toHaveText(['Camille', 'Baptiste']);
   await back(page).click();
   await back(page).click();
   await expect(ownAccount(page)).toBeVisible();
 
-  await deleteProfile(page, 'Baptiste');
+  await askToDelete(page, 'Baptiste');
+  await button(page, 'Oui').click();
   await expect(welcome(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await enter(page, bank, customers.camille);
@@ -248,25 +251,22 @@ test('a customer who left the list without a choice stays themselves until they 
   await expect(page.getByText('VIR MME CAMILLE MOREAU').first()).toBeVisible();
 });
 
-/** What the bank's cookie store cannot do stops the change of customers half-way. */
 test('a deletion that fails says so, and leaves everybody with their own', async ({ page, bank }) => {
   await startAmongThree(page);
   await enter(page, bank, customers.single);
-  await page.evaluate(() => {
-    const descriptor = Object.getOwnPropertyDescriptor(Document.prototype, 'cookie')!;
+  await askToDelete(page, 'Baptiste');
+  await page.evaluate(() =>
     Object.defineProperty(document, 'cookie', {
       configurable: true,
-      get: descriptor.get,
-      set: () => {
-        delete (document as { cookie?: string }).cookie;
+      get: () => {
         throw new Error('no cookies');
       },
-    });
-  });
-  await deleteProfile(page, 'Baptiste');
-  const message = page.getByRole('dialog');
-  await expect(message).toContainText('Le service est momentanément indisponible.');
-  await message.getByRole('button', { name: 'Fermer', exact: true }).click();
+    }),
+  );
+  await button(page, 'Oui').click();
+  await expect(page.getByRole('dialog')).toContainText('Le service est momentanément indisponible.');
+  await page.evaluate(() => delete (document as { cookie?: string }).cookie);
+  await closeMessage(page, 'Le service est momentanément indisponible.');
   await expect(welcome(page)).toBeVisible();
   await expect(shown(page, 'Baptiste')).toBeVisible();
 });

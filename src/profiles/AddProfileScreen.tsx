@@ -69,7 +69,7 @@ export const AddProfileScreen = observer(({ route, navigation, cleanUp }: Props)
   };
 
   return (
-    <ProfilePage>
+    <ProfilePage kind="default">
       <ScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"

@@ -35,6 +35,7 @@ export const ProfileLabelInput = ({ profile, onLabelChange, onFocus, onBlur }: P
       value={text}
       placeholder={defaultLabel}
       maxLength={MAXIMUM_LENGTH}
+      autoFocus={Boolean(profile)}
       onChangeText={(typed) => {
         setText(typed);
         onLabelChange(typed);

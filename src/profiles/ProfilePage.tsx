@@ -1,10 +1,18 @@
-import { Button, ButtonLabel, Link, Page, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
-import type { ReactNode } from 'react';
+import {
+  Button,
+  ButtonLabel,
+  Link,
+  Page,
+  SharedStatusBar,
+  Spinner,
+  Wrapper,
+  type PageProps,
+} from '@zq/components';
 import { StyleSheet } from 'react-native';
 
 /** Below the header of its navigator. */
-export const ProfilePage = ({ children }: { children: ReactNode }) => (
-  <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
+export const ProfilePage = ({ kind = 'not-connected', children }: Pick<PageProps, 'kind' | 'children'>) => (
+  <Page kind={kind} forceInset={UNDER_THE_HEADER}>
     <SharedStatusBar kind="connected" />
     {children}
   </Page>

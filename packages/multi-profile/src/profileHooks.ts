@@ -4,6 +4,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { getAllProfiles, getCurrentProfile, getProfileCount } from './profileManager';
 import {
   addStorageListener,
+  getAllSerializedProfiles,
+  getLastUsedProfile,
   getLastUsedSerializedProfile,
   type Profile,
   type SerializedProfile,
@@ -39,17 +41,35 @@ const useStoredProfiles = <Value>(read: () => Value | Promise<Value>): Value | '
   return value;
 };
 
+/** Without the device's cookies the profiles are still known as they were last saved. */
+const readInstead =
+  <Value>(readStored: () => Value) =>
+  (error: Error): Value => {
+    crashlytics.recordError(error, 'useStoredProfiles#readInstead');
+    return readStored();
+  };
+
 export const useProfileCount = (): number | 'loading' => useStoredProfiles(getProfileCount);
 
 export const useProfiles = (): SerializedProfile[] | 'loading' => {
   const { zqSiteBaseUrl } = useSDKContext();
-  return useStoredProfiles(useCallback(() => getAllProfiles(zqSiteBaseUrl), [zqSiteBaseUrl]));
+  return useStoredProfiles(
+    useCallback(
+      () => getAllProfiles(zqSiteBaseUrl).catch(readInstead(getAllSerializedProfiles)),
+      [zqSiteBaseUrl],
+    ),
+  );
 };
 
 /** With what the application holds now; null when no profile was used yet. */
 export const useLastUsedProfile = (): SerializedProfile | null | 'loading' => {
   const { zqSiteBaseUrl } = useSDKContext();
-  return useStoredProfiles(useCallback(() => getLastUsedSerializedProfile(zqSiteBaseUrl), [zqSiteBaseUrl]));
+  return useStoredProfiles(
+    useCallback(
+      () => getLastUsedSerializedProfile(zqSiteBaseUrl).catch(readInstead(getLastUsedProfile)),
+      [zqSiteBaseUrl],
+    ),
+  );
 };
 
 /** Read when the screen draws; a switch alone does not draw it again. */

@@ -16,10 +16,11 @@ import {
   registerForgetCustomer,
   registerOobProfiles,
   resetCurrentProfile,
+  resumeLastUsedProfile,
   setupProfiles,
   switchToProfile,
+  updateProfileLabel,
 } from '.';
-import { updateProfileLabel } from './profileManager';
 import { getIdList, getProfile, saveSerializedProfile } from './profileStorage';
 
 const SITE = 'https://bank.test';
@@ -208,6 +209,17 @@ describe('what is asked for during a switch is done after it', () => {
       expect(await outcome()).toEqual(expected);
     }
   });
+});
+
+test('who signs in after leaving the list without a choice is in use again, and stays so', async () => {
+  await addSecondCustomer();
+  await switchToProfile(createProfile('Karim'), SITE);
+  await arrive('karim');
+  resetCurrentProfile();
+  resumeLastUsedProfile();
+  expect(getCurrentProfile()?.label).toBe('Karim');
+  await deleteProfileFromStorage(getProfile('1')!, SITE);
+  expect([getCurrentProfile()?.label, (await live()).seaId]).toEqual(['Karim', 'karim']);
 });
 
 describe('deleting', () => {
