@@ -1,0 +1,22 @@
+import { Page, SharedStatusBar, StyledReverseScrollView } from '@zq/components';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { TunnelHeader } from './TunnelHeader';
+
+/** A step below the header, whose fields stay above the keyboard. */
+export const TunnelPage = ({ title, children }: { title: string; children?: ReactNode }) => (
+  <Page forceInset={{ top: 'never', bottom: 'always' }}>
+    <SharedStatusBar />
+    <StyledReverseScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.content}
+    >
+      <TunnelHeader title={title} />
+      {children}
+    </StyledReverseScrollView>
+  </Page>
+);
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingBottom: 24 } });
