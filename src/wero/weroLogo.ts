@@ -14,3 +14,13 @@ export const weroLogo: Picture = {
     ],
   ],
 };
+
+/** Marks whom the service knows: the logo on its yellow, small enough for a row. */
+export const weroBadge: Picture = {
+  ...weroLogo,
+  viewBox: '-8 -15 79 43.5',
+  shapes: [
+    ['rect', { x: -8, y: -15, width: 79, height: 43.5, rx: 8, fill: palette.weroYellow, stroke: 'none' }],
+    ...weroLogo.shapes,
+  ],
+};

@@ -91,6 +91,7 @@ export { TabBarIndicator } from './progress/TabBarIndicator';
 
 export { Chip } from './markers/Chip';
 export { Dot } from './markers/Dot';
+export { Userpic, type UserpicProps } from './markers/Userpic';
 
 export { PopinTestTokenDateValidation } from './dev/PopinTestTokenDateValidation';
 

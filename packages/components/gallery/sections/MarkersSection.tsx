@@ -1,4 +1,4 @@
-import { Chip, Dot, ProgressBar, RowWrapper, StatusLed, Wrapper, lightTheme } from '../../src';
+import { Chip, Dot, ProgressBar, RowWrapper, StatusLed, Userpic, Wrapper, lightTheme } from '../../src';
 import { Example } from '../Example';
 import { keysOf } from '../keysOf';
 
@@ -22,6 +22,14 @@ export const MarkersSection = () => (
         {keysOf(lightTheme.components.statusLed).map((kind) => (
           <StatusLed key={kind} kind={kind} />
         ))}
+      </RowWrapper>
+    </Example>
+    <Example name="Userpic">
+      <RowWrapper style={{ gap: 12 }}>
+        {['Anna Keller', 'Bruno', 'Café des Quais', ''].map((name) => (
+          <Userpic key={name} name={name} size={40} colorize />
+        ))}
+        <Userpic name="Anna Keller" size={40} radius={8} />
       </RowWrapper>
     </Example>
     {(['small', 'medium', 'large'] as const).map((kind, index) => (

@@ -1,0 +1,59 @@
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+
+import { palette } from '../theme';
+
+export type UserpicProps = {
+  name: string;
+  size: number;
+  radius?: number;
+  /** Gives every name a colour of its own. */
+  colorize?: boolean;
+  /** A picture of the person, in the place of their initials. */
+  source?: ImageSourcePropType;
+};
+
+/** The face of a person. It stands beside their name, so screen readers pass it over. */
+export const Userpic = ({ name, size, radius = size / 2, colorize = false, source }: UserpicProps) => {
+  const box = { width: size, height: size, borderRadius: radius };
+  return source ? (
+    <Image source={source} aria-hidden style={box} />
+  ) : (
+    <View
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      style={[styles.ground, box, colorize && { backgroundColor: colorOf(name) }]}
+    >
+      <Text allowFontScaling={false} style={[styles.initials, { fontSize: size * 0.4 }]}>
+        {initialsOf(name)}
+      </Text>
+    </View>
+  );
+};
+
+/** Of the first and the last word; what is no letter or digit does not count. */
+export const initialsOf = (name: string): string => {
+  const letters = name.split(/\s+/).flatMap((word) => word.match(/[\p{L}\p{N}]/u) ?? []);
+  return [letters[0], letters.length > 1 ? letters.at(-1) : ''].join('').toLocaleUpperCase('fr');
+};
+
+/** White letters can be read on each of them. */
+const colors = [
+  palette.frenchBlue,
+  palette.pelagio,
+  palette.jovix200,
+  palette.jovix300,
+  palette.gestionDeleguee,
+  palette.bourse100,
+  palette.positive,
+  palette.purple,
+];
+
+const colorOf = (name: string): string => {
+  const sum = Array.from(name).reduce((total, letter) => (total * 31 + letter.codePointAt(0)!) % 9973, 0);
+  return colors[sum % colors.length];
+};
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.grayFont2 },
+  initials: { color: palette.faceWhite, fontFamily: 'Montserrat-SemiBold' },
+});
