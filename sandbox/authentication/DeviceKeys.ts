@@ -7,6 +7,8 @@ const LIFETIME_MS = 90 * 86_400_000;
 export class DeviceKeys {
   private readonly consents = new Map<string, Customer>();
   private readonly keys = new Map<string, { customer: Customer; expiresAt: number }>();
+  /** Why the next customers who should get a key get none ("forbidden_terminal"). */
+  readonly refusals: string[] = [];
 
   /** Gives the proof of the customer's consent, which their phone keeps. */
   agree(customer: Customer): string {
@@ -17,6 +19,10 @@ export class DeviceKeys {
 
   /** What a sign-in answers to a proof of consent: a new key, in place of the former ones. */
   renew(customer: Customer, proof: string) {
+    const refusal = this.refusals.shift();
+    if (refusal) {
+      return { status: refusal };
+    }
     if (this.consents.get(proof) !== customer) {
       return { status: 'pdc_invalid' };
     }

@@ -3,6 +3,7 @@ import { bankRoutes } from '../bankRoutes';
 import { success } from '../envelope';
 import type { Customer } from '../world/Customer';
 import { SAS, refuse, signIn } from './answers';
+import { consentRoutes } from './consentRoutes';
 import { drawKeypad } from './keypadPicture';
 import { speakKeypad } from './keypadSound';
 import { COLUMNS, ROWS } from './Keypads';
@@ -16,6 +17,7 @@ import { strongSignInRoutes } from './strongRoutes';
 /** Services of the sign-in server, which a step-up demand can put behind a prefix. */
 export const signInRoutes = bankRoutes()
   .route('/', strongSignInRoutes)
+  .route('/', consentRoutes)
   .get('/sec/auth_info.json', (c) => {
     const { world, session } = c.var;
     const target = Number(c.req.query('niv_authent') ?? 300);

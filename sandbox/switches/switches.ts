@@ -59,6 +59,14 @@ export const createSwitches = (bank: Bank) => ({
   /** A customer agrees to sign in by biometrics; gives the proof that their phone keeps. */
   agreeToBiometrics: (customerNumber: string) =>
     bank.world.deviceKeys.agree(findCustomer(bank, customerNumber)),
+  /** The next proof of consent is signed, but the bank does not take it. */
+  refuseConsent: (status: string) => {
+    bank.world.consents.refusals.push(status);
+  },
+  /** The next answer that should bring a key for biometrics says why there is none ("forbidden_terminal"). */
+  refuseDeviceKey: (status: string) => {
+    bank.world.deviceKeys.refusals.push(status);
+  },
   /** A customer's phone may approve operations from now on; gives the identifier that it keeps. */
   enrolPhone: (customerNumber: string) => bank.world.phones.enrol(findCustomer(bank, customerNumber)),
   /** The next customer who asks may not activate a phone, for this reason ("ts_non_enrole"). */

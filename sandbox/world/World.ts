@@ -1,4 +1,5 @@
 import { Adverts } from '../adverts/Adverts';
+import { Consents } from '../authentication/Consents';
 import { DeviceKeys } from '../authentication/DeviceKeys';
 import { Keypads } from '../authentication/Keypads';
 import type { Refusal } from '../authentication/refusals';
@@ -33,6 +34,7 @@ export class World {
   readonly securityCodes = new SecurityCodes(this.messages, 'Code Sécurité');
   readonly activationCodes = new SecurityCodes(this.messages, 'code d’activation');
   readonly deviceKeys = new DeviceKeys();
+  readonly consents = new Consents();
   readonly phones = new Phones(this.activationCodes);
   readonly approvals = new Approvals(this.phones);
   readonly signatures = new Signatures();

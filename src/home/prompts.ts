@@ -15,4 +15,7 @@ export const prompts = [
       (module) => module.VigiloFacultativeActivationModal,
     ),
   ),
+  lazyPiece(() =>
+    import('@/biometrics/BiometricActivationModal').then((module) => module.BiometricActivationModal),
+  ),
 ];

@@ -1,35 +1,40 @@
-import { CommonActions } from '@react-navigation/native';
-import { ReactNavigationHelper } from '@zq/core';
+import { leaveActivation } from '@/biometrics/leaveActivation';
 import { getHeaderNavigationOptions } from './header';
+import { lazyScreen } from './lazyScreen';
 import { BiometricRoutes } from './packageRoutes';
 import { Routes } from './routes';
-import { pending, type StackRow } from './stackScreens';
+import { group, redHeader, type StackRow } from './stackScreens';
 
-const TITLE = 'Biométrie';
-
-const enrolmentRoutes: ReadonlySet<string> = new Set(Object.values(BiometricRoutes));
-
-/** Back from the last screen leaves the whole enrolment: its earlier steps have nothing more to ask. */
-const leaveEnrolment = () =>
-  ReactNavigationHelper.dispatch((state) => {
-    const routes = state.routes.filter(({ name }) => !enrolmentRoutes.has(name));
-    return routes.length > 0
-      ? CommonActions.reset({ ...state, routes, index: routes.length - 1 })
-      : CommonActions.reset({ index: 0, routes: [{ name: Routes.AppEntryLoading }] });
-  });
+const Success = lazyScreen(() =>
+  import('@/biometrics/BioActivationReussie').then((module) => module.BioActivationReussie),
+);
+const Conditions = lazyScreen(
+  () => import('@/biometrics/BioConditionsUtilisation').then((module) => module.BioConditionsUtilisation),
+  { next: Success.preload },
+);
+const Entry = lazyScreen(
+  () => import('@/biometrics/BiometricEntry').then((module) => module.BiometricEntry),
+  {
+    next: Conditions.preload,
+  },
+);
 
 /** The screens through which a customer turns on sign-in by biometrics. */
-export const BiometricStackConfig: StackRow[] = [
-  pending(BiometricRoutes.BIOMETRIC_ENTRY, TITLE),
-  pending(BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE, TITLE),
-  {
-    ...pending(
-      BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS,
-      TITLE,
-      getHeaderNavigationOptions({ onBackPress: leaveEnrolment }),
-    ),
-    params: () => ({
-      homeNavigationPayload: { name: Routes.MainAppSection, params: { screen: Routes.Accueil } },
-    }),
-  },
-];
+export const BiometricStackConfig: StackRow[] = group(
+  (context) => ({ ...redHeader(context), title: 'Biométrie' }),
+  [
+    { route: BiometricRoutes.BIOMETRIC_ENTRY, screen: Entry },
+    { route: BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE, screen: Conditions },
+    {
+      route: BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS,
+      screen: Success,
+      options: {
+        ...getHeaderNavigationOptions({ onBackPress: leaveActivation }),
+        gestureEnabled: false,
+      },
+      params: () => ({
+        homeNavigationPayload: { name: Routes.MainAppSection, params: { screen: Routes.Accueil } },
+      }),
+    },
+  ],
+);

@@ -1,4 +1,3 @@
-import { BiometricRoutes } from './packageRoutes';
 import { Routes, type RouteName } from './routes';
 
 /**
@@ -6,10 +5,6 @@ import { Routes, type RouteName } from './routes';
  * and the list ends empty.
  */
 export const pendingRoutes = [
-  // Start, sign-in and profiles
-  BiometricRoutes.BIOMETRIC_ENTRY,
-  BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE,
-  BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS,
   // Signed-out home
   Routes.GaugeSettings,
   Routes.HelpUrgency,

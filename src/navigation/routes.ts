@@ -329,6 +329,7 @@ export type RouteParameters = {
     homeNavigationPayload?: Place;
   } & ApprovalAnswers;
   'OOBSDK/POOLING_TRANSACTION_SUCCESS': { homeNavigationPayload?: Place };
+  'BIOSDK/BIOMETRIC_ACTIVATION_SUCCESS': { homeNavigationPayload?: Place };
 };
 
 /** What the customer came for. The screens that stand in between keep it for the entry screen. */

@@ -282,6 +282,14 @@ const rows = {
   ico_terminal_paiement: library(() => require('lucide/dist/esm/icons/calculator.mjs')),
   ico_espace_client: library(() => require('lucide/dist/esm/icons/square-user-round.mjs')),
   ico_urgences: library(() => require('lucide/dist/esm/icons/siren.mjs')),
+  ico_touch_id: {
+    shapes: () => [
+      ['circle', { cx: 12, cy: 12, r: 11.25, strokeWidth: 1.5 }],
+      stroke('M7.5 13.5V12a4.5 4.5 0 0 1 9 0c0 2-.2 3.6-.6 5'),
+      stroke('M12 11.7c0 2.6-.2 4.6-.8 6.3'),
+    ],
+  },
+  ico_face_id: library(() => require('lucide/dist/esm/icons/scan-face.mjs')),
 } satisfies Record<string, Row>;
 
 /** In a browser these rows come with the first screen after the start's: see scripts/afterStart.js. */

@@ -1,0 +1,177 @@
+import type { Page } from '@playwright/test';
+import {
+  button,
+  currentAccounts,
+  customers,
+  expect,
+  ownPhone,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const customer = customers.single;
+const INVITATION = 'Souhaitez-vous utiliser la biométrie pour vos futures connexions à l’Appli ZQ';
+const ACTIVATE = 'Activer la biométrie';
+
+const dialog = (page: Page) => page.getByRole('dialog');
+const toggle = (page: Page) => page.getByRole('switch', { name: 'Biométrie' }).filter({ visible: true });
+const accept = (page: Page) => button(page, 'Accepter');
+const isActivated = (page: Page) => page.getByText('a bien été activée sur votre terminal.');
+
+const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(`@UserStore-storage/${name}`), key);
+
+/** A device that knows its owner's finger, and how many times they have signed in on it. */
+const ownSensor = (page: Page, connexionCount = 0, type = 'ANDROID_BIOMETRIC') =>
+  page.addInitScript(
+    ([count, sensorType]) => {
+      if (window.origin === 'null') {
+        return;
+      }
+      globalThis.__platform = {
+        ...globalThis.__platform,
+        biometricSensor: { type: sensorType, answer: 'recognised' },
+      };
+      if (!localStorage.getItem('@UserStore-storage/connexionCount')) {
+        localStorage.setItem('@UserStore-storage/connexionCount', count);
+      }
+    },
+    [String(connexionCount), type] as const,
+  );
+
+const signOut = async (page: Page) => {
+  await button(page, 'Se déconnecter').click();
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+};
+
+const approve = async (page: Page, bank: Bank) => {
+  await button(page, "Accepter l'opération").click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+};
+
+/** From the sign-in to the question whether the customer agrees. */
+const reachConditions = async (page: Page, bank: Bank) => {
+  await ownPhone(page, bank, customer);
+  await ownSensor(page, 1);
+  await signIn(page, bank, customer);
+  await button(page, ACTIVATE).click();
+  await toggle(page).click();
+  await expect(accept(page)).toBeVisible();
+};
+
+test('a customer who is invited turns on their fingerprint, and it alone opens their accounts', async ({
+  page,
+  bank,
+}) => {
+  await ownPhone(page, bank, customer);
+  await ownSensor(page, 1);
+  await signIn(page, bank, customer);
+  await expect(dialog(page)).toContainText(INVITATION);
+  await button(page, ACTIVATE).click();
+  await expect(toggle(page)).not.toBeChecked();
+  await toggle(page).click();
+  await accept(page).click();
+  await expect(page.getByRole('heading', { name: 'Activation de la connexion par biométrie' })).toBeVisible();
+  await approve(page, bank);
+  await expect(isActivated(page)).toBeVisible();
+  await button(page, "Retour à l'accueil").click();
+  await expect(currentAccounts(page)).toBeVisible();
+
+  await signOut(page);
+  bank.log.clear();
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(currentAccounts(page)).toBeVisible();
+  expect(bank.log.read('ktoken/authent.json')).toHaveLength(1);
+  expect(bank.log.read('gen_crypto.json')).toEqual([]);
+});
+
+test('what the bank does not take leaves the fingerprint off, and can be tried again', async ({
+  page,
+  bank,
+}) => {
+  await reachConditions(page, bank);
+  const refusals = [
+    () => bank.switches.refuseConsent('refused'),
+    () => bank.switches.refuseDeviceKey('forbidden_terminal'),
+    () => bank.switches.fail('pdctrans.json', { times: 1 }),
+  ];
+  for (const refuse of refusals) {
+    refuse();
+    await accept(page).click();
+    if (refuse !== refusals[2]) {
+      await approve(page, bank);
+    }
+    await expect(dialog(page)).toContainText('Service momentanément indisponible');
+    await dialog(page).getByRole('button', { name: 'Fermer' }).click();
+    await expect(dialog(page)).toBeHidden();
+    await expect(accept(page)).toBeEnabled();
+    expect([await stored(page, 'jetonPDC'), await stored(page, 'tokenBioMetaData')]).toEqual([null, null]);
+  }
+  await accept(page).click();
+  await button(page, "Refuser l'opération").click();
+  await button(page, 'Retour').click();
+  await expect(accept(page)).toBeEnabled();
+  await expect(dialog(page)).toBeHidden();
+  await button(page, 'Refuser').click();
+  await expect(toggle(page)).not.toBeChecked();
+});
+
+test('without the Vigilo the switch stays off, and leads to its activation and back', async ({
+  page,
+  bank,
+}) => {
+  await ownSensor(page, 1);
+  await signIn(page, bank, customer);
+  await button(page, ACTIVATE).click();
+  await toggle(page).click();
+  await expect(dialog(page)).toContainText(
+    "Pour vous connecter à z'Idade ZQ par la biométrie, activez dès maintenant le Vigilo",
+  );
+  await dialog(page).getByRole('button', { name: 'Fermer' }).click();
+  await expect(dialog(page)).toBeHidden();
+  await expect(toggle(page)).not.toBeChecked();
+
+  await toggle(page).click();
+  await dialog(page).getByRole('button', { name: 'Activer' }).click();
+  await button(page, 'Activer').click();
+  await button(page, 'Activer').click();
+  await button(page, 'Valider').click();
+  await button(page, "Recevoir le code d'activation").click();
+  await expect.poll(() => bank.switches.messages().length).toBe(1);
+  await page.getByRole('textbox', { name: "Code d'activation" }).fill(bank.switches.messages()[0].code);
+  await button(page, "Valider le code d'activation").click();
+  await button(page, 'Continuer').click();
+  await toggle(page).click();
+  await expect(accept(page)).toBeVisible();
+});
+
+test('who has no time is invited more rarely, who does not want to never again', async ({ page, bank }) => {
+  /** Gives the number of the sign-in after which the customer then is. */
+  const signInAgain = async (count: number) => {
+    await signOut(page);
+    await page.evaluate(
+      (before) => localStorage.setItem('@UserStore-storage/connexionCount', before),
+      String(count - 1),
+    );
+    await signIn(page, bank, customer);
+    // Longer than the invitation takes to decide.
+    await page.waitForTimeout(600);
+  };
+  const invitation = page.getByText(INVITATION);
+
+  await ownSensor(page, 1);
+  await signIn(page, bank, customer);
+  await page.getByText('Pas maintenant').click();
+  await expect(dialog(page)).toBeHidden();
+  await signInAgain(4);
+  await expect(invitation).toBeHidden();
+  await signInAgain(5);
+  await expect(invitation).toBeVisible();
+  await page.getByText('Ne plus demander').click();
+  await expect(dialog(page)).toBeHidden();
+  await signInAgain(15);
+  await expect(invitation).toBeHidden();
+});

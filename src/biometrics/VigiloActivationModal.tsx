@@ -1,0 +1,48 @@
+import { Button, ButtonLabel, Paragraph, useModalContext } from '@zq/components';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = {
+  message: string;
+  isVisible: boolean;
+  activateVigilo?: () => void;
+  closeModal: () => void;
+};
+
+/** Draws nothing in place: its message stands over the screen, and goes with it. */
+export const VigiloActivationModal = ({ message, isVisible, activateVigilo, closeModal }: Props) => {
+  const { setModalSettings } = useModalContext();
+
+  useEffect(() => {
+    const show = (isShown: boolean) =>
+      setModalSettings({
+        uniqueID: 'BIO_VigiloActivationModal',
+        modalKind: 'error',
+        modalProps: { isVisible: isShown },
+        contentProps: { isCloseIconHidden: true },
+        modalChildren: <Content message={message} activateVigilo={activateVigilo} closeModal={closeModal} />,
+        onUserClose: closeModal,
+      });
+    show(isVisible);
+    return () => show(false);
+    // oxlint-disable-next-line react/exhaustive-deps -- what its buttons do is the same each time
+  }, [isVisible, message]);
+
+  return null;
+};
+
+const Content = ({ message, activateVigilo, closeModal }: Omit<Props, 'isVisible'>) => (
+  <View style={styles.content}>
+    <Paragraph centered>{message}</Paragraph>
+    {activateVigilo && (
+      <Button accessibilityLabel="Activer" onPress={activateVigilo}>
+        <ButtonLabel>Activer</ButtonLabel>
+      </Button>
+    )}
+    <Button kind="dark-outline" accessibilityLabel="Fermer" onPress={closeModal}>
+      <ButtonLabel>Fermer</ButtonLabel>
+    </Button>
+  </View>
+);
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 16 } });
