@@ -96,7 +96,7 @@ test('what the bank does not take leaves the fingerprint off, and can be tried a
   const refusals = [
     () => bank.switches.refuseConsent('refused'),
     () => bank.switches.refuseDeviceKey('forbidden_terminal'),
-    () => bank.switches.fail('pdctrans.json', { times: 1 }),
+    () => bank.switches.fail('pdctrans.json', { raison: 'err_is', times: 1 }),
   ];
   for (const refuse of refusals) {
     refuse();
@@ -105,7 +105,7 @@ test('what the bank does not take leaves the fingerprint off, and can be tried a
       await approve(page, bank);
     }
     await expect(dialog(page)).toContainText('Service momentanément indisponible');
-    await dialog(page).getByRole('button', { name: 'Fermer' }).click();
+    await dialog(page).getByRole('button', { name: 'Fermer', exact: true }).click();
     await expect(dialog(page)).toBeHidden();
     await expect(accept(page)).toBeEnabled();
     expect([await stored(page, 'jetonPDC'), await stored(page, 'tokenBioMetaData')]).toEqual([null, null]);
@@ -130,12 +130,13 @@ test('without the Vigilo the switch stays off, and leads to its activation and b
   await expect(dialog(page)).toContainText(
     "Pour vous connecter à z'Idade ZQ par la biométrie, activez dès maintenant le Vigilo",
   );
-  await dialog(page).getByRole('button', { name: 'Fermer' }).click();
+  await dialog(page).getByRole('button', { name: 'Fermer', exact: true }).click();
   await expect(dialog(page)).toBeHidden();
   await expect(toggle(page)).not.toBeChecked();
 
   await toggle(page).click();
   await dialog(page).getByRole('button', { name: 'Activer' }).click();
+  await expect(dialog(page)).toBeHidden();
   await button(page, 'Activer').click();
   await button(page, 'Activer').click();
   await button(page, 'Valider').click();

@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, Page, Paragraph, SharedStatusBar, TitleWithLine } from '@zq/components';
+import { Button, ButtonLabel, Page, SharedStatusBar, TitleWithLine } from '@zq/components';
 import { useCallback, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation } from '@/navigation/routes';
 import { SignatureModal } from '@/signature/SignatureModal';
+import { JustifiedText } from './JustifiedText';
 import { useAccepterConditionUtilisation } from './useAccepterConditionUtilisation';
 import { useBiometricType } from './useBiometricType';
 
@@ -32,10 +33,10 @@ export const BioConditionsUtilisation = () => {
       <SharedStatusBar kind="connected" />
       <ScrollView contentContainerStyle={styles.content}>
         <TitleWithLine kind="secondary">{`Activation de ${type}`}</TitleWithLine>
-        <Paragraph style={styles.justified}>
+        <JustifiedText>
           Confirmez-vous l’activation de sécurité biométrique pour vous connecter à l’Appli ZQ depuis le
           terminal.
-        </Paragraph>
+        </JustifiedText>
         <View style={styles.answers}>
           <Answer>
             <Button size="small" stretch kind="dark-outline" accessibilityLabel="Refuser" onPress={refuse}>
@@ -67,7 +68,6 @@ const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingVertical: 32, gap: 24 },
-  justified: { textAlign: 'justify' },
   answers: { flexDirection: 'row', gap: 16 },
   answer: { flex: 1 },
 });

@@ -1,8 +1,9 @@
 import { useAnalyticsContext } from '@zq/analytics';
-import { LineSeparator, Page, Paragraph, SharedStatusBar, Title } from '@zq/components';
+import { LineSeparator, Page, SharedStatusBar, Title } from '@zq/components';
 import { useEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { BiometricSwitch } from './BiometricSwitch';
+import { JustifiedText } from './JustifiedText';
 import { useBiometricAvailabilites } from './useBiometricAvailabilites';
 import { useBiometricType } from './useBiometricType';
 import { useToggleBiometric } from './useToggleBiometric';
@@ -46,7 +47,7 @@ export const BiometricActivationScreen = ({ isVigiloActive }: { isVigiloActive: 
         />
         <LineSeparator />
         <Title kind="semi" centered>{`Condition d’utilisation de ${type}`}</Title>
-        <Paragraph style={styles.justified}>{CONDITIONS}</Paragraph>
+        <JustifiedText>{CONDITIONS}</JustifiedText>
       </ScrollView>
       <VigiloPrompt type={type} isVisible={isPromptVisible} onClose={() => setIsPromptVisible(false)} />
     </Page>
@@ -61,5 +62,4 @@ const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingVertical: 16, gap: 16 },
-  justified: { textAlign: 'justify' },
 });

@@ -19,7 +19,7 @@ export const VigiloActivationModal = ({ message, isVisible, activateVigilo, clos
         uniqueID: 'BIO_VigiloActivationModal',
         modalKind: 'error',
         modalProps: { isVisible: isShown },
-        contentProps: { isCloseIconHidden: true },
+        contentProps: { isCloseIconHidden: true, innerStyle: styles.message },
         modalChildren: <Content message={message} activateVigilo={activateVigilo} closeModal={closeModal} />,
         onUserClose: closeModal,
       });
@@ -45,4 +45,8 @@ const Content = ({ message, activateVigilo, closeModal }: Omit<Props, 'isVisible
   </View>
 );
 
-const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 16 } });
+const styles = StyleSheet.create({
+  // The room under a message, which is meant for buttons below it, is enough.
+  message: { paddingBottom: 0 },
+  content: { alignItems: 'center', gap: 16 },
+});

@@ -1,0 +1,45 @@
+import { Fetcher } from '@zq/core';
+import { connectToBank } from '../testing';
+
+const CONSENT = {
+  oob_terminal: 'TÉLÉPHONE',
+  bio_method_str: 'Biométrie',
+  enrolment_date: '05/03/2026',
+  bio_hash_database: 'one-finger',
+};
+
+const post = async (path: string, fields: Record<string, string>) => {
+  const body = new URLSearchParams(fields).toString();
+  return (await Fetcher.fetch(`https://bank.test${path}`, { method: 'POST', body })).json();
+};
+
+test('a consent counts once, for the device and the method that were signed', async () => {
+  const connection = connectToBank();
+  const { world } = connection.bank;
+  const customer = connection.signIn('10000001');
+  connection.enrolPhone(customer.number);
+
+  const sign = async () => {
+    const { donnees } = await post('/sec/pdctrans.json', CONSENT);
+    const { id } = world.signatures.askForApproval(world, customer, donnees.b64_jeton_transaction);
+    connection.answerOnPhone(customer.number);
+    return {
+      n10_id_transaction: id!,
+      b64_jeton_transaction: donnees.b64_jeton_transaction,
+      oob_op: 'sign',
+    };
+  };
+
+  const signed = { ...(await sign()), ...CONSENT };
+  const { donnees } = await post('/sec/pdcsign.json', signed);
+  expect(donnees).toMatchObject({ pdc: { status: 'ok' }, bio: { status: 'ok' } });
+  expect(world.deviceKeys.find(donnees.bio.token)).toEqual({ customer });
+  expect(world.deviceKeys.renew(customer, donnees.pdc.token)).toMatchObject({ status: 'ok' });
+
+  const refusalOf = async (fields: Record<string, string>) =>
+    (await post('/sec/pdcsign.json', fields)).commun.raison;
+  expect(await refusalOf(signed)).toBe('pdc_expired');
+  expect(await refusalOf({ ...(await sign()), ...CONSENT, oob_terminal: 'TABLETTE' })).toBe('pdc_expired');
+  await post('/sec/pdctrans.json', CONSENT);
+  expect(await refusalOf(CONSENT)).toBe('signature_invalide');
+});
