@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { tuple } from '@zq/core';
 import { useCallback } from 'react';
 import { Routes, type Navigation } from '@/navigation/routes';
+import type { ScannedCode } from './services/records';
 
 type Scan = {
   /** Told what the code says. */
-  onSuccess: (data: string) => void;
+  onSuccess: (data: ScannedCode) => void;
 };
 
 /** Opens the camera for somebody's code, and shows the customer's own one. */

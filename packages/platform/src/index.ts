@@ -6,6 +6,8 @@ export { biometrics } from './biometrics/biometrics';
 export type { BiometricFailure } from './biometrics/types';
 export { saveCalendarEvent } from './calendar/saveCalendarEvent';
 export type { CalendarEvent } from './calendar/types';
+export { Camera } from './camera/Camera';
+export type { CameraProps } from './camera/types';
 export { clipboard } from './clipboard/clipboard';
 export { cookies } from './cookies/cookies';
 export type { Cookie, CookieStore } from './cookies/types';

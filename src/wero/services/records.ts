@@ -56,6 +56,9 @@ export type DecodedCode = {
   currency?: string | null;
 };
 
+/** The bank's answer to a text that was read. */
+export type ScannedCode = { shareUrlDecode: DecodedCode };
+
 export type CustomerCode = {
   displayName: string;
   dataUri: string;

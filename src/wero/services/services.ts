@@ -2,7 +2,7 @@ import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
 import type { SignedParams } from '@/signature/signing';
 import { vuPriHandleError } from '@/transfers/services/errors';
 import { getFunctionalError } from './errors';
-import type { CustomerCode, DebitAccount, DecodedCode, ProxyRecord, RequestAccount } from './records';
+import type { CustomerCode, DebitAccount, ProxyRecord, RequestAccount, ScannedCode } from './records';
 
 const OPERATIONS = '/icd/edo-operations/data';
 const TRANSFERS = '/icd/vupri/data';
@@ -35,10 +35,10 @@ export const weroListQrCodeService = serviceBuilder.build<
   ServerAnswer<CustomerCode[]>
 >(get(`${OPERATIONS}/qrcode/generer-compte-authsec.json`), getFunctionalError);
 
-export const weroDecodeQrCodeService = serviceBuilder.build<
-  { an200_url: string },
-  ServerAnswer<{ shareUrlDecode: DecodedCode }>
->(get(`${OPERATIONS}/qrcode/decodeURL-authsec.json`), getFunctionalError);
+export const weroDecodeQrCodeService = serviceBuilder.build<{ an200_url: string }, ServerAnswer<ScannedCode>>(
+  get(`${OPERATIONS}/qrcode/decodeURL-authsec.json`),
+  getFunctionalError,
+);
 
 export const weroPendingMoneyRequestService = serviceBuilder.build<
   void,

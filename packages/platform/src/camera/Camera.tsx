@@ -1,0 +1,18 @@
+import { CameraView } from 'expo-camera';
+import { useState } from 'react';
+import type { CameraProps } from './types';
+
+/** What the camera at the back sees, as long as this is drawn. It draws nothing where there is no such camera. */
+export const Camera = ({ isTorchOn, onRead, style }: CameraProps) => {
+  const [isMissing, setIsMissing] = useState(false);
+  return isMissing ? null : (
+    <CameraView
+      facing="back"
+      enableTorch={isTorchOn}
+      barcodeScannerSettings={{ barcodeTypes: ['qr', 'ean13'] }}
+      onBarcodeScanned={onRead && (({ data }) => onRead(data))}
+      onMountError={() => setIsMissing(true)}
+      style={style}
+    />
+  );
+};
