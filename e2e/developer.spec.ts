@@ -71,9 +71,13 @@ test('every tool opens', async ({ page, bank }) => {
 
   await tool(page, 'GetCookiesFromWebView').click();
   await page.locator('iframe[src*="sbm-conseiller"]').waitFor();
-  const dialog = page.waitForEvent('dialog');
+  const shown: string[] = [];
+  page.once('dialog', (dialog) => {
+    shown.push(dialog.type());
+    void dialog.dismiss();
+  });
   await button(page, 'Get all cookies').click();
-  await (await dialog).dismiss();
+  await expect.poll(() => shown).toEqual(['alert']);
   await back(page);
 
   await tool(page, 'Show App Revive Content').click();

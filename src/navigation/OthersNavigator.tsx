@@ -26,6 +26,12 @@ const ChangeCodeSecret = lazyScreen(
   { next: ChangeCodeSecretSuccess.preload },
 );
 
+const RibList = lazyScreen(() => import('@/accounts/rib/RibList').then((module) => module.RibList));
+const Others = lazyScreen(() => import('@/others/Others').then((module) => module.Others), {
+  // Most of its tiles open a page of the bank.
+  next: () => Promise.all([WebViewScreen.preload(), RibList.preload()]),
+});
+
 const HeaderWithLogout = lazyPiece(() =>
   import('@/developer/HeaderWithLogout').then((module) => module.HeaderWithLogout),
 );
@@ -34,20 +40,12 @@ const ContextualHelpTesterHeader = lazyPiece(() =>
 );
 
 export const othersRows: StackRow[] = [
-  {
-    route: Routes.OthersHub,
-    screen: lazyScreen(() => import('@/others/Others').then((module) => module.Others)),
-    options: { title: 'Autres' },
-  },
+  { route: Routes.OthersHub, screen: Others, options: { title: 'Autres' } },
   ...group(redHeader, [
     sharedPages.Aide,
     publicPage(Routes.About, 'À propos', 'about'),
     sharedPages.LegalNotice,
-    {
-      route: Routes.AllRib,
-      screen: lazyScreen(() => import('@/accounts/rib/RibList').then((module) => module.RibList)),
-      options: { title: 'RIB' },
-    },
+    { route: Routes.AllRib, screen: RibList, options: { title: 'RIB' } },
     sitePage(Routes.Prelevements, 'Mes prélèvements', 'prelevements'),
     sitePage(Routes.Creanciers, 'Créanciers', 'creanciers'),
     sharedPages.Documents,

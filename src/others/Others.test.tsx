@@ -1,0 +1,62 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AnalyticsContextProvider } from '@zq/analytics';
+import { themeWrapper } from '@zq/components';
+import { ReactNavigationHelper, SDKContext, storage } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import type { ContextType } from 'react';
+import { connectToBank } from '../../sandbox/testing';
+import { analyticsConstant } from '@/analytics';
+import { Routes } from '@/navigation/routes';
+import { StoresContext } from '@/store/access';
+import { createRootStore } from '@/store/RootStore';
+import { Others } from './Others';
+
+const Stack = createNativeStackNavigator();
+
+const open = () => {
+  connectToBank().signIn('10000001');
+  render(
+    themeWrapper(
+      <SDKContext.Provider value={{ userAgent: 'agent' } as ContextType<typeof SDKContext>}>
+        <AnalyticsContextProvider value={analyticsConstant}>
+          <StoresContext.Provider value={createRootStore()}>
+            <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+              <Stack.Navigator>
+                <Stack.Screen name={Routes.OthersHub} component={Others as never} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </StoresContext.Provider>
+        </AnalyticsContextProvider>
+      </SDKContext.Provider>,
+    ),
+  );
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('each save of the gauge is confirmed', () => {
+  open();
+  const confirmation = () => screen.queryByText('Vos modifications ont été enregistrées avec succès.');
+  expect(confirmation()).toBeNull();
+  for (const _save of ['first', 'second']) {
+    act(() => ReactNavigationHelper.navigate(Routes.OthersHub, { saveGaugeSettings: true }));
+    expect(confirmation()).toBeOnTheScreen();
+    act(() => jest.advanceTimersByTime(5_000));
+    expect(confirmation()).toBeNull();
+  }
+});
+
+test('a section opens as it was left, and a long press on the version reports a problem', () => {
+  storage.User.setItem('othersPageSections', { section1: true, section3: false });
+  const recordError = jest.spyOn(crashlytics, 'recordError').mockReturnValue();
+  open();
+  expect(screen.getByRole('button', { name: 'Déplier la section Profil et sécurité' })).toBeCollapsed();
+  fireEvent.press(screen.getByRole('button', { name: 'Déplier la section Profil et sécurité' }));
+  expect(storage.User.getItem('othersPageSections')).toEqual({ section1: true, section3: true });
+
+  fireEvent(screen.getByText(/^v\. /), 'longPress');
+  expect(recordError.mock.calls.map(([{ message }]) => message)).toEqual(['User problem report']);
+});
