@@ -13,7 +13,6 @@ export const pendingRoutes = [
   // Transfers
   // Payments between people
   Routes.WeroQrCode,
-  Routes.WeroHub,
   Routes.WeroTransferSuccess,
   Routes.WeroRequestSuccess,
   Routes.WeroGeneratedQrCode,

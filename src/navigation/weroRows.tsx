@@ -1,10 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { WeroCloseButton } from '@/wero/components/WeroCloseButton';
+import { lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
 import { group, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, webPage } from './webPages';
 import { wizardHeader } from './wizardHeader';
+
+const WeroHub = lazyScreen(() => import('@/wero/hub/WeroHubScreen').then((module) => module.WeroHubScreen));
 
 const weroOperation =
   (kind: 'demandes' | 'paiements') =>
@@ -23,7 +26,7 @@ const withoutCross = { headerRight: () => null };
 
 export const weroRows: StackRow[] = [
   ...group(redHeader, [
-    pending(Routes.WeroHub, 'Wero'),
+    { route: Routes.WeroHub, screen: WeroHub, options: { title: 'Wero' } },
     webPage(Routes.WeroEnrollment, 'Wero', () => WebViewPaths.EPI()),
     { ...pending(Routes.WeroTransferSuccess, "Envoi d'argent Wero"), params: noWeroRequest },
     { ...pending(Routes.WeroRequestSuccess, "Demande d'argent Wero"), params: noWeroRequest },

@@ -1,12 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Wrapper } from '@zq/components';
-import { memo, useCallback, useState } from 'react';
+import { memo } from 'react';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { UseCaseEntryType } from '@/wero/WeroStore';
-import { getIsEpiEnrolled } from '@/wero/getIsEpiEnrolled';
+import { useIsEpiEnrolled } from '@/wero/useIsEpiEnrolled';
 import { useScanQrCode } from '@/wero/useScanQrCode';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetProps } from '../widgets/widgetFactory';
@@ -17,7 +16,7 @@ import { WeroShortcuts } from './WeroShortcuts';
 export const WeroWidget = memo(({ config, navigation }: WidgetProps) => {
   const { weroStore } = useStores();
   const [openScanner] = useScanQrCode();
-  const isEnrolled = useIsEnrolled();
+  const isEnrolled = useIsEpiEnrolled();
 
   const openTransfers = (screen: RouteName, params?: object) =>
     navigation.navigate(Routes.Virements, { screen, params, initial: false });
@@ -65,10 +64,3 @@ export const WeroWidget = memo(({ config, navigation }: WidgetProps) => {
     </Wrapper>
   );
 });
-
-/** A customer opens the service on other screens: it is read anew on each return. */
-const useIsEnrolled = (): boolean => {
-  const [isEnrolled, setIsEnrolled] = useState(getIsEpiEnrolled);
-  useFocusEffect(useCallback(() => setIsEnrolled(getIsEpiEnrolled()), []));
-  return isEnrolled;
-};
