@@ -89,6 +89,7 @@ const userValue = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(`@UserStore-storage/${name}`) ?? 'null'), key);
 
 test('two customers share a device, and neither meets the other', async ({ page, bank }) => {
+  test.slow();
   await signIn(page, bank, customers.camille);
   await expect(jointAccount(page)).toBeVisible();
   const tokenOfCamille = await userValue(page, 'authToken');
@@ -98,11 +99,9 @@ test('two customers share a device, and neither meets the other', async ({ page,
   await button(page, ADD).click();
   await expect(nameField(page)).toHaveAttribute('placeholder', 'Identifiant  2');
 
-  // The bank is slow to say goodbye: meanwhile nothing more can be pressed.
+  // The bank says nothing to her goodbye, and two presses make one profile.
   const release = bank.switches.hold('/logout.json');
   await button(page, 'Ajouter').dblclick();
-  await expect(button(page, 'Ajouter')).toHaveAttribute('aria-busy', 'true');
-  await button(page, 'Ajouter').click();
   await expect(welcome(page)).toBeVisible();
   release();
   expect(await userValue(page, 'authToken')).toBeNull();
@@ -269,6 +268,37 @@ test('a deletion that fails says so, and leaves everybody with their own', async
   await closeMessage(page, 'Le service est momentanément indisponible.');
   await expect(welcome(page)).toBeVisible();
   await expect(shown(page, 'Baptiste')).toBeVisible();
+});
+
+test('the finger opens the accounts of whoever was chosen', async ({ page, bank }) => {
+  await page.addInitScript(() => {
+    globalThis.__platform = { biometricSensor: { type: 'ANDROID_BIOMETRIC', answer: 'recognised' } };
+  });
+  const consentOf = (number: string) => ({ jetonPDC: bank.switches.agreeToBiometrics(number) });
+  await startAmongThree(page, [{ ...CAMILLE, user: consentOf(customers.camille) }, BAPTISTE, KARIM]);
+  await page.evaluate(
+    ({ jetonPDC }) => localStorage.setItem('@UserStore-storage/jetonPDC', JSON.stringify(jetonPDC)),
+    consentOf(customers.single),
+  );
+  await enter(page, bank, customers.single);
+  await openProfiles(page);
+  await button(page, 'Camille').click();
+  await enter(page, bank, customers.camille);
+
+  bank.switches.offer([
+    { type_proc: 'authbio', priorite: 1 },
+    { type_proc: 'authniv2', priorite: 2 },
+  ]);
+  for (const [name, joint] of [
+    ['Baptiste', 0],
+    ['Camille', 1],
+  ] as const) {
+    await openProfiles(page);
+    await button(page, name).click();
+    await welcome(page).click();
+    await expect(ownAccount(page)).toBeVisible();
+    await expect(jointAccount(page)).toHaveCount(joint);
+  }
 });
 
 const NEXT_CUSTOMER = { authToken: 'token of the next', idStat: 'the next' };

@@ -41,7 +41,6 @@ export const ProfileList = <Listed extends Profile>({
     overScrollMode="never"
     keyboardShouldPersistTaps="handled"
     automaticallyAdjustKeyboardInsets
-    style={styles.list}
   />
 );
 
@@ -82,6 +81,5 @@ export const ProfileListEmptyComponent = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
   empty: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 16 },
 });

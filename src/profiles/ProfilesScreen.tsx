@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { startAnew } from '@/deep-links/arrival';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import type { ScreenProps } from '@/navigation/routes';
+import { isProfileChangeUnderWay } from './profileChange';
 import { ProfileList, ProfileListEmptyComponent } from './ProfileList';
 import { ProfilePage, ProfilesLoading } from './ProfilePage';
 import { ProfilesCTA } from './ProfilesCTA';
@@ -41,6 +42,10 @@ export const ProfilesScreen = ({ route }: ScreenProps<'PROFILE_LIST' | 'PROFILE_
 
   const lastUsedProfile = profiles.find(({ localId }) => localId === lastUsed?.localId);
   const enterAs = (profile: ProfileWithStatus) => {
+    // It may be the one that is being deleted.
+    if (isProfileChangeUnderWay()) {
+      return;
+    }
     trackClick.profileTile(
       emplacement,
       String(profiles.length),
