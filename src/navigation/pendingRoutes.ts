@@ -10,7 +10,6 @@ export const pendingRoutes = [
   Routes.HelpUrgency,
   Routes.Prospects,
   Routes.ProspectsRequestOnline,
-  // Transfers
   // Payments between people
   Routes.WeroQrCode,
   Routes.WeroTransferSuccess,
@@ -18,16 +17,10 @@ export const pendingRoutes = [
   Routes.WeroGeneratedQrCode,
   Routes.WeroScanQrCodeResultScreen,
   Routes.WeroScanQrCodeResult,
-  Routes.WeroEmetteur,
   Routes.WeroTransmitterContact,
   Routes.WeroBeneficiaryContact,
-  Routes.WeroBeneficiaryAccount,
-  Routes.WeroAmount,
-  Routes.WeroAmountRequest,
   Routes.WeroSummaryRequest,
   Routes.WeroSummary,
-  Routes.WeroMessage,
-  Routes.WeroMessageRequest,
 ] as const satisfies readonly RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];

@@ -24,6 +24,31 @@ const weroHeader = (context: Pick<ScreenContext, 'navigation'>): NativeStackNavi
 
 const withoutCross = { headerRight: () => null };
 
+const WeroMessage = lazyScreen(() =>
+  import('@/wero/send/WeroMessageScreen').then((module) => module.WeroMessageScreen),
+);
+const WeroEmetteur = lazyScreen(() =>
+  import('@/wero/send/WeroListAccountsScreen').then((module) => module.WeroListAccountsScreen),
+);
+const WeroAmount = lazyScreen(
+  () => import('@/wero/send/WeroAmountScreen').then((module) => module.WeroAmountScreen),
+  { next: WeroEmetteur.preload },
+);
+
+const WeroMessageRequest = lazyScreen(() =>
+  import('@/wero/request/WeroMessageRequestScreen').then((module) => module.WeroMessageRequestScreen),
+);
+const WeroBeneficiaryAccount = lazyScreen(() =>
+  import('@/wero/request/WeroListAccountsRequestScreen').then(
+    (module) => module.WeroListAccountsRequestScreen,
+  ),
+);
+const WeroAmountRequest = lazyScreen(
+  () =>
+    import('@/wero/request/WeroAmountGetPlafondScreen').then((module) => module.WeroAmountGetPlafondScreen),
+  { next: WeroBeneficiaryAccount.preload },
+);
+
 export const weroRows: StackRow[] = [
   ...group(redHeader, [
     { route: Routes.WeroHub, screen: WeroHub, options: { title: 'Wero' } },
@@ -42,15 +67,15 @@ export const weroRows: StackRow[] = [
   ...group(weroHeader, [
     pending(Routes.WeroScanQrCodeResultScreen),
     pending(Routes.WeroScanQrCodeResult),
-    pending(Routes.WeroEmetteur),
+    { route: Routes.WeroEmetteur, screen: WeroEmetteur },
     pending(Routes.WeroTransmitterContact),
     pending(Routes.WeroBeneficiaryContact),
-    pending(Routes.WeroBeneficiaryAccount),
-    pending(Routes.WeroAmount),
-    pending(Routes.WeroAmountRequest),
+    { route: Routes.WeroBeneficiaryAccount, screen: WeroBeneficiaryAccount },
+    { route: Routes.WeroAmount, screen: WeroAmount },
+    { route: Routes.WeroAmountRequest, screen: WeroAmountRequest },
     pending(Routes.WeroSummaryRequest),
     pending(Routes.WeroSummary),
-    { ...pending(Routes.WeroMessage), options: withoutCross },
-    { ...pending(Routes.WeroMessageRequest), options: withoutCross },
+    { route: Routes.WeroMessage, screen: WeroMessage, options: withoutCross },
+    { route: Routes.WeroMessageRequest, screen: WeroMessageRequest, options: withoutCross },
   ]),
 ];

@@ -10,10 +10,10 @@ import {
   useForm,
   useTheme,
 } from '@zq/components';
-import { useAccessibilityInfo } from '@zq/core';
-import { useEffect, useId, useRef } from 'react';
-import { StyleSheet, View, useWindowDimensions, type TextInput } from 'react-native';
+import { useId } from 'react';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { AmountInput } from './AmountInput';
+import { useFocusUnlessSpoken } from './useFocusUnlessSpoken';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
 import { readAmount, validateAmount } from './validators';
 
@@ -115,18 +115,6 @@ export const AmountSuccess = ({
       </Wrapper>
     </StyledReverseScrollView>
   );
-};
-
-/** The keyboard opens at once, but not over what a screen reader is about to say. */
-const useFocusUnlessSpoken = () => {
-  const field = useRef<TextInput>(null);
-  const isSpoken = useAccessibilityInfo();
-  useEffect(() => {
-    if (isSpoken === false) {
-      field.current?.focus();
-    }
-  }, [isSpoken]);
-  return field;
 };
 
 const LARGEST = 40;

@@ -48,5 +48,5 @@ export const getFunctionalError = (failure?: Pick<ServerFailure, 'commun'>): Err
   }
 };
 
-export const hasWeroReason = (error: unknown, ...reasons: string[]): boolean =>
+export const hasWeroReason = (error: unknown, ...reasons: string[]): error is ErrWeroFunc =>
   error instanceof ErrWeroFunc && reasons.includes(error.raison);

@@ -83,7 +83,7 @@ export const weroListAccountsService = serviceBuilder.build<
 >(get(`${TRANSFERS}/vupri-liste-comptes-wero.json`), vuPriHandleError);
 
 /** Whether the customer may still send so much. */
-export const weroCheckEncoursService = serviceBuilder.build<{ an200_montant: string }, ServerAnswer>(
+export const weroCheckOutstandingService = serviceBuilder.build<{ an200_montant: string }, ServerAnswer>(
   get(`${TRANSFERS}/vupri-check-encours-wero.json`),
   vuPriHandleError,
 );

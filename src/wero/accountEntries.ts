@@ -1,0 +1,58 @@
+import { toDecimal } from '@zq/components';
+import type { DebitAccount, RequestAccount } from './services/records';
+
+/** An account in a list, whether it pays or is paid. */
+export type WeroAccountEntry = {
+  label: string;
+  numberAccount: string;
+  idPrestation: string;
+  currency?: string;
+  accountBalance?: number;
+};
+
+/** One on which money can be asked for. */
+export type RequestAccountEntry = WeroAccountEntry & {
+  currency: string;
+  accountBalance: number;
+  idEpiMoyenPaiement: string;
+};
+
+export const toRequestEntry = (account: RequestAccount): RequestAccountEntry => ({
+  label: account.libelle,
+  numberAccount: account.idCompte,
+  currency: account.currency,
+  accountBalance: account.solde,
+  idEpiMoyenPaiement: account.idEpiMoyenPaiement,
+  idPrestation: account.idPrestation,
+});
+
+export const toRequestAccount = (entry: RequestAccountEntry): RequestAccount => ({
+  currency: entry.currency,
+  idEpiMoyenPaiement: entry.idEpiMoyenPaiement,
+  idCompte: entry.numberAccount,
+  solde: entry.accountBalance,
+  libelle: entry.label,
+  idPrestation: entry.idPrestation,
+});
+
+export const toDebitEntry = ({ solde, ...account }: DebitAccount): WeroAccountEntry => ({
+  label: account.libelleCompte,
+  numberAccount: account.idTechniqueEmetteurWero,
+  idPrestation: account.identifiantPrestation,
+  currency: solde?.codeDevise,
+  accountBalance: solde && toDecimal(solde.valeurMontant, solde.codeDecimalisation),
+});
+
+export const toDebitAccount = ({ currency, accountBalance, ...entry }: WeroAccountEntry): DebitAccount => ({
+  identifiantPrestation: entry.idPrestation,
+  idTechniqueEmetteurWero: entry.numberAccount,
+  libelleCompte: entry.label,
+  ...(accountBalance !== undefined && {
+    solde: {
+      // 19.99 × 100 would be 1998.99…
+      valeurMontant: Math.round(accountBalance * 100),
+      codeDecimalisation: 2,
+      codeDevise: currency ?? 'EUR',
+    },
+  }),
+});

@@ -1,0 +1,89 @@
+import {
+  AccountTile,
+  Button,
+  ButtonLabel,
+  Page,
+  SharedStatusBar,
+  StyledReverseFlatList,
+  Title,
+  Wrapper,
+  getBankIcon,
+} from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+import type { WeroAccountEntry } from '../accountEntries';
+import { TunnelHeader } from './TunnelHeader';
+
+type Props<Entry> = {
+  data: readonly Entry[];
+  headerTitle: string;
+  /** Further accounts could be set up for Wero. */
+  hasOtherAccounts: boolean;
+  footerButtonLabel: string;
+  onEnrollAccount: () => void;
+  onAccountPress: (entry: Entry) => void;
+};
+
+/** The customer picks one of the accounts that are set up for Wero. */
+export const WeroAccountList = <Entry extends WeroAccountEntry>({
+  data,
+  headerTitle,
+  hasOtherAccounts,
+  footerButtonLabel,
+  onEnrollAccount,
+  onAccountPress,
+}: Props<Entry>) => (
+  <Page forceInset={{ top: 'never', bottom: 'always' }}>
+    <SharedStatusBar />
+    <StyledReverseFlatList<Entry>
+      data={data}
+      keyExtractor={({ numberAccount }) => numberAccount}
+      renderItem={({ item }) => <AccountItem item={item} onPress={onAccountPress} />}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <>
+          <TunnelHeader title={headerTitle} />
+          <Title kind="semi">Comptes paramétrés pour Wero</Title>
+        </>
+      }
+      ListFooterComponent={
+        hasOtherAccounts ? (
+          <Wrapper kind="large" centered>
+            <Button kind="dark-outline" accessibilityLabel={footerButtonLabel} onPress={onEnrollAccount}>
+              <ButtonLabel>{footerButtonLabel}</ButtonLabel>
+            </Button>
+          </Wrapper>
+        ) : null
+      }
+    />
+  </Page>
+);
+
+type ItemProps<Entry> = { item: Entry; onPress?: (item: Entry) => void; isEditable?: boolean };
+
+const NUMBER_LENGTH = 27;
+
+export const AccountItem = <Entry extends WeroAccountEntry>({
+  item,
+  onPress,
+  isEditable = false,
+}: ItemProps<Entry>) => (
+  <View style={styles.item}>
+    <AccountTile
+      label={item.label}
+      numeroCompte={item.idPrestation.slice(0, NUMBER_LENGTH)}
+      numberPrefix="N°"
+      isNumberFormatted
+      iconLeft={getBankIcon('Quazco')}
+      iconRight={isEditable ? 'ico_editer_informations_dark' : undefined}
+      displayAmount={item.accountBalance !== undefined}
+      soldeTotal={item.accountBalance}
+      devise={item.currency}
+      onPress={onPress && (() => onPress(item))}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingBottom: 24 },
+  item: { marginTop: 16 },
+});

@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback, type ReactElement } from 'react';
+import { RemotePart } from '../components/RemotePart';
+import { TunnelPage } from '../components/TunnelPage';
+import { hasWeroReason } from '../services/errors';
+import { useSettingsDetour } from '../useSettingsDetour';
+import { useWeroListAccountRequest } from './useWeroListAccountRequest';
+import { WeroRequestFailedScreen } from './WeroRequestFailedScreen';
+
+type Props = {
+  /** Above whatever takes the place of the step. */
+  title: string;
+  retryLabel?: string;
+  /** The step itself. */
+  children: ReactElement;
+};
+
+/** Lets those ask for money who may: the others set Wero up first, or learn why they may not. */
+export const RequestGate = observer(({ title, retryLabel, children }: Props) => {
+  const [accounts, refresh] = useWeroListAccountRequest();
+  const openSettings = useSettingsDetour();
+  const error = RemoteData.isFailure(accounts) ? accounts.error : undefined;
+  const needsSettings = hasWeroReason(error, 'err_func_109', 'err_func_110');
+
+  useFocusEffect(
+    useCallback(() => {
+      if (needsSettings) {
+        openSettings();
+      }
+    }, [needsSettings, openSettings]),
+  );
+
+  if (RemoteData.isSuccess(accounts)) {
+    return children;
+  }
+  return (
+    <TunnelPage title={title}>
+      {hasWeroReason(error, 'err_func_010', 'err_func_011', 'err_func_012') ? (
+        <WeroRequestFailedScreen message={error.userFriendlyMessage} />
+      ) : (
+        <RemotePart data={accounts} retryLabel={retryLabel} onRetry={refresh}>
+          {() => null}
+        </RemotePart>
+      )}
+    </TunnelPage>
+  );
+});

@@ -1,0 +1,21 @@
+import { handleError } from '@zq/components';
+import { Either } from '@zq/core';
+import { useSingleRun } from '@/transfers/components/useSingleRun';
+import { weroCheckOutstandingService } from '../services/services';
+import { useIsAtStep } from '../useIsAtStep';
+
+/** [ask whether the customer may still send so much, whether the bank is being asked]. */
+export const useWeroCheckOutstanding = () => {
+  const isAtStep = useIsAtStep();
+  return useSingleRun(async (amount: string, onAccepted: () => void) => {
+    const outcome = await weroCheckOutstandingService({ an200_montant: amount });
+    if (!isAtStep()) {
+      return;
+    }
+    if (Either.isRight(outcome)) {
+      onAccepted();
+    } else {
+      handleError(outcome.left);
+    }
+  });
+};
