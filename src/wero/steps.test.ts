@@ -29,7 +29,7 @@ test('an account that the customer picks pays with its exact balance', () => {
   expect(toDebitEntry(account)).toMatchObject({ accountBalance: 19.99, currency: 'EUR' });
   expect(toDebitAccount(toDebitEntry(account))).toEqual(account);
 
-  const { solde, ...unknown } = account;
+  const unknown = { ...account, solde: undefined };
   expect(toDebitAccount(toDebitEntry(unknown))).toEqual(unknown);
 
   const asked = {
