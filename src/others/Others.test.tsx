@@ -15,7 +15,7 @@ import { Others } from './Others';
 
 const Stack = createNativeStackNavigator();
 
-const open = () => {
+const open = async () => {
   connectToBank().signIn('10000001');
   render(
     themeWrapper(
@@ -32,13 +32,15 @@ const open = () => {
       </SDKContext.Provider>,
     ),
   );
+  // By then the device has told what it can do.
+  await act(async () => {});
 };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('each save of the gauge is confirmed', () => {
-  open();
+test('each save of the gauge is confirmed', async () => {
+  await open();
   const confirmation = () => screen.queryByText('Vos modifications ont été enregistrées avec succès.');
   expect(confirmation()).toBeNull();
   for (const _save of ['first', 'second']) {
@@ -49,10 +51,10 @@ test('each save of the gauge is confirmed', () => {
   }
 });
 
-test('a section opens as it was left, and a long press on the version reports a problem', () => {
+test('a section opens as it was left, and a long press on the version reports a problem', async () => {
   storage.User.setItem('othersPageSections', { section1: true, section3: false });
   const recordError = jest.spyOn(crashlytics, 'recordError').mockReturnValue();
-  open();
+  await open();
   expect(screen.getByRole('button', { name: 'Déplier la section Profil et sécurité' })).toBeCollapsed();
   fireEvent.press(screen.getByRole('button', { name: 'Déplier la section Profil et sécurité' }));
   expect(storage.User.getItem('othersPageSections')).toEqual({ section1: true, section3: true });

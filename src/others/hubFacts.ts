@@ -1,7 +1,11 @@
+import type { GridLink } from '@zq/components';
 import { ENV, ProfileTier, storage } from '@zq/core';
 import { getProfileCount } from '@zq/multi-profile';
 import { ZQDeviceInfo } from '@zq/platform';
 import { isPrivateBankCustomer } from '@/accounts/privateBank';
+import { getIconByBiometricType } from '@/biometrics/biometricType';
+import { useBiometricAvailabilites } from '@/biometrics/useBiometricAvailabilites';
+import { useBiometricType } from '@/biometrics/useBiometricType';
 import { isEligibleCarbo } from '@/home/widgetConfiguration';
 import { remoteConfig } from '@/remote-config';
 import { useReadOnFocus } from './useReadOnFocus';
@@ -18,10 +22,21 @@ export type HubFacts = {
   /** The way to contest is offered as a tile, as a link, as both or not at all. */
   hasContestTile: boolean;
   hasContestLink: boolean;
+  /** What the device calls its way to recognise the customer, if it has one. */
+  biometrics?: Pick<GridLink, 'icon' | 'texts'>;
 };
 
 /** Nothing of one customer stays for the next. */
-export const useHubFacts = () => useReadOnFocus(readHubFacts);
+export const useHubFacts = (): HubFacts => ({
+  ...useReadOnFocus(readHubFacts),
+  biometrics: useBiometricEntry(),
+});
+
+const useBiometricEntry = () => {
+  const [isAvailable, , , isActive] = useBiometricAvailabilites();
+  const [{ icon, type }] = useBiometricType({ forSettings: isActive });
+  return isAvailable ? { icon: getIconByBiometricType(icon), texts: { title: type } } : undefined;
+};
 
 const readHubFacts = (): HubFacts => {
   const { hasProfile } = storage.User.utils;

@@ -41,6 +41,12 @@ test.each<[string, Partial<HubFacts>, string[], string[]]>([
   ['a former customer of Halvern', { canChangeHalvernIban: true }, ['Changer votre IBAN HLV'], []],
   ['a shared device', { hasSeveralProfiles: true }, ['Mes identifiants'], []],
   ['a tablet', { isTablet: true }, [], ['Mon Vigilo']],
+  [
+    'a device with a sensor',
+    { biometrics: { icon: 'ico_biometric', texts: { title: 'Paramétrer Face ID' } } },
+    ['Paramétrer Face ID'],
+    [],
+  ],
   ['a test build', { showTest: true }, ['Test'], []],
   [
     'whoever may contest',

@@ -31,7 +31,11 @@ export type HubSection = {
 /** The hub as one customer sees it. */
 export const getSections = (facts: HubFacts, advert?: HubTile): HubSection[] => {
   const shown = (tiles: readonly HubTile[]): SectionLink[] =>
-    tiles.map((tile) => ({ ...tile, show: tile.show?.(facts) ?? true }));
+    tiles.map((tile) => ({
+      ...tile,
+      ...(tile.id === 'biometricSecurity' && facts.biometrics),
+      show: tile.show?.(facts) ?? true,
+    }));
 
   return [
     { id: 'section1', title: 'Vie quotidienne', links: shown(DAILY_LIFE) },

@@ -176,7 +176,7 @@ export const APP_PARAMETERS: readonly HubTile[] = [
     'ico_biometric',
     'Sécurité\nbiométrique',
     ({ navigate }) => navigate(BiometricRoutes.BIOMETRIC_ENTRY),
-    () => false,
+    ({ biometrics }) => !!biometrics,
   ),
   tile('cookiesSettings', 'ico_cookie', 'Gestion\ndes cookies', inTab(Routes.Autres, CmpRoutes.PARAMETERS)),
 ];
