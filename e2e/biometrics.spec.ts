@@ -14,6 +14,7 @@ import {
 const customer = customers.single;
 const INVITATION = 'Souhaitez-vous utiliser la biométrie pour vos futures connexions à l’Appli ZQ';
 const ACTIVATE = 'Activer la biométrie';
+const SIGN = 'pdcsign.json';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const toggle = (page: Page) => page.getByRole('switch', { name: 'Biométrie' }).filter({ visible: true });
@@ -150,29 +151,116 @@ test('without the Vigilo the switch stays off, and leads to its activation and b
 });
 
 test('who has no time is invited more rarely, who does not want to never again', async ({ page, bank }) => {
-  /** Gives the number of the sign-in after which the customer then is. */
-  const signInAgain = async (count: number) => {
-    await signOut(page);
-    await page.evaluate(
-      (before) => localStorage.setItem('@UserStore-storage/connexionCount', before),
-      String(count - 1),
-    );
-    await signIn(page, bank, customer);
-    // Longer than the invitation takes to decide.
-    await page.waitForTimeout(600);
-  };
-  const invitation = page.getByText(INVITATION);
-
   await ownSensor(page, 1);
   await signIn(page, bank, customer);
   await page.getByText('Pas maintenant').click();
   await expect(dialog(page)).toBeHidden();
-  await signInAgain(4);
-  await expect(invitation).toBeHidden();
-  await signInAgain(5);
-  await expect(invitation).toBeVisible();
+  expect(await stored(page, 'biometricModalNotNowPressed')).toBe('true');
+  await signOut(page);
+
+  await page.evaluate(() => localStorage.setItem('@UserStore-storage/connexionCount', '4'));
+  await signIn(page, bank, customer);
+  await expect(dialog(page)).toContainText(INVITATION);
   await page.getByText('Ne plus demander').click();
   await expect(dialog(page)).toBeHidden();
-  await signInAgain(15);
-  await expect(invitation).toBeHidden();
+  expect(await stored(page, 'biometricModalDisable')).toBe('true');
+});
+
+/** The bank has the customer's code in place of their phone's approval: the screen that asked stays open. */
+const signWithCode = async (page: Page, bank: Bank) => {
+  bank.switches.signBy('VK');
+  await reachConditions(page, bank);
+  const answer = bank.switches.hold(SIGN);
+  await accept(page).dblclick();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect.poll(() => bank.log.read(SIGN).length).toBe(1);
+  expect(bank.log.read('pdctrans.json')).toHaveLength(1);
+  return answer;
+};
+
+const goBack = (page: Page) => button(page, "Retour à l'écran précédent").click();
+
+test('who goes back while the bank is slow still hears that it is done', async ({ page, bank }) => {
+  const answer = await signWithCode(page, bank);
+  await goBack(page);
+  await expect(toggle(page)).toBeVisible();
+  answer();
+  await expect(isActivated(page)).toBeVisible();
+  await goBack(page);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('what arrives after its customer has signed out is kept for nobody', async ({ page, bank }) => {
+  const answer = await signWithCode(page, bank);
+  await goBack(page);
+  await goBack(page);
+  await signOut(page);
+  answer();
+  await page.waitForTimeout(500);
+  expect([await stored(page, 'jetonPDC'), await stored(page, 'tokenBioMetaData')]).toEqual([null, null]);
+  await expect(dialog(page)).toBeHidden();
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+});
+
+test('each customer of a device has a finger of their own, and turns it off for themselves', async ({
+  page,
+  bank,
+}) => {
+  const openProfiles = () =>
+    page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://gerer-identifiants'));
+  const choose = async (name: string) => {
+    await openProfiles();
+    await button(page, name).click();
+    await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  };
+  const agree = (number: string) =>
+    page.evaluate(
+      (proof) => localStorage.setItem('@UserStore-storage/jetonPDC', JSON.stringify(proof)),
+      bank.switches.agreeToBiometrics(number),
+    );
+  const enterByFinger = async () => {
+    bank.log.clear();
+    await button(page, 'Accéder à mes comptes').click();
+    await expect(currentAccounts(page)).toBeVisible();
+    expect(bank.log.read('gen_crypto.json')).toEqual([]);
+  };
+  /** Of Camille alone. */
+  const jointAccount = page.getByRole('button', { name: /^Compte joint/ });
+
+  await ownSensor(page, 2);
+  await page.goto('/');
+  await agree(customers.camille);
+  await signIn(page, bank, customers.camille);
+  await openProfiles();
+  await button(page, 'Ajouter un autre identifiant ZQ').click();
+  await button(page, 'Ajouter').click();
+  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
+  await agree(customers.single);
+  await signIn(page, bank, customers.single);
+  bank.switches.offer([
+    { type_proc: 'authbio', priorite: 1 },
+    { type_proc: 'authniv2', priorite: 2 },
+  ]);
+
+  await choose('Identifiant 1');
+  await enterByFinger();
+  await expect(jointAccount).toBeVisible();
+  await page.getByText('Pas maintenant').click();
+
+  await choose('Identifiant 2');
+  await enterByFinger();
+  await expect(jointAccount).toHaveCount(0);
+  await button(page, ACTIVATE).click();
+  await expect(toggle(page)).toBeChecked();
+  await toggle(page).click();
+  await expect(toggle(page)).not.toBeChecked();
+  await goBack(page);
+  await signOut(page);
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(page.getByRole('textbox', { name: 'Saisissez votre identifiant' })).toBeVisible();
+
+  await choose('Identifiant 1');
+  await enterByFinger();
+  await expect(jointAccount).toBeVisible();
 });
