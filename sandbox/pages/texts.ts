@@ -2,6 +2,7 @@ import { alertDetail, alertList } from '../alerts/pageContents';
 import { cardForms } from '../cards/pageContents';
 import { chooseBank, connectBank, otherOperations } from '../external/pageContents';
 import { tagForm } from '../operations/tagForm';
+import { weroPages } from '../wero/pageContents';
 import type { Content } from './template';
 
 export type PageText = {
@@ -162,14 +163,17 @@ export const pageTexts: Record<string, PageText> = {
   '/icd/edo-operations/index-authsec.html#/operations/demandes': {
     title: 'Demandes d’argent',
     text: 'Les demandes que vous avez reçues et envoyées.',
+    content: weroPages.requests,
   },
   '/icd/edo-operations/index-authsec.html#/operations/paiements': {
     title: 'Paiement Wero',
     text: 'Le détail de ce paiement.',
+    content: weroPages.payments,
   },
   '/icd/edo-operations/index-authsec.html#/': {
     title: 'Mes opérations Wero',
     text: 'Vos paiements et vos demandes des treize derniers mois.',
+    content: weroPages.all,
   },
 
   // Cards

@@ -6,6 +6,7 @@ import { saveOrder } from '../transfers/saveOrder';
 import { newId } from '../transfers/Transfers';
 import { checkPayment } from './checkPayment';
 import { drawCode } from './drawCode';
+import { listOperations } from './listOperations';
 import { findPerson, toProxy } from './people';
 import { weroAccounts } from './weroAccounts';
 
@@ -124,6 +125,9 @@ export const weroRoutes = bankRoutes()
     world.demands.push({ id, customer: session.customer, form });
     return c.json(success(id));
   })
+  .get(`${OPERATIONS}/liste-operations-authsec.json`, signedIn, (c) =>
+    c.json(success(listOperations(c.var.world, c.var.session.customer))),
+  )
   .get(`${TRANSFERS}/vupri-liste-comptes-wero.json`, signedIn, (c) => {
     const accounts = weroAccounts(c.var.session.customer);
     return c.json(
