@@ -12,15 +12,11 @@ export const pendingRoutes = [
   Routes.ProspectsRequestOnline,
   // Payments between people
   Routes.WeroQrCode,
-  Routes.WeroTransferSuccess,
-  Routes.WeroRequestSuccess,
   Routes.WeroGeneratedQrCode,
   Routes.WeroScanQrCodeResultScreen,
   Routes.WeroScanQrCodeResult,
   Routes.WeroTransmitterContact,
   Routes.WeroBeneficiaryContact,
-  Routes.WeroSummaryRequest,
-  Routes.WeroSummary,
 ] as const satisfies readonly RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];

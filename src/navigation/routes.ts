@@ -252,6 +252,8 @@ export type RouteParameters = {
     /** Shown above the tab bar, from the links for help and urgent cases. */
     fromHelpUrgency?: boolean;
   };
+  WeroTransferSuccess: { idP2pRequest?: string | number };
+  WeroRequestSuccess: { idP2pRequest?: string | number };
   AppEntryLoading: { sessionExpired?: boolean; cleanUp?: () => void } & Intention;
   CmpMain: Intention;
   CmpParameters: Intention;

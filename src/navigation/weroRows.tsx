@@ -38,10 +38,12 @@ const WeroAmount = lazyScreen(
 const WeroMessageRequest = lazyScreen(() =>
   import('@/wero/request/WeroMessageRequestScreen').then((module) => module.WeroMessageRequestScreen),
 );
-const WeroBeneficiaryAccount = lazyScreen(() =>
-  import('@/wero/request/WeroListAccountsRequestScreen').then(
-    (module) => module.WeroListAccountsRequestScreen,
-  ),
+const WeroBeneficiaryAccount = lazyScreen(
+  () =>
+    import('@/wero/request/WeroListAccountsRequestScreen').then(
+      (module) => module.WeroListAccountsRequestScreen,
+    ),
+  { next: () => WeroSummaryRequest.preload() },
 );
 const WeroAmountRequest = lazyScreen(
   () =>
@@ -49,12 +51,37 @@ const WeroAmountRequest = lazyScreen(
   { next: WeroBeneficiaryAccount.preload },
 );
 
+const WeroTransferSuccess = lazyScreen(() =>
+  import('@/wero/send/WeroTransferSuccessScreen').then((module) => module.WeroTransferSuccessScreen),
+);
+const WeroSummary = lazyScreen(
+  () => import('@/wero/send/WeroSummaryScreen').then((module) => module.WeroSummaryScreen),
+  { next: WeroTransferSuccess.preload },
+);
+const WeroRequestSuccess = lazyScreen(() =>
+  import('@/wero/request/WeroRequestSuccessScreen').then((module) => module.WeroRequestSuccessScreen),
+);
+const WeroSummaryRequest = lazyScreen(
+  () => import('@/wero/request/WeroSummaryRequestScreen').then((module) => module.WeroSummaryRequestScreen),
+  { next: WeroRequestSuccess.preload },
+);
+
 export const weroRows: StackRow[] = [
   ...group(redHeader, [
     { route: Routes.WeroHub, screen: WeroHub, options: { title: 'Wero' } },
     webPage(Routes.WeroEnrollment, 'Wero', () => WebViewPaths.EPI()),
-    { ...pending(Routes.WeroTransferSuccess, "Envoi d'argent Wero"), params: noWeroRequest },
-    { ...pending(Routes.WeroRequestSuccess, "Demande d'argent Wero"), params: noWeroRequest },
+    {
+      route: Routes.WeroTransferSuccess,
+      screen: WeroTransferSuccess,
+      options: { title: "Envoi d'argent Wero" },
+      params: noWeroRequest,
+    },
+    {
+      route: Routes.WeroRequestSuccess,
+      screen: WeroRequestSuccess,
+      options: { title: "Demande d'argent Wero" },
+      params: noWeroRequest,
+    },
     webPage(Routes.WeroSettings, 'Mes paramètres Wero', () => WebViewPaths.EPI('parametrage')),
     webPage(Routes.WeroOperations, 'Mes opérations Wero', () => WebViewPaths.operation('operations')),
     webPage(Routes.WeroPendingOperations, 'Mes opérations Wero', () =>
@@ -73,8 +100,8 @@ export const weroRows: StackRow[] = [
     { route: Routes.WeroBeneficiaryAccount, screen: WeroBeneficiaryAccount },
     { route: Routes.WeroAmount, screen: WeroAmount },
     { route: Routes.WeroAmountRequest, screen: WeroAmountRequest },
-    pending(Routes.WeroSummaryRequest),
-    pending(Routes.WeroSummary),
+    { route: Routes.WeroSummaryRequest, screen: WeroSummaryRequest },
+    { route: Routes.WeroSummary, screen: WeroSummary },
     { route: Routes.WeroMessage, screen: WeroMessage, options: withoutCross },
     { route: Routes.WeroMessageRequest, screen: WeroMessageRequest, options: withoutCross },
   ]),

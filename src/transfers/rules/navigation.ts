@@ -13,23 +13,32 @@ export const openInTransfers = (screen: RouteName, params?: object): void =>
     params: { screen, params, initial: false },
   });
 
+/** Opens it directly on the hub: whatever else was open in the tab is gone. */
+export const openOnTransfersHub = (screen: RouteName): void =>
+  rebuildTransfers((open) => [open.find(isHub) ?? HUB, { name: screen }]);
+
+type OpenScreen = { name: string; params?: object };
+
+const HUB: OpenScreen = { name: Routes.TransfersHub };
+const isHub = ({ name }: OpenScreen) => name === HUB.name;
+
 /**
- * Opens it directly on the hub: whatever else was open in the tab is gone. A stack that is there keeps its identity,
- * for a browser only forgets the steps that it sees closing.
+ * Changes what is open in the transfers tab, and shows the last of it, wherever the customer is. A stack that is there
+ * keeps its identity, for a browser only forgets the steps that it sees closing.
  */
-export const openOnTransfersHub = (screen: RouteName): void => {
-  const routes = [{ name: Routes.TransfersHub }, { name: screen }];
+export const rebuildTransfers = (change: (open: readonly OpenScreen[]) => OpenScreen[]): void => {
   const stack = findTransfersStack();
+  const routes = change(stack?.key ? stack.routes : [HUB]);
+  const index = routes.length - 1;
   if (!stack?.key) {
     ReactNavigationHelper.navigate(Routes.MainAppSection, {
       screen: Routes.Virements,
-      params: { state: { index: 1, routes } },
+      params: { state: { index, routes } },
     });
     return;
   }
-  const hub = stack.routes.find(({ name }) => name === Routes.TransfersHub);
   ReactNavigationHelper.dispatch({
-    ...CommonActions.reset({ ...stack, index: 1, routes: [hub ?? routes[0], routes[1]] } as NavigationState),
+    ...CommonActions.reset({ ...stack, index, routes }),
     target: stack.key,
   });
   ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: Routes.Virements });

@@ -9,7 +9,7 @@ import { sendTrackingCeilingIncrease, sendTrackingOnError } from './tracking';
 import type { TransferWizard } from './TransferWizard';
 
 /** The sentence of an error; the bank writes its own in HTML. */
-const messageOf = (error: Error & { userFriendlyMessage?: string }): ReactNode =>
+export const messageOf = (error: Error & { userFriendlyMessage?: string }): ReactNode =>
   error instanceof VupriFunctionalError ? (
     <RichText html={error.userFriendlyMessage} centered />
   ) : (

@@ -1,13 +1,10 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { PressableIcon, showDialogModal } from '@zq/components';
 import { headerButtonStyle } from '@/navigation/header';
-import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import type { StackNavigation } from '@/transfers/rules/navigation';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
-
-/** Where customers begin with Wero. */
-const ENTRIES: readonly string[] = [Routes.WeroHub, Routes.SelectTransferDestination, Routes.TransfersHub];
+import { upToEntry } from '../tunnelStack';
 
 /** The way out of a tunnel, back to where it began. */
 export const WeroCloseButton = () => {
@@ -18,8 +15,7 @@ export const WeroCloseButton = () => {
     sendTrackClick('ClickWeroPopinHeader', { eventName: 'popin-abandon::clic-sur-abandonner-la-saisie' });
     rootStore.resetTunnelWero();
     navigation.dispatch((state) => {
-      const places = ENTRIES.map((name) => state.routes.findIndex((route) => route.name === name));
-      const routes = state.routes.slice(0, Math.max(...places, 0) + 1);
+      const routes = upToEntry(state.routes);
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
   };

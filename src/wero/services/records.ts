@@ -27,6 +27,8 @@ export type WeroPerson = {
   idTechniqueProxy?: string;
   /** Found in Wero by what the customer typed. */
   isContactFromWero?: boolean;
+  /** By what they are reached is not shown. */
+  contactNimbra?: boolean;
   /** Of the code by which they were scanned. */
   shareId?: string;
   /** Picture on the phone. */

@@ -67,6 +67,23 @@ export const weroCheckProxyNameService = serviceBuilder.build<
   ServerAnswer<ProxyRecord>
 >(get(`${OPERATIONS}/getProxyName-authsec.json`), getFunctionalError);
 
+export type MoneyRequest = {
+  an200_montant: string;
+  an200_title?: string;
+  an200_message?: string;
+  an200_idCompte: string;
+  an200_payerShareId?: string;
+  an200_proxyValue?: string;
+  an200_deviceId: string;
+  an200_appId: string;
+};
+
+/** Asks somebody for money; answers with the number of the request. */
+export const weroRequestPaymentService = serviceBuilder.build<MoneyRequest, ServerAnswer<string | number>>(
+  post(`${OPERATIONS}/createDemande-authsec.json`),
+  getFunctionalError,
+);
+
 /** `b64e200_idProxy` is Base64 of what the customer has typed. */
 export const weroCheckProxyService = serviceBuilder.build<
   { b64e200_idProxy: string; an200_deviceID: string; an200_appID: string },

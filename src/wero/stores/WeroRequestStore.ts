@@ -1,7 +1,8 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Routes, type RouteName } from '@/navigation/routes';
 import type { RequestAccount, WeroMessage, WeroPerson } from '../services/records';
-import { toAmountText, toWeroMessage } from './tunnelValues';
+import { SingleRun } from './SingleRun';
+import { toAmountText, toWeroMessage, type Tunnel } from './tunnelValues';
 
 type Items = {
   amount?: string | null;
@@ -12,7 +13,8 @@ type Items = {
 };
 
 /** What the customer asks for, and of whom. */
-export class WeroRequestStore {
+export class WeroRequestStore implements Tunnel {
+  readonly sending = new SingleRun();
   /** Who is to pay. */
   transmitter: WeroPerson | null = null;
   beneficiary: RequestAccount | null = null;
@@ -28,6 +30,7 @@ export class WeroRequestStore {
       beneficiary: observableRef,
       amount: observable,
       weroMessage: observableRef,
+      person: computed,
       generateQrCode: observable,
       nextTransferScreen: computed,
       setTransmitter: action,
@@ -37,6 +40,10 @@ export class WeroRequestStore {
       setItems: action,
       clear: action,
     });
+  }
+
+  get person(): WeroPerson | null {
+    return this.transmitter;
   }
 
   /** The first choice that is missing; the message is no step. */

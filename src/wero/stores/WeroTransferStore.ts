@@ -1,7 +1,8 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Routes, type RouteName } from '@/navigation/routes';
 import type { DebitAccount, WeroMessage, WeroPerson } from '../services/records';
-import { toAmountText, toWeroMessage } from './tunnelValues';
+import { SingleRun } from './SingleRun';
+import { toAmountText, toWeroMessage, type Tunnel } from './tunnelValues';
 
 type Items = {
   amount?: string | null;
@@ -11,7 +12,8 @@ type Items = {
 };
 
 /** What the customer has chosen to send. */
-export class WeroTransferStore {
+export class WeroTransferStore implements Tunnel {
+  readonly sending = new SingleRun();
   transmitter: DebitAccount | null = null;
   beneficiary: WeroPerson | null = null;
   /** In euros, with a point before the cents. */
@@ -24,6 +26,7 @@ export class WeroTransferStore {
       beneficiary: observableRef,
       amount: observable,
       weroMessage: observableRef,
+      person: computed,
       nextTransferScreen: computed,
       setTransmitter: action,
       setDefaultTransmitter: action,
@@ -33,6 +36,10 @@ export class WeroTransferStore {
       setItems: action,
       clear: action,
     });
+  }
+
+  get person(): WeroPerson | null {
+    return this.beneficiary;
   }
 
   /** The first choice that is missing; the message is no step. */

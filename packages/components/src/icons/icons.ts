@@ -277,6 +277,7 @@ const rows = {
   ico_card_reclamation: {
     shapes: () => [...cornerlessCard, stroke('M18 13v4.5'), stroke('M18 21v.01')],
   },
+  ico_message: library(() => require('lucide/dist/esm/icons/message-square-text.mjs')),
   ico_messagerie: library(() => require('lucide/dist/esm/icons/mail.mjs')),
   ico_donner_avis: library(() => require('lucide/dist/esm/icons/message-square-heart.mjs')),
   ico_terminal_paiement: library(() => require('lucide/dist/esm/icons/calculator.mjs')),

@@ -1,0 +1,25 @@
+import { ImportantParagraph, Paragraph } from '@zq/components';
+import { EditTile } from './EditTile';
+
+type Props = {
+  /** As it is shown, without its currency. */
+  amount: string;
+  /** Money that comes in. */
+  isIncoming?: boolean;
+  isLocked?: boolean;
+  onPress: () => void;
+};
+
+export const AmountTile = ({ amount, isIncoming = false, isLocked, onPress }: Props) => (
+  <EditTile accessibilityLabel={`${amount} €, cliquez pour modifier`} isLocked={isLocked} onPress={onPress}>
+    {isIncoming ? (
+      <ImportantParagraph centered kindColor="positive">
+        {`${amount} €`}
+      </ImportantParagraph>
+    ) : (
+      <Paragraph centered kind="extraBold">
+        {`${amount} €`}
+      </Paragraph>
+    )}
+  </EditTile>
+);

@@ -1,0 +1,47 @@
+import { Icon, Paragraph } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+import type { WeroMessage } from '../services/records';
+import { EditTile } from './EditTile';
+
+type Props = { message: WeroMessage | null; isLocked?: boolean; onEditMessage: () => void };
+
+const ADD = 'Ajouter un message';
+
+/** The words that go with the money, if there are any. */
+export const MessageSummary = ({ message, isLocked, onEditMessage }: Props) => (
+  <View style={styles.block}>
+    <Paragraph kind="semiTitle" accessibilityRole="header">
+      Message
+    </Paragraph>
+    <EditTile
+      accessibilityLabel={message ? undefined : ADD}
+      hasPencil={message !== null}
+      isLocked={isLocked}
+      onPress={onEditMessage}
+    >
+      {message ? (
+        <>
+          {!!message.reaction && <Paragraph kind="semiLarge">{message.reaction}</Paragraph>}
+          {!!message.motif && (
+            <Paragraph kind="regularSmall" numberOfLines={1}>
+              {message.motif}
+            </Paragraph>
+          )}
+        </>
+      ) : (
+        <View style={styles.link}>
+          <Icon name="ico_message" size={24} />
+          <Paragraph kind="semi" underLine style={styles.words}>
+            {ADD}
+          </Paragraph>
+        </View>
+      )}
+    </EditTile>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 4 },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,31 @@
+import { showErrorModal } from '@zq/components';
+import { UnansweredError, isConsumedError } from '@zq/core';
+import { Routes } from '@/navigation/routes';
+import { messageOf } from '@/transfers/store/failures';
+import { leaveTunnelFor } from '../tunnelStack';
+
+/** The recap keeps every choice: the customer can try again. */
+export const showFailure = (error: Error): void => {
+  if (!isConsumedError(error)) {
+    showErrorModal({ message: messageOf(error) });
+  }
+};
+
+/**
+ * Why what was sent did not work. Only a refusal leaves the customer with a recap to send again: when no answer came,
+ * they see among their operations whether the bank has done it.
+ */
+export const showSendingFailure = (error: Error, forget: () => void): void => {
+  if (!(error instanceof UnansweredError)) {
+    showFailure(error);
+    return;
+  }
+  showErrorModal({
+    message: messageOf(error),
+    onPress: () => {
+      leaveTunnelFor(Routes.WeroOperations);
+      forget();
+    },
+    onDismiss: forget,
+  });
+};

@@ -1,0 +1,31 @@
+import { Base64 } from '@zq/core';
+import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import type { DebitAccount, WeroMessage, WeroPerson } from '../services/records';
+
+/** From where, to whom, how much, and with which words. */
+export type Payment = [
+  transmitter: DebitAccount,
+  beneficiary: WeroPerson,
+  amount: string,
+  weroMessage?: WeroMessage | null,
+];
+
+export const toPaymentCheck = ([transmitter, beneficiary, amount]: Payment) =>
+  ({
+    b64e200_idCompteEmetteur: transmitter.idTechniqueEmetteurWero,
+    b64e200_idProxy: beneficiary.idTechniqueProxy,
+    an200_proxy: beneficiary.proxyValue,
+    an200_montant: amount.replaceAll(/\s/g, ''),
+    cl200_devise: 'EUR',
+    an200_payeeShareId: beneficiary.shareId,
+    b64e200_displayName: Base64.encode(beneficiary.displayName),
+  }) as const;
+
+/** They go with the check and with the save. */
+export const readCommonFields = async ([, , , message]: Payment) => ({
+  an200_deviceID: await getUniqueId(),
+  an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
+  an200_appID: ZQDeviceInfo.APP_ID,
+  cl500_titleMotif: message?.reaction,
+  cl500_messageMotif: message?.motif,
+});
