@@ -77,6 +77,20 @@ test('services open in their own tab, and the way back leads to the hub', async 
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('a device that knows its owner leads to sign-in by biometrics under its own name', async ({
+  page,
+  bank,
+}) => {
+  await page.addInitScript(() => {
+    if (window.origin !== 'null') {
+      globalThis.__platform = { biometricSensor: { type: 'IOS_FACEID', answer: 'recognised' } };
+    }
+  });
+  await openHub(page, bank);
+  await button(page, 'Face ID').click();
+  await expect(page.getByRole('heading', { name: 'Biométrie' }).first()).toBeVisible();
+});
+
 test.describe('the list of bank details', () => {
   const HEADING = 'Sélectionner un des comptes ci-dessous afin de visualiser son RIB';
 
