@@ -73,6 +73,12 @@ const VigiloEntry = lazyScreen(
   { next: VigiloTutorial.preload },
 );
 
+const ScannerQrCode = lazyScreen(() =>
+  import('@/wero/qr-code/ScannerQrCodeScreensConfigTabs').then(
+    (module) => module.ScannerQrCodeScreensConfigTabs,
+  ),
+);
+
 const noHeader = { headerShown: false } as const;
 const fade = { ...noHeader, animation: 'fade' } as const;
 const signIn = { ...noHeader, animation: 'fade_from_bottom', gestureEnabled: false } as const;
@@ -201,7 +207,7 @@ export const rootRows: StackRow[] = [
       statusBarTranslucent: true,
     },
   },
-  pending(Routes.WeroQrCode, 'QR Code Wero'),
+  { route: Routes.WeroQrCode, screen: ScannerQrCode, options: noHeader },
 
   ...group(redHeader, profileRows),
 

@@ -11,10 +11,6 @@ export const pendingRoutes = [
   Routes.Prospects,
   Routes.ProspectsRequestOnline,
   // Payments between people
-  Routes.WeroQrCode,
-  Routes.WeroGeneratedQrCode,
-  Routes.WeroScanQrCodeResultScreen,
-  Routes.WeroScanQrCodeResult,
   Routes.WeroTransmitterContact,
   Routes.WeroBeneficiaryContact,
 ] as const satisfies readonly RouteName[];

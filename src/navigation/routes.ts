@@ -254,6 +254,14 @@ export type RouteParameters = {
   };
   WeroTransferSuccess: { idP2pRequest?: string | number };
   WeroRequestSuccess: { idP2pRequest?: string | number };
+  /** The account that is paid, and the amount as it is typed. */
+  WeroGeneratedQrCode: { idEpiMoyenPaiement?: string; amount?: string };
+  /** What the bank says of the text of a code. */
+  WeroScanQrCodeResult: { data?: object; useCase?: 'SCAN' | 'SCAN_ON_TRANSFER' | 'SCAN_ON_REQUEST' };
+  /** The text itself. */
+  WeroScanQrCodeResultScreen: { url?: string };
+  /** Told what the bank says of a code. */
+  WeroScannerQrCode: { onSuccess?: (data: never) => void };
   AppEntryLoading: { sessionExpired?: boolean; cleanUp?: () => void } & Intention;
   CmpMain: Intention;
   CmpParameters: Intention;

@@ -9,6 +9,16 @@ import { wizardHeader } from './wizardHeader';
 
 const WeroHub = lazyScreen(() => import('@/wero/hub/WeroHubScreen').then((module) => module.WeroHubScreen));
 
+const WeroGeneratingQrCode = lazyScreen(() =>
+  import('@/wero/qr-code/WeroGeneratingQrCodeScreen').then((module) => module.WeroGeneratingQrCodeScreen),
+);
+const WeroScanInAppResult = lazyScreen(() =>
+  import('@/wero/qr-code/WeroScanInAppResultScreen').then((module) => module.WeroScanInAppResultScreen),
+);
+const WeroScanOutOfAppResult = lazyScreen(() =>
+  import('@/wero/qr-code/WeroScanOutOfAppResultScreen').then((module) => module.WeroScanOutOfAppResultScreen),
+);
+
 const weroOperation =
   (kind: 'demandes' | 'paiements') =>
   ({ idP2pRequest = '' }: Record<string, string | undefined>) =>
@@ -89,11 +99,15 @@ export const weroRows: StackRow[] = [
     ),
     builtPage(Routes.WeroOperationsRequest, 'Mes opérations Wero', weroOperation('demandes')),
     builtPage(Routes.WeroOperationsTransfer, 'Mes opérations Wero', weroOperation('paiements')),
-    pending(Routes.WeroGeneratedQrCode, 'Ma demande par QR Code Wero'),
+    {
+      route: Routes.WeroGeneratedQrCode,
+      screen: WeroGeneratingQrCode,
+      options: { title: 'Ma demande par QR Code Wero' },
+    },
   ]),
   ...group(weroHeader, [
-    pending(Routes.WeroScanQrCodeResultScreen),
-    pending(Routes.WeroScanQrCodeResult),
+    { route: Routes.WeroScanQrCodeResultScreen, screen: WeroScanOutOfAppResult },
+    { route: Routes.WeroScanQrCodeResult, screen: WeroScanInAppResult },
     { route: Routes.WeroEmetteur, screen: WeroEmetteur },
     pending(Routes.WeroTransmitterContact),
     pending(Routes.WeroBeneficiaryContact),

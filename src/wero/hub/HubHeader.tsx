@@ -2,7 +2,7 @@ import { ContextualHelpStep, Tile, Title, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { StyledIconWero } from '../StyledIconWero';
-import { SendOrRequest } from './SendOrRequest';
+import { SendOrRequest } from '../components/SendOrRequest';
 import { useWeroContextualHelp } from './useWeroContextualHelp';
 
 type Props = { onPressSend: () => void; onPressRequest: () => void };

@@ -13,7 +13,9 @@ export const WeroHubTile = ({ title, subTitle, leftElement, onPress }: Props) =>
         {title && <ImportantParagraph kind="semi">{title}</ImportantParagraph>}
         {subTitle && <Paragraph kind="caption">{subTitle}</Paragraph>}
       </View>
-      <Icon name="ico_path" size={32} style={styles.chevron} />
+      <View style={styles.chevron}>
+        <Icon name="ico_path" size={16} />
+      </View>
     </Tile>
   </Wrapper>
 );
@@ -22,5 +24,11 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', columnGap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   left: { width: 32, alignItems: 'center' },
   texts: { flex: 1, rowGap: 4 },
-  chevron: { padding: 6, transform: [{ rotate: '-90deg' }] },
+  chevron: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transform: [{ rotate: '-90deg' }],
+  },
 });

@@ -49,6 +49,7 @@ export const palette = {
   // Overlays
   blackOpaque: 'rgba(0, 0, 0, 0.4)',
   whiteOpaque: 'rgba(255, 255, 255, 0.6)',
+  greyOpaque: 'rgba(140, 140, 140, 0.3)',
   // Product families
   pelagio: '#007a87',
   bourse: '#15262d',

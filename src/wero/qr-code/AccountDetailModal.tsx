@@ -1,0 +1,28 @@
+import type { ModalSettings } from '@zq/components';
+import { AccountItem } from '../components/WeroAccountList';
+import type { CustomerCode } from '../services/records';
+import { sendTrackClick } from '../tracking';
+
+/** The account to which a code of the customer leads. */
+export const AccountDetailModal = ({ libelle, idPrestation, solde }: CustomerCode): ModalSettings => ({
+  uniqueID: 'PRI_AccountDetailModal',
+  modalKind: 'panel',
+  modalProps: { isVisible: true },
+  contentProps: { title: 'Détail du compte paramétré Wero' },
+  modalChildren: (
+    <AccountItem
+      item={{
+        label: libelle,
+        numberAccount: idPrestation,
+        idPrestation,
+        accountBalance: solde,
+        currency: '€',
+      }}
+    />
+  ),
+  onUserClose: () =>
+    sendTrackClick('ClickWeroQrCodeToaster', {
+      eventName: 'toaster-detail-compte::clic-sur-un-fermer',
+      nbItems: 1,
+    }),
+});

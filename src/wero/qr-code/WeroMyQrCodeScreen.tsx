@@ -1,0 +1,47 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useFocusEffect } from '@react-navigation/native';
+import { Page, StyledReverseScrollView } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { Routes } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { openInTransfers } from '@/transfers/rules/navigation';
+import { RemotePart } from '../components/RemotePart';
+import { hasWeroReason } from '../services/errors';
+import { MyQrCodes } from './MyQrCodes';
+import { BAR_ROOM } from './ScannerQrCodeBottomTabBar';
+import { useWeroListQrCode } from './useWeroListQrCode';
+
+/** The customer's own codes, one for each account that is set up for Wero. */
+export const WeroMyQrCodeScreen = observer(() => {
+  const [codes, retry] = useWeroListQrCode();
+  const paddingTop = useHeaderHeight();
+  const isSettingUpNeeded =
+    RemoteData.isFailure(codes) && hasWeroReason(codes.error, 'err_func_109', 'err_func_110');
+  return (
+    <Page forceInset={{ top: 'never', bottom: 'always' }}>
+      {isSettingUpNeeded ? (
+        <SettingsDetour />
+      ) : (
+        <StyledReverseScrollView contentContainerStyle={{ paddingTop, paddingBottom: BAR_ROOM }}>
+          <RemotePart data={codes} onRetry={retry}>
+            {(list) => <MyQrCodes codes={list} />}
+          </RemotePart>
+        </StyledReverseScrollView>
+      )}
+    </Page>
+  );
+});
+
+/** No account is set up. There may be one when the customer comes back, so the lists are asked for anew. */
+const SettingsDetour = () => {
+  const rootStore = useStores();
+  useFocusEffect(
+    useCallback(() => {
+      openInTransfers(Routes.WeroSettings);
+      return rootStore.resetAfterSettingsWero;
+    }, [rootStore]),
+  );
+  return null;
+};
