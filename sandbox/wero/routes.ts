@@ -8,7 +8,7 @@ import { checkPayment } from './checkPayment';
 import { drawCode } from './drawCode';
 import { listOperations } from './listOperations';
 import { findPerson, toProxy } from './people';
-import { weroAccounts } from './weroAccounts';
+import { contractOf, weroAccounts } from './weroAccounts';
 
 const OPERATIONS = '/icd/edo-operations/data';
 const TRANSFERS = '/icd/vupri/data';
@@ -22,7 +22,7 @@ const toRequestAccount = (account: Account) => ({
   solde: account.balance / 100,
   currency: 'EUR',
   idEpiMoyenPaiement: account.mobileId,
-  idPrestation: account.id,
+  idPrestation: contractOf(account),
 });
 
 type Looked = { recordID: string; emailAddresses?: string[]; phoneNumbers?: string[] };
@@ -64,7 +64,7 @@ export const weroRoutes = bankRoutes()
           dataUri: drawCode(world.codes.make({ customer, account })),
           libelle: account.terms.label,
           solde: account.balance / 100,
-          idPrestation: account.id,
+          idPrestation: contractOf(account),
         })),
       ),
     );
@@ -134,7 +134,7 @@ export const weroRoutes = bankRoutes()
       success({
         listeEmetteursWero: accounts.map((account) => ({
           idTechniqueEmetteurWero: account.technicalId,
-          identifiantPrestation: account.id,
+          identifiantPrestation: contractOf(account),
           libelleCompte: account.terms.label,
           solde: { valeurMontant: account.balance, codeDecimalisation: 2, codeDevise: 'EUR' },
         })),

@@ -21,21 +21,25 @@ type Props = Omit<TextInputProps, 'style' | 'onBlur' | 'onEndEditing'> & {
 
 /** A field without a look of its own, for screens that write large. */
 export const AmountInput = memo(
-  ({ value = '', inputContainerStyle, textInputStyle, onBlur, onEndEditing, ...props }: Props) => (
-    <View style={inputContainerStyle}>
-      <TextInput
-        underlineColorAndroid="transparent"
-        maxFontSizeMultiplier={getTextCap()}
-        {...props}
-        value={value}
-        onBlur={() => {
-          onEndEditing?.(value);
-          onBlur?.();
-        }}
-        style={[styles.field, useTheme().components.common.titleColor.regular, textInputStyle]}
-      />
-    </View>
-  ),
+  ({ value = '', inputContainerStyle, textInputStyle, onBlur, onEndEditing, ...props }: Props) => {
+    const { titleColor, paragraph } = useTheme().components.common;
+    const { fontFamily } = paragraph.regular;
+    return (
+      <View style={inputContainerStyle}>
+        <TextInput
+          underlineColorAndroid="transparent"
+          maxFontSizeMultiplier={getTextCap()}
+          {...props}
+          value={value}
+          onBlur={() => {
+            onEndEditing?.(value);
+            onBlur?.();
+          }}
+          style={[styles.field, { fontFamily }, titleColor.regular, textInputStyle]}
+        />
+      </View>
+    );
+  },
 );
 
 const styles = StyleSheet.create({

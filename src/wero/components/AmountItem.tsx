@@ -57,7 +57,7 @@ export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitA
       <Paragraph id={messageId} kind="regularSmall" kindColor="error" accessibilityLiveRegion="polite">
         {errors.amount}
       </Paragraph>
-      <Wrapper kind="large" centered>
+      <Wrapper centered style={styles.button}>
         <Button
           accessibilityLabel="Continuer"
           disabled={!isValid}
@@ -82,4 +82,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   field: { flex: 1 },
+  button: { marginTop: 24 },
 });

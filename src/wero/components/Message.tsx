@@ -67,7 +67,7 @@ export const Message = ({ message, onValidate, onEditReaction, onEditMotif }: Pr
           {errors.motif}
         </Paragraph>
       </View>
-      <Wrapper kind={isSmallDevice ? 'regular' : 'large'} centered>
+      <Wrapper centered style={isSmallDevice ? styles.nearButton : styles.button}>
         <Button accessibilityLabel="Enregistrer" disabled={!isValid} onPress={handleSubmit}>
           <ButtonLabel>Enregistrer</ButtonLabel>
         </Button>
@@ -84,5 +84,7 @@ const styles = StyleSheet.create({
   box: { marginVertical: 8, padding: 12, borderWidth: 1, borderRadius: 8 },
   reaction: { fontSize: 16 },
   motif: { marginTop: 16 },
+  button: { marginVertical: 24 },
+  nearButton: { marginVertical: 12 },
   text: { height: 100, fontSize: 14, textAlignVertical: 'top' },
 });

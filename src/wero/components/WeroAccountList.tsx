@@ -47,7 +47,7 @@ export const WeroAccountList = <Entry extends WeroAccountEntry>({
       }
       ListFooterComponent={
         hasOtherAccounts ? (
-          <Wrapper kind="large" centered>
+          <Wrapper centered style={styles.button}>
             <Button kind="dark-outline" accessibilityLabel={footerButtonLabel} onPress={onEnrollAccount}>
               <ButtonLabel>{footerButtonLabel}</ButtonLabel>
             </Button>
@@ -86,4 +86,5 @@ export const AccountItem = <Entry extends WeroAccountEntry>({
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingBottom: 24 },
   item: { marginTop: 16 },
+  button: { marginTop: 32 },
 });

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, signIn, test } from './bank';
+
+const CHECK = 'vupri-check-encours-wero.json';
+const ACCOUNTS = 'getListeComptesDemande-authsec.json';
+
+const amount = (page: Page) => page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+
+/** From the widget of the home screen. */
+const begin = async (page: Page, shortcut: 'Envoyer' | 'Demander') => {
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await button(page, shortcut).click();
+  await expect(heading(page, 'Quel montant ?')).toBeVisible();
+};
+
+const typeAmount = async (page: Page, text: string) => {
+  await amount(page).fill(text);
+  await button(page, 'Continuer').click();
+};
+
+test('an amount is sent only if the customer and the bank allow it', async ({ page, bank }) => {
+  await signIn(page, bank, customers.camille);
+  await begin(page, 'Envoyer');
+  await amount(page).fill('500,01');
+  await expect(page.getByText('Le montant doit être inférieur ou égal à 500 €.')).toBeVisible();
+  await expect(button(page, 'Continuer')).toBeDisabled();
+
+  bank.switches.fail(CHECK, {
+    raison: 'err_funct_23520',
+    action: 'Vous avez atteint votre plafond.',
+    times: 1,
+  });
+  await typeAmount(page, '12,50');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Vous avez atteint votre plafond.');
+  await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(amount(page)).toHaveValue('12,50');
+
+  await button(page, 'Continuer').click();
+  await expect(heading(page, /Depuis\s+quel compte/)).toBeVisible();
+  await expect(page.getByText('Comptes paramétrés pour Wero')).toBeVisible();
+});
+
+test('an answer that comes after its customer has gone back leads nowhere', async ({ page, bank }) => {
+  await signIn(page, bank, customers.camille);
+  await begin(page, 'Envoyer');
+  const answer = bank.switches.hold(CHECK);
+  await typeAmount(page, '20');
+  await page.goBack();
+  await expect(amount(page)).toHaveCount(0);
+  answer();
+  await expect.poll(() => bank.log.read(CHECK).length).toBe(1);
+  await begin(page, 'Envoyer');
+  await expect(amount(page)).toHaveValue('');
+});
+
+test('who may not ask for money reads why, and too much is refused', async ({ page, bank }) => {
+  bank.switches.fail(ACCOUNTS, { raison: 'err_func_011', action: 'Votre compte ne permet pas de demander.' });
+  await signIn(page, bank, customers.camille);
+  await begin(page, 'Demander');
+  await expect(page.getByText('Votre compte ne permet pas de demander.')).toBeVisible();
+  await expect(page.getByText('Veuillez vous rapprocher de votre conseiller.')).toBeVisible();
+  await button(page, "J'ai compris").click();
+  await expect(amount(page)).toHaveCount(0);
+});
