@@ -9,6 +9,8 @@ export type { CalendarEvent } from './calendar/types';
 export { Camera } from './camera/Camera';
 export type { CameraProps } from './camera/types';
 export { clipboard } from './clipboard/clipboard';
+export { readContacts } from './contacts/readContacts';
+export type { PhoneContact } from './contacts/types';
 export { cookies } from './cookies/cookies';
 export type { Cookie, CookieStore } from './cookies/types';
 export { crashlytics } from './crash-reports/crashlytics';

@@ -1,5 +1,6 @@
 import type { BiometricSensor } from './biometrics/types';
 import type { CalendarEvent } from './calendar/types';
+import type { PhoneContact } from './contacts/types';
 import type { EngagementUser } from './engagement/types';
 import type { UpdateCheck } from './in-app-updates/types';
 import type { LocalNotification, ReceivedNotification } from './notifications/types';
@@ -44,6 +45,8 @@ type Equipment = {
   oobProfiles: OobProfile[];
   /** What the customer has answered; whatever is not there is granted. */
   permissions: Partial<Record<PermissionKind, PermissionStatus>>;
+  /** The people in the phone's contacts, as far as they matter. */
+  contacts: Partial<PhoneContact>[];
   /** Identifiers of other applications on the device. */
   installedApps?: string[];
   /** The newer version that the store offers. */
@@ -81,6 +84,7 @@ export const received: Received = {
   biometricSensor: null,
   oobProfiles: [],
   permissions: {},
+  contacts: [],
   ...globalThis.__platform,
 };
 globalThis.__platform = received;
