@@ -30,7 +30,7 @@ export const NotificationIconBadge = observer(
         trackClickHere(analyticClickName);
       }
       const place =
-        message?.code === 'detail-alerte' && message.idAlerte
+        message?.code === 'detail-alerte'
           ? { screen: Routes.NotificationsDetail, params: { idAlerte: String(message.idAlerte) } }
           : { screen: Routes.Notifications };
       navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: place });

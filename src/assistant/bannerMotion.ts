@@ -71,19 +71,13 @@ export const useKwiboBannerAnimationConfig = (cardHeight = 0) => {
   };
 };
 
-/**
- * The home screen offers the banner when the customer comes or scrolls up, and puts it away when they read on. It waits
- * until there is something to read.
- */
-export const useKwiboBannerAnimation = (direction: ScrollDirection, isReady: boolean): void => {
+/** The home screen offers the banner when the customer comes or scrolls up, and puts it away when they read on. */
+export const useKwiboBannerAnimation = (direction: ScrollDirection): void => {
   useFocusEffect(
     useCallback(() => {
-      if (!isReady) {
-        return undefined;
-      }
       offerBanner();
       return () => bannerControls().hide();
-    }, [isReady]),
+    }, []),
   );
 
   useEffect(() => {

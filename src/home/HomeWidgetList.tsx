@@ -1,5 +1,4 @@
 import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation/native';
-import { observer } from 'mobx-react-lite';
 import { useCallback, useRef } from 'react';
 import { FlatList, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,7 +10,6 @@ import { followed } from '@/scroll/followed';
 import { useScrollAnimation } from '@/scroll/useScrollAnimation';
 import { ListHeaderComponent } from './ListHeaderComponent';
 import type { WidgetRecord } from './widgetConfiguration';
-import { useAreAccountsDrawn } from './useAreAccountsDrawn';
 import { makeWidget } from './widgets/widgetFactory';
 
 const FollowedList = followed(FlatList);
@@ -21,11 +19,11 @@ const HEADER_HEIGHT = ICON_BAR_HEIGHT + NAVBAR_HEIGHT;
 type Props = { userWidgets: readonly WidgetRecord[]; onAccessibilityPress: () => void };
 
 /** The customer's widgets, which scroll under the header. */
-export const HomeWidgetList = observer(({ userWidgets, onAccessibilityPress }: Props) => {
+export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => {
   const navigation = useNavigation<Navigation>();
   const { top } = useSafeAreaInsets();
   const { scrollHandler, direction } = useScrollAnimation(HEADER_HEIGHT);
-  useKwiboBannerAnimation(direction, useAreAccountsDrawn());
+  useKwiboBannerAnimation(direction);
   const list = useRef<FlatList>(null);
 
   useScrollToTop(list);
@@ -52,4 +50,4 @@ export const HomeWidgetList = observer(({ userWidgets, onAccessibilityPress }: P
       contentContainerStyle={{ paddingTop: HEADER_HEIGHT + top + 22 }}
     />
   );
-});
+};

@@ -10,14 +10,13 @@ import {
   ContextualHelpStep,
   Icon,
   useComponentsTheme,
-  useContextualHelpContext,
   unreachable,
   useScaledFontSize,
   type IconName,
 } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useEffect, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsPBUser } from '@/accounts/privateBank';
@@ -274,9 +273,6 @@ const TabButton = ({ style, isSelected, tab, ...props }: TabButtonProps) => {
 /** Whoever has been shown around, wherever, finds the assistant by themselves. */
 const AssistantTourEnd = () => {
   useEndOfTour('kwibo');
-  // A session that ends during a tour takes it along.
-  const { clearOnboarding } = useContextualHelpContext();
-  useEffect(() => clearOnboarding, [clearOnboarding]);
   return null;
 };
 

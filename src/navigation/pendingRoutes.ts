@@ -10,9 +10,6 @@ export const pendingRoutes = [
   Routes.HelpUrgency,
   Routes.Prospects,
   Routes.ProspectsRequestOnline,
-  // Payments between people
-  Routes.WeroTransmitterContact,
-  Routes.WeroBeneficiaryContact,
 ] as const satisfies readonly RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];

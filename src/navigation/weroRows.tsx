@@ -3,7 +3,7 @@ import { WebViewPaths } from '@/webview/WebViewPaths';
 import { WeroCloseButton } from '@/wero/components/WeroCloseButton';
 import { lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
-import { group, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
+import { group, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, webPage } from './webPages';
 import { wizardHeader } from './wizardHeader';
 
@@ -37,12 +37,17 @@ const withoutCross = { headerRight: () => null };
 const WeroMessage = lazyScreen(() =>
   import('@/wero/send/WeroMessageScreen').then((module) => module.WeroMessageScreen),
 );
+const WeroBeneficiaryContact = lazyScreen(
+  () => import('@/wero/send/WeroContactScreen').then((module) => module.WeroContactScreen),
+  { next: () => WeroSummary.preload() },
+);
 const WeroEmetteur = lazyScreen(() =>
   import('@/wero/send/WeroListAccountsScreen').then((module) => module.WeroListAccountsScreen),
 );
 const WeroAmount = lazyScreen(
   () => import('@/wero/send/WeroAmountScreen').then((module) => module.WeroAmountScreen),
-  { next: WeroEmetteur.preload },
+  // Who has a single account is not asked for it.
+  { next: () => Promise.all([WeroEmetteur.preload(), WeroBeneficiaryContact.preload()]) },
 );
 
 const WeroMessageRequest = lazyScreen(() =>
@@ -55,10 +60,14 @@ const WeroBeneficiaryAccount = lazyScreen(
     ),
   { next: () => WeroSummaryRequest.preload() },
 );
+const WeroTransmitterContact = lazyScreen(
+  () => import('@/wero/request/WeroContactRequestScreen').then((module) => module.WeroContactRequestScreen),
+  { next: WeroBeneficiaryAccount.preload },
+);
 const WeroAmountRequest = lazyScreen(
   () =>
     import('@/wero/request/WeroAmountGetPlafondScreen').then((module) => module.WeroAmountGetPlafondScreen),
-  { next: WeroBeneficiaryAccount.preload },
+  { next: WeroTransmitterContact.preload },
 );
 
 const WeroTransferSuccess = lazyScreen(() =>
@@ -109,8 +118,8 @@ export const weroRows: StackRow[] = [
     { route: Routes.WeroScanQrCodeResultScreen, screen: WeroScanOutOfAppResult },
     { route: Routes.WeroScanQrCodeResult, screen: WeroScanInAppResult },
     { route: Routes.WeroEmetteur, screen: WeroEmetteur },
-    pending(Routes.WeroTransmitterContact),
-    pending(Routes.WeroBeneficiaryContact),
+    { route: Routes.WeroTransmitterContact, screen: WeroTransmitterContact },
+    { route: Routes.WeroBeneficiaryContact, screen: WeroBeneficiaryContact },
     { route: Routes.WeroBeneficiaryAccount, screen: WeroBeneficiaryAccount },
     { route: Routes.WeroAmount, screen: WeroAmount },
     { route: Routes.WeroAmountRequest, screen: WeroAmountRequest },

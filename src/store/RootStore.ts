@@ -55,6 +55,7 @@ import {
   weroListQrCodeService,
   weroPendingMoneyRequestService,
 } from '@/wero/services/services';
+import { ContactsDataStore } from '@/wero/stores/ContactsDataStore';
 import { WeroRequestStore } from '@/wero/stores/WeroRequestStore';
 import { WeroTransferStore } from '@/wero/stores/WeroTransferStore';
 import { provideRootStore } from './access';
@@ -255,6 +256,9 @@ export class RootStore {
   }
   get weroListAccountsDataStore() {
     return this.member('weroListAccountsDataStore', () => new DataStore(weroListAccountsService));
+  }
+  get contactsDataStore() {
+    return this.member('contactsDataStore', () => new ContactsDataStore());
   }
   get weroStore() {
     return this.member('weroStore', () => new WeroStore());

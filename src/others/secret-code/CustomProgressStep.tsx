@@ -67,7 +67,7 @@ export const CustomProgressStep = observer(
     return (
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {/* The narrowest phones have just the room for the keypad. */}
-        <Wrapper aria-live="polite" kind="regular" marginHorizontal={32}>
+        <Wrapper kind="regular" marginHorizontal={32}>
           {children}
         </Wrapper>
         <VirtualKeyboardForm ref={form} onPressValidate={takeEntry} validateDisabled={store.isChanging} />

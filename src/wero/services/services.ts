@@ -59,8 +59,12 @@ export type ContactReachability = {
 /** Which of several contacts Wero knows; `an200_proxies` is a list as JSON. */
 export const weroCheckProxiesService = serviceBuilder.build<
   { an200_deviceID: string; an200_appID: string; an200_proxies: string },
-  ServerAnswer<{ proxies: ContactReachability[] }>
->(post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`), getFunctionalError);
+  ServerAnswer<{ proxies: ContactReachability[] } | null>
+>(
+  // It runs by itself as a list scrolls: customers only hear of a failure when they wait for the answer.
+  { ...post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`), handleFetchUIErrors: false },
+  getFunctionalError,
+);
 
 export const weroCheckProxyNameService = serviceBuilder.build<
   { an200_value: string },

@@ -1,23 +1,22 @@
-import { RemoteData } from '@zq/core';
-import { actionBound, makeObservable, observableRef } from 'mobx';
+import type { RemoteField } from '@zq/core';
+import type { WeroContact } from '../contacts/contact';
 
-/** The contacts from whom the customer chooses, with what Wero knows of them. */
-export class ContactsDataStore<Contact> {
-  contactsData: RemoteData<readonly Contact[]> = RemoteData.initial();
+export type ContactList = RemoteField<readonly WeroContact[]>;
 
-  constructor() {
-    makeObservable(this, {
-      contactsData: observableRef,
-      setContactsData: actionBound,
-      reset: actionBound,
-    });
-  }
+/**
+ * The people among whom the customer chooses: the phone's contacts, or whom a search has found. A step can be open
+ * below the recap and once more above it, so each has a list of its own.
+ */
+export class ContactsDataStore {
+  private readonly lists = new Set<ContactList>();
 
-  setContactsData(contacts: RemoteData<readonly Contact[]>): void {
-    this.contactsData = contacts;
-  }
+  /** Empties the list with the others, until the function that this gives is called. */
+  keep = (list: ContactList): (() => void) => {
+    this.lists.add(list);
+    return () => void this.lists.delete(list);
+  };
 
   reset(): void {
-    this.contactsData = RemoteData.initial();
+    this.lists.forEach((list) => list.reset());
   }
 }

@@ -1,0 +1,82 @@
+import { Either } from '@zq/core';
+import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import { observable, runInAction } from 'mobx';
+import { ErrWeroTech } from '../services/errors';
+import { weroCheckProxiesService, type ContactReachability } from '../services/services';
+import type { WeroContact } from './contact';
+
+type Outcome = Either<Error, unknown>;
+
+/** What Wero says of the contacts that come into view. Each is asked about once, unless no answer came. */
+export class ContactLookups {
+  private readonly answers = observable.map<string, ContactReachability | null>({}, { deep: false });
+  private readonly underWay = observable.map<string, Promise<Outcome>>({}, { deep: false });
+
+  isUnderWay = ({ recordID }: WeroContact): boolean => this.underWay.has(recordID);
+
+  /** Whom Wero itself has named needs no question. */
+  isAnswered = ({ recordID, contactAttainable }: WeroContact): boolean =>
+    Boolean(contactAttainable) || this.answers.has(recordID);
+
+  /** The contact with what is known of it. */
+  complete = (contact: WeroContact): WeroContact => {
+    const answer = this.answers.get(contact.recordID);
+    return answer ? { ...contact, ...withoutOrigin(answer) } : contact;
+  };
+
+  /** Asks about those who are new in one question, and waits for all of them. */
+  lookUp = async (contacts: readonly WeroContact[]): Promise<Outcome> => {
+    const unknown = contacts.filter((contact) => !this.isAnswered(contact) && !this.isUnderWay(contact));
+    if (unknown.length > 0) {
+      const question = this.ask(unknown);
+      runInAction(() => unknown.forEach(({ recordID }) => this.underWay.set(recordID, question)));
+    }
+    const outcomes = await Promise.all(contacts.flatMap(({ recordID }) => this.underWay.get(recordID) ?? []));
+    return outcomes.find(Either.isLeft) ?? Either.right(null);
+  };
+
+  private async ask(contacts: readonly WeroContact[]): Promise<Outcome> {
+    const outcome = await fetchReachability(contacts);
+    runInAction(() =>
+      contacts.forEach(({ recordID }) => {
+        this.underWay.delete(recordID);
+        if (Either.isRight(outcome)) {
+          const answer = outcome.right.find((entry) => entry.recordID === recordID);
+          this.answers.set(recordID, answer ?? null);
+        }
+      }),
+    );
+    return outcome;
+  }
+}
+
+const fetchReachability = async (
+  contacts: readonly WeroContact[],
+): Promise<Either<Error, ContactReachability[]>> => {
+  const answer = await weroCheckProxiesService({
+    an200_deviceID: await getUniqueId(),
+    an200_appID: ZQDeviceInfo.APP_ID,
+    an200_proxies: JSON.stringify(
+      contacts.map(({ recordID, emailAddresses, phoneNumbers }) => ({
+        recordID,
+        emailAddresses: emailAddresses.map(({ email }) => email),
+        phoneNumbers: phoneNumbers.map(({ number }) => number),
+      })),
+    ),
+  });
+  if (Either.isLeft(answer)) {
+    return answer;
+  }
+  const proxies = answer.right.donnees?.proxies ?? [];
+  return proxies.length > 0 ? Either.right(proxies) : Either.left(new ErrWeroTech());
+};
+
+/**
+ * Also here the bank can say that a number comes from Wero. Its contact is still one of the phone, whose id means
+ * nothing to the bank: before money moves, the number is checked like any other.
+ */
+const withoutOrigin = (answer: ContactReachability): Partial<WeroContact> => ({
+  ...answer,
+  phoneNumbers: answer.phoneNumbers.map((entry) => ({ ...entry, label: '', isContactFromWero: false })),
+  emailAddresses: answer.emailAddresses.map((entry) => ({ ...entry, isContactFromWero: false })),
+});

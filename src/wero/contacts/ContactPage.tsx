@@ -1,0 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Page, SharedStatusBar } from '@zq/components';
+import { Activity, type ReactNode } from 'react';
+import { Platform } from 'react-native';
+
+/** A browser takes the size of a screen that it hides: the list would measure its rows anew, and lose its place. */
+export const ContactPage = ({ children }: { children: ReactNode }) => {
+  const isAwake = useIsFocused() || Platform.OS !== 'web';
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar />
+      <Activity mode={isAwake ? 'visible' : 'hidden'}>{children}</Activity>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

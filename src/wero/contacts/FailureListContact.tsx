@@ -1,0 +1,90 @@
+import { RemoteCommonError, StyledReverseScrollView } from '@zq/components';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WeroContact } from './contact';
+import { ContactAccessRequest } from './ContactHints';
+import type { ContactLookups } from './ContactLookups';
+import type { ContactTunnel } from './contactTunnels';
+import { FOUND, HeaderListContact } from './HeaderListContact';
+import { ContactFunctionalError } from './phoneBook';
+import { useContactReachable } from './useContactReachable';
+import type { Question } from './useQuestion';
+import { WeroContactSearch } from './WeroContactSearch';
+import { WeroContactTile } from './WeroContactTile';
+
+export type ContactStepProps = {
+  tunnel: ContactTunnel;
+  question: Question;
+  lookups: ContactLookups;
+  onPressContact: (contact: WeroContact) => void;
+  onScanQrCode: () => void;
+  /** Only who asks for money can do without naming anybody. */
+  onCreateQrCode?: () => void;
+  onSendTrackContactAccess: () => void;
+};
+
+type Props = ContactStepProps & { failure: Error; onRefreshContacts: () => void };
+
+/** In the place of contacts that could not be read. */
+export const FailureListContact = ({ failure, onRefreshContacts, ...step }: Props) =>
+  failure instanceof ContactFunctionalError && failure.raison === 'blocked' ? (
+    <BlockedContacts {...step} />
+  ) : (
+    <View style={styles.failure}>
+      <RemoteCommonError onPress={onRefreshContacts} />
+    </View>
+  );
+
+/** Without the phone's contacts, customers still find people by a number, an address or a code. */
+const BlockedContacts = ({
+  tunnel,
+  question,
+  lookups,
+  onPressContact,
+  onScanQrCode,
+  onCreateQrCode,
+  onSendTrackContactAccess,
+}: ContactStepProps) => {
+  const [typed, setTyped] = useState('');
+  const [searchInWero, found] = useContactReachable(tunnel, question);
+  return (
+    <StyledReverseScrollView
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.content}
+    >
+      <HeaderListContact
+        title={tunnel.title}
+        searchedContact={typed}
+        onCreateQrCode={onCreateQrCode}
+        heading={found && FOUND}
+        search={
+          <WeroContactSearch
+            onSearch={setTyped}
+            onSearchEPI={searchInWero}
+            isSearchEPIOffered
+            isLoadingEPI={question.subject !== null}
+            onPressQRCode={onScanQrCode}
+          />
+        }
+      />
+      {found ? (
+        <WeroContactTile
+          contact={found}
+          lookups={lookups}
+          isRequest={false}
+          isAwaited={false}
+          isDisabled={false}
+          onPress={onPressContact}
+        />
+      ) : (
+        <ContactAccessRequest onSendTrack={onSendTrackContactAccess} />
+      )}
+    </StyledReverseScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  failure: { margin: 16 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+});

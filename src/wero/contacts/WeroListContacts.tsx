@@ -1,0 +1,97 @@
+import { StyledReverseFlatList } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { TransfersSkeletonLoader } from '@/transfers/components/skeletons';
+import type { WeroContact } from './contact';
+import { NoContact, OtherWays } from './ContactHints';
+import { ContactPage } from './ContactPage';
+import { FailureListContact, type ContactStepProps } from './FailureListContact';
+import { FOUND, HeaderListContact } from './HeaderListContact';
+import type { ContactSource } from './useContactList';
+import { useContactSearch } from './useContactSearch';
+import { useVisibleContacts } from './useVisibleContacts';
+import { WeroContactSearch } from './WeroContactSearch';
+import { WeroContactTile } from './WeroContactTile';
+
+type Props = ContactStepProps & { source: ContactSource };
+
+/** The people of a contact step, on the phone or found in Wero, and every other way to name somebody. */
+export const WeroListContacts = observer(({ source, ...step }: Props) => {
+  const { tunnel, question, lookups, onPressContact, onScanQrCode, onCreateQrCode } = step;
+  const { subject } = question;
+  const { data } = source.list;
+  const { searchedContact, isSearchedInWero, search, searchInWero } = useContactSearch(source);
+  const viewability = useVisibleContacts(lookups);
+
+  if (RemoteData.isFailure(data)) {
+    return (
+      <ContactPage>
+        <FailureListContact {...step} failure={data.error} onRefreshContacts={source.onGetContacts} />
+      </ContactPage>
+    );
+  }
+  const contacts = RemoteData.isSuccess(data) ? data.value : NOBODY;
+  const isEmpty = RemoteData.isSuccess(data) && contacts.length === 0;
+  return (
+    <ContactPage>
+      <StyledReverseFlatList
+        {...viewability}
+        data={contacts}
+        extraData={subject}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <WeroContactTile
+            contact={item}
+            lookups={lookups}
+            isRequest={tunnel.isRequest}
+            isAwaited={subject === item.recordID}
+            isDisabled={subject !== null && subject !== item.recordID}
+            onPress={onPressContact}
+          />
+        )}
+        maxToRenderPerBatch={30}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        automaticallyAdjustKeyboardInsets
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <HeaderListContact
+            title={tunnel.title}
+            searchedContact={searchedContact}
+            onCreateQrCode={onCreateQrCode}
+            heading={searchedContact ? FOUND : 'Vos contacts'}
+            search={
+              <WeroContactSearch
+                onSearch={search}
+                onSearchEPI={searchInWero}
+                isSearchEPIOffered={isEmpty}
+                onPressQRCode={onScanQrCode}
+              />
+            }
+          />
+        }
+        ListEmptyComponent={
+          isEmpty ? <NoContact onPressQRCode={onScanQrCode} /> : <TransfersSkeletonLoader />
+        }
+        ListFooterComponent={
+          searchedContact && contacts.length > 0 && !isSearchedInWero ? (
+            <OtherWays onPressQRCode={onScanQrCode} />
+          ) : null
+        }
+        ListFooterComponentStyle={styles.footer}
+      />
+    </ContactPage>
+  );
+});
+
+const keyOf = ({ recordID }: WeroContact) => recordID;
+
+const NOBODY: readonly WeroContact[] = [];
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingBottom: 24, gap: 4 },
+  footer: { marginTop: 16 },
+});

@@ -1,0 +1,77 @@
+import { AbstractUserFriendlyError, Either, TechnicalError, isIOS } from '@zq/core';
+import { permissions, readContacts, type PermissionStatus, type PhoneContact } from '@zq/platform';
+import { getUniqueContactValues, withoutBlanks, type WeroContact } from './contact';
+
+/** The customer has not let the application see their contacts. */
+export class ContactFunctionalError extends AbstractUserFriendlyError {
+  override name = 'ContactFunctionalError';
+
+  constructor(
+    readonly userFriendlyMessage: string,
+    readonly raison: PermissionStatus,
+  ) {
+    super(userFriendlyMessage);
+  }
+}
+
+type Contacts = Either<Error, WeroContact[]>;
+
+export const isAccessGiven = async (): Promise<boolean> =>
+  ['granted', 'limited'].includes(await permissions.check('contacts'));
+
+/** Without access, the picker explains what it is for: whether it was refused once or for good. */
+export const getAllContacts = async (): Promise<Contacts> =>
+  (await isAccessGiven())
+    ? read((contacts) => contacts)
+    : Either.left(new ContactFunctionalError('Accès blocked', 'blocked'));
+
+/** Reads the contacts anew: they may have changed since they were shown. */
+export const searchContactMatchingQuery = async (query: string): Promise<Contacts> => {
+  const status = await permissions.check('contacts');
+  return status === 'granted' || status === 'limited'
+    ? read((contacts) => getFilteredContacts(contacts, query))
+    : Either.left(new ContactFunctionalError(`contact ko, status : ${status}`, status));
+};
+
+const read = async (select: (contacts: PhoneContact[]) => PhoneContact[]): Promise<Contacts> => {
+  try {
+    const contacts = quickSort(select(await readContacts()));
+    return Either.right(isIOS ? contacts : contacts.map(getUniqueContactValues));
+  } catch (cause) {
+    return Either.left(Object.assign(new TechnicalError(), { cause }));
+  }
+};
+
+/** By parts of the name in any order, by digits of a number, or by a part of an address. */
+export const getFilteredContacts = <Contact extends PhoneContact>(
+  contacts: readonly Contact[],
+  query: string,
+): Contact[] => {
+  const digits = withoutBlanks(query);
+  const folded = fold(query.trim());
+  const pieces = folded.split(/\s+/);
+  return contacts.filter(({ givenName, middleName, familyName, phoneNumbers, emailAddresses }) => {
+    const names = [givenName, middleName, familyName].filter(Boolean).map(fold);
+    return (
+      (names.length > 0 && pieces.every((piece) => names.some((name) => name.includes(piece)))) ||
+      phoneNumbers.some(({ number }) => withoutBlanks(number).includes(digits)) ||
+      emailAddresses.some(({ email }) => email.toLowerCase().includes(folded))
+    );
+  });
+};
+
+const fold = (text: string) => removeAccents(text).toLowerCase();
+
+const removeAccents = (text: string) => text.normalize('NFD').replaceAll(/\p{Diacritic}/gu, '');
+
+/** First names from A to Z, then everybody else as the phone has them. */
+export const quickSort = <Contact extends Pick<PhoneContact, 'givenName'>>(
+  contacts: Contact[],
+): Contact[] => {
+  const [named, others] = [true, false].map((isNamed) =>
+    contacts.filter(({ givenName }) => /^[a-z]/i.test(givenName) === isNamed),
+  ) as [Contact[], Contact[]];
+  // Thousands of names: one collator compares them much faster than each text by itself.
+  const { compare } = new Intl.Collator('fr');
+  return [...named.toSorted((a, b) => compare(a.givenName, b.givenName)), ...others];
+};

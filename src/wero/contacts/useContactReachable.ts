@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import type { WeroContact } from './contact';
+import { toContacts, type ContactTunnel } from './contactTunnels';
+import { CONTACT_NOT_ATTAINABLE } from './messages';
+import { showRefusal } from './useContactList';
+import type { Question } from './useQuestion';
+
+/** A search in Wero alone, for customers who keep their contacts to themselves: [search, whom it has found]. */
+export const useContactReachable = (tunnel: ContactTunnel, question: Question) => {
+  const [item, setItem] = useState<WeroContact>();
+
+  const onSearchEPI = async (proxy: string) => {
+    const answer = await question.ask(proxy, () => tunnel.check(proxy));
+    if (answer) {
+      setItem(toContacts(tunnel, answer)[0]);
+      showRefusal({ refuse: (found) => tunnel.refuse(found) && CONTACT_NOT_ATTAINABLE }, answer);
+    }
+  };
+
+  return [onSearchEPI, item] as const;
+};

@@ -1,0 +1,16 @@
+import { ContactStep } from '../contacts/ContactStep';
+import { payerTunnel } from '../contacts/contactTunnels';
+import { useContactList } from '../contacts/useContactList';
+import { useQuestion } from '../contacts/useQuestion';
+import { RequestGate } from './RequestGate';
+
+/** Whom the customer asks for money. */
+export const WeroContactRequestScreen = () => {
+  const question = useQuestion();
+  const source = useContactList(payerTunnel, question);
+  return (
+    <RequestGate title={payerTunnel.title} retryLabel="J'ai compris">
+      <ContactStep tunnel={payerTunnel} question={question} source={source} />
+    </RequestGate>
+  );
+};

@@ -1,0 +1,11 @@
+import { ContactStep } from '../contacts/ContactStep';
+import { payeeTunnel } from '../contacts/contactTunnels';
+import { useContactList } from '../contacts/useContactList';
+import { useQuestion } from '../contacts/useQuestion';
+
+/** Whom the customer pays. */
+export const WeroContactScreen = () => {
+  const question = useQuestion();
+  const source = useContactList(payeeTunnel, question);
+  return <ContactStep tunnel={payeeTunnel} question={question} source={source} />;
+};
