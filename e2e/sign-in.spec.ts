@@ -161,6 +161,8 @@ const openBiometricDevice = async (page: Page, bank: Bank) => {
   await page.addInitScript((consent) => {
     globalThis.__platform = { biometricSensor: { type: 'ANDROID_BIOMETRIC', answer: 'recognised' } };
     localStorage.setItem('@UserStore-storage/jetonPDC', JSON.stringify(consent));
+    // Who has agreed is not invited to any more.
+    localStorage.setItem('@UserStore-storage/biometricModalDisable', 'true');
   }, bank.switches.agreeToBiometrics(customers.single));
   await signIn(page, bank, customers.single);
   await signOut(page);
