@@ -194,6 +194,30 @@ test('what was edited while the bank was slow is what is ordered', async ({ page
   expect(bank.switches.log(SAVE)).toHaveLength(1);
 });
 
+test('who makes a transfer permanent and goes back is asked how often before they sign', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await fillWizard(page);
+  await button(page, 'Modifier le type de virement').click();
+  await choose(page, /^Virement permanent/);
+  await expect(title(page, 'À quel rythme')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(recap(page)).toBeVisible();
+  await validate(page).click();
+  await choose(page, 'Tous les mois');
+  await button(page, 'Valider').click();
+  await choose(page, "Jusqu'à nouvel ordre");
+  await expect(recap(page)).toBeVisible();
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  const [order] = bank.world.transfers.of(bank.world.customer(customers.camille)!);
+  expect(order.schedule?.periodicity).toBe('mensuelle');
+});
+
 test('above the ceiling the customer raises it or pays less', async ({ page, bank }) => {
   await signIn(page, bank);
   await fillWizard(page, { amount: '5000,01' });

@@ -23,7 +23,17 @@ export const checkTransfer = (world: World, customer: Customer, form: URLSearchP
   if (!customer.rights.includes('VII')) {
     return NOT_ALLOWED;
   }
-  if (!from || !to || from.id === to.id || !amount || !day || day < world.today) {
+  const isPermanent = form.get('an200_vespa') === 'true';
+  const hasSchedule = !!form.get('cl200_periodicite_viper') && !!form.get('cl200_date_debut_viper');
+  if (
+    !from ||
+    !to ||
+    from.id === to.id ||
+    !amount ||
+    !day ||
+    day < world.today ||
+    (isPermanent && !hasSchedule)
+  ) {
     return failure('err_is', { action: 'Les informations de votre virement sont incorrectes.' });
   }
   if (amount > CEILING) {

@@ -1,18 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { Icon, Paragraph, Tile, Title, Wrapper, palette } from '@zq/components';
-import { storage } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
+import { useStores } from '@/store/access';
+import { UseCaseEntryType } from '@/wero/WeroStore';
+import { useIsEpiEnrolled } from '@/wero/useIsEpiEnrolled';
 import { weroItem } from './accountSearch';
 
 /** Pays somebody by their phone number instead. */
 export const TileWeroViPon = () => {
   const { navigate } = useNavigation<Navigation>();
-  const isEnrolled = !!storage.User.getItem('isEpiEnrolledInThisDevice');
+  const { weroStore } = useStores();
+  const isEnrolled = useIsEpiEnrolled();
 
   const open = () => {
     trackClickHere('VupriWeroBlocViPonButton');
+    if (isEnrolled) {
+      weroStore.setUseCaseEntryTracking(UseCaseEntryType.EMMETTEUR_ENVOI);
+    }
     navigate(isEnrolled ? Routes.WeroAmount : Routes.WeroEnrollment);
   };
 

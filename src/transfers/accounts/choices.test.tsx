@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
+import { ReactNavigationHelper, storage } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { makeStack } from '@/navigation/stackScreens';
 import { StoresContext } from '@/store/access';
 import { createRootStore } from '@/store/RootStore';
+import { UseCaseEntryType } from '@/wero/WeroStore';
 import { TransferTypeScreen } from '../type/TransferTypeScreen';
 import { DestinationScreen } from './DestinationScreen';
 import { TransmitterScreen } from './TransmitterScreen';
@@ -18,6 +19,7 @@ const Transfers = makeStack(Routes.TransfersHub, [
   { route: Routes.SelectTransferDestination, screen: DestinationScreen },
   { route: Routes.SelectTransferType, screen: TransferTypeScreen },
   { route: Routes.CreateTransferAmount, screen: Empty },
+  { route: Routes.WeroAmount, screen: Empty },
 ]);
 
 /** Answers arrive and are drawn. */
@@ -44,7 +46,7 @@ const start = async () => {
     act(() => ReactNavigationHelper.back());
     await settle();
   };
-  return { ...bank, store: root.vupriStore, open, back };
+  return { ...bank, root, store: root.vupriStore, open, back };
 };
 
 const shown = () => ReactNavigationHelper.getCurrentRoute()?.name;
@@ -92,4 +94,14 @@ test('accounts that are gone are chosen anew, one after the other, before a tran
   expect(shown()).toBe(Routes.SelectTransferType);
   expect([store.amount, store.reason]).toEqual(['150.5', 'Loyer']);
   expect(screen.getByRole('button', { name: /^Virement classique \(Gratuit\)/ })).toBeEnabled();
+});
+
+test('who has Wero pays by phone number from among the beneficiaries, and analytics knows it', async () => {
+  storage.User.setItem('isEpiEnrolledInThisDevice', true);
+  const { root, open } = await start();
+  await open(Routes.SelectTransferDestination);
+  fireEvent.changeText(screen.getByPlaceholderText(/Raison sociale/), 'instantané');
+  await press(/^Envoyer de l’argent/);
+  expect(shown()).toBe(Routes.WeroAmount);
+  expect(root.weroStore.useCaseEntryTracking).toBe(UseCaseEntryType.EMMETTEUR_ENVOI);
 });

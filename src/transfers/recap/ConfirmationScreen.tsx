@@ -70,7 +70,11 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
 
   const validate = () => {
     track('VupriActionOnRecap', 'valider');
-    void vupriStore.startSignTransfer();
+    if (vupriStore.isScheduleMissing) {
+      navigation.push(vupriStore.nextTransferScreen);
+    } else {
+      void vupriStore.startSignTransfer();
+    }
   };
 
   return (

@@ -40,6 +40,18 @@ export const vuPriHandleError = (failure?: Pick<ServerFailure, 'commun'>): Error
   }
 };
 
+/** An order that is not known, or not any more. */
+export const EXPIRED = 'err_funct_23506';
+
+/**
+ * For an order that is sent. Phones and browsers send a request again by themselves when its answer got lost, and an
+ * order that the bank took at the first time has then expired: like one without an answer, it may stand.
+ */
+export const vuPriHandleSaveError: ErrorMapper = (failure) => {
+  const error = vuPriHandleError(failure);
+  return hasReason(error, EXPIRED) ? new UnansweredError() : error;
+};
+
 /** For services whose missing answers the customer has already heard of. */
 export const vuPriHandleShownError: ErrorMapper = (failure) =>
   failure ? vuPriHandleError(failure) : new ConsumedError(new TechnicalError());

@@ -1,6 +1,6 @@
 import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
 import type { SignedParams } from '@/signature/signing';
-import { vuPriHandleError, vuPriHandleShownError } from './errors';
+import { vuPriHandleError, vuPriHandleSaveError, vuPriHandleShownError } from './errors';
 import type {
   CheckAnswer,
   ModifiableOrder,
@@ -80,7 +80,7 @@ export const checkReferenceVopReference = serviceBuilder.build<
 
 export const saveTransferVupriService = serviceBuilder.build<SaveQuery, ServerAnswer>(
   { ...post(`${DATA}/vupri-save.json`), handleFetchUIErrors: false },
-  vuPriHandleError,
+  vuPriHandleSaveError,
 );
 
 export const updatePermanentTransferCheckVupriService = serviceBuilder.build<

@@ -146,6 +146,14 @@ export abstract class TransferWizard {
     return !!(this.compteEmetteur && this.beneficiaire && this.amount && this.debitDate);
   }
 
+  /** Who makes a transfer permanent can go back before they have said how often it is made. */
+  get isScheduleMissing(): boolean {
+    return (
+      this.transferTypeChoice === TransferTypeChoice.PERMANENT &&
+      !(this.permanentTransferPeriodicity && this.permanentTransferStartDate)
+    );
+  }
+
   /**
    * The step after those that are done. Read it only to navigate: a reference that the transfer can't carry is dropped,
    * and the customer passes the reason once more.

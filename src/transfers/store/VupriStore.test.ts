@@ -1,5 +1,5 @@
 import { Modal, type ModalSettings } from '@zq/components';
-import { ReactNavigationHelper, parseDateFrToUtc, formatDateFr } from '@zq/core';
+import { Fetcher, ReactNavigationHelper, parseDateFrToUtc, formatDateFr } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
 import { provideRootStore } from '@/store/access';
 import { RootStore } from '@/store/RootStore';
@@ -44,6 +44,17 @@ const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
   const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
   vkSignatureStore.hideModal();
   vkSignatureStore.handleVkSignUserInputs(cryptogram, codes);
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+/** As phones and browsers do by themselves. */
+const repeatLostRequests = () => {
+  const { fetch } = Fetcher;
+  jest.spyOn(Fetcher, 'fetch').mockImplementation(async (...exchange) => {
+    const send = () => fetch.apply(Fetcher, exchange);
+    return send().catch(send);
+  });
 };
 
 test('each step leads to the one that is still missing', async () => {
@@ -152,6 +163,18 @@ test('of two checks the newest counts, and one for a transfer that was given up 
   expect([store.debitDate, store.isLoadingCheckVuPri]).toEqual([null, false]);
 });
 
+test('a permanent transfer is not checked before the customer has said how often it is made', async () => {
+  const { store, log } = start();
+  await fill(store);
+  store.setTransferTypeChoice(PERMANENT);
+  await store.fetchCheckVuPri();
+  expect(log('vupri-check.json')).toEqual([]);
+  store.setPermanentTransferPeriodicity('mensuelle');
+  store.setPermanentTransferStartDate(parseDateFrToUtc('15/01/2030'));
+  await store.fetchCheckVuPri();
+  expect(store.dataFetchCheckVuPri?.dateDebutViper).toBe('15/01/2030');
+});
+
 test('an ordered transfer moves the money once, and opens its success', async () => {
   const context = start();
   const { store, customer, navigate, log } = context;
@@ -218,25 +241,34 @@ test('who gives a transfer up while its token is on the way hears nothing of it'
   expect(modals).toEqual([]);
 });
 
-test('an order whose answer got lost is never offered again: the customer is led to what they have ordered', async () => {
-  const context = start();
-  const { store, modals, loseAnswer, navigate, customer, log } = context;
-  await fill(store);
-  await store.fetchCheckVuPri();
-  const before = customer.accounts[0].balance;
-  loseAnswer('vupri-save.json', { times: 1 });
-  const order = store.startSignTransfer();
-  await signWithCode(context);
-  await order;
-  expect(customer.accounts[0].balance).toBe(before - 1250);
-  expect(navigate).not.toHaveBeenCalled();
-  // The recap comes into sight again behind the message.
-  await store.fetchCheckVuPri();
-  expect(log('vupri-check.json')).toHaveLength(1);
-  modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
-  expect(JSON.stringify(navigate.mock.calls)).toContain('UnifiedTransfersFollow');
-  expect([store.amount, store.error, store.listAccountsVuPri]).toEqual([null, null, null]);
-});
+test.each([
+  ['got lost', false],
+  ['got lost, and whose repetition the bank refuses,', true],
+])(
+  'an order whose answer %s is never offered again: the customer sees what they have ordered',
+  async (_, isRepeated) => {
+    const context = start();
+    const { store, modals, loseAnswer, navigate, customer, log } = context;
+    if (isRepeated) {
+      repeatLostRequests();
+    }
+    await fill(store);
+    await store.fetchCheckVuPri();
+    const before = customer.accounts[0].balance;
+    loseAnswer('vupri-save.json', { times: 1 });
+    const order = store.startSignTransfer();
+    await signWithCode(context);
+    await order;
+    expect(customer.accounts[0].balance).toBe(before - 1250);
+    expect(navigate).not.toHaveBeenCalled();
+    // The recap comes into sight again behind the message.
+    await store.fetchCheckVuPri();
+    expect(log('vupri-check.json')).toHaveLength(1);
+    modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
+    expect(JSON.stringify(navigate.mock.calls)).toContain('UnifiedTransfersFollow');
+    expect([store.amount, store.error, store.listAccountsVuPri]).toEqual([null, null, null]);
+  },
+);
 
 test('above the ceiling the customer can raise it', async () => {
   const { store, modals, navigate } = start();

@@ -71,7 +71,7 @@ export class VupriStore extends TransferWizard {
   fetchCheckVuPri = async (): Promise<void> => {
     crashlytics.log('vupri - start fetchCheckVuPri');
     const { compteEmetteur, beneficiaire, amount, debitDate } = this;
-    const isComplete = compteEmetteur && beneficiaire && amount && debitDate;
+    const isComplete = compteEmetteur && beneficiaire && amount && debitDate && !this.isScheduleMissing;
     if (!isComplete || this.isSubmitting || this.isOver) {
       return;
     }

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Routes } from '@/navigation/routes';
 import { rootStore } from '@/store/access';
 import { openInTransfers, openOnTransfersHub } from '../rules/navigation';
-import { VupriFunctionalError, hasReason } from '../services/errors';
+import { EXPIRED, VupriFunctionalError, hasReason } from '../services/errors';
 import { sendTrackingCeilingIncrease, sendTrackingOnError } from './tracking';
 import type { TransferWizard } from './TransferWizard';
 
@@ -30,7 +30,7 @@ export const showTransferError = (wizard: TransferWizard, error: Error): void =>
     return;
   }
   showError(wizard, error, () => {
-    if (hasReason(error, 'err_funct_23506')) {
+    if (hasReason(error, EXPIRED)) {
       ReactNavigationHelper.back();
     }
     wizard.resetError();

@@ -13,10 +13,10 @@ export class TechnicalError extends AbstractError {
   userFriendlyMessage = 'Le service est momentanément indisponible. Veuillez réessayer ultérieurement.';
 }
 
-/** A failure whose message the customer has already seen: screens show nothing more. */
 /** No answer came, or none that can be read: the bank may have done what it was asked. */
 export class UnansweredError extends TechnicalError {}
 
+/** A failure whose message the customer has already seen: screens show nothing more. */
 export class ConsumedError extends AbstractError {
   override name = 'ConsumedError';
 
