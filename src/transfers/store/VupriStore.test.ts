@@ -50,9 +50,9 @@ afterEach(() => jest.restoreAllMocks());
 
 /** As phones and browsers do by themselves. */
 const repeatLostRequests = () => {
-  const { fetch } = Fetcher;
+  const fetch = Fetcher.fetch.bind(Fetcher);
   jest.spyOn(Fetcher, 'fetch').mockImplementation(async (...exchange) => {
-    const send = () => fetch.apply(Fetcher, exchange);
+    const send = () => fetch(...exchange);
     return send().catch(send);
   });
 };
