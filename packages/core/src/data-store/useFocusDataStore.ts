@@ -23,15 +23,13 @@ export const useFocusDataStore = <Query extends object | void, Result, Mapped>(
 
   const query = useSameWhileEqual(givenQuery as Query);
   const entry = isEnabled ? dataStore.peekData(query) : nothing;
-  const isMissing = entry === undefined;
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isMissing) {
-        dataStore.getData(query);
-      }
-    }, [dataStore, query, isMissing]),
-  );
+  // After each drawing: an entry that is cleared right after it was asked for looks as missing as before.
+  useFocusEffect(() => {
+    if (isEnabled) {
+      dataStore.getData(query);
+    }
+  });
 
   const data: RemoteData<Result> = entry ?? nothing;
   const mapped = useMemo(() => RemoteData.selectRemoteData(data, latestSelect.current), [data]);
