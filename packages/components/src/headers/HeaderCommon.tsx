@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
   // A long title wraps before it reaches the button.
   besideButton: { paddingHorizontal: 48 },
   top: { justifyContent: 'flex-start', paddingVertical: 0 },
-  left: { position: 'absolute', top: 16, left: 0 },
+  // Over what stands in the centre, which can be wide enough to take its touches.
+  left: { position: 'absolute', top: 16, left: 0, zIndex: 1 },
   right: { position: 'absolute', top: 8, right: 0 },
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0 },
 });
