@@ -24,6 +24,13 @@ const finishOnPage = async (page: Page, label: string) => {
   await back(page).click();
 };
 
+/** Follows a link to what it calls a card. */
+const followTo = (page: Page, DEB_viewParams: object) =>
+  page.evaluate(
+    (payload) => globalThis.__platform!.openApplicationLink!(`zqaction://${btoa(payload)}`),
+    JSON.stringify({ DEB_idview: 'CCA', DEB_viewParams }),
+  );
+
 test('several cards are listed, and the first shows what it may do', async ({ page, bank }) => {
   await openCards(page, bank);
   await expect(page.getByRole('heading', { name: 'Vos cartes' })).toBeVisible();
@@ -94,6 +101,19 @@ test('a mislaid card is locked, under its account too, and opened again', async 
   await expect(button(page, 'Augmenter le plafond de paiement').filter({ visible: true })).toBeVisible();
 });
 
+test('a card locked from under its account is locked in its own tab', async ({ page, bank }) => {
+  await openCards(page, bank, customers.single);
+  await expect(button(page, 'Vérrouiller la carte')).toBeVisible();
+  await tab(page, 'Accueil').click();
+  await card(page, 'Carte Classique').click();
+  await button(page, 'Vérrouiller la carte').filter({ visible: true }).click();
+  // The page stands over the tab of the cards, which had shown the card unlocked.
+  await finishOnPage(page, 'Confirmer');
+  await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
+  await tab(page, 'Accueil').click();
+  await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
+});
+
 test('an opposed card is so everywhere', async ({ page, bank }) => {
   await openCards(page, bank);
   await card(page, 'Carte Premier').click();
@@ -152,4 +172,18 @@ test('a document opens over the card', async ({ page, bank }) => {
   await button(page, 'Conditions générales de ma carte').click();
   await expect.poll(() => page.evaluate(() => globalThis.__platform?.openedDocuments?.length)).toBe(1);
   await expect(ceilings(page)).toBeVisible();
+});
+
+test('a link opens its card; one that names none can be left', async ({ page, bank }) => {
+  await openCards(page, bank);
+  await expect(card(page, 'Carte Premier')).toBeVisible();
+  const { donnees } = await (await page.request.get(`/icd/gkb/data/hub/${LIST}`)).json();
+  await followTo(page, { aliasCarte: donnees[0].aliasCarte });
+  await expect(ceilings(page)).toBeVisible();
+  await back(page).click();
+
+  await followTo(page, { aliasCarte: { a: 1 }, typeCarte: { id: 4, libelle: {} } });
+  await expect(page.getByText('Momentanément indisponible')).toBeVisible();
+  await back(page).click();
+  await expect(card(page, 'Carte Premier')).toBeVisible();
 });

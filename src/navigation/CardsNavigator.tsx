@@ -9,6 +9,8 @@ const OppositionPage = lazyScreen(() =>
   import('@/cards/detail/WebViewOppositionCarte').then((module) => module.WebViewOppositionCarte),
 );
 
+const CardPage = lazyScreen(() => import('@/cards/CardPage').then((module) => module.CardPage));
+
 export const cardsRows: StackRow[] = [
   {
     route: Routes.CardsHub,
@@ -18,7 +20,7 @@ export const cardsRows: StackRow[] = [
   },
   cardDetailRow,
   ...group(redHeader, [
-    sharedPages.GenericWebViewWithNavigationControls,
+    { ...sharedPages.GenericWebViewWithNavigationControls, screen: CardPage },
     sharedPages.PersonalizeCard,
     sitePage(Routes.ZqBankCards, 'Les cartes bancaires ZQ', 'cardsHub', {
       manageHeaderLeftDynamically: true,

@@ -4,13 +4,14 @@ import { Page, SharedStatusBar, StyledReverseScrollView } from '@zq/components';
 import { ReactNavigationHelper, RemoteData, useFocusDataStore } from '@zq/core';
 import { useGetPendingApplePassesInfo } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { AnalyticsService, Screens } from '@/analytics';
 import { handleNavigationBackPress } from '@/navigation/header';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { FailureCardDetail, LoadingCardDetail } from '../loading/CardDetailPlaceholders';
 import type { CardDetailAnswer, NamedCard } from '../model';
+import { readNamedCard } from '../readNamedCard';
 import { getServiceDetailParams } from '../services';
 import { SuccessCardDetail } from './SuccessCardDetail';
 
@@ -28,7 +29,8 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
   const navigation = useNavigation<Navigation>();
   const { params = {} } = useRoute<RouteProp<Record<string, Parameters | undefined>>>();
   const { typePrestation, isNavigationCalled = false } = params;
-  const named = params.carte ?? card;
+  const named = readNamedCard(params.carte ?? card);
+  useReloadOnFocus(isNavigationCalled);
   const passes = useGetPendingApplePassesInfo();
   const { cardDetailStore } = useStores();
   const [detail, retry] = useFocusDataStore(
@@ -36,7 +38,6 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
     ({ donnees }: CardDetailAnswer) => donnees,
     getServiceDetailParams(named, passes),
   );
-  const leaveForPage = useReloadOnReturn(isNavigationCalled);
   useScreenEvent(named?.typeCarte?.id);
 
   const onBackPress = hideBackButton ? undefined : handleNavigationBackPress(navigation);
@@ -67,7 +68,6 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
             card={detail.value}
             onBackPress={onBackPress}
             pendingApplePassInfo={passes}
-            onNavigate={leaveForPage}
             onAccountPress={openAccount}
           />
         ) : RemoteData.isFailure(detail) ? (
@@ -80,29 +80,17 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
   );
 });
 
-/**
- * A page of the bank can change the card, which several screens hold under several names: all of them ask for it again.
- */
-const useReloadOnReturn = (isAlwaysReloaded: boolean) => {
+const useReloadOnFocus = (isReloaded: boolean) => {
   const { cardDetailStore, cardHubStore, plafondCardStore } = useStores();
-  const changed = useRef<'card' | 'ceilings' | null>(null);
-
   useFocusEffect(
     useCallback(() => {
-      if (changed.current || isAlwaysReloaded) {
+      if (isReloaded) {
         cardDetailStore.clear();
         cardHubStore.clear();
-      }
-      if (changed.current === 'ceilings' || isAlwaysReloaded) {
         plafondCardStore.clear();
       }
-      changed.current = null;
-    }, [isAlwaysReloaded, cardDetailStore, cardHubStore, plafondCardStore]),
+    }, [isReloaded, cardDetailStore, cardHubStore, plafondCardStore]),
   );
-
-  return (what: 'card' | 'ceilings') => {
-    changed.current = what;
-  };
 };
 
 const useScreenEvent = (typeId: string | undefined) =>

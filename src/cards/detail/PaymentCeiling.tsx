@@ -5,10 +5,8 @@ import {
   Paragraph,
   PressableIcon,
   ProgressBar,
-  Title,
   TitleWithLine,
   Wrapper,
-  palette,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -25,6 +23,7 @@ import {
 } from '../labels';
 import type { Card, CardAmount, Ceilings } from '../model';
 import { hasPaymentCeiling, isCardDisabled } from '../rules';
+import { Capacity } from './Capacity';
 import type { Information } from './CardDetailOptions';
 
 type Props = {
@@ -50,7 +49,7 @@ export const PaymentCeiling = ({
   }
   const isDisabled = isCardDisabled(card);
   const share = plafondCard.pourcentageRestantAConsommerPaiement;
-  const usedColor = share >= PAYMENTCEILING_THRESHOLD ? 'negative' : 'positive';
+  const isHigh = share >= PAYMENTCEILING_THRESHOLD;
   const note = getNoteCeilingReached(share);
   const { montantCapacitePaiement, montantEncoursPlafondPaiement, montantRestantEncoursPlafondPaiement } =
     plafondCard;
@@ -74,26 +73,15 @@ export const PaymentCeiling = ({
         <Wrapper kind="regular">
           <TitleWithLine kind="secondary">{title}</TitleWithLine>
         </Wrapper>
-        <View style={styles.row}>
-          <View style={styles.name}>
-            <Title kind="semi" accessibilityRole="text" numberOfLines={4}>
-              {plafondCard.capacitePaiementExceptionnel ? PLAFOND_PAIEMENT_EXCEPTIONNEL : PLAFOND_PAIEMENT}
-            </Title>
-            <Paragraph kind="caption">{underTitleExceptionnal}</Paragraph>
-          </View>
-          <Title
-            kind="secondary"
-            style={styles.accent}
-            accessibilityRole="text"
-            accessibilityLabel={spoken(montantCapacitePaiement)}
-            numberOfLines={2}
-          >
-            {written(montantCapacitePaiement)}
-          </Title>
-        </View>
+        <Capacity
+          title={plafondCard.capacitePaiementExceptionnel ? PLAFOND_PAIEMENT_EXCEPTIONNEL : PLAFOND_PAIEMENT}
+          underTitle={underTitleExceptionnal}
+          amount={written(montantCapacitePaiement)}
+          accessibilityLabel={spoken(montantCapacitePaiement)}
+        />
         <View style={styles.line}>
           <Paragraph
-            kindColor={usedColor}
+            kindColor={isHigh ? 'error' : 'valid'}
             accessibilityLabel={`${UTILISE}${spoken(montantEncoursPlafondPaiement)}`}
           >
             {`${UTILISE}${written(montantEncoursPlafondPaiement)}`}
@@ -102,7 +90,7 @@ export const PaymentCeiling = ({
         </View>
         <ProgressBar
           kind="medium"
-          kindColor={usedColor}
+          kindColor={isHigh ? 'negative' : 'positive'}
           progressBarValue={share / 100}
           accessibilityLabel={`Jauge plafond de paiement ${share} %`}
         />
@@ -143,11 +131,8 @@ const written = ({ formattedValeurMontant, devise }: CardAmount) =>
 const spoken = ({ formattedValeurMontant }: CardAmount) => `${formattedValeurMontant}euros`;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginBottom: 8 },
-  name: { width: '60%' },
   line: { flexDirection: 'row', alignItems: 'center', marginVertical: 8 },
   info: { width: 24, height: 16, alignItems: 'center' },
   infoIcon: { width: 16, height: 16 },
-  accent: { color: palette.frenchBlue },
   button: { alignItems: 'flex-start', marginTop: 8 },
 });

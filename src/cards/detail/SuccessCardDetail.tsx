@@ -23,12 +23,13 @@ import { trackClickHere } from '@/accounts/trackClickHere';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { remoteConfig } from '@/remote-config';
 import { useStores } from '@/store/access';
+import { useSingleRun } from '@/transfers/components/useSingleRun';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { getUrlVirtualCard, getWebViewUrl } from '../addresses';
 import type { OptionEntry } from '../actions';
 import type { UsefulLink } from '../documents';
 import { FailureCardItem, LoadingCardItem } from '../loading/CardItemPlaceholders';
-import type { Card, CeilingsAnswer } from '../model';
+import type { Card, CardLink, CeilingsAnswer } from '../model';
 import { addressOf, openCardPage, openOppositionPage } from '../openCardPage';
 import { isCardWithdrawalZQ } from '../rules';
 import { getServiceDetailParams, type PendingPass } from '../services';
@@ -57,23 +58,19 @@ type Props = {
   card: Card;
   onBackPress?: () => void;
   pendingApplePassInfo: readonly PendingPass[];
-  /** The customer leaves for a page that can change the card, or its ceilings too. */
-  onNavigate: (changed: 'card' | 'ceilings') => void;
   onAccountPress: (card: Card) => void;
 };
 
 /** A card with everything that can be done with it. */
 export const SuccessCardDetail = observer(
-  ({ card, onBackPress, pendingApplePassInfo, onNavigate, onAccountPress }: Props) => {
+  ({ card, onBackPress, pendingApplePassInfo, onAccountPress }: Props) => {
     const { closeModal } = useModalContext();
     const { aliasCarte, idPrestation, eligibilites } = card;
     const typeCarte = customSlugify(card.typeCarte.id);
+    const [openPdf] = useSingleRun(fetchAndOpenPdfFile);
     const track = (click?: ClickKey) => click && trackClickHere(click, { typeCarte });
 
-    const openPage = (page: Parameters<typeof openCardPage>[0], changed: 'card' | 'ceilings' = 'card') => {
-      onNavigate(changed);
-      openCardPage(page);
-    };
+    const openPage = (page: CardLink | string) => openCardPage(page, 'card');
 
     const openEntry = ({ id, title, link }: CardPress) => {
       track(title ? getCardDetailMoreAnalytics(title) : (id as ClickKey));
@@ -139,7 +136,7 @@ export const SuccessCardDetail = observer(
     const openDocument = ({ label, link }: UsefulLink) => {
       track(getUsefulLinksAnalytics(label));
       if (link && isPdfFile(link.url)) {
-        void fetchAndOpenPdfFile(addressOf(link), documentHeaders());
+        void openPdf(addressOf(link), documentHeaders());
       } else if (link) {
         openCardPage(link);
       }
@@ -198,7 +195,7 @@ export const SuccessCardDetail = observer(
               onPressIncrease={() => {
                 if (aliasCarte && idPrestation) {
                   track('AugmenterPlafondDePaiementMensuel');
-                  openPage(
+                  openCardPage(
                     WebViewPaths.increasePaymentCeiling(hasNewCeilingPage(), aliasCarte, idPrestation),
                     'ceilings',
                   );
@@ -206,7 +203,7 @@ export const SuccessCardDetail = observer(
               }}
               onPressWithdrawalLimit={() => {
                 track('ModifierPlafondDeRetrait');
-                openPage(
+                openCardPage(
                   WebViewPaths.editWithdrawalLimit(hasNewCeilingPage(), aliasCarte, idPrestation),
                   'ceilings',
                 );

@@ -3,7 +3,6 @@ import {
   ButtonLabel,
   DisabledCalque,
   Paragraph,
-  Title,
   TitleWithLine,
   Wrapper,
   palette,
@@ -21,6 +20,7 @@ import {
 } from '../labels';
 import type { Card, Ceilings } from '../model';
 import { isCardDisabled, isCardWithdrawalZQ } from '../rules';
+import { Capacity } from './Capacity';
 import type { getWithdrawalWording } from './wording';
 
 type Props = {
@@ -89,17 +89,7 @@ const WithdrawalLimitItem = ({
   handlePressEditWithdrawalLimit,
 }: ItemProps) => (
   <>
-    <View style={styles.row}>
-      <View style={styles.name}>
-        <Title kind="semi" accessibilityRole="text">
-          {title}
-        </Title>
-        <Paragraph kind="caption">{underTitle}</Paragraph>
-      </View>
-      <Title kind="secondary" accessibilityRole="text" numberOfLines={2} style={styles.accent}>
-        {`${montantAutorisationRetraitZQ}${EUR}`}
-      </Title>
-    </View>
+    <Capacity title={title} underTitle={underTitle} amount={`${montantAutorisationRetraitZQ}${EUR}`} />
     {infoText}
     {handlePressEditWithdrawalLimit && (
       <View style={styles.button}>
@@ -144,8 +134,6 @@ const Share = ({ amount, where }: { amount: string; where: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginBottom: 8 },
-  name: { width: '60%', paddingRight: 8 },
   breakdown: { minWidth: 250, width: '75%' },
   accent: { color: palette.frenchBlue },
   button: { alignItems: 'flex-start', marginTop: 16 },

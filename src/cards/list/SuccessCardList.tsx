@@ -36,7 +36,7 @@ export const SuccessCardList = ({ data }: { data: readonly ListedCard[] }) => {
         <CardListItem
           item={item}
           onPressDetailCard={openDetail}
-          onPressVirtualCard={(card) => openCardPage(getUrlVirtualCard(card))}
+          onPressVirtualCard={(card) => openCardPage(getUrlVirtualCard(card), 'card')}
         />
       )}
       ListHeaderComponent={CardListHeader}

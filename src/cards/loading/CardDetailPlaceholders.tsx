@@ -11,7 +11,7 @@ const LoadingCardHeader = ({ onBackPress }: { onBackPress?: () => void }) => (
 );
 
 type Props = {
-  /** What the caller knows of the card; a link can have written anything. */
+  /** What the caller knows of the card. */
   carteNav?: NamedCard;
   onBackPress?: () => void;
   onAccountPress: (card: NamedCard) => void;
@@ -34,7 +34,7 @@ export const LoadingCardDetail = ({ carteNav, onBackPress, onAccountPress }: Pro
 );
 
 const isNamed = ({ typeCarte, numeroCompteLastDigits, typeDebitId }: NamedCard) =>
-  [typeCarte?.libelle, numeroCompteLastDigits, typeDebitId].every((text) => typeof text === 'string' && text);
+  Boolean(typeCarte?.libelle && numeroCompteLastDigits && typeDebitId);
 
 export const FailureCardDetail = ({
   onRefresh,
