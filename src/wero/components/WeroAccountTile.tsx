@@ -55,7 +55,8 @@ export const WeroAccountTile = ({
     <View style={styles.middle}>
       {!!title && <ImportantParagraph kind="semi">{title}</ImportantParagraph>}
       {!!subtitle && (
-        <Paragraph kind="caption" numberOfLines={1}>
+        // Alone it is what the customer chooses by: two addresses can begin alike.
+        <Paragraph kind="caption" numberOfLines={title ? 1 : undefined}>
           {subtitle}
         </Paragraph>
       )}

@@ -46,7 +46,11 @@ const BlockedContacts = ({
   onSendTrackContactAccess,
 }: ContactStepProps) => {
   const [typed, setTyped] = useState('');
-  const [searchInWero, found] = useContactReachable(tunnel, question);
+  const [searchInWero, found, forget] = useContactReachable(tunnel, question);
+  const type = (text: string) => {
+    setTyped(text);
+    forget();
+  };
   return (
     <StyledReverseScrollView
       keyboardShouldPersistTaps="handled"
@@ -60,7 +64,7 @@ const BlockedContacts = ({
         heading={found && FOUND}
         search={
           <WeroContactSearch
-            onSearch={setTyped}
+            onSearch={type}
             onSearchEPI={searchInWero}
             isSearchEPIOffered
             isLoadingEPI={question.subject !== null}

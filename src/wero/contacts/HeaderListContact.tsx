@@ -17,16 +17,18 @@ type Props = {
 
 /** Above the people to choose from. */
 export const HeaderListContact = ({ title, search, searchedContact, onCreateQrCode, heading }: Props) => (
-  <View style={styles.header}>
+  <>
     <TunnelHeader title={title} />
-    {search}
-    {onCreateQrCode && searchedContact === '' && <GenerateQrCodeButton onCreateQrCode={onCreateQrCode} />}
-    {heading && (
-      <View style={styles.heading}>
-        <Title kind="semi">{heading}</Title>
-      </View>
-    )}
-  </View>
+    <View style={styles.header}>
+      {search}
+      {onCreateQrCode && searchedContact === '' && <GenerateQrCodeButton onCreateQrCode={onCreateQrCode} />}
+      {heading && (
+        <View style={styles.heading}>
+          <Title kind="semi">{heading}</Title>
+        </View>
+      )}
+    </View>
+  </>
 );
 
 export const FOUND = 'Résultat de la recherche';

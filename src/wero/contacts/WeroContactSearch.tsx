@@ -50,9 +50,7 @@ export const WeroContactSearch = ({
         </View>
         {values.search === '' && (
           <Button kind="dark-outline" size="flex" accessibilityLabel="QRCode" onPress={onPressQRCode}>
-            <View style={styles.code}>
-              <ButtonIcon source="ico_qr_code" style={styles.codeIcon} />
-            </View>
+            <ButtonIcon source="ico_qr_code" style={styles.code} />
           </Button>
         )}
       </View>
@@ -87,6 +85,5 @@ const styles = StyleSheet.create({
   block: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   field: { flex: 1 },
-  code: { width: 48, height: 46, alignItems: 'center', justifyContent: 'center' },
-  codeIcon: { marginRight: 0 },
+  code: { margin: 11 },
 });

@@ -1,7 +1,7 @@
-import { StyledReverseFlatList } from '@zq/components';
+import { FlashList } from '@shopify/flash-list';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/transfers/components/skeletons';
 import type { WeroContact } from './contact';
 import { NoContact, OtherWays } from './ContactHints';
@@ -35,26 +35,29 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
   const isEmpty = RemoteData.isSuccess(data) && contacts.length === 0;
   return (
     <ContactPage>
-      <StyledReverseFlatList
+      <FlashList
         {...viewability}
         data={contacts}
         extraData={subject}
         keyExtractor={keyOf}
         renderItem={({ item }) => (
-          <WeroContactTile
-            contact={item}
-            lookups={lookups}
-            isRequest={tunnel.isRequest}
-            isAwaited={subject === item.recordID}
-            isDisabled={subject !== null && subject !== item.recordID}
-            onPress={onPressContact}
-          />
+          <View style={styles.row}>
+            <WeroContactTile
+              contact={item}
+              lookups={lookups}
+              isRequest={tunnel.isRequest}
+              isAwaited={subject === item.recordID}
+              isDisabled={subject !== null && subject !== item.recordID}
+              onPress={onPressContact}
+            />
+          </View>
         )}
-        maxToRenderPerBatch={30}
+        // What a search finds begins at the top.
+        maintainVisibleContentPosition={FREE}
+        overrideProps={FIRST_DRAWING}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         automaticallyAdjustKeyboardInsets
-        style={styles.list}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
           <HeaderListContact
@@ -73,7 +76,13 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
           />
         }
         ListEmptyComponent={
-          isEmpty ? <NoContact onPressQRCode={onScanQrCode} /> : <TransfersSkeletonLoader />
+          isEmpty ? (
+            <NoContact onPressQRCode={onScanQrCode} />
+          ) : (
+            <View style={styles.loading}>
+              <TransfersSkeletonLoader />
+            </View>
+          )
         }
         ListFooterComponent={
           searchedContact && contacts.length > 0 && !isSearchedInWero ? (
@@ -89,9 +98,14 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
 const keyOf = ({ recordID }: WeroContact) => recordID;
 
 const NOBODY: readonly WeroContact[] = [];
+const FREE = { disabled: true };
+/** A screen's worth of rows at once, instead of two by two. */
+const FIRST_DRAWING = { initialDrawBatchSize: 12 };
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 24, gap: 4 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  row: { paddingBottom: 4 },
+  // It is as wide as the window.
+  loading: { marginHorizontal: -16 },
   footer: { marginTop: 16 },
 });

@@ -5,7 +5,7 @@ import { CONTACT_NOT_ATTAINABLE } from './messages';
 import { showRefusal } from './useContactList';
 import type { Question } from './useQuestion';
 
-/** A search in Wero alone, for customers who keep their contacts to themselves: [search, whom it has found]. */
+/** A search in Wero alone, for customers who keep their contacts to themselves: [search, whom it has found, forget]. */
 export const useContactReachable = (tunnel: ContactTunnel, question: Question) => {
   const [item, setItem] = useState<WeroContact>();
 
@@ -17,5 +17,11 @@ export const useContactReachable = (tunnel: ContactTunnel, question: Question) =
     }
   };
 
-  return [onSearchEPI, item] as const;
+  /** What was found for one text must not stand under the next. */
+  const forget = () => {
+    question.drop();
+    setItem(undefined);
+  };
+
+  return [onSearchEPI, item, forget] as const;
 };

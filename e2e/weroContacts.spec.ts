@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, signIn, test, type Bank } from './bank';
+
+const BATCH = 'check-thumbnails-wero-authsec.json';
+const CHECK = 'vupri-check-proxy-wero.json';
+const NAME = 'getProxyName-authsec.json';
+
+const UNKNOWN = "Ce contact ne figure pas dans Wero.\nProposez-lui d'activer Wero.";
+
+type Known = { givenName: string; phoneNumbers?: string[]; emailAddresses?: string[] };
+
+const people: Known[] = [
+  { givenName: 'Anna', phoneNumbers: ['06 12 34 56 78'] },
+  { givenName: 'Bruno', phoneNumbers: ['+33 6 98 76 54 32'] },
+  { givenName: 'Paul', phoneNumbers: ['0700000000'] },
+  { givenName: 'Quentin', phoneNumbers: ['0612345678'], emailAddresses: ['quais@example.net'] },
+];
+
+const giveContacts = (page: Page, known: Known[], access?: 'blocked') =>
+  page.addInitScript(
+    ([contacts, permission]) => {
+      if (window.origin !== 'null') {
+        globalThis.__platform = {
+          permissions: permission ? { contacts: permission } : {},
+          contacts: contacts.map(({ givenName, phoneNumbers = [], emailAddresses = [] }) => ({
+            givenName,
+            phoneNumbers: phoneNumbers.map((number) => ({ label: '', number })),
+            emailAddresses: emailAddresses.map((email) => ({ email })),
+          })),
+        };
+      }
+    },
+    [known, access] as const,
+  );
+
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const field = (page: Page) =>
+  page.getByRole('textbox', { name: 'Nom, n° de tel ou email' }).filter({ visible: true });
+const tile = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const dialog = (page: Page) => page.getByRole('dialog');
+
+const begin = async (page: Page, bank: Bank, shortcut: 'Envoyer' | 'Demander') => {
+  await signIn(page, bank, customers.camille);
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await button(page, shortcut).click();
+  await page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true }).fill('12,50');
+  await button(page, 'Continuer').click();
+};
+
+const choosePayee = async (page: Page) => {
+  await expect(heading(page, /Depuis\s+quel compte/)).toBeVisible();
+  await tile(page, /^Compte joint/).click();
+  await expect(heading(page, /Vers quel\s+destinataire/)).toBeVisible();
+};
+
+test('whom the customer has chosen last is paid, not who was answered last', async ({ page, bank }) => {
+  await giveContacts(page, people);
+  await begin(page, bank, 'Envoyer');
+  await choosePayee(page);
+  let answerForAnna = () => {};
+  await page.route(
+    `**/${CHECK}*`,
+    async (route) => {
+      await new Promise<void>((resolve) => {
+        answerForAnna = resolve;
+      });
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await tile(page, /^Anna, .*contact atteignable/).click();
+  await expect(tile(page, /^Bruno/)).toBeDisabled();
+  await page.goBack();
+  await choosePayee(page);
+  // The bank has said of this number that Wero names it; it is checked all the same.
+  await tile(page, /^Bruno, .*contact atteignable/).click();
+  await expect(heading(page, 'Récapitulatif')).toBeVisible();
+  const late = page.waitForResponse((response) => response.url().includes(CHECK));
+  answerForAnna();
+  await late;
+  await expect(tile(page, /^BRUNO T\./)).toBeVisible();
+  await expect(page.getByText('ANNA K.')).toHaveCount(0);
+  expect(bank.switches.log(CHECK)).toHaveLength(2);
+});
+
+test('people who are not in the phone are found by their address', async ({ page, bank }) => {
+  await giveContacts(page, people);
+  await begin(page, bank, 'Envoyer');
+  await choosePayee(page);
+  const search = button(page, 'Rechercher dans Wero');
+
+  await field(page).fill('Zoé');
+  await search.click();
+  await expect(page.getByText('Format attendu : n° de téléphone ou email')).toBeVisible();
+
+  await field(page).fill('personne@example.net');
+  await search.click();
+  await expect(dialog(page)).toContainText(UNKNOWN);
+  await button(page, 'J’ai compris').click();
+
+  // Names that are typed meanwhile take the place of the search, also when its answer comes later.
+  const answer = bank.switches.hold(CHECK);
+  await search.click();
+  await field(page).fill('anna');
+  await expect(tile(page, /^Anna/)).toBeVisible();
+  answer();
+  await field(page).fill('anna.keller@example.net');
+  await expect(search).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+
+  await search.click();
+  await tile(page, /^ANNA K\., anna.keller@example.net, contact atteignable/).click();
+  await expect(heading(page, 'Récapitulatif')).toBeVisible();
+  expect(bank.switches.log(CHECK)).toHaveLength(3);
+});
+
+test('without their contacts, customers still find whom to ask', async ({ page, bank }) => {
+  await giveContacts(page, people, 'blocked');
+  await begin(page, bank, 'Demander');
+  await expect(page.getByText('ZQ souhaite accéder à vos contacts')).toBeVisible();
+  await field(page).fill('06 12 34 56 78');
+  await button(page, 'Rechercher dans Wero').click();
+  await tile(page, /^ANNA K\./).click();
+  await expect(heading(page, /Sur\s+quel compte|quel compte/)).toBeVisible();
+  expect(bank.switches.log(NAME)).toHaveLength(1);
+});
+
+test('nobody is called unknown to Wero before it was asked', async ({ page, bank }) => {
+  await giveContacts(page, people);
+  bank.switches.fail(BATCH, { status: 0, times: 1 });
+  await begin(page, bank, 'Demander');
+  await expect.poll(() => bank.switches.log(BATCH).length).toBe(1);
+  await tile(page, /^Paul/).click();
+  await expect(dialog(page)).toContainText(UNKNOWN);
+  expect(bank.switches.log(BATCH)).toHaveLength(2);
+  await button(page, 'J’ai compris').click();
+
+  // Of two ways to reach somebody, one can't be asked for money.
+  await tile(page, /^Quentin/).click();
+  await expect(heading(page, /quel compte/)).toBeVisible();
+});
