@@ -59,8 +59,9 @@ test.each([
     setResponseContentType: jest.fn(),
     stop: jest.fn(async () => {}),
   };
-  jest.spyOn(perf, 'newHttpMetric').mockReturnValue(metric);
-  const started = await FBHttpMetrics.start('https://bank.test', 'GET');
+  const create = jest.spyOn(perf, 'newHttpMetric').mockReturnValue(metric);
+  const started = await FBHttpMetrics.start('https://bank.test/kitty.json?cle=secret', 'GET');
+  expect(create).toHaveBeenLastCalledWith('https://bank.test/kitty.json', 'GET');
   await FBHttpMetrics.stop(started, { status: 200, size, contentType: null });
   expect(metric.setResponsePayloadSize).toHaveBeenCalledWith(expected);
   expect([metric.start, metric.stop].map((call) => call.mock.calls.length)).toEqual([1, 1]);
