@@ -84,8 +84,8 @@ test.each([
   const rows = [
     row('1', { nameOfBeneficiary: 'DUPRÉ', labelToDisplay: 'Loyer' }),
     row('2', { codeAccount: 'FR7630001' }),
-    row('1', { nameOfBeneficiary: 'DUPRÉ', labelToDisplay: 'Loyer' }),
     row('3', { label: 'loyer', bic: 'BQLUFR22' }),
+    row('1', { nameOfBeneficiary: 'DUPRÉ', labelToDisplay: 'Loyer' }),
   ];
   expect(searchBeneficiaries(rows, term).map(({ encryptedId }) => encryptedId)).toEqual(found);
 });
