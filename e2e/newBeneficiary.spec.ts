@@ -129,3 +129,46 @@ test('nobody is added once the customer has given up', async ({ page, bank }) =>
   await expect(recap(page)).toBeHidden();
   await expect(button(page, 'Continuer')).toBeHidden();
 });
+
+/** Up to the moment in which the bank is asked to add them. */
+const addSomebody = async (page: Page, bank: Bank) => {
+  await openByLink(page, bank);
+  await giveAccount(page, toIban('FR', '14518000280007730015926'));
+  await giveName(page, 'Tonnellerie Vauban');
+  await recap(page).click();
+  await sign(page, bank);
+};
+
+test('when the answer gets lost, the list tells whether they were added', async ({ page, bank }) => {
+  bank.switches.loseAnswer(SAVE);
+  await addSomebody(page, bank);
+  await button(page, 'Fermer').click();
+  await button(page, 'Retour').click();
+  await expect(page.getByRole('button', { name: /Tonnellerie Vauban/ })).toHaveCount(1);
+  await back(page).click();
+  await expect(recap(page)).toBeHidden();
+  await expect(button(page, 'Continuer')).toBeHidden();
+});
+
+test('who has moved on while somebody is added is not called back', async ({ page, bank }) => {
+  const release = bank.switches.hold(SAVE);
+  await addSomebody(page, bank);
+  await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
+  // The approval closes first.
+  await back(page).click();
+  await expect(recap(page)).toBeVisible();
+  for (const name of ['Nom et Prénom ou raison sociale', 'IBAN']) {
+    await back(page).click();
+    await expect(field(page, name).filter({ visible: true })).toBeVisible();
+  }
+  await back(page).click();
+  await button(page, 'Virements').click();
+  const account = (name: string) =>
+    page.getByRole('button', { name: new RegExp(name) }).filter({ visible: true });
+  await account('Compte courant').first().click();
+  await expect(account('Garage Tournebride')).toBeVisible();
+  release();
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Bénéficiaire ajouté le')).toBeHidden();
+  await expect(account('Garage Tournebride')).toBeVisible();
+});

@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { Modal } from '@zq/components';
-import { ReactNavigationHelper, isConsumedError } from '@zq/core';
+import { isConsumedError } from '@zq/core';
 import { AnalyticsService, Screens } from '@/analytics';
 import { VupriFunctionalError } from '../services/errors';
 import { HTMLDescription } from './HTMLDescription';
@@ -13,7 +13,7 @@ export type ErrorTracking = { route: 'VupriErrorActionDetail' | 'VupriErrorAddin
 /** Tells why something about an order or a beneficiary did not work. What the transport has shown is not shown again. */
 export const showModalMessageVupri = (
   error: ShownError,
-  { shouldBack = false, tracking }: { shouldBack?: boolean; tracking?: ErrorTracking } = {},
+  { tracking, onClose }: { tracking?: ErrorTracking; onClose?: () => void } = {},
 ): void => {
   if (isConsumedError(error)) {
     return;
@@ -21,14 +21,13 @@ export const showModalMessageVupri = (
   if (tracking) {
     trackingError(tracking.route, error, tracking.action);
   }
-  const leave = shouldBack ? ReactNavigationHelper.back : undefined;
   Modal.show({
     uniqueID: 'PRI_useOrderDetailModalInfo',
     modalProps: { isVisible: true },
     modalKind: 'error',
     modalChildren: <HTMLDescription centered description={error.userFriendlyMessage ?? ''} />,
-    contentProps: { primaryButton: { text: 'Retour', onPress: leave }, isCloseIconHidden: true },
-    onUserClose: leave,
+    contentProps: { primaryButton: { text: 'Retour', onPress: onClose }, isCloseIconHidden: true },
+    onUserClose: onClose,
   });
 };
 

@@ -1,4 +1,11 @@
-import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import {
+  Either,
+  RemoteData,
+  RemoteField,
+  TechnicalError,
+  UnansweredError,
+  type ServerAnswer,
+} from '@zq/core';
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { SignatureStore } from '@/signature/SignatureStore';
 import { ActionLevel } from '@/signature/signing';
@@ -126,7 +133,8 @@ export class AddBeneficiaryStore {
       request: async () => {
         const answer = await generateTokenBenefService({ an200_idAccount: reference });
         if (Either.isLeft(answer)) {
-          refusal = answer;
+          // Without a token nobody is added, whatever became of the answer.
+          refusal = answer.left instanceof UnansweredError ? Either.left(new TechnicalError()) : answer;
           return undefined;
         }
         token = answer.right.donnees.jetonAcquisition;

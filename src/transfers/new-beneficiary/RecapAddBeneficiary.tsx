@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { LineSeparator, MessageInfo, Title, Wrapper } from '@zq/components';
-import { RemoteData } from '@zq/core';
+import { RemoteData, UnansweredError } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { Fragment, useCallback } from 'react';
 import { trackClickHere } from '@/accounts/trackClickHere';
@@ -15,7 +15,7 @@ import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import { openInTransfers, type StackNavigation } from '../rules/navigation';
 import type { Countries, PersonalsInfo } from '../services/beneficiaries';
 import { AddBeneficiaryStep } from './AddBeneficiaryStep';
-import { openSuccess } from './leaveSteps';
+import { closeSteps, openSuccess } from './leaveSteps';
 import { bankRows, personalRows, type RecapRow } from './recapSections';
 import { abortEvents, errorTracking } from './tracking';
 import { useBeneficiaryCountries } from './useBeneficiaryCountries';
@@ -65,7 +65,10 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
     if (RemoteData.isSuccess(outcome)) {
       openSuccess(navigation, dataPersonalsInfo);
     } else if (RemoteData.isFailure(outcome)) {
-      showModalMessageVupri(outcome.error, errorTracking('recapitulatif'));
+      const { error } = outcome;
+      // The bank may have added them, and would again: the list tells.
+      const onClose = error instanceof UnansweredError ? () => closeSteps(navigation) : undefined;
+      showModalMessageVupri(error, { ...errorTracking('recapitulatif'), onClose });
     }
   };
 

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { Routes } from '@/navigation/routes';
 import { openInTransfers, type StackNavigation } from '../rules/navigation';
 import type { PersonalsInfo } from '../services/beneficiaries';
@@ -9,23 +9,35 @@ const STEPS: readonly string[] = [
   Routes.VupriAddBeneficiaryRecap,
 ];
 
+const hasSteps = ({ routes }: NavigationState) => routes.some(({ name }) => STEPS.includes(name));
+
 const { VupriManageBeneficiaries, VupriAddBeneficiarySuccess } = Routes;
 
 /** Back from the list must not lead to what the customer has given up. */
 export const leaveForBeneficiaries = (navigation: StackNavigation): void => {
+  closeSteps(navigation);
+  // An approval may cover the steps.
+  openInTransfers(VupriManageBeneficiaries);
+};
+
+/** The list takes their place. */
+export const closeSteps = (navigation: StackNavigation): void =>
   navigation.dispatch((state) => {
+    if (!hasSteps(state)) {
+      return null;
+    }
     const routes = state.routes.filter(({ name }) => !STEPS.includes(name));
     const isListThere = routes.some(({ name }) => name === VupriManageBeneficiaries);
     const left = isListThere ? routes : [...routes, { name: VupriManageBeneficiaries }];
     return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
   });
-  // An approval may cover the steps.
-  openInTransfers(VupriManageBeneficiaries);
-};
 
-/** Stands on the list of beneficiaries if the steps began there; whoever has moved on to another tab stays there. */
+/** Stands on the list of beneficiaries if the steps began there. Whoever has moved on meanwhile stays where they are. */
 export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: PersonalsInfo): void =>
   navigation.dispatch((state) => {
+    if (!hasSteps(state)) {
+      return null;
+    }
     const place = state.routes.findIndex(({ name }) => name === VupriManageBeneficiaries);
     const beneath = place < 0 ? state.routes : state.routes.slice(0, place + 1);
     const routes = [...beneath, { name: VupriAddBeneficiarySuccess, params: { dataPersonalsInfo } }];

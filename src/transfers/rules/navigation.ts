@@ -3,7 +3,7 @@ import { ReactNavigationHelper, storage } from '@zq/core';
 import { Routes, type RouteName } from '@/navigation/routes';
 
 export type StackNavigation = {
-  dispatch: (action: (state: NavigationState) => CommonActions.Action) => void;
+  dispatch: (action: (state: NavigationState) => CommonActions.Action | null) => void;
 };
 
 /** Opens a screen of the transfers tab, wherever the customer is; the hub stays beneath it. */
