@@ -21,7 +21,7 @@ export const PERIODICITY_LETTERS: Partial<Record<string, string>> = {
 export const toListEntries = (orders: readonly Order[], today: Day) =>
   orders
     .flatMap((order) => [
-      { order, status: order.status, day: order.day, isPayment: false },
+      { order, status: order.status, day: workingDayOf(order, today), isPayment: false },
       ...(order.schedule?.payments ?? []).map((payment) => ({ order, ...payment, isPayment: true })),
     ])
     .filter(({ day }) => day >= addDays(today, -DAYS_LISTED))
@@ -60,8 +60,7 @@ export const toOrderDetail = (order: Order, today: Day) => {
     referencePaiement: order.reference,
     codeRejet: rejection?.code ?? null,
     libelleMotifRejet: rejection?.reason ?? null,
-    // Nothing is moved on a day of rest.
-    dateToDisplay: toFrenchDay(schedule && order.day > today ? nextWorkingDay(order.day) : order.day),
+    dateToDisplay: toFrenchDay(workingDayOf(order, today)),
     firstExecutionDateToDisplay: toOptionalDay(schedule?.start),
     lastExecutionDateToDisplay: toOptionalDay(schedule?.end),
     deletionDateToDisplay: toOptionalDay(schedule?.stopped),
@@ -78,5 +77,9 @@ export const toOrderDetail = (order: Order, today: Day) => {
     verificationOfPayee: order.payee ?? null,
   };
 };
+
+/** Nothing is moved on a day of rest. */
+const workingDayOf = ({ schedule, day }: Order, today: Day): Day =>
+  schedule && day > today ? nextWorkingDay(day) : day;
 
 const toOptionalDay = (day?: Day) => (day ? toFrenchDay(day) : null);
