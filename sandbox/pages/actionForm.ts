@@ -7,15 +7,21 @@ type Settings = {
   refusal?: string;
   /** What the page tells the application once it is done. */
   call?: string;
+  parameters?: Record<string, string>;
 };
 
 /** One thing that the customer can do, for what the address names behind its "#". */
 export const actionForm = (
   service: string,
   label: string,
-  { fields = '', refusal = 'Votre demande n’a pas pu aboutir.', call = '' }: Settings = {},
+  { fields = '', refusal = 'Votre demande n’a pas pu aboutir.', call = '', parameters = {} }: Settings = {},
 ) =>
-  html`<form data-service="${service}" data-refusal="${refusal}" data-call="${call}">
+  html`<form
+      data-service="${service}"
+      data-refusal="${refusal}"
+      data-call="${call}"
+      data-parameters="${JSON.stringify(parameters)}"
+    >
       ${fields}
       <p role="status"></p>
       <button>${label}</button>
@@ -34,7 +40,7 @@ export const actionForm = (
           form.querySelector('[role=status]').textContent =
             isDone ? 'C’est fait. Vous pouvez revenir à l’application.' : form.dataset.refusal;
           if (isDone && form.dataset.call) {
-            window.native_interaction_method?.(form.dataset.call, '{}');
+            window.native_interaction_method?.(form.dataset.call, form.dataset.parameters);
           }
         };
       }`)};

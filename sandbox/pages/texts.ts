@@ -159,6 +159,7 @@ export const pageTexts: Record<string, PageText> = {
     title: 'Activer Wero',
     text: 'Recevez et envoyez de l’argent avec un simple numéro de téléphone.',
     points: ['Choisissez un compte', 'Confirmez votre numéro', 'C’est prêt'],
+    content: weroPages.enrolment,
   },
   '/icd/edo-operations/index-authsec.html#/operations/demandes': {
     title: 'Demandes d’argent',

@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { actionForm } from '../pages/actionForm';
 
 /** The customer's payments or requests, or both; an address that ends with the number of one shows it alone. */
 const operations = (...kinds: ('paiement' | 'demande')[]) =>
@@ -27,6 +28,10 @@ const operations = (...kinds: ('paiement' | 'demande')[]) =>
     </script>`;
 
 export const weroPages = {
+  enrolment: actionForm('/icd/dce-profil/data/activer-wero-authsec.json', 'Activer Wero', {
+    call: 'setEpiEnrolledOnDevice',
+    parameters: { value: 'true' },
+  }),
   all: operations('paiement', 'demande'),
   payments: operations('paiement'),
   requests: operations('demande'),

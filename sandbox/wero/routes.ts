@@ -29,6 +29,10 @@ type Looked = { recordID: string; emailAddresses?: string[]; phoneNumbers?: stri
 
 /** Requests, codes and people; the payments themselves are orders like other transfers. */
 export const weroRoutes = bankRoutes()
+  .post('/icd/dce-profil/data/activer-wero-authsec.json', signedIn, (c) => {
+    c.var.session.customer.tiers.HI425 = 'true';
+    return c.json(success(null));
+  })
   .get(`${OPERATIONS}/getListeComptesDemande-authsec.json`, signedIn, (c) => {
     const accounts = weroAccounts(c.var.session.customer);
     return c.json(

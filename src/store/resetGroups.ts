@@ -88,7 +88,8 @@ export const resetGroups = {
   /** Somebody else signs in where a customer did not sign out; what belongs to that sign-in goes on. */
   resetForNewcomer: [...signOutReset, ...keptForCustomer],
   resetWero,
-  resetTunnelWero: clear('weroTransferStore', 'weroRequestStore'),
+  /** A code belongs to its request: the next one of the same amount gets another. */
+  resetTunnelWero: clear('weroTransferStore', 'weroRequestStore', 'weroGeneratingQrCodeDataStore'),
   resetAfterSettingsWero: clear(
     'weroListAccountsDataStore',
     'weroListAccountsRequestDataStore',

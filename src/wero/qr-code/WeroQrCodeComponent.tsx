@@ -6,7 +6,6 @@ export const WeroQrCodeComponent = ({ dataUri }: { dataUri: string }) => (
     source={{ uri: dataUri }}
     resizeMode="contain"
     accessible
-    accessibilityRole="image"
     accessibilityLabel="QR code Wero"
     style={styles.code}
   />

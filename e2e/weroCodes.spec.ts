@@ -1,0 +1,209 @@
+import type { Page } from '@playwright/test';
+import {
+  button,
+  customers,
+  expect,
+  finishSignIn,
+  ownPhone,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+import { giveCamera, holdBefore } from './camera';
+import { codeOf, openWeroHub, skipWeroTour } from './wero';
+
+const DECODE = 'decodeURL-authsec.json';
+const REQUEST = 'generer-demande-authsec.json';
+const CODES = 'generer-compte-authsec.json';
+
+const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+const result = (page: Page) =>
+  page.getByRole('heading', { name: 'résultat du scan' }).filter({ visible: true });
+const scanner = (page: Page) => seen(page, 'Pointez l’objectif de votre téléphone');
+const amount = (page: Page) => page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+const recap = (page: Page) =>
+  page.getByRole('heading', { name: /^récapitulatif/i }).filter({ visible: true });
+
+test.beforeEach(async ({ page }) => {
+  await giveCamera(page);
+  await skipWeroTour(page);
+});
+
+const openScanner = async (page: Page) => {
+  await openWeroHub(page);
+  await press(page, /Scanner un QR Code Wero/);
+  await expect(scanner(page)).toBeVisible();
+};
+
+const sign = async (page: Page, bank: Bank) => {
+  await button(page, "Accepter l'opération").click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+};
+
+test('a request that was scanned is paid once', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  const asked = codeOf(bank, customers.single, 1250);
+  const account = bank.world.customer(customers.single)!.accounts[0];
+  const before = account.balance;
+
+  await openScanner(page);
+  await holdBefore(page, asked);
+  await expect(seen(page, 'VOUS DEMANDE')).toBeVisible();
+  await expect(seen(page, '12.5 €')).toBeVisible();
+  await press(page, 'Continuer');
+  await press(page, /Compte courant/);
+  await expect(recap(page)).toBeVisible();
+  await press(page, 'Continuer');
+  await sign(page, bank);
+  await expect(seen(page, /Paiement envoyé/i)).toBeVisible();
+  expect(account.balance).toBe(before + 1250);
+
+  await holdBefore(page, null);
+  await openScanner(page);
+  await holdBefore(page, asked);
+  await expect(seen(page, 'Ce QR Code n’est pas reconnu.')).toBeVisible();
+  await holdBefore(page, null);
+  await button(page, 'Fermer').click();
+  await holdBefore(page, codeOf(bank, customers.single));
+  await expect(result(page)).toBeVisible();
+});
+
+test('each request has a code of its own', async ({ page, bank }) => {
+  await signIn(page, bank);
+  const ask = async () => {
+    await press(page, 'Demander');
+    await amount(page).fill('12,50');
+    await press(page, 'Continuer');
+    await press(page, /Créer un QR code à présenter/);
+    await press(page, /Compte courant/);
+    await press(page, 'Afficher le QR code Wero');
+  };
+  const code = page.getByRole('img', { name: 'QR code Wero' }).filter({ visible: true });
+  const picture = () => code.getAttribute('src');
+  await openWeroHub(page);
+  await ask();
+  await expect(seen(page, 'Vous demande')).toBeVisible();
+  await expect(seen(page, '12.5 €')).toBeVisible();
+  const first = await picture();
+
+  await page.goBack();
+  await press(page, 'Afficher le QR code Wero');
+  expect(await picture()).toBe(first);
+  await press(page, 'Fermer');
+  await button(page, 'Revenir au QR code').click();
+  await press(page, 'Fermer');
+  await button(page, 'Confirmer').click();
+  expect(bank.log.read(REQUEST)).toHaveLength(1);
+
+  bank.switches.fail(REQUEST, { times: 1, raison: 'err_func_001', action: 'Réessayez dans un instant.' });
+  await ask();
+  await expect(seen(page, 'Réessayez dans un instant.')).toBeVisible();
+  await press(page, 'Réessayer');
+  await expect(code).toBeVisible();
+  expect(await picture()).not.toBe(first);
+});
+
+test('a code that is understood after its scanner was left leads nowhere', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await openScanner(page);
+  const answer = bank.switches.hold(DECODE);
+  await holdBefore(page, codeOf(bank, customers.single));
+  await expect.poll(() => bank.log.read(DECODE).length).toBe(1);
+  await page.goBack();
+  await holdBefore(page, null);
+  await expect(button(page, 'Voir toutes les opérations')).toBeVisible();
+  answer();
+  await openScanner(page);
+  await holdBefore(page, codeOf(bank, customers.saver, 700));
+  await expect(seen(page, '7 €')).toBeVisible();
+});
+
+test('customers show a code for each account', async ({ page, bank }) => {
+  await signIn(page, bank);
+  bank.switches.fail(CODES, { times: 1, action: 'Vos codes sont indisponibles.' });
+  await openWeroHub(page);
+  await press(page, /Afficher mon QR Code Wero/);
+  await expect(seen(page, 'Vos codes sont indisponibles.')).toBeVisible();
+  await press(page, 'Réessayer');
+  await expect(page.getByRole('group', { name: 'Page 1 sur 2' })).toBeVisible();
+  await press(page, 'Détail du compte paramétré Wero');
+  await expect(page.getByRole('dialog')).toContainText('Compte courant');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  // No account is set up any more.
+  await page.goBack();
+  bank.switches.fail(CODES, { times: 1, raison: 'err_func_110' });
+  await signIn(page, bank);
+  await openWeroHub(page);
+  await press(page, /Afficher mon QR Code Wero/);
+  await expect(page.getByRole('heading', { name: 'Mes paramètres Wero' })).toBeVisible();
+  await openWeroHub(page);
+  await press(page, /Afficher mon QR Code Wero/);
+  await expect(page.getByRole('group', { name: 'Page 1 sur 2' })).toBeVisible();
+});
+
+test('without the camera, the way to the settings', async ({ page, bank }) => {
+  await page.addInitScript(() => {
+    globalThis.__platform = { permissions: { camera: 'blocked' } };
+  });
+  await signIn(page, bank);
+  await openWeroHub(page);
+  await press(page, /Scanner un QR Code Wero/);
+  await expect(seen(page, 'ZQ souhaite accéder à votre appareil photo')).toBeVisible();
+  await button(page, 'Autoriser l’accès à votre appareil photo dans les paramètres de l’application').click();
+  expect(await page.evaluate(() => globalThis.__platform!.openedLinks)).toContain('app-settings:');
+  await page.evaluate(() => {
+    globalThis.__platform!.permissions!.camera = 'granted';
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect(scanner(page)).toBeVisible();
+});
+
+test('a link from another application leads to what its code says', async ({ page, bank }) => {
+  const link = (text: string) => {
+    const payload = JSON.stringify({ DEB_idview: 'SRW', DEB_viewParams: { url: text } });
+    return `zqaction://${Buffer.from(payload).toString('base64')}`;
+  };
+  const asked = link(codeOf(bank, customers.single, 1250).text);
+  await page.goto(`/lien?url=${encodeURIComponent(asked)}`);
+  await expect(button(page, 'Découvrir Wero')).toBeVisible();
+  expect(bank.log.read(DECODE)).toEqual([]);
+
+  await signIn(page, bank);
+  bank.switches.endSession();
+  await page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), asked);
+  await finishSignIn(page, bank, customers.camille);
+  await expect(result(page)).toBeVisible();
+  await expect(seen(page, '12.5 €')).toBeVisible();
+});
+
+test('what was meant for one person does not go to another', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await openScanner(page);
+  await holdBefore(page, codeOf(bank, customers.single, 4200));
+  await press(page, 'Continuer');
+  await press(page, /Compte courant/);
+  await press(page, /Ajouter un message/);
+  await page.getByRole('textbox', { name: 'Message' }).fill('Pour le cadeau');
+  await press(page, 'Enregistrer');
+  await expect(seen(page, 'Pour le cadeau')).toBeVisible();
+
+  await holdBefore(page, null);
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await press(page, 'QR code');
+  await holdBefore(page, codeOf(bank, customers.saver));
+  await expect(result(page)).toBeVisible();
+  await press(page, 'Envoyer');
+  await expect(amount(page)).toHaveValue('');
+  await amount(page).fill('5');
+  await press(page, 'Continuer');
+  await press(page, /Compte courant/);
+  await expect(recap(page)).toBeVisible();
+  await expect(seen(page, 'Pour le cadeau')).toHaveCount(0);
+});

@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { button, customers, expect, signIn, test } from './bank';
+import { openWeroHub, skipWeroTour } from './wero';
+
+const COUNT = 'getNbrDemandeEnCours-authsec.json';
+const offer = (page: Page) => page.getByText('Commencez avec Wero');
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+
+test('the first visit shows the customer around, once', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await openWeroHub(page);
+  await expect(offer(page)).toBeVisible();
+  // Who leaves without an answer is asked again.
+  await page.goBack();
+  await expect(offer(page)).toBeHidden();
+  await openWeroHub(page);
+  await button(page, 'Découvrir le service').dblclick();
+
+  const titles: (string | null)[] = [];
+  for (let step = 1; step <= 4; step += 1) {
+    await expect(page.getByText(`${step}/4`)).toBeVisible();
+    titles.push(await page.getByTestId('contextual-help-title').textContent());
+    await button(page, step === 4 ? 'Terminé' : 'Suivant').click();
+  }
+  expect(titles).toEqual([
+    "Demandez ou envoyez de l'argent",
+    'A proximité de votre contact ?',
+    'Suivez vos opérations',
+    'Gérez vos paramètres Wero',
+  ]);
+
+  await signIn(page, bank);
+  await openWeroHub(page);
+  await expect(heading(page, 'QR Code Wero')).toBeVisible();
+  await expect(offer(page)).toHaveCount(0);
+});
+
+test('each visit asks once how many requests wait', async ({ page, bank }) => {
+  await skipWeroTour(page);
+  await signIn(page, bank);
+  bank.switches.fail(COUNT, { times: 1, raison: 'err_func_001' });
+  await openWeroHub(page);
+  await expect(page.getByRole('img', { name: 'Nombre de demandes indisponible' })).toBeVisible();
+  expect(bank.log.read(COUNT)).toHaveLength(1);
+
+  bank.world.demands.push({ id: '1', customer: bank.world.customer(customers.camille)!, form: {} });
+  await button(page, 'Voir toutes les opérations').click();
+  await expect(heading(page, 'Mes opérations Wero').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /Demandes d'argent en attente/ })).toContainText('1');
+  expect(bank.log.read(COUNT)).toHaveLength(2);
+});
+
+test('who has not opened the service is led to its enrolment', async ({ page, bank }) => {
+  await skipWeroTour(page);
+  await signIn(page, bank, customers.single);
+  await openWeroHub(page);
+  const enrolment = page.frameLocator('iframe').getByRole('button', { name: 'Activer Wero' });
+  await expect(enrolment).toBeVisible();
+  expect(bank.log.read(COUNT)).toEqual([]);
+  await page.goBack();
+  await expect(heading(page, 'Virements')).toBeVisible();
+  await expect(button(page, 'Envoyer').filter({ visible: true })).toHaveCount(0);
+
+  await openWeroHub(page);
+  await enrolment.click();
+  await expect(page.frameLocator('iframe').getByText('C’est fait.')).toBeVisible();
+  await page.goBack();
+  await openWeroHub(page);
+  await expect(button(page, 'Envoyer').filter({ visible: true })).toBeVisible();
+});
