@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, signIn, test, type Bank } from './bank';
+import { button, customers, expect, finishSignIn, numberField, signIn, test, type Bank } from './bank';
 
 const BATCH = 'check-thumbnails-wero-authsec.json';
 const CHECK = 'vupri-check-proxy-wero.json';
@@ -139,4 +139,20 @@ test('nobody is called unknown to Wero before it was asked', async ({ page, bank
   // Of two ways to reach somebody, one can't be asked for money.
   await tile(page, /^Quentin/).click();
   await expect(heading(page, /quel compte/)).toBeVisible();
+});
+
+test('a check that first asks for a sign-in leads on after it', async ({ page, bank }) => {
+  await giveContacts(page, people);
+  await begin(page, bank, 'Envoyer');
+  await choosePayee(page);
+  await tile(page, /^Quentin, .*contact atteignable/).click();
+  bank.switches.endSession();
+  await dialog(page)
+    .getByRole('button', { name: /^0612345678/ })
+    .click();
+  await expect(numberField(page)).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+  await finishSignIn(page, bank, customers.camille);
+  await expect(heading(page, 'Récapitulatif')).toBeVisible();
+  await expect(tile(page, /^ANNA K\./)).toBeVisible();
 });
