@@ -2,7 +2,7 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { ReactNavigationHelper, SDKProvider, type SDKConfiguration } from '@zq/core';
+import { Fetcher, ReactNavigationHelper, SDKProvider, type SDKConfiguration } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { connectToBank } from '../../sandbox/testing';
 import { proxyIdOf } from '../../sandbox/wero/people';
@@ -135,8 +135,9 @@ test('a payment is checked, signed and made once, with what the recap shows', as
   const release = hold(TOKEN);
   press('Continuer');
   press('Continuer');
-  press('12,5 €, cliquez pour modifier');
-  expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroAmount', 'WeroSummary']);
+  // What is being paid can't be changed any more.
+  expect(screen.queryByRole('button', { name: /cliquez pour modifier/ })).toBeNull();
+  expect(screen.getByText('12,5 €')).toBeOnTheScreen();
   act(release);
   await signWithCode(context);
   await screen.findByText('Paiement envoyé');
@@ -159,17 +160,30 @@ test('a payment is checked, signed and made once, with what the recap shows', as
   await waitFor(() => expect(context.root.weroTransferStore.amount).toBeNull());
 });
 
-test('a payment whose answer got lost is looked for in the list, and not offered again', async () => {
+/** As phones and browsers do by themselves. */
+const repeatLostRequests = () => {
+  const fetch = Fetcher.fetch.bind(Fetcher);
+  return jest.spyOn(Fetcher, 'fetch').mockImplementation(async (...exchange) => {
+    const send = () => fetch(...exchange);
+    return send().catch(send);
+  });
+};
+
+test.each([
+  ['got lost', false],
+  ['got lost, and whose repetition the bank refuses,', true],
+])('a payment whose answer %s is looked for in the list, and not offered again', async (_, isRepeated) => {
   const context = await startPayment();
   const before = context.account.balance;
-  context.loseAnswer(SAVE);
+  context.loseAnswer(SAVE, { times: 1 });
+  const repetition = isRepeated ? repeatLostRequests() : undefined;
   press('Continuer');
   await signWithCode(context);
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Fermer' })).toBeOnTheScreen());
-  press('Fermer');
-  await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroOperations']));
+  expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
+  expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroOperations']);
   expect(context.account.balance).toBe(before - 1250);
   expect(context.root.weroTransferStore.nextTransferScreen).toBe('WeroAmount');
+  repetition?.mockRestore();
 });
 
 test.each([
@@ -283,9 +297,8 @@ test('a payer is not asked twice because an answer got lost', async () => {
   const { loseAnswer, root } = await startRequest({ transmitter: anna });
   loseAnswer(CREATE);
   press('valider la demande');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Fermer' })).toBeOnTheScreen());
-  press('Fermer');
-  await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroOperations']));
+  expect(await screen.findByText(/actuellement indisponible/)).toBeOnTheScreen();
+  expect(open()).toEqual(['TransfersHub', 'WeroOperations']);
   expect(root.weroRequestStore.amount).toBeNull();
 });
 

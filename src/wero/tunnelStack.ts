@@ -1,5 +1,5 @@
 import { Routes, type RouteName } from '@/navigation/routes';
-import { rebuildTransfers } from '@/transfers/rules/navigation';
+import { openAbove } from '@/transfers/rules/navigation';
 
 type OpenScreen = { name: string };
 
@@ -13,15 +13,15 @@ export const upToEntry = <Screen extends OpenScreen>(open: readonly Screen[]): S
 };
 
 /** Opens a screen in the place of the tunnel's steps. */
-export const leaveTunnelFor = (name: RouteName): void =>
-  rebuildTransfers((open) => {
-    const kept = upToEntry(open);
-    return kept.at(-1)?.name === name ? kept : [...kept, { name }];
-  });
+export const leaveTunnelFor = (name: RouteName): void => openAbove(upToEntry, name);
 
 /** Above the hub; a tunnel that did not begin there keeps its steps. */
 export const openTunnelSuccess = (name: RouteName, idP2pRequest: string | number): void =>
-  rebuildTransfers((open) => {
-    const hub = open.findIndex((screen) => screen.name === Routes.WeroHub);
-    return [...(hub < 0 ? open : open.slice(0, hub + 1)), { name, params: { idP2pRequest } }];
-  });
+  openAbove(
+    (open) => {
+      const hub = open.findIndex((screen) => screen.name === Routes.WeroHub);
+      return hub < 0 ? [...open] : open.slice(0, hub + 1);
+    },
+    name,
+    { idP2pRequest },
+  );

@@ -15,7 +15,7 @@ export const openInTransfers = (screen: RouteName, params?: object): void =>
 
 /** Opens it directly on the hub: whatever else was open in the tab is gone. */
 export const openOnTransfersHub = (screen: RouteName): void =>
-  rebuildTransfers((open) => [open.find(isHub) ?? HUB, { name: screen }]);
+  openAbove((open) => [open.find(isHub) ?? HUB], screen);
 
 type OpenScreen = { name: string; params?: object };
 
@@ -23,24 +23,29 @@ const HUB: OpenScreen = { name: Routes.TransfersHub };
 const isHub = ({ name }: OpenScreen) => name === HUB.name;
 
 /**
- * Changes what is open in the transfers tab, and shows the last of it, wherever the customer is. A stack that is there
- * keeps its identity, for a browser only forgets the steps that it sees closing.
+ * Opens a screen of the transfers tab, wherever the customer is, above what is kept of the screens that are open there.
+ * A stack that is there keeps its identity, for a browser only forgets the steps that it sees closing.
  */
-export const rebuildTransfers = (change: (open: readonly OpenScreen[]) => OpenScreen[]): void => {
+export const openAbove = (
+  keep: (open: readonly OpenScreen[]) => OpenScreen[],
+  screen: RouteName,
+  params?: object,
+): void => {
   const stack = findTransfersStack();
-  const routes = change(stack?.key ? stack.routes : [HUB]);
-  const index = routes.length - 1;
   if (!stack?.key) {
+    const routes = [...keep([HUB]), { name: screen, params }];
     ReactNavigationHelper.navigate(Routes.MainAppSection, {
       screen: Routes.Virements,
-      params: { state: { index, routes } },
+      params: { state: { index: routes.length - 1, routes } },
     });
     return;
   }
-  ReactNavigationHelper.dispatch({
-    ...CommonActions.reset({ ...stack, index, routes }),
-    target: stack.key,
-  });
+  const target = stack.key;
+  const routes = keep(stack.routes);
+  const reset = CommonActions.reset({ ...stack, index: routes.length - 1, routes });
+  ReactNavigationHelper.dispatch({ ...reset, target });
+  // Only so does the screen get what its own row gives it.
+  ReactNavigationHelper.dispatch({ ...CommonActions.navigate(screen, params), target });
   ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: Routes.Virements });
 };
 

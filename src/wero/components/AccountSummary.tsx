@@ -1,6 +1,6 @@
-import { Paragraph } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import type { WeroAccountEntry } from '../accountEntries';
+import { RecapBlock } from './RecapBlock';
 import { AccountItem } from './WeroAccountList';
 
 type Props = {
@@ -12,12 +12,12 @@ type Props = {
 
 /** Where the money leaves or arrives. */
 export const AccountSummary = ({ title, account, isLocked = false, onEditAccount }: Props) => (
-  <View style={styles.block}>
-    <Paragraph kind="semiTitle" accessibilityRole="header">
-      {title}
-    </Paragraph>
-    <AccountItem item={account} isEditable={!isLocked} onPress={isLocked ? undefined : onEditAccount} />
-  </View>
+  <RecapBlock title={title}>
+    <View style={styles.account}>
+      <AccountItem item={account} isEditable={!isLocked} onPress={isLocked ? undefined : onEditAccount} />
+    </View>
+  </RecapBlock>
 );
 
-const styles = StyleSheet.create({ block: { gap: 8 } });
+// Made for lists, the item keeps its own distance from what stands above it.
+const styles = StyleSheet.create({ account: { marginTop: -16 } });

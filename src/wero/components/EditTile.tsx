@@ -7,21 +7,25 @@ type Props = {
   children: ReactNode;
   /** There is something to change; without it the tile only proposes to add it. */
   hasPencil?: boolean;
+  /** What it shows is being sent. */
   isLocked?: boolean;
   onPress: () => void;
 };
 
 /** What the customer has chosen, which a press changes. */
-export const EditTile = ({ accessibilityLabel, children, hasPencil = true, isLocked, onPress }: Props) => (
-  <Tile
-    accessibilityLabel={accessibilityLabel}
-    disabled={isLocked}
-    onPress={onPress}
-    innerStyle={styles.tile}
-  >
+export const EditTile = ({
+  accessibilityLabel,
+  children,
+  hasPencil = true,
+  isLocked = false,
+  onPress,
+}: Props) => (
+  <Tile {...(!isLocked && { accessibilityLabel, onPress })} innerStyle={styles.tile}>
     {hasPencil && <View style={styles.side} />}
     <View style={styles.content}>{children}</View>
-    {hasPencil && <Icon name="ico_editer_informations_dark" size={24} style={styles.side} />}
+    {hasPencil && (
+      <View style={styles.side}>{!isLocked && <Icon name="ico_editer_informations_dark" size={24} />}</View>
+    )}
   </Tile>
 );
 

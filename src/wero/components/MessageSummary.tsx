@@ -2,6 +2,7 @@ import { Icon, Paragraph } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import type { WeroMessage } from '../services/records';
 import { EditTile } from './EditTile';
+import { RecapBlock } from './RecapBlock';
 
 type Props = { message: WeroMessage | null; isLocked?: boolean; onEditMessage: () => void };
 
@@ -9,10 +10,7 @@ const ADD = 'Ajouter un message';
 
 /** The words that go with the money, if there are any. */
 export const MessageSummary = ({ message, isLocked, onEditMessage }: Props) => (
-  <View style={styles.block}>
-    <Paragraph kind="semiTitle" accessibilityRole="header">
-      Message
-    </Paragraph>
+  <RecapBlock title="Message">
     <EditTile
       accessibilityLabel={message ? undefined : ADD}
       hasPencil={message !== null}
@@ -29,7 +27,7 @@ export const MessageSummary = ({ message, isLocked, onEditMessage }: Props) => (
           )}
         </>
       ) : (
-        <View style={styles.link}>
+        <View style={[styles.link, isLocked && styles.locked]}>
           <Icon name="ico_message" size={24} />
           <Paragraph kind="semi" underLine style={styles.words}>
             {ADD}
@@ -37,11 +35,11 @@ export const MessageSummary = ({ message, isLocked, onEditMessage }: Props) => (
         </View>
       )}
     </EditTile>
-  </View>
+  </RecapBlock>
 );
 
 const styles = StyleSheet.create({
-  block: { gap: 8 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 4 },
+  locked: { opacity: 0.3 },
   words: { flexShrink: 1 },
 });

@@ -1,7 +1,6 @@
-import { Paragraph } from '@zq/components';
-import { StyleSheet, View } from 'react-native';
 import type { WeroPerson } from '../services/records';
 import { AmountTile } from './AmountTile';
+import { RecapBlock } from './RecapBlock';
 import { WeroAccountTile } from './WeroAccountTile';
 
 type Props = {
@@ -23,16 +22,11 @@ export const ProxySummary = ({
   onEditAmount,
   onEditProxy,
 }: Props) => (
-  <View style={styles.block}>
-    <Paragraph kind="semiTitle" accessibilityRole="header">
-      {isRequest ? "J'envoie une demande d'argent à" : "J'envoie à"}
-    </Paragraph>
+  <RecapBlock title={isRequest ? "J'envoie une demande d'argent à" : "J'envoie à"}>
     <WeroAccountTile
       title={proxy.displayName}
       subtitle={proxy.contactNimbra ? '' : proxy.proxyValue}
-      iconRight="ico_editer_informations_dark"
-      isDisabled={isLocked}
-      onPress={onEditProxy}
+      {...(!isLocked && { iconRight: 'ico_editer_informations_dark', onPress: onEditProxy })}
     />
     <AmountTile
       amount={amount.replace('.', ',')}
@@ -40,7 +34,5 @@ export const ProxySummary = ({
       isLocked={isLocked}
       onPress={onEditAmount}
     />
-  </View>
+  </RecapBlock>
 );
-
-const styles = StyleSheet.create({ block: { gap: 8 } });

@@ -13,19 +13,12 @@ export const showFailure = (error: Error): void => {
 
 /**
  * Why what was sent did not work. Only a refusal leaves the customer with a recap to send again: when no answer came,
- * they see among their operations whether the bank has done it.
+ * they find behind the message the list that tells whether the bank has done it.
  */
 export const showSendingFailure = (error: Error, forget: () => void): void => {
-  if (!(error instanceof UnansweredError)) {
-    showFailure(error);
-    return;
+  if (error instanceof UnansweredError) {
+    leaveTunnelFor(Routes.WeroOperations);
+    forget();
   }
-  showErrorModal({
-    message: messageOf(error),
-    onPress: () => {
-      leaveTunnelFor(Routes.WeroOperations);
-      forget();
-    },
-    onDismiss: forget,
-  });
+  showFailure(error);
 };

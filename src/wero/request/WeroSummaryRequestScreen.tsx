@@ -1,6 +1,4 @@
-import { Paragraph } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 import { Routes, type ScreenProps } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { toRequestEntry } from '../accountEntries';
@@ -8,6 +6,7 @@ import { AccountSummary } from '../components/AccountSummary';
 import { AmountTile } from '../components/AmountTile';
 import { MessageSummary } from '../components/MessageSummary';
 import { ProxySummary } from '../components/ProxySummary';
+import { RecapBlock } from '../components/RecapBlock';
 import { RecapPage } from '../components/RecapPage';
 import { useEditStep } from '../components/useEditStep';
 import { useTunnelEvents } from '../components/useTunnelEvents';
@@ -49,12 +48,9 @@ export const WeroSummaryRequestScreen = observer(({ navigation }: ScreenProps<'W
         />
       )}
       {!payer && amount && (
-        <View style={styles.block}>
-          <Paragraph kind="semiTitle" accessibilityRole="header">
-            Je demande par QR code Wero
-          </Paragraph>
+        <RecapBlock title="Je demande par QR code Wero">
           <AmountTile amount={amount} isIncoming onPress={editAmount} />
-        </View>
+        </RecapBlock>
       )}
       {receiver && (
         <AccountSummary
@@ -85,5 +81,3 @@ const AS_A_CODE = {
   button: 'Afficher le QR code Wero',
   labels: { button: 'Afficher le QR code Wero', abandon: 'abandonner' },
 };
-
-const styles = StyleSheet.create({ block: { gap: 8 } });

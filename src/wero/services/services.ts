@@ -1,6 +1,6 @@
 import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
 import type { SignedParams } from '@/signature/signing';
-import { vuPriHandleError } from '@/transfers/services/errors';
+import { vuPriHandleError, vuPriHandleSaveError } from '@/transfers/services/errors';
 import { getFunctionalError } from './errors';
 import type { CustomerCode, DebitAccount, ProxyRecord, RequestAccount, ScannedCode } from './records';
 
@@ -141,5 +141,5 @@ export type PaymentSaveQuery = {
 
 export const weroSavePaymentService = serviceBuilder.build<PaymentSaveQuery, ServerAnswer>(
   post(`${TRANSFERS}/vupri-save-payment-wero.json`),
-  vuPriHandleError,
+  vuPriHandleSaveError,
 );

@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+import {
+  currentAccounts,
+  customers,
+  expect,
+  finishSignIn,
+  ownPhone,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+
+const CHECK = 'vupri-check-payment-wero.json';
+const TOKEN = 'vupri-generate-token.json';
+const SAVE = 'vupri-save-payment-wero.json';
+const CREATE = 'createDemande-authsec.json';
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const title = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const recap = (page: Page) => title(page, 'Récapitulatif');
+const amountField = (page: Page) => page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+
+/** Baptiste is a customer of the bank too. */
+const setUp = async (page: Page, bank: Bank, { hasPhone = true } = {}) => {
+  const { tiers } = bank.world.customer(customers.single)!;
+  bank.switches.changeCustomer(customers.single, { tiers: { ...tiers, HI425: 'true' } });
+  if (hasPhone) {
+    await ownPhone(page, bank, customers.camille);
+  }
+  await page.addInitScript((number) => {
+    const contacts = [
+      { givenName: 'Baptiste', phoneNumbers: [{ label: 'mobile', number }] },
+      { givenName: 'Anna', emailAddresses: [{ email: 'anna.keller@example.net' }] },
+    ];
+    globalThis.__platform = { ...globalThis.__platform, contacts };
+  }, `06 ${customers.single}`);
+  await signIn(page, bank);
+};
+
+const balances = (bank: Bank) =>
+  [customers.camille, customers.single].map((number) => bank.world.customer(number)!.accounts[0].balance);
+
+/** From the home screen to the recap: 12,50 € for Baptiste, from the first account. */
+const fillPayment = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await press(page, 'Envoyer');
+  await expect(title(page, 'Quel montant ?')).toBeVisible();
+  await amountField(page).fill('12,50');
+  await press(page, 'Continuer');
+  await press(page, /Compte courant/);
+  await press(page, /^Baptiste.*contact atteignable/);
+  await expect(recap(page)).toBeVisible();
+};
+
+const approve = async (page: Page, bank: Bank) => {
+  await press(page, "Accepter l'opération");
+  await typeSecretCode(page, bank);
+  await press(page, 'Valider le code secret');
+};
+
+/** Of the bank's own page. */
+const operation = (page: Page, text: RegExp) =>
+  page.frameLocator('iframe').getByRole('listitem').filter({ hasText: text });
+
+const closeMessage = async (page: Page, text: string, name = 'Fermer') => {
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText(text);
+  await dialog.getByRole('button', { name, exact: true }).click();
+};
+
+test('a customer pays somebody of their contacts, once', async ({ page, bank }) => {
+  await setUp(page, bank);
+  const [before, beforeThere] = balances(bank);
+  await fillPayment(page);
+  await expect(shown(page, "J'envoie à")).toBeVisible();
+  await expect(shown(page, '12,5 €')).toBeVisible();
+  const release = bank.switches.hold(TOKEN);
+  await page.getByRole('button', { name: 'Continuer' }).filter({ visible: true }).dblclick();
+  await expect(page.getByRole('button', { name: /cliquez pour modifier/ })).toHaveCount(0);
+  release();
+  await approve(page, bank);
+  await expect(shown(page, 'Paiement envoyé')).toBeVisible();
+  expect(balances(bank)).toEqual([before - 1250, beforeThere + 1250]);
+  expect([CHECK, TOKEN, SAVE].map((path) => bank.switches.log(path).length)).toEqual([1, 1, 1]);
+
+  await press(page, 'Voir le paiement');
+  await expect(operation(page, /BAPTISTE LEROUX : 12,50/)).toBeVisible();
+});
+
+test('a payment whose answer got lost is found among the operations, and made once', async ({
+  page,
+  bank,
+}) => {
+  await setUp(page, bank);
+  const [before] = balances(bank);
+  await fillPayment(page);
+  bank.switches.loseAnswer(SAVE);
+  await press(page, 'Continuer');
+  await approve(page, bank);
+  // One message tells that nothing came, the other one what did not work.
+  await closeMessage(page, '');
+  await closeMessage(page, 'Le service est momentanément indisponible.');
+  await expect(title(page, 'Mes opérations Wero').first()).toBeVisible();
+  await expect(operation(page, /BAPTISTE LEROUX/)).toHaveCount(1);
+  expect(balances(bank)[0]).toBe(before - 1250);
+});
+
+test('a payment that the bank refuses can be tried again', async ({ page, bank }) => {
+  await setUp(page, bank);
+  const [before] = balances(bank);
+  await fillPayment(page);
+  bank.switches.fail(SAVE, { raison: 'err_funct_1', action: 'Solde insuffisant.', times: 1 });
+  await press(page, 'Continuer');
+  await approve(page, bank);
+  await closeMessage(page, 'Solde insuffisant.');
+  await expect(page.getByRole('button', { name: /^12,5 €/ })).toBeVisible();
+  await press(page, 'Continuer');
+  await approve(page, bank);
+  await expect(shown(page, 'Paiement envoyé')).toBeVisible();
+  expect(balances(bank)[0]).toBe(before - 1250);
+});
+
+test('who has no Vigilo activates it, and finds their payment again', async ({ page, bank }) => {
+  await setUp(page, bank, { hasPhone: false });
+  await fillPayment(page);
+  await press(page, 'Continuer');
+  await closeMessage(page, 'Vous ne disposez pas de Vigilo.', 'Activer le Vigilo');
+  await press(page, 'Activer');
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await press(page, 'Activer');
+  await press(page, 'Valider');
+  await press(page, "Recevoir le code d'activation");
+  await expect.poll(() => bank.switches.messages().length).toBe(1);
+  await page.getByRole('textbox', { name: "Code d'activation" }).fill(bank.switches.messages()[0].code);
+  await press(page, "Valider le code d'activation");
+  await expect(shown(page, 'Votre Vigilo a bien été activé.')).toBeVisible();
+  await press(page, 'Continuer');
+  await expect(recap(page)).toBeVisible();
+  await expect(shown(page, '12,5 €')).toBeVisible();
+  await press(page, 'Continuer');
+  await approve(page, bank);
+  await expect(shown(page, 'Paiement envoyé')).toBeVisible();
+});
+
+test('a customer asks for money, up to their ceiling', async ({ page, bank }) => {
+  await setUp(page, bank);
+  await press(page, 'Demander');
+  await amountField(page).fill('600');
+  await press(page, 'Continuer');
+  await closeMessage(page, 'Vous avez dépassé le montant maximum autorisé sur Wero', 'J’ai compris');
+  await amountField(page).fill('60');
+  await press(page, 'Continuer');
+  await press(page, /^Anna.*contact atteignable/);
+  await press(page, /Compte courant/);
+  await expect(shown(page, "J'envoie une demande d'argent à")).toBeVisible();
+
+  await press(page, 'Ajouter un message');
+  await page.getByRole('textbox', { name: 'Message' }).fill('Merci pour hier');
+  await press(page, 'Enregistrer');
+  await expect(recap(page)).toBeVisible();
+  await expect(shown(page, 'Merci pour hier')).toBeVisible();
+  await page.getByRole('button', { name: 'valider la demande' }).dblclick();
+  await expect(shown(page, "Demande d'argent envoyée")).toBeVisible();
+  expect(bank.switches.log(CREATE)).toHaveLength(1);
+
+  await press(page, 'Voir la demande');
+  await expect(operation(page, /anna.keller@example.net : 60,00/)).toBeVisible();
+});
+
+test('nothing that a customer has chosen is there for the next one', async ({ page, bank }) => {
+  await setUp(page, bank);
+  await fillPayment(page);
+  await press(page, 'Ajouter un message');
+  await page.getByRole('textbox', { name: 'Message' }).fill('Secret');
+  await press(page, 'Enregistrer');
+  await page.getByRole('tab', { name: 'Autres' }).click();
+  await press(page, 'Se déconnecter');
+  await press(page, 'Accéder à mes comptes');
+  await finishSignIn(page, bank, customers.single);
+  await expect(currentAccounts(page)).toBeVisible();
+  await press(page, 'Envoyer');
+  await expect(amountField(page)).toHaveValue('');
+  await amountField(page).fill('5');
+  await press(page, 'Continuer');
+  await press(page, /^Anna.*contact atteignable/);
+  await expect(recap(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Ajouter un message' })).toBeVisible();
+});
