@@ -90,6 +90,8 @@ test('a code by SMS brings a signed-in customer back to the page that asked for 
   bank,
 }) => {
   await signIn(page, bank, customers.single);
+  // The last thing that the home screen asks for by itself.
+  await expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length).toBe(1);
   bank.switches.endSession();
   bank.switches.offer([{ type_proc: 'auth_csa', priorite: 1 }], '/acces');
   await page.getByRole('button', { name: /Compte courant/ }).click();
