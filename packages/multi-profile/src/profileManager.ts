@@ -1,6 +1,6 @@
 import { EctLogger, buildLogout } from '@zq/authentication';
 import { RequestServiceBase, ServiceBuilder, clearSessionCookies, isSessionCookie, storage } from '@zq/core';
-import { cookies } from '@zq/platform';
+import { cookies, crashlytics } from '@zq/platform';
 import { getProfileLabelForAppType } from './getProfileLabelForAppType';
 import {
   beginSwitch,
@@ -147,8 +147,8 @@ const withoutSession = (kept: SerializedProfile['cookies']): SerializedProfile['
   Object.fromEntries(Object.entries(kept).filter(([name]) => !isSessionCookie(name)));
 
 const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
-  saveLastUsedProfileId(profile.localId);
   const stored = getProfile(profile.localId) ?? (await saveProfile(profile, siteBaseUrl));
+  saveLastUsedProfileId(profile.localId);
   for (const cookie of Object.values(stored.cookies)) {
     const address = cookie.domain ? `https://${cookie.domain.replace(/^\./, '')}` : siteBaseUrl;
     await cookies.write(address, cookie);
@@ -158,7 +158,10 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
   currentProfile = stored;
   const seaId = storage.User.getItem('seaId');
   if (seaId) {
-    await oobProfiles?.setCurrentProfile(seaId);
+    // The customer is in place, also when the SDK is out of order.
+    await oobProfiles
+      ?.setCurrentProfile(seaId)
+      .catch((error: Error) => crashlytics.recordError(error, 'profileManager#setCurrentProfile'));
   }
   return stored;
 };

@@ -54,11 +54,12 @@ export const saveSerializedProfile = (profile: SerializedProfile): void => {
 
 /** Saves a profile with what the application holds now. */
 export const saveProfile = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
+  // May fail, and must not leave a profile behind that is listed but has no record.
+  const serialized = await withLiveState(profile, siteBaseUrl);
   const ids = getIdList();
   if (!ids.includes(profile.localId)) {
     saveIdList([...ids, profile.localId]);
   }
-  const serialized = await withLiveState(profile, siteBaseUrl);
   saveSerializedProfile(serialized);
   return serialized;
 };

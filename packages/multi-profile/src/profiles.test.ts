@@ -145,6 +145,22 @@ test('a switch that was broken off loses nobody, and is made up for by the next 
   expect((await live()).seaId).toBe('paul');
 });
 
+test('a profile that could not be added leaves the device as it was', async () => {
+  await addSecondCustomer();
+  const claire = getLastUsedProfile()!;
+  const { read } = cookies;
+  // Those of the customer who leaves can be read, those of the new one can't.
+  const reading = jest.spyOn(cookies, 'read');
+  jest.spyOn(cookies, 'clear').mockImplementationOnce(async () => {
+    reading.mockRejectedValueOnce(new Error('no cookie store'));
+  });
+  await expect(switchToProfile(createProfile('Karim'), SITE)).rejects.toThrow('no cookie store');
+  reading.mockImplementation(read);
+  expect([getProfileCount(), getLastUsedProfile()?.localId]).toEqual([2, claire.localId]);
+  await switchToProfile(getLastUsedProfile()!, SITE);
+  expect((await live()).seaId).toBe('claire');
+});
+
 test('the first profile is saved before anybody takes its place', async () => {
   await Promise.all([setupProfiles(SITE), switchToProfile(createProfile('Claire'), SITE)]);
   expect(getProfile('0')?.serializedUserStorage).toContain('token of paul');
@@ -226,6 +242,7 @@ describe('deleting', () => {
   test('the customer in use brings another one back', async () => {
     await addSecondCustomer();
     storage.Global.setItem('shouldEnrollUsersPush', false);
+    oobProfiles.setCurrentProfile.mockRejectedValueOnce(new Error('SDK out of order'));
     await deleteProfileFromStorage(getCurrentProfile()!, SITE);
     expect([getIdList(), getCurrentProfile()?.localId, (await live()).seaId]).toEqual([['0'], '0', 'paul']);
     expect(storage.Global.getItem('shouldEnrollUsersPush')).toBe(true);
