@@ -140,6 +140,23 @@ test('accounts that arrive after their customer has left show to nobody', async 
   await expect(jointAccount(page)).toBeVisible();
 });
 
+test('the arrows of the browser open no page of the customer who was here before', async ({ page, bank }) => {
+  await startAmongThree(page);
+  await enter(page, bank, customers.single);
+  await ownAccount(page).click();
+  await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
+  await openProfiles(page);
+  await button(page, 'Camille').click();
+  await expect(welcome(page)).toBeVisible();
+
+  for (const press of ['goBack', 'goBack', 'goForward', 'goForward'] as const) {
+    await page[press]();
+    await page.waitForTimeout(300);
+    await expect(welcome(page)).toBeVisible();
+    await expect(shown(page, 'Camille')).toBeVisible();
+  }
+});
+
 test.describe('three profiles are as many as the bank allows', () => {
   test('unless it sets no limit, or one of them is deleted', async ({ page, bank }) => {
     await startAmongThree(page);

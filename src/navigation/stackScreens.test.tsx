@@ -1,6 +1,6 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { ReactNavigationHelper } from '@zq/core';
+import { ReactNavigationHelper, RequestServiceBase } from '@zq/core';
 import { makeStack } from './stackScreens';
 
 const Empty = () => null;
@@ -57,4 +57,27 @@ test.each([
   expect(getCurrentRoute()?.name).toBe('Aide');
   act(() => open('MainAppSection', hub));
   expect(getCurrentRoute()?.name).toBe('ContactHub');
+});
+
+test('a browser brings back the pages of a customer until they have left', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root />
+    </NavigationContainer>,
+  );
+  const startAnew = () => navigationRef.resetRoot({ routes: [{ name: 'AppEntryLoading' }] });
+  act(() => navigate('Contact', { screen: 'Aide', params: { id: 2 } }));
+  const visited = navigationRef.getRootState();
+
+  act(startAnew);
+  act(() => navigationRef.resetRoot(visited));
+  expect(getCurrentRoute()).toMatchObject({ name: 'Aide', params: { id: 2 } });
+
+  // Who is still on the page stays there.
+  RequestServiceBase.abortAll();
+  act(() => navigationRef.resetRoot(visited));
+  expect(getCurrentRoute()?.name).toBe('Aide');
+  act(startAnew);
+  act(() => navigationRef.resetRoot(visited));
+  expect(navigationRef.getRootState()).toMatchObject({ routes: [{ name: 'AppEntryLoading' }] });
 });

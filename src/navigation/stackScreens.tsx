@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { ComponentType, ReactElement } from 'react';
+import { hasFormerPages, notePages } from './formerPages';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { PendingScreen } from './PendingScreen';
 import type { PendingRoute } from './pendingRoutes';
@@ -58,12 +59,13 @@ export const pending = (route: PendingRoute, title = '', options?: ScreenOptions
 /** Makes a stack navigator from its table. */
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+  const toRouter = makeRouter(initialRoute);
   return () => (
     <Stack.Navigator
       initialRouteName={initialRoute}
       screenOptions={{ headerShown: false }}
       screenLayout={inFrame}
-      UNSTABLE_router={returningToOpenScreens}
+      UNSTABLE_router={toRouter}
     >
       {rows.map(({ route, screen, options, params, place }) => (
         <Stack.Screen
@@ -87,20 +89,31 @@ const inFrame = ({
   children: ReactElement;
 }) => <ScreenFrame title={options.title}>{children}</ScreenFrame>;
 
-/** Whoever navigates to a screen that is open already returns to it: the kit alone would open a second copy. */
-const returningToOpenScreens = <State extends NavigationState, Action extends NavigationAction>(
-  router: Router<State, Action>,
-): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) => {
-    const { params } = (action.payload ?? {}) as { params?: NestedPlace };
-    const leadsToPlace = action.type === 'NAVIGATE' || action.type === 'POP_TO';
-    return router.getStateForAction(
-      state,
-      leadsToPlace ? { ...action, payload: { ...action.payload, params: anew(params), pop: true } } : action,
-      options,
-    );
-  },
-});
+/**
+ * Whoever navigates to a screen that is open already returns to it: the kit alone would open a second copy. And nobody
+ * goes back to the pages of a customer who has left: the stack starts anew instead.
+ */
+const makeRouter =
+  (initialRoute: RouteName) =>
+  <State extends NavigationState, Action extends NavigationAction>(
+    router: Router<State, Action>,
+  ): Partial<Router<State, Action>> => {
+    const adapt = (state: State, action: Action): Action => {
+      const { type, payload } = action as NavigationAction;
+      if (type === 'NAVIGATE' || type === 'POP_TO') {
+        const { params } = (payload ?? {}) as { params?: NestedPlace };
+        return { ...action, payload: { ...payload, params: anew(params), pop: true } };
+      }
+      return type === 'RESET' && payload && hasFormerPages(payload as State, state)
+        ? { ...action, payload: { index: 0, routes: [{ name: initialRoute }] } }
+        : action;
+    };
+    return {
+      getStateForAction: (state, action, options) =>
+        notePages(router.getStateForAction(notePages(state), adapt(state, action), options)),
+      getRehydratedState: (state, options) => notePages(router.getRehydratedState(state, options)),
+    };
+  };
 
 type NestedPlace = { screen?: string; params?: NestedPlace };
 
