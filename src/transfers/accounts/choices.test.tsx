@@ -8,6 +8,7 @@ import { makeStack } from '@/navigation/stackScreens';
 import { StoresContext } from '@/store/access';
 import { createRootStore } from '@/store/RootStore';
 import { UseCaseEntryType } from '@/wero/WeroStore';
+import { ReasonCreationScreen } from '../reason/ReasonCreationScreen';
 import { TransferTypeScreen } from '../type/TransferTypeScreen';
 import { DestinationScreen } from './DestinationScreen';
 import { TransmitterScreen } from './TransmitterScreen';
@@ -19,6 +20,7 @@ const Transfers = makeStack(Routes.TransfersHub, [
   { route: Routes.SelectTransferDestination, screen: DestinationScreen },
   { route: Routes.SelectTransferType, screen: TransferTypeScreen },
   { route: Routes.CreateTransferAmount, screen: Empty },
+  { route: Routes.CreateTransferReason, screen: ReasonCreationScreen },
   { route: Routes.WeroAmount, screen: Empty },
 ]);
 
@@ -104,4 +106,16 @@ test('who has Wero pays by phone number from among the beneficiaries, and analyt
   await press(/^Envoyer de l’argent/);
   expect(shown()).toBe(Routes.WeroAmount);
   expect(root.weroStore.useCaseEntryTracking).toBe(UseCaseEntryType.EMMETTEUR_ENVOI);
+});
+
+test('a step whose transfer is over leads back to the hub', async () => {
+  const { store, open } = await start();
+  await open(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  await open(Routes.CreateTransferReason);
+  expect(shown()).toBe(Routes.CreateTransferReason);
+  act(() => store.resetTransferWizard());
+  await open(Routes.CreateTransferAmount);
+  await open(Routes.CreateTransferReason);
+  expect(shown()).toBe(Routes.TransfersHub);
 });

@@ -3,11 +3,13 @@ import { Keyboard, Platform } from 'react-native';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
+import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { AmountSuccess } from './AmountSuccess';
 
 /** How much the customer sends. */
 export const AmountCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
+  useOngoingTransfer();
 
   const validate = (amount: number) => {
     if (Platform.OS === 'ios') {

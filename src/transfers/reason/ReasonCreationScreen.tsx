@@ -6,12 +6,14 @@ import { trackClickHere } from '@/accounts/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
+import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { transferValues } from '../store/tracking';
 import { ReasonSuccess } from './ReasonSuccess';
 
 /** Why the customer pays, and under which reference. Both can be left out. */
 export const ReasonCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
+  useOngoingTransfer();
 
   useFocusEffect(
     useCallback(() => {

@@ -22,6 +22,7 @@ import { SignatureModal } from '@/signature/SignatureModal';
 import { useStores } from '@/store/access';
 import { CardInformationVOP } from '../components/CardInformationVOP';
 import { getInformationVop } from '../components/payeeInformation';
+import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { AccountRoleInTransfer } from '../rules/types';
 import { CardRecapCompte } from './CardRecapCompte';
 import { CardRecapDestination } from './CardRecapDestination';
@@ -34,6 +35,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   const { vupriStore } = useStores();
   const [regulationIsValidate, setRegulationIsValidate] = useState(false);
   const abandon = useAbandon();
+  useOngoingTransfer();
 
   useFocusEffect(
     useCallback(

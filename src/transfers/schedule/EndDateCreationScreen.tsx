@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
+import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { computeNextMinEndDate, today } from '../rules/schedule';
 import { EndDateSuccess } from './EndDateSuccess';
 
 export const EndDateCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
+  useOngoingTransfer();
   const {
     permanentTransferStartDate: startDate,
     permanentTransferPeriodicity: periodicity,

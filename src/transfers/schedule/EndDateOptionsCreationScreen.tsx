@@ -1,10 +1,12 @@
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
+import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { EndDateOptionsSuccess } from './EndDateOptionsSuccess';
 
 export const EndDateOptionsCreationScreen = ({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
+  useOngoingTransfer();
   const choose = (optionType: string, lead: () => void) => () => {
     trackClickHere('VupriPermanentTransferSelectFinalOption', {
       optionType,

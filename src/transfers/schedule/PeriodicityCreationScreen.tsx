@@ -2,10 +2,12 @@ import { customSlugify } from '@zq/analytics';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
+import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { PeriodicitySuccess, type PeriodicityChoice } from './PeriodicitySuccess';
 
 export const PeriodicityCreationScreen = ({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
+  useOngoingTransfer();
 
   const choose = ({ id, label }: PeriodicityChoice) => {
     trackClickHere('VupriPermanentTransferSelectPeriodicity', {

@@ -2,11 +2,13 @@ import { parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
+import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { today } from '../rules/schedule';
 import { StartDateSuccess } from './StartDateSuccess';
 
 export const StartDateCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
+  useOngoingTransfer();
   return (
     <StartDateSuccess
       {...useInitialPermanentTransferData()}
