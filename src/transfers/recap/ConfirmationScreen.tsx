@@ -38,15 +38,17 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   useOngoingTransfer();
 
   useFocusEffect(
-    useCallback(
+    useCallback(() => {
       // An order under way from an earlier recap comes first.
-      () =>
-        when(
-          () => !vupriStore.isSubmitting,
-          () => void vupriStore.fetchCheckVuPri(),
-        ),
-      [vupriStore],
-    ),
+      const stopWaiting = when(
+        () => !vupriStore.isSubmitting,
+        () => void vupriStore.fetchCheckVuPri(),
+      );
+      return () => {
+        stopWaiting();
+        vupriStore.dropLateCheck();
+      };
+    }, [vupriStore]),
   );
 
   const { compteEmetteur, dataFetchCheckVuPri: checked, isLoadingCheckVuPri, isSubmitting } = vupriStore;

@@ -270,6 +270,19 @@ test.each([
   },
 );
 
+test('who has left the recap hears nothing of a check that fails late', async () => {
+  const { store, modals, hold } = start();
+  await fill(store);
+  store.editAmount('5000.01');
+  const release = hold('vupri-check.json');
+  const check = store.fetchCheckVuPri();
+  await turn();
+  store.dropLateCheck();
+  release();
+  await check;
+  expect([modals, store.errorCheckVuPri]).toEqual([[], null]);
+});
+
 test('above the ceiling the customer can raise it', async () => {
   const { store, modals, navigate } = start();
   await fill(store);

@@ -109,6 +109,13 @@ export class VupriStore extends TransferWizard {
     crashlytics.log('vupri - end fetchCheckVuPri');
   };
 
+  /** Whoever has left the recap hears nothing of a check that is still to be answered: their next visit has its own. */
+  dropLateCheck = (): void => {
+    if (this.isLoadingCheckVuPri) {
+      this.check.reset();
+    }
+  };
+
   /** How sensitive the bank says that the transfer is. */
   getActionLevel = (token?: TransferToken | null): ActionLevel =>
     ActionLevel[token?.niveauSensibiliteSignature as keyof typeof ActionLevel] ?? ActionLevel.NORMAL;
@@ -144,9 +151,7 @@ export class VupriStore extends TransferWizard {
     this.isOver = false;
     this.signatureStore.reset();
     // A finished check stays: the success screen tells what it holds.
-    if (this.isLoadingCheckVuPri) {
-      this.check.reset();
-    }
+    this.dropLateCheck();
   }
 
   protected showError(error: Error): void {
