@@ -81,6 +81,19 @@ test('a widget that was hidden stays so, until the customer brings it back at th
   await expect.poll(async () => (await titles(page)).at(-1)).toBe('Cashback');
 });
 
+test('a double press adds one widget, not the one that slides under the finger too', async ({
+  page,
+  bank,
+}) => {
+  const shown = page.getByRole('button', { name: /^Retirer le widget/ });
+  await signIn(page, bank, customers.single);
+  await arrange(page);
+  const count = await shown.count();
+  await add(page, 'JOVIX').dblclick();
+  await expect(remove(page, 'JOVIX')).toBeVisible();
+  await expect(shown).toHaveCount(count + 1);
+});
+
 test('a widget that is dragged to the top begins the home screen, also at the next sign-in', async ({
   page,
   bank,

@@ -1,9 +1,10 @@
 import { RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData, openLinkInExternalBrowser } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { remoteConfig } from '@/remote-config';
+import { useFirstPress } from '../useFirstPress';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
@@ -17,7 +18,8 @@ import { useInfoCashback } from './useInfoCashback';
 export const CashbackWidget = observer(({ config }: WidgetProps) => {
   const [token, cagnotte, retry] = useInfoCashback();
   const trackOpenWidget = useTrackOpenWidget(config);
-  const openedAt = useRef(0);
+  // The application stays in front for a moment: a second press would open a second page.
+  const onFirstPress = useFirstPress(1_000);
 
   if (RemoteData.isFailure(token) || RemoteData.isFailure(cagnotte)) {
     return (
@@ -39,23 +41,17 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
     );
   }
 
-  const open = () => {
-    // The application stays in front for a moment: the second half of a double press would open a second page.
-    if (Date.now() - openedAt.current < DOUBLE_PRESS_MS) {
-      return;
-    }
-    openedAt.current = Date.now();
-    trackOpenWidget();
-    void openLinkInExternalBrowser(determineUrlRedirectionWidget(token.value, cagnotte.value));
-  };
+  const open = () =>
+    onFirstPress(() => {
+      trackOpenWidget();
+      void openLinkInExternalBrowser(determineUrlRedirectionWidget(token.value, cagnotte.value));
+    });
   return hasSomethingToShow(cagnotte.value) ? (
     <CashbackWidgetContainer config={config}>
       <CashbackContent infoCagnotteCashback={cagnotte.value} onPress={open} />
     </CashbackWidgetContainer>
   ) : null;
 });
-
-const DOUBLE_PRESS_MS = 1_000;
 
 const hasSomethingToShow = (cagnotte: InfoCagnotteCashback) =>
   remoteConfig.getBoolean('cashback_display_cagnotte_solde_zero') ||

@@ -7,6 +7,7 @@ import { trackClickHere } from '@/accounts/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import { useStores } from '@/store/access';
 import type { WidgetConfig } from '../widgetConfiguration';
+import { useFirstPress } from '../useFirstPress';
 import { DraggableWidgets } from './DraggableWidgets';
 import { HeaderWidgetConf } from './HeaderWidgetConf';
 import { WidgetFooter } from './WidgetFooter';
@@ -22,14 +23,18 @@ export const WidgetsConfiguration = observer(() => {
     }, []),
   );
 
-  const hide = (widget: WidgetConfig) => {
-    removeWidget(widget);
-    trackClickHere('HideWidgetContextMenu', { widgetName: customSlugify(widget.label) });
-  };
-  const add = (widget: WidgetConfig) => {
-    addWidget(widget);
-    trackClickHere('AddWidgetItemButton', { libelleWidget: widget.label });
-  };
+  // The other rows then move under the finger.
+  const onFirstPress = useFirstPress(ROWS_MOVE_MS);
+  const hide = (widget: WidgetConfig) =>
+    onFirstPress(() => {
+      removeWidget(widget);
+      trackClickHere('HideWidgetContextMenu', { widgetName: customSlugify(widget.label) });
+    });
+  const add = (widget: WidgetConfig) =>
+    onFirstPress(() => {
+      addWidget(widget);
+      trackClickHere('AddWidgetItemButton', { libelleWidget: widget.label });
+    });
 
   return (
     <DraggableWidgets
@@ -45,3 +50,5 @@ export const WidgetsConfiguration = observer(() => {
     />
   );
 });
+
+const ROWS_MOVE_MS = 400;
