@@ -1,7 +1,10 @@
 import { ToastMessage } from '@zq/components';
 import {
   AbstractUserFriendlyError,
+  ConsumedError,
   Either,
+  TechnicalError,
+  isConsumedError,
   rememberCustomer,
   serviceBuilder,
   tuple,
@@ -13,7 +16,7 @@ import { useStores } from '@/store/access';
 
 export const updateCarboStatusService = serviceBuilder.build<{ n10_nouveauStatus: number }, ServerAnswer>(
   { method: 'POST', endpoint: '/icd/cbo/data/update-campagne-carbo-authsec.json' },
-  cboHandleError,
+  (failure) => (failure ? cboHandleError(failure) : new ConsumedError(new TechnicalError())),
 );
 
 /** Gives what asks the bank for the service, and whether that is under way. */
@@ -29,6 +32,9 @@ export const useUpdateCarboStatus = () => {
       if (Either.isRight(outcome)) {
         onSuccess();
         carboInfoDataStore.clear();
+      } else if (isConsumedError(outcome.left)) {
+        // Without an answer only the bank knows whether the service runs now.
+        carboInfoDataStore.clear();
       } else {
         ToastMessage.show({ type: 'error', text1: sentenceOf(outcome.left) });
       }
@@ -40,4 +46,5 @@ export const useUpdateCarboStatus = () => {
 };
 
 const sentenceOf = (error: Error) =>
-  error instanceof AbstractUserFriendlyError ? error.userFriendlyMessage : error.message;
+  (error instanceof AbstractUserFriendlyError ? error.userFriendlyMessage : error.message) ||
+  'Une erreur est survenue. Veuillez réessayer ultérieurement.';
