@@ -60,6 +60,27 @@ test('newcomers are shown around once, before anything else asks for their atten
   await expect(page.getByText(WELCOME)).toHaveCount(0);
 });
 
+test('the tour points at the header also when its customer has scrolled before the accounts came', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('display_new_accueil_introduction', true);
+  await signIn(page, bank);
+  const answer = bank.switches.hold('liste-prestations-authsec.json');
+  await openSignIn(page);
+  await remember(page, 'newAccueilTourAlreadyPlayed', false);
+  await finishSignIn(page, bank, customers.camille);
+  await expect(currentAccounts(page)).toBeVisible();
+  const bell = button(page, 'Centre de notifications');
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 500);
+  await expect(bell).not.toBeInViewport();
+  answer();
+  await button(page, DISCOVER).click();
+  await expect(page.getByText('1/8')).toBeVisible();
+  await expect(bell).toBeInViewport();
+});
+
 test('who closes the welcome is not asked again', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('display_new_accueil_introduction', true);
   await openSignIn(page);
