@@ -8,13 +8,14 @@ const PARTNER = 'api/ZQcashback/';
 const found = ({ remoteInfoCagnotteCashback: kitty }: CashbackStore) =>
   RemoteData.isSuccess(kitty) ? amountOf(kitty.value) : kitty.tag;
 
-test("the bank's key opens the customer's kitty at the partner, and is asked for once", async () => {
+test("the bank's key opens the customer's kitty at the partner, and each is asked once", async () => {
   const bank = connectToBank();
   bank.signIn('10000002');
   const store = new CashbackStore();
   await Promise.all([store.fetchInfoCagnotteCashback(), store.fetchInfoCagnotteCashback()]);
   expect(found(store)).toBe(12.5);
   expect(bank.log('get-token-cashback-authsec.json')).toHaveLength(1);
+  expect(bank.log(PARTNER)).toHaveLength(1);
 });
 
 test('the partner hears nothing of a customer who is not offered the service', async () => {

@@ -33,7 +33,8 @@ export class CashbackStore {
     // After a reset the key that was awaited is somebody else's.
     const token = this.token.data;
     const { affiche, cle = '' } = (RemoteData.isSuccess(token) && token.value.donnees) || {};
-    if (affiche) {
+    // Two may have waited for the same key.
+    if (affiche && !RemoteData.isPending(this.cagnotte.data)) {
       await this.cagnotte.load(async () => readCagnotte(await fetchInfoCagnotteCashback(cle)));
     }
   };
