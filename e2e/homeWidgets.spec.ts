@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PriReviveZoneName } from '../src/adverts/zones';
 import { button, currentAccounts, customers, expect, finishSignIn, signIn, test, type Bank } from './bank';
+import { giveCamera, holdBefore } from './camera';
 
 const FAILURE = "L'accès au service a échoué";
 const PARTNER = 'api/ZQcashback/';
@@ -111,6 +112,18 @@ test('the carbon service is asked for once, and its score is there on the way ba
   await expect(page.getByRole('img', { name: '0,19 t CO2 équivalent' })).toBeVisible();
 });
 
+test('an activation whose answer gets lost is told as failed, and shown as what the bank has made of it', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('widget_carbo_enabled', true);
+  bank.switches.loseAnswer(ACTIVATION);
+  await signIn(page, bank, customers.single);
+  await button(page, 'Accéder à Carbo').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(page.getByText('sur les 30 derniers jours')).toBeVisible();
+});
+
 test('without the carbon service its widget asks the bank nothing, and leads to the page about it', async ({
   page,
   bank,
@@ -199,6 +212,45 @@ test('Wero offers its shortcuts to who has opened it, and itself to everybody el
   await button(page, 'Découvrir le service').click();
   await expect(page.getByRole('tab', { name: 'Virements' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('group', { name: 'Wero' })).toBeVisible();
+});
+
+test('the shortcuts of Wero lead into its tunnels, with the transfers behind them', async ({
+  page,
+  bank,
+}) => {
+  const ACCOUNTS = 'vupri-liste-comptes-wero.json';
+  const amount = page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+  const transfers = page.getByRole('heading', { name: 'Virements', exact: true }).filter({ visible: true });
+  const goHome = () => page.getByRole('tab', { name: 'Accueil' }).click();
+  await giveCamera(page);
+  await signIn(page, bank, customers.camille);
+  await button(page, 'Envoyer').click();
+  await expect(amount).toBeVisible();
+  await back(page);
+  await expect(transfers).toBeVisible();
+  expect(bank.log.read(ACCOUNTS)).toHaveLength(1);
+
+  // The page may change which account pays.
+  await goHome();
+  await openMenu(page, 'Wero');
+  await button(page, 'Paramétrer Wero').click();
+  await expect(page.getByRole('heading', { name: 'Mes paramètres Wero' }).first()).toBeVisible();
+  await back(page);
+  await goHome();
+  await button(page, 'Envoyer').click();
+  await expect(amount).toBeVisible();
+  expect(bank.log.read(ACCOUNTS)).toHaveLength(2);
+
+  await goHome();
+  await button(page, 'QR code').click();
+  await expect(page.getByText('Pointez l’objectif de votre téléphone')).toBeVisible();
+  const payee = bank.world.customer(customers.single)!;
+  await holdBefore(page, { text: bank.world.codes.make({ customer: payee, account: payee.accounts[0] }) });
+  await expect(
+    page.getByRole('heading', { name: 'résultat du scan' }).filter({ visible: true }),
+  ).toBeVisible();
+  await back(page);
+  await expect(amount).toBeVisible();
 });
 
 test('nobody waits for kitty and footprint, and neither reaches the next customer', async ({

@@ -20,7 +20,7 @@ export type WidgetMenuOptions = {
 type Props = WidgetMenuOptions & { config: WidgetRecord; onRequestClose: () => void };
 
 export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props) => {
-  const { widgetConfigStore } = useStores();
+  const { widgetConfigStore, resetAfterSettingsWero } = useStores();
   const track = (click: ClickKey) => trackClickHere(click, { widgetName: customSlugify(config.label) });
 
   const hide = () => {
@@ -46,6 +46,7 @@ export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props)
   };
   const configureWero = () => {
     onRequestClose();
+    resetAfterSettingsWero();
     ReactNavigationHelper.navigate(Routes.MainAppSection, {
       screen: Routes.Virements,
       params: { screen: Routes.WeroSettings, initial: false },
