@@ -11,11 +11,11 @@ export const prompts = [
     ),
   ),
   lazyPiece(() =>
+    import('@/biometrics/BiometricActivationModal').then((module) => module.BiometricActivationModal),
+  ),
+  lazyPiece(() =>
     import('@/vigilo/prompts/VigiloFacultativeActivationModal').then(
       (module) => module.VigiloFacultativeActivationModal,
     ),
-  ),
-  lazyPiece(() =>
-    import('@/biometrics/BiometricActivationModal').then((module) => module.BiometricActivationModal),
   ),
 ];
