@@ -86,6 +86,8 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await openSignIn(page);
   await finishSignIn(page, bank, number);
   await expect(currentAccounts(page)).toBeVisible();
+  // The last request of the home screen: a journey that ends the session means the next one.
+  await expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length).toBeGreaterThan(0);
 };
 
 /** The customer whom the bank sends a code each time. */
