@@ -61,7 +61,7 @@ test('a path opens its page over the first screen of its tab', async ({ page, ba
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.evaluate(() => globalThis.__platform!.tapShortcut!('Cartes'));
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(heading(page, 'Cartes')).toBeVisible();
+  await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
 });
 
 test('a link takes the place of a sign-in that is open', async ({ page, bank }) => {
@@ -83,7 +83,7 @@ test('a link that comes after ten minutes away finds nothing of the old session'
   await page.clock.fastForward('02:00');
   bank.log.clear();
   await follow(page, 'zqaction://cartes');
-  await expect(heading(page, 'Cartes')).toBeVisible();
+  await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
   await follow(page, 'zqaction://accueil');
   await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
   expect(bank.log.read(ACCOUNTS)).toEqual([]);
