@@ -30,11 +30,11 @@ export const cardRoutes = bankRoutes()
       named(customer, form) ??
       findCard(customer, form.place) ??
       cardsOf(customer).find(({ card }) => lastDigits(card) === form.carte);
-    const change = changes[form.action as keyof typeof changes];
-    if (!held || !change || held.card.state === 'OPPOSITION') {
+    const change = held && changes[form.action as keyof typeof changes]?.(held.card, form);
+    if (!change || held.card.state === 'OPPOSITION') {
       return c.json(failure('err_is'));
     }
-    Object.assign(held.card, change(held.card, form));
+    Object.assign(held.card, change);
     return c.json(success(null));
   })
   .get('/static/Particuliers/Medias/Home/*', (c) => {
@@ -55,7 +55,13 @@ const changes = {
   verrouiller: ({ isLocked }: Card): Partial<Card> => ({ isLocked: !isLocked }),
   opposer: (): Partial<Card> => ({ state: 'OPPOSITION' }),
   activer: (): Partial<Card> => ({ isNew: false }),
-  voyager: (_: Card, { pays }: Fields): Partial<Card> => ({ countries: Number(pays) }),
-  plafonner: (_: Card, { montant, an200_codePlafond, type = an200_codePlafond }: Fields): Partial<Card> =>
-    type === 'R' ? { withdrawals: Number(montant) * 100 } : { ceiling: Number(montant) * 100 },
+  voyager: (_: Card, { pays }: Fields): Partial<Card> | null =>
+    Number(pays) >= 0 ? { countries: Number(pays) } : null,
+  plafonner: (_: Card, { montant, an200_codePlafond, type = an200_codePlafond }: Fields) => {
+    const amount = Number(montant) * 100;
+    if (!(amount > 0)) {
+      return null;
+    }
+    return type === 'R' ? { withdrawals: amount } : { ceiling: amount };
+  },
 };

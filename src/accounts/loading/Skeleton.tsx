@@ -19,6 +19,14 @@ export const CARD_BARS: readonly Bar[] = [
   { left: 50, top: 15, width: 62, height: 8 },
 ];
 
+/** The same in the list of all cards, and how it is debited. */
+export const LISTED_CARD_BARS: readonly Bar[] = [
+  { left: 0, top: 5, width: 50, height: 30 },
+  { left: 66, top: 4, width: 130, height: 12 },
+  { left: 66, top: 24, width: 56, height: 12 },
+  { right: 0, top: 11, width: 65, height: 17 },
+];
+
 /** A service's picture, and what it says. */
 export const SERVICE_BARS: readonly Bar[] = [
   { left: 0, top: 0, width: 48, height: 32 },

@@ -35,7 +35,7 @@ export const AlertPin = ({ card, typeAlert, onPressPin }: Props) => {
     <Wrapper marginHorizontal kind="ultra">
       <MessageInfo
         icon="picto_info"
-        title={title}
+        title={title.replaceAll(/\s*\n\s*/g, '\n').trim()}
         text={text}
         buttonType={buttonType}
         buttonLabel={buttonLabel}

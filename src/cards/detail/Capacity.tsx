@@ -7,7 +7,7 @@ type Props = { title: string; underTitle: string; amount: string; accessibilityL
 export const Capacity = ({ title, underTitle, amount, accessibilityLabel }: Props) => (
   <View style={styles.row}>
     <View style={styles.name}>
-      <Title kind="semi" accessibilityRole="text" numberOfLines={4}>
+      <Title kind="semi" accessibilityRole="text">
         {title}
       </Title>
       <Paragraph kind="caption">{underTitle}</Paragraph>

@@ -1,7 +1,7 @@
 import { AnimatedAccordion, CardDetailOption, DisabledCalque, Wrapper } from '@zq/components';
 import { getAppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getCardDetailOptions, type OptionEntry } from '../actions';
 import type { Card } from '../model';
 import { hasOptionsCarte, isCardDisabled } from '../rules';
@@ -38,7 +38,7 @@ export const CardDetailOptions = ({ card, title, onPressOption, onPressInfo }: P
     <View>
       <DisabledCalque isVisible={isDisabled} />
       <AnimatedAccordion isOpen noTitleBorder title={title}>
-        <Wrapper marginHorizontal kind="regular">
+        <Wrapper marginHorizontal kind="regular" style={styles.options}>
           {entries.map((entry) => (
             <CardDetailOption
               key={entry.id}
@@ -61,3 +61,5 @@ export const CardDetailOptions = ({ card, title, onPressOption, onPressInfo }: P
     </View>
   );
 };
+
+const styles = StyleSheet.create({ options: { gap: 12 } });

@@ -33,7 +33,7 @@ export const CardZQPayButton = () => {
   const label = isInstalled ? 'Ouvrir ZQ PAY' : 'Installer ZQ PAY';
   return (
     <Touchable accessibilityLabel={label} onPress={() => void open()} style={styles.button}>
-      <ShadowBox innerStyle={styles.pill}>
+      <ShadowBox isShadowVisible innerStyle={styles.pill}>
         <Icon name="ico_zq_pay" size={24} />
         <Paragraph>{label}</Paragraph>
       </ShadowBox>
@@ -43,5 +43,12 @@ export const CardZQPayButton = () => {
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'center', marginBottom: 24 },
-  pill: { alignItems: 'center', gap: 8, paddingVertical: 8, borderRadius: 24 },
+  pill: {
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 20,
+    borderBottomWidth: 0,
+    borderRadius: 24,
+  },
 });

@@ -1,8 +1,14 @@
-import { HeaderCommon, LoadingPlace, RemoteCommonError, SkeletonPlayer, Wrapper } from '@zq/components';
-import { useWindowDimensions } from 'react-native';
+import {
+  HeaderCommon,
+  LoadingPlace,
+  RemoteCommonError,
+  StyledReverseScrollView,
+  Tile,
+  Wrapper,
+} from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { LISTED_CARD_BARS, Skeleton } from '@/accounts/loading/Skeleton';
 import { LogoutButton } from '@/authentication/logout/LogoutButton';
-import { StyledReverseScrollView } from '@zq/components';
-import { AllMesCartesAnimation } from '../loading/skeletons';
 
 export const CardListHeader = () => (
   <HeaderCommon title="Vos cartes" wrapperKind="regular">
@@ -10,17 +16,22 @@ export const CardListHeader = () => (
   </HeaderCommon>
 );
 
-export const LoadingCardList = () => {
-  const { width } = useWindowDimensions();
-  return (
-    <StyledReverseScrollView>
-      <CardListHeader />
-      <LoadingPlace>
-        <SkeletonPlayer source={AllMesCartesAnimation} style={{ width, height: 448 }} />
-      </LoadingPlace>
-    </StyledReverseScrollView>
-  );
-};
+const ROWS = [1, 2, 3, 4];
+
+export const LoadingCardList = () => (
+  <StyledReverseScrollView>
+    <CardListHeader />
+    <LoadingPlace>
+      {ROWS.map((row) => (
+        <Wrapper key={row} marginHorizontal kind="regular">
+          <Tile innerStyle={styles.row}>
+            <Skeleton bars={LISTED_CARD_BARS} height={40} />
+          </Tile>
+        </Wrapper>
+      ))}
+    </LoadingPlace>
+  </StyledReverseScrollView>
+);
 
 export const FailureCardList = ({ onRefresh }: { onRefresh: () => void }) => (
   <StyledReverseScrollView>
@@ -30,3 +41,5 @@ export const FailureCardList = ({ onRefresh }: { onRefresh: () => void }) => (
     </Wrapper>
   </StyledReverseScrollView>
 );
+
+const styles = StyleSheet.create({ row: { flexDirection: 'column' } });

@@ -52,6 +52,7 @@ export const FailureCardDetail = ({
 );
 
 const styles = StyleSheet.create({
-  titles: { width: 150, height: 74, marginTop: -12 },
+  // Above the picture, which overlaps the band.
+  titles: { width: 150, height: 74, top: -20 },
   overlapping: { marginTop: -70 },
 });

@@ -10,15 +10,3 @@ export const PriTitlesAnimation = createSkeletonAnimation({
     [120, 12, 20, 62],
   ],
 });
-
-export const AllMesCartesAnimation = createSkeletonAnimation({
-  name: 'all-mes-cartes',
-  width: 401,
-  height: 448,
-  bars: [0, 1, 2, 3].flatMap((row) => [
-    [50, 30, 41, 30 + row * 89] as const,
-    [130, 12, 107, 30 + row * 89] as const,
-    [56, 12, 107, 50 + row * 89] as const,
-    [65, 17, 295, 37 + row * 89] as const,
-  ]),
-});

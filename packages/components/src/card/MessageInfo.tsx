@@ -29,11 +29,7 @@ export const MessageInfo = ({
     <Icon name={icon} size={24} />
     <View style={styles.content}>
       <Title kind="semi">{title}</Title>
-      {!!text && (
-        <Paragraph kind="medium" style={styles.text}>
-          {text}
-        </Paragraph>
-      )}
+      {!!text && <Paragraph kind="medium">{text}</Paragraph>}
       {!!buttonLabel && (
         <Button size="smallWider" kind={buttonType} accessibilityLabel={buttonLabel} onPress={onPressButton}>
           <ButtonLabel>{buttonLabel}</ButtonLabel>
@@ -45,6 +41,5 @@ export const MessageInfo = ({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'flex-start', padding: 16, borderWidth: 1, borderRadius: 8 },
-  content: { flex: 1, alignItems: 'flex-start', marginLeft: 12, paddingTop: 3 },
-  text: { marginVertical: 8 },
+  content: { flex: 1, alignItems: 'flex-start', gap: 8, marginLeft: 12, paddingTop: 3 },
 });
