@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, finishSignIn, numberField, signIn, test, type Bank } from './bank';
+import { giveCamera, holdBefore } from './camera';
+import { codeOf } from './wero';
 
 const BATCH = 'check-thumbnails-wero-authsec.json';
 const CHECK = 'vupri-check-proxy-wero.json';
@@ -155,4 +157,20 @@ test('a check that first asks for a sign-in leads on after it', async ({ page, b
   await finishSignIn(page, bank, customers.camille);
   await expect(heading(page, 'Récapitulatif')).toBeVisible();
   await expect(tile(page, /^ANNA K\./)).toBeVisible();
+});
+
+test('a payee is named by their code, not by what they ask for', async ({ page, bank }) => {
+  await giveContacts(page, people);
+  await giveCamera(page);
+  await begin(page, bank, 'Envoyer');
+  await choosePayee(page);
+  await button(page, 'QRCode').click();
+  await holdBefore(page, codeOf(bank, customers.single, 1250));
+  await expect(dialog(page)).toContainText("Ce QR code ne permet pas d'identifier votre destinataire.");
+  await holdBefore(page, null);
+  await dialog(page).getByRole('button', { name: 'Fermer', exact: true }).click();
+  await holdBefore(page, codeOf(bank, customers.single));
+  await button(page, 'Confirmer le destinataire').click();
+  await expect(heading(page, 'Récapitulatif')).toBeVisible();
+  await expect(page.getByText('12,5 €').filter({ visible: true })).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { Either } from '@zq/core';
 import type { RouteName } from '@/navigation/routes';
 import type { useStores } from '@/store/access';
+import type { ScanUseCase } from '../qr-code/scannedCode';
 import type { ProxyRecord, WeroPerson } from '../services/records';
 import { UseCaseEntryType } from '../WeroStore';
 import { createContactWero, type WeroContact } from './contact';
@@ -13,7 +14,7 @@ export type ContactTunnel = {
   isRequest: boolean;
   entry: UseCaseEntryType;
   /** What a scanned code is then for. */
-  useCase: 'SCAN_ON_TRANSFER' | 'SCAN_ON_REQUEST';
+  useCase: Exclude<ScanUseCase, 'SCAN'>;
   check: (proxy: string) => Promise<Either<Error, ProxyRecord>>;
   /** Why this person can't be chosen; nothing when they can. */
   refuse: (found: ProxyRecord) => string | undefined;
