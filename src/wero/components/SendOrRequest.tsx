@@ -29,7 +29,7 @@ export const SendOrRequest = ({ onRequest, onSend }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  half: { flexGrow: 1, flexBasis: 130 },
+  half: { flexGrow: 1, minWidth: '45%' },
   arrow: { width: 16, height: 16, marginRight: 8 },
   up: { transform: [{ rotate: '180deg' }] },
 });
