@@ -1,4 +1,4 @@
-import { Either, TechnicalError, UnansweredError } from '@zq/core';
+import { Either, TechnicalError, UnansweredError, rememberCustomer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { checkSignature, type Enrolment } from './checkSignature';
 import { closeApproval } from './closeApproval';
@@ -24,7 +24,8 @@ const sending = new Set<SignatureHost | undefined>();
 
 /**
  * The whole way of an operation: has it signed, sends it, and clears the approval's screen away. Gives the outcome of
- * the caller's own request, or nothing when there was none: the customer then knows why.
+ * the caller's own request, or nothing when there was none, or nobody to tell it: the customer then knows why, or has
+ * gone.
  */
 export const sendSigned = async <Answer>(
   store: SignatureStore,
@@ -64,8 +65,12 @@ const sendOnce = async <Answer>(
   { send, forgetChanged }: Pick<SignedOperation<Answer>, 'send' | 'forgetChanged'>,
 ) => {
   sending.add(host);
+  const isCustomerThere = rememberCustomer();
   try {
     const answer = await send(signed).catch(toUnanswered);
+    if (!isCustomerThere()) {
+      return undefined;
+    }
     if (Either.isRight(answer) || answer.left instanceof UnansweredError) {
       forgetChanged?.();
     }

@@ -1,6 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
-import { Either, ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
+import {
+  Either,
+  ReactNavigationHelper,
+  RequestServiceBase,
+  SDKProvider,
+  UnansweredError,
+  storage,
+  type SDKConfiguration,
+} from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ReactNode } from 'react';
 import { success } from '../../sandbox/envelope';
@@ -105,6 +113,23 @@ test('of two screens that can sign, the one that asked shows the panel', async (
   await keypad();
   show([<SignatureModal key="asks" />]);
   await waitFor(() => expect(screen.queryByText(/veuillez saisir votre code secret/)).toBeNull());
+});
+
+test('whoever comes next hears nothing of what the former customer has sent', async () => {
+  const bank = start();
+  const forgetChanged = jest.fn();
+  const outcome = bank.signatureStore.sendSigned({
+    request: sign(),
+    send: async () => {
+      RequestServiceBase.abortAll();
+      return Either.left(new UnansweredError());
+    },
+    forgetChanged,
+  });
+  await keypad();
+  typeSecretCode(bank);
+  expect(await outcome).toBeUndefined();
+  expect(forgetChanged).not.toHaveBeenCalled();
 });
 
 test.each([
