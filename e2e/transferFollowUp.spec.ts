@@ -3,6 +3,7 @@ import { button, customers, expect, signIn, test, typeSecretCode, type Bank } fr
 
 const ORDERS = 'vupri-liste-ordres.json';
 const CHECK = 'vupri-annulation-check.json';
+const CANCELLATION = 'vupri-annulation-validate.json';
 
 const visible = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const order = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true });
@@ -17,8 +18,9 @@ const openOrders = async (page: Page, bank: Bank, number = customers.camille) =>
   await button(page, 'Virements').click();
 };
 
-const statusOf = ({ world }: Bank, reason: string) =>
-  world.transfers.of(world.customer(customers.camille)!).find((known) => known.reason === reason)?.status;
+const find = ({ world }: Bank, reason: string) =>
+  world.transfers.of(world.customer(customers.camille)!).find((known) => known.reason === reason)!;
+const statusOf = (bank: Bank, reason: string) => find(bank, reason).status;
 
 test('what is to come stands above what has been, and a list that is not whole says so', async ({
   page,
@@ -58,7 +60,7 @@ test('a transfer that has not left yet is taken back with the secret code', asyn
   await button(page, 'Valider le code secret').click();
   await expect(visible(page, 'a bien été annulé !')).toBeVisible();
   expect(statusOf(bank, 'Anniversaire')).toBe('ANNULE');
-  expect(bank.switches.log('vupri-annulation-validate.json')).toHaveLength(1);
+  expect(bank.switches.log(CANCELLATION)).toHaveLength(1);
   await button(page, 'Retour aux types de virements').click();
   await expect(visible(page, 'Annulé')).toBeVisible();
   await expect(button(page, CANCEL)).toHaveCount(0);
@@ -81,7 +83,7 @@ test('when the answer to a cancellation is lost, the order is read again', async
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await button(page, CANCEL).click();
-  bank.switches.loseAnswer('vupri-annulation-validate.json');
+  bank.switches.loseAnswer(CANCELLATION);
   await typeSecretCode(page, bank);
   await button(page, 'Valider le code secret').click();
   await button(page, 'Retour').click();
@@ -105,6 +107,21 @@ test('who leaves an order while its cancellation is checked signs nothing over a
   await page.waitForTimeout(500);
   await expect(codePanel(page)).toHaveCount(0);
   expect([statusOf(bank, 'Anniversaire'), statusOf(bank, 'Facture 2217')]).toEqual(['EN_COURS', 'EN_COURS']);
+});
+
+test('who has left an order hears all the same that it could not be cancelled', async ({ page, bank }) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await button(page, CANCEL).click();
+  await typeSecretCode(page, bank);
+  // It has left meanwhile.
+  find(bank, 'Anniversaire').status = 'TRAITE';
+  const release = bank.switches.hold(CANCELLATION);
+  await button(page, 'Valider le code secret').click();
+  await expect.poll(() => bank.switches.log(CANCELLATION)).toHaveLength(1);
+  await back(page).click();
+  release();
+  await expect(visible(page, 'Ce virement ne peut plus être annulé.')).toBeVisible();
 });
 
 test('an order says whether the name of its beneficiary was right', async ({ page, bank }) => {

@@ -16,18 +16,15 @@ export const useCancellationOrder = () => {
   const { signatureStore, orderDetailVupriDataStore, resetAfterTransfer } = useStores();
   const isOnScreen = useIsOnScreen();
 
-  const showFailure = (error: Error) => {
-    if (isOnScreen()) {
-      showModalMessageVupri(error, { tracking });
-    }
-  };
-
   const [cancelOrder, isLoading] = useSingleRun(async (an200_idVirement: string) => {
     const outcome = await signatureStore.sendSigned({
       request: async () => {
         const check = await cancellationCheckVupriService({ an200_idVirement });
         if (Either.isLeft(check)) {
-          showFailure(check.left);
+          // Who has left meanwhile has given the cancellation up.
+          if (isOnScreen()) {
+            showModalMessageVupri(check.left, { tracking });
+          }
           return undefined;
         }
         return { action_level: ActionLevel.NORMAL };
@@ -52,7 +49,7 @@ export const useCancellationOrder = () => {
       orderDetailVupriDataStore.clearData({ an200_idVirement });
     }
     if (!isCancelled) {
-      showFailure(outcome.left);
+      showModalMessageVupri(outcome.left, { tracking });
     }
   });
 

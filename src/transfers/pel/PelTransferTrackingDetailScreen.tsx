@@ -110,12 +110,9 @@ const Cancellation = ({ payment, navigation }: { payment: PelDetailVirement; nav
         onHide: goBack,
       });
     },
-    onFailure: (error) => {
-      if (isOnScreen()) {
-        // Only the list tells whether the bank has cancelled it.
-        showPelError('PelTransferCancelError', error, error instanceof UnansweredError ? goBack : undefined);
-      }
-    },
+    onFailure: (error) =>
+      // Only the list tells whether the bank has cancelled it.
+      showPelError('PelTransferCancelError', error, error instanceof UnansweredError ? goBack : undefined),
   });
 
   const press = () => {

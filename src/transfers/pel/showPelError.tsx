@@ -1,6 +1,6 @@
 import { InfoModalContent, Modal } from '@zq/components';
 
-type ShownError = { userFriendlyMessage?: string };
+export type ShownError = Partial<Error> & { userFriendlyMessage?: string };
 
 /** Says why a payment was not made or not cancelled. */
 export const showPelError = (

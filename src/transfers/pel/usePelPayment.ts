@@ -11,7 +11,7 @@ import {
   type PelPayment,
   type PreparedPelPayment,
 } from './services';
-import { showPelError } from './showPelError';
+import { showPelError, type ShownError } from './showPelError';
 import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
 
 /** Has a payment into a plan prepared, signed and made, and leads on to what became of it. */
@@ -20,12 +20,12 @@ export const usePelPayment = ({ replace }: Pick<Navigation, 'replace'>) => {
   const forgetChanged = usePelInvalidateAllCache('pelListeComptesDataStore');
   const isOnScreen = useIsOnScreen();
 
-  const show = (error: Error & { userFriendlyMessage?: string }, onClose?: () => void) => {
+  /** Who has left meanwhile has given the payment up. */
+  const showUnlessLeft = (error: ShownError) => {
     if (isOnScreen()) {
-      showPelError('PelTransfer_OnError', error, onClose);
+      showPelError('PelTransfer_OnError', error);
     }
   };
-  const explain = (userFriendlyMessage: string) => show(Object.assign(new Error(), { userFriendlyMessage }));
 
   return useSingleRun(async (payment: PelPayment) => {
     let prepared: PreparedPelPayment = {};
@@ -33,12 +33,12 @@ export const usePelPayment = ({ replace }: Pick<Navigation, 'replace'>) => {
       request: async () => {
         const answer = await pelValiderVirementService(payment);
         if (Either.isLeft(answer)) {
-          show(answer.left);
+          showUnlessLeft(answer.left);
           return undefined;
         }
         prepared = answer.right;
         if (prepared.messageErreur) {
-          explain(prepared.messageErreur);
+          showUnlessLeft({ userFriendlyMessage: prepared.messageErreur });
           return undefined;
         }
         return prepared.idTransaction ? { action_level: ActionLevel.NORMAL } : undefined;
@@ -52,11 +52,14 @@ export const usePelPayment = ({ replace }: Pick<Navigation, 'replace'>) => {
     }
     if (Either.isLeft(outcome)) {
       // The money may have left: to ask for it again would have it leave twice.
-      const follow =
-        outcome.left instanceof UnansweredError ? () => replace(Routes.PelTransferTracking) : undefined;
-      show(outcome.left, follow);
+      const follow = () => {
+        if (outcome.left instanceof UnansweredError && isOnScreen()) {
+          replace(Routes.PelTransferTracking);
+        }
+      };
+      showPelError('PelTransfer_OnError', outcome.left, follow);
     } else if (outcome.right?.messageErreur) {
-      explain(outcome.right.messageErreur);
+      showPelError('PelTransfer_OnError', { userFriendlyMessage: outcome.right.messageErreur });
     } else if (isOnScreen()) {
       const { montant, dateExecution } = prepared;
       replace(Routes.PelTransferSuccess, {
