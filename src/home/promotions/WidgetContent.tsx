@@ -63,7 +63,13 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
               {body.content}
             </Paragraph>
           </View>
-          <Button kind={kind} size="tiny" accessibilityLabel={button.label} onPress={open}>
+          <Button
+            // A white one shows on the picture alone.
+            kind={isTextWide && !isColorReverse ? 'dark-outline' : kind}
+            size="tiny"
+            accessibilityLabel={button.label}
+            onPress={open}
+          >
             <ButtonLabel>{button.label}</ButtonLabel>
           </Button>
         </View>
