@@ -90,6 +90,10 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length).toBeGreaterThan(0);
 };
 
+/** The alerts are the last thing that the home screen asks for by itself: from then on only the customer does. */
+export const homeAtRest = (bank: Bank) =>
+  expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length).toBeGreaterThan(0);
+
 /** The customer whom the bank sends a code each time. */
 export const signInBySms = async (page: Page, bank: Bank) => {
   await openSignIn(page);

@@ -5,6 +5,7 @@ import {
   customers,
   expect,
   finishSignIn,
+  homeAtRest,
   numberField,
   signIn,
   test,
@@ -54,6 +55,7 @@ for (const [departure, leave] of Object.entries(departures)) {
     }) => {
       await page.clock.install();
       await signIn(page, bank, customers.single);
+      await homeAtRest(bank);
       prepare(bank);
       const release = await leaveRequestBehind(page, bank);
       await leave(page);
@@ -77,6 +79,7 @@ for (const [answer, prepare] of Object.entries(lateAnswers)) {
     bank,
   }) => {
     await signIn(page, bank, customers.single);
+    await homeAtRest(bank);
     bank.switches.endSession();
     prepare(bank);
     const release = bank.switches.hold(BOOKED);

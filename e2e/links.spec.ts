@@ -5,6 +5,7 @@ import {
   customers,
   expect,
   finishSignIn,
+  homeAtRest,
   numberField,
   openSignIn,
   signIn,
@@ -104,6 +105,7 @@ test('a link that somebody else follows by signing in sends nothing again for th
   bank,
 }) => {
   await signIn(page, bank, customers.single);
+  await homeAtRest(bank);
   bank.switches.endSession();
   const release = bank.switches.hold(BOOKED);
   await page.getByRole('button', { name: /Compte courant/ }).click();

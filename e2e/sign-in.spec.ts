@@ -6,6 +6,7 @@ import {
   customers,
   enterNumber,
   expect,
+  homeAtRest,
   numberField,
   openSignIn,
   ownPhone,
@@ -90,8 +91,7 @@ test('a code by SMS brings a signed-in customer back to the page that asked for 
   bank,
 }) => {
   await signIn(page, bank, customers.single);
-  // The last thing that the home screen asks for by itself.
-  await expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length).toBe(1);
+  await homeAtRest(bank);
   bank.switches.endSession();
   bank.switches.offer([{ type_proc: 'auth_csa', priorite: 1 }], '/acces');
   await page.getByRole('button', { name: /Compte courant/ }).click();

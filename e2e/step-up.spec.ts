@@ -5,6 +5,7 @@ import {
   customers,
   expect,
   finishSignIn,
+  homeAtRest,
   numberField,
   openSignIn,
   signIn,
@@ -39,6 +40,7 @@ test('a device that the bank knows opens the accounts, and goes on after them, w
   await expect(currentAccounts(page)).toBeVisible();
   expect(bank.log.read('/sec/jeton/authent.json')).toHaveLength(1);
 
+  await homeAtRest(bank);
   bank.switches.endSession();
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
@@ -85,6 +87,7 @@ test('two services that find the session ended share one sign-in, and each is se
   bank,
 }) => {
   await signIn(page, bank);
+  await homeAtRest(bank);
   bank.switches.endSession();
   await openBothLists(page, bank);
   await expect(numberField(page)).toBeVisible();
@@ -103,6 +106,7 @@ test('a customer who leaves the sign-in finds both lists failed, and can ask for
   bank,
 }) => {
   await signIn(page, bank);
+  await homeAtRest(bank);
   bank.switches.endSession();
   await openBothLists(page, bank);
   await expect(numberField(page)).toBeVisible();
@@ -121,6 +125,7 @@ test('a customer who left the sign-in for the welcome page comes back to their h
   bank,
 }) => {
   await signIn(page, bank);
+  await homeAtRest(bank);
   bank.switches.endSession();
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await expect(numberField(page)).toBeVisible();
