@@ -10,6 +10,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { openWeroHub, skipWeroTour } from './wero';
 
 const CHECK = 'vupri-check-payment-wero.json';
 const TOKEN = 'vupri-generate-token.json';
@@ -19,6 +20,7 @@ const CREATE = 'createDemande-authsec.json';
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const title = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).filter({ visible: true });
+const hub = (page: Page) => title(page, 'QR Code Wero');
 const recap = (page: Page) => title(page, 'Récapitulatif');
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
 const press = (page: Page, name: string | RegExp) =>
@@ -38,15 +40,15 @@ const setUp = async (page: Page, bank: Bank, { hasPhone = true } = {}) => {
     ];
     globalThis.__platform = { ...globalThis.__platform, contacts };
   }, `06 ${customers.single}`);
+  await skipWeroTour(page);
   await signIn(page, bank);
 };
 
 const balances = (bank: Bank) =>
   [customers.camille, customers.single].map((number) => bank.world.customer(number)!.accounts[0].balance);
 
-/** From the home screen to the recap: 12,50 € for Baptiste, from the first account. */
+/** From the home screen, or the hub, to the recap: 12,50 € for Baptiste, from the first account. */
 const fillPayment = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Accueil' }).click();
   await press(page, 'Envoyer');
   await expect(title(page, 'Quel montant ?')).toBeVisible();
   await amountField(page).fill('12,50');
@@ -75,6 +77,8 @@ const closeMessage = async (page: Page, text: string, name = 'Fermer') => {
 test('a customer pays somebody of their contacts, once', async ({ page, bank }) => {
   await setUp(page, bank);
   const [before, beforeThere] = balances(bank);
+  await openWeroHub(page);
+  await expect(hub(page)).toBeVisible();
   await fillPayment(page);
   await expect(shown(page, "J'envoie à")).toBeVisible();
   await expect(shown(page, '12,5 €')).toBeVisible();
@@ -89,6 +93,10 @@ test('a customer pays somebody of their contacts, once', async ({ page, bank }) 
 
   await press(page, 'Voir le paiement');
   await expect(operation(page, /BAPTISTE LEROUX : 12,50/)).toBeVisible();
+  await page.goBack();
+  await expect(shown(page, 'Paiement envoyé')).toBeVisible();
+  await page.goBack();
+  await expect(hub(page)).toBeVisible();
 });
 
 test('a payment whose answer got lost is found among the operations, and made once', async ({
@@ -122,6 +130,10 @@ test('a payment that the bank refuses can be tried again', async ({ page, bank }
   await approve(page, bank);
   await expect(shown(page, 'Paiement envoyé')).toBeVisible();
   expect(balances(bank)[0]).toBe(before - 1250);
+
+  // The recap below has nothing to show any more.
+  await page.goBack();
+  await expect(hub(page)).toBeVisible();
 });
 
 test('who has no Vigilo activates it, and finds their payment again', async ({ page, bank }) => {

@@ -1,4 +1,4 @@
-import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer, useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
@@ -23,9 +23,14 @@ const CREATE = 'createDemande-authsec.json';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 const Nothing = () => null;
+const visitHub = jest.fn();
+const Hub = () => {
+  useFocusEffect(visitHub);
+  return null;
+};
 const screens = {
   TransfersHub: Nothing,
-  WeroHub: Nothing,
+  WeroHub: Hub,
   WeroAmount: Nothing,
   WeroOperations: Nothing,
   WeroSummary: WeroSummaryScreen,
@@ -155,6 +160,8 @@ test('a payment is checked, signed and made once, with what the recap shows', as
     an200_appID: expect.any(String),
   });
 
+  // The hub would empty the tunnel, of which the success still tells.
+  expect(visitHub).not.toHaveBeenCalled();
   expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroTransferSuccess']);
   press('Retour à l’accueil Wero');
   await waitFor(() => expect(context.root.weroTransferStore.amount).toBeNull());
