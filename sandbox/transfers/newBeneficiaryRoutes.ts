@@ -8,7 +8,8 @@ import { countries } from './countries';
 
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
 
-const EXPIRED = failure('err_funct_231', { action: 'Votre demande a expiré. Veuillez la renouveler.' });
+/** Also for somebody who has been added already. */
+const EXPIRED = failure('err_funct_23506', { action: 'Votre demande a expiré. Veuillez la renouveler.' });
 
 /** Not every customer may add somebody. */
 const allowed = createMiddleware(async (c, next) => {

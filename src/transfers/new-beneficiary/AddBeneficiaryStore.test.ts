@@ -1,4 +1,4 @@
-import { RemoteData, TechnicalError } from '@zq/core';
+import { RemoteData, UnansweredError } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
 import { toIban } from '../../../sandbox/transfers/Beneficiary';
 import { provideRootStore } from '@/store/access';
@@ -78,7 +78,7 @@ test('a second press adds nobody more, and a later failure is not told as the fo
   // Whoever pays next has to find them.
   expect(root.vupriStore.listAccountsVuPri).toBeNull();
 
-  fail(TOKEN, { raison: 'err_funct_231', action: 'Votre demande a expiré.' });
+  fail(TOKEN, { raison: 'err_funct_23506', action: 'Votre demande a expiré.' });
   const refused = await store.generateTokenBenef(reference);
   expect(RemoteData.isFailure(refused) && refused.error).toBeInstanceOf(VupriFunctionalError);
   expect([store.gettingToken, all()]).toEqual([false, expect.objectContaining({ length: before + 1 })]);
@@ -100,16 +100,20 @@ test('nothing is signed or saved for a customer who has given up', async () => {
   expect([log(SAVE), all().length]).toEqual([[], before]);
 });
 
-test('an answer that got lost may have added them: the lists are read anew', async () => {
+test.each([
+  ['lost', ({ loseAnswer }: ReturnType<typeof start>) => loseAnswer(SAVE, { times: 1 })],
+  // The phone has sent the request again by itself.
+  ['that comes to the second request', ({ fail }) => fail(SAVE, { raison: 'err_funct_23506' })],
+])('after an answer %s they may stand in the lists, which are read anew', async (_, disturb) => {
   const world = start();
-  const { store, root, loseAnswer } = world;
+  const { store, root } = world;
   await root.vupriStore.fetchAccountsVuPri();
   const reference = await describeSomebody(store);
-  loseAnswer(SAVE, { times: 1 });
+  disturb(world);
   const added = store.generateTokenBenef(reference);
   await signWithCode(world);
   const outcome = await added;
-  expect(RemoteData.isFailure(outcome) && outcome.error).toBeInstanceOf(TechnicalError);
+  expect(RemoteData.isFailure(outcome) && outcome.error).toBeInstanceOf(UnansweredError);
   expect(root.vupriStore.listAccountsVuPri).toBeNull();
 });
 

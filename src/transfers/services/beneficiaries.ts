@@ -1,6 +1,6 @@
 import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
 import type { SignedParams } from '@/signature/signing';
-import { vuPriHandleError, vuPriHandleShownError } from './errors';
+import { vuPriHandleError, vuPriHandleSaveError, vuPriHandleShownError } from './errors';
 
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
 
@@ -93,7 +93,7 @@ export type SaveBeneficiaryQuery = { an200_idAccount: string; cl1000_jtn: string
 
 export const saveBenefService = serviceBuilder.build<SaveBeneficiaryQuery, ServerAnswer>(
   post('save-account-authsec.json'),
-  vuPriHandleError,
+  vuPriHandleSaveError,
 );
 
 /** Somebody in the list of those whom the customer may pay. */
