@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { PriReviveZoneName } from '../src/adverts/zones';
 import { button, currentAccounts, customers, expect, finishSignIn, signIn, test, type Bank } from './bank';
 import { giveCamera, holdBefore } from './camera';
+import { codeOf } from './wero';
 
 const FAILURE = "L'accès au service a échoué";
 const PARTNER = 'api/ZQcashback/';
@@ -211,7 +212,14 @@ test('Wero offers its shortcuts to who has opened it, and itself to everybody el
   await button(page, 'Fermer le menu').click();
   await button(page, 'Découvrir le service').click();
   await expect(page.getByRole('tab', { name: 'Virements' })).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByRole('group', { name: 'Wero' })).toBeVisible();
+  const enrolment = page.frameLocator('iframe');
+  await enrolment.getByRole('button', { name: 'Activer Wero' }).click();
+  await expect(enrolment.getByText('C’est fait.')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await expect(button(page, 'Demander').filter({ visible: true })).toBeVisible();
+  await openMenu(page, 'Wero');
+  await expect(button(page, 'Paramétrer Wero')).toBeVisible();
 });
 
 test('the shortcuts of Wero lead into its tunnels, with the transfers behind them', async ({
@@ -244,8 +252,7 @@ test('the shortcuts of Wero lead into its tunnels, with the transfers behind the
   await goHome();
   await button(page, 'QR code').click();
   await expect(page.getByText('Pointez l’objectif de votre téléphone')).toBeVisible();
-  const payee = bank.world.customer(customers.single)!;
-  await holdBefore(page, { text: bank.world.codes.make({ customer: payee, account: payee.accounts[0] }) });
+  await holdBefore(page, codeOf(bank, customers.single));
   await expect(
     page.getByRole('heading', { name: 'résultat du scan' }).filter({ visible: true }),
   ).toBeVisible();
