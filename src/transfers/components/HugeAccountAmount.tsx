@@ -1,11 +1,28 @@
-import { AccountAmount, useTheme } from '@zq/components';
-import { StyleSheet } from 'react-native';
+import {
+  AccountAmount,
+  formatAmountWithoutPositiveSymbol,
+  getMaxFontSizeMultiplier,
+  useTheme,
+} from '@zq/components';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 export const HugeAccountAmount = (props: { amount: number; currency: string }) => {
   const { titleColor } = useTheme().components.common;
-  return <AccountAmount {...props} style={[titleColor.regular, styles.amount]} />;
+  const fontSize = useFittingSize(formatAmountWithoutPositiveSymbol(props.amount));
+  return <AccountAmount {...props} style={[titleColor.regular, styles.amount, { fontSize }]} />;
+};
+
+const LARGEST = 36;
+/** Of a digit, in the font's size. */
+const DIGIT_WIDTH = 0.58;
+
+/** On two lines, "1 234,50 €" would read as 1. */
+const useFittingSize = (amount: string): number => {
+  const room = useWindowDimensions().width - 100;
+  const length = amount.length + ' €'.length;
+  return Math.min(LARGEST, room / (length * DIGIT_WIDTH * getMaxFontSizeMultiplier()));
 };
 
 const styles = StyleSheet.create({
-  amount: { fontFamily: 'Montserrat-ExtraBold', fontSize: 36, lineHeight: 42, textAlign: 'center' },
+  amount: { fontFamily: 'Montserrat-ExtraBold', lineHeight: 42, textAlign: 'center' },
 });

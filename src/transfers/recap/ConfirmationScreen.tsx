@@ -10,6 +10,7 @@ import {
   Tile,
   TitleWithLine,
   Wrapper,
+  getMaxFontSizeMultiplier,
 } from '@zq/components';
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -124,7 +125,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
           />
         </View>
         <View style={styles.buttons}>
-          <View style={styles.abandon}>
+          <View style={[styles.abandon, { minWidth: WORD * getMaxFontSizeMultiplier() }]}>
             <Button
               kind="dark-outline"
               stretch
@@ -153,6 +154,9 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
     </Page>
   );
 });
+
+/** "Annuler" stays whole in enlarged text too. */
+const WORD = 76;
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
