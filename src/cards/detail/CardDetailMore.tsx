@@ -1,7 +1,7 @@
-import { DisabledCalque, RegularTile, Wrapper } from '@zq/components';
+import { DisabledCalque, LineSeparator, RegularTile, Wrapper } from '@zq/components';
 import { getAppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getCardDetailMore, type MoreEntry } from '../actions';
 import { STATUS_DISABLED } from '../labels';
 import type { Card } from '../model';
@@ -13,19 +13,22 @@ type Props = { card: Card; onPressCardParam: (entry: MoreEntry) => void };
 export const CardDetailMore = ({ card, onPressCardParam }: Props) => {
   const entries = getCardDetailMore(getAppType(ZQDeviceInfo.APP_ID), card);
   return entries.length === 0 ? null : (
-    <View>
-      <DisabledCalque isVisible={isCardDisabled(card)} />
-      <Wrapper marginHorizontal kind="regular">
-        {entries.map((entry) => (
-          <CardDetailMoreItem
-            key={entry.id}
-            param={entry}
-            nombrePays={card.nombrePays}
-            onPressCardParam={onPressCardParam}
-          />
-        ))}
-      </Wrapper>
-    </View>
+    <>
+      <LineSeparator style={styles.separator} />
+      <View>
+        <DisabledCalque isVisible={isCardDisabled(card)} />
+        <Wrapper marginHorizontal kind="regular">
+          {entries.map((entry) => (
+            <CardDetailMoreItem
+              key={entry.id}
+              param={entry}
+              nombrePays={card.nombrePays}
+              onPressCardParam={onPressCardParam}
+            />
+          ))}
+        </Wrapper>
+      </View>
+    </>
   );
 };
 
@@ -55,3 +58,5 @@ const CardDetailMoreItem = ({ param, nombrePays, onPressCardParam }: ItemProps) 
     </View>
   );
 };
+
+const styles = StyleSheet.create({ separator: { marginBottom: 16 } });

@@ -1,4 +1,4 @@
-import { AnimatedAccordion, CardDetailOption, DisabledCalque, Wrapper } from '@zq/components';
+import { AnimatedAccordion, CardDetailOption, DisabledCalque, LineSeparator, Wrapper } from '@zq/components';
 import { getAppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { StyleSheet, View } from 'react-native';
@@ -35,30 +35,33 @@ export const CardDetailOptions = ({ card, title, onPressOption, onPressInfo }: P
     return null;
   }
   return (
-    <View>
-      <DisabledCalque isVisible={isDisabled} />
-      <AnimatedAccordion isOpen noTitleBorder title={title}>
-        <Wrapper marginHorizontal kind="regular" style={styles.options}>
-          {entries.map((entry) => (
-            <CardDetailOption
-              key={entry.id}
-              {...entry}
-              isDisabled={isDisabled}
-              linkOnPress={() => {
-                if (!isDisabled) {
-                  onPressOption(entry);
-                }
-              }}
-              infoOnPress={() => {
-                if (!isDisabled) {
-                  onPressInfo(entry);
-                }
-              }}
-            />
-          ))}
-        </Wrapper>
-      </AnimatedAccordion>
-    </View>
+    <>
+      <LineSeparator />
+      <View>
+        <DisabledCalque isVisible={isDisabled} />
+        <AnimatedAccordion isOpen noTitleBorder title={title}>
+          <Wrapper marginHorizontal kind="regular" style={styles.options}>
+            {entries.map((entry) => (
+              <CardDetailOption
+                key={entry.id}
+                {...entry}
+                isDisabled={isDisabled}
+                linkOnPress={() => {
+                  if (!isDisabled) {
+                    onPressOption(entry);
+                  }
+                }}
+                infoOnPress={() => {
+                  if (!isDisabled) {
+                    onPressInfo(entry);
+                  }
+                }}
+              />
+            ))}
+          </Wrapper>
+        </AnimatedAccordion>
+      </View>
+    </>
   );
 };
 

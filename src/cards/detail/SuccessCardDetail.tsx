@@ -209,14 +209,12 @@ export const SuccessCardDetail = observer(
                 );
               }}
             />
-            <LineSeparator />
             <CardDetailOptions
               card={card}
               title={GERER_MES_OPTIONS}
               onPressOption={openOption}
               onPressInfo={explain}
             />
-            <LineSeparator style={styles.separator} />
             <CardDetailMore card={card} onPressCardParam={openEntry} />
             <LineSeparator style={styles.separator} />
             <UsefulLinks card={card} onPressUsefulLink={openDocument} />
