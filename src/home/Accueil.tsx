@@ -1,34 +1,32 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Page, SharedStatusBar, Spinner, useContextualHelpContext } from '@zq/components';
-import { RemoteData, type PerformanceStore } from '@zq/core';
+import type { PerformanceStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import type { AccountsListAnswer } from '@/accounts/prestation';
-import { useAccounts } from '@/accounts/useAccounts';
 import { AnalyticsService } from '@/analytics';
 import { useStores } from '@/store/access';
 import { HomeWidgetList } from './HomeWidgetList';
 import { prompts } from './prompts';
 import { useDueTour } from './tours/dueTour';
+import { useUserWidgets } from './useUserWidgets';
 
 /** The home screen: what a customer sees after signing in. */
 export const Accueil = observer(() => {
-  const { widgetConfigStore, performanceStore } = useStores();
+  const { performanceStore } = useStores();
+  const { isLoading, userWidgets } = useUserWidgets();
   const { hasOnboardingOnScreen } = useContextualHelpContext();
   // What asks for attention comes after the tour, also while that waits for the accounts.
   const isTourOver = !useDueTour() && !hasOnboardingOnScreen;
-  useWidgetsOfAccounts();
 
   useFocusEffect(
     useCallback(() => {
-      void widgetConfigStore.initializeUserWidgets();
       void endSignInTraces(performanceStore);
       void AnalyticsService.trackScreen('AccueilScreen');
-    }, [widgetConfigStore, performanceStore]),
+    }, [performanceStore]),
   );
 
-  if (widgetConfigStore.isLoading) {
+  if (isLoading) {
     return (
       <Page style={styles.centred}>
         <Spinner size="large" />
@@ -38,26 +36,11 @@ export const Accueil = observer(() => {
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <HomeWidgetList userWidgets={widgetConfigStore.userWidgets} onAccessibilityPress={trackAccessibility} />
+      <HomeWidgetList userWidgets={userWidgets} onAccessibilityPress={trackAccessibility} />
       {isTourOver && prompts.map((Prompt, position) => <Prompt key={position} />)}
     </Page>
   );
 });
-
-/** The products that the customer holds decide which widgets there are. */
-const useWidgetsOfAccounts = () => {
-  const { widgetConfigStore } = useStores();
-  const [list, , accounts] = useAccounts(wholeAnswer);
-  useEffect(() => {
-    if (RemoteData.isSuccess(list)) {
-      void widgetConfigStore.initializeWidgetsOnAccountsSuccess(accounts ?? []);
-    } else if (RemoteData.isFailure(list)) {
-      void widgetConfigStore.initializeWidgetsOnAccountsFailure();
-    }
-  }, [widgetConfigStore, list, accounts]);
-};
-
-const wholeAnswer = (answer: AccountsListAnswer) => answer;
 
 /** The customer has arrived: what the sign-in took is known now. */
 const endSignInTraces = async (traces: PerformanceStore) => {

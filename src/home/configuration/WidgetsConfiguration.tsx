@@ -1,21 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Wrapper } from '@zq/components';
+import { Page, Spinner, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { AnalyticsService } from '@/analytics';
-import { useStores } from '@/store/access';
 import type { WidgetConfig } from '../widgetConfiguration';
 import { useFirstPress } from '../useFirstPress';
+import { useUserWidgets } from '../useUserWidgets';
 import { DraggableWidgets } from './DraggableWidgets';
 import { HeaderWidgetConf } from './HeaderWidgetConf';
 import { WidgetFooter } from './WidgetFooter';
 
 /** The customer arranges the home screen; each change is saved as it is made. */
 export const WidgetsConfiguration = observer(() => {
-  const { widgetConfigStore } = useStores();
-  const { userWidgets, availableWidgets, addWidget, removeWidget, saveUserWidgets } = widgetConfigStore;
+  const { isLoading, userWidgets, availableWidgets, addWidget, removeWidget, saveUserWidgets } =
+    useUserWidgets();
 
   useFocusEffect(
     useCallback(() => {
@@ -36,6 +37,13 @@ export const WidgetsConfiguration = observer(() => {
       trackClickHere('AddWidgetItemButton', { libelleWidget: widget.label });
     });
 
+  if (isLoading) {
+    return (
+      <Page forceInset={UNDER_THE_HEADER} style={styles.centred}>
+        <Spinner size="large" />
+      </Page>
+    );
+  }
   return (
     <DraggableWidgets
       widgets={userWidgets}
@@ -52,3 +60,7 @@ export const WidgetsConfiguration = observer(() => {
 });
 
 const ROWS_MOVE_MS = 400;
+
+const UNDER_THE_HEADER = { vertical: 'never' } as const;
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });
