@@ -7,12 +7,17 @@ import { useStores } from '@/store/access';
 /** The new secret code is in force. */
 export const ChangeCodeSecretSuccess = () => {
   const { zoneSecuStore } = useStores();
-  const { navigate } = useNavigation<Navigation>();
+  const navigation = useNavigation<Navigation>();
 
   const goHome = () => {
     // The bank may have held the customer until they changed their code.
     zoneSecuStore.endZoneSecuCallback?.(true);
-    navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: { screen: Routes.HomeHub } });
+    navigation.navigate(Routes.MainAppSection, {
+      screen: Routes.Accueil,
+      params: { screen: Routes.HomeHub },
+    });
+    // Whoever comes back to this tab later has long read it.
+    navigation.popTo(Routes.OthersHub);
   };
 
   return (
