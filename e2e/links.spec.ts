@@ -65,6 +65,18 @@ test('a path opens its page over the first screen of its tab', async ({ page, ba
   await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
 });
 
+test('a link that starts the application opens its page in another tab than the first', async ({
+  page,
+  bank,
+}) => {
+  await startWith(page, 'zqaction://autres/rib');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(page.getByRole('tab', { name: 'Autres' })).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /^Compte joint/)).toBeVisible();
+  await back(page).click();
+  await expect(heading(page, 'Vie quotidienne')).toBeVisible();
+});
+
 test('a link takes the place of a sign-in that is open', async ({ page, bank }) => {
   await openSignIn(page);
   await follow(page, 'zqaction://accueil');

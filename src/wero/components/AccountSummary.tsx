@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import type { WeroAccountEntry } from '../accountEntries';
 import { RecapBlock } from './RecapBlock';
 import { AccountItem } from './WeroAccountList';
@@ -13,11 +12,6 @@ type Props = {
 /** Where the money leaves or arrives. */
 export const AccountSummary = ({ title, account, isLocked = false, onEditAccount }: Props) => (
   <RecapBlock title={title}>
-    <View style={styles.account}>
-      <AccountItem item={account} isEditable={!isLocked} onPress={isLocked ? undefined : onEditAccount} />
-    </View>
+    <AccountItem item={account} isEditable={!isLocked} onPress={isLocked ? undefined : onEditAccount} />
   </RecapBlock>
 );
-
-// Made for lists, the item keeps its own distance from what stands above it.
-const styles = StyleSheet.create({ account: { marginTop: -16 } });

@@ -37,7 +37,11 @@ export const WeroAccountList = <Entry extends WeroAccountEntry>({
     <StyledReverseFlatList<Entry>
       data={data}
       keyExtractor={({ numberAccount }) => numberAccount}
-      renderItem={({ item }) => <AccountItem item={item} onPress={onAccountPress} />}
+      renderItem={({ item }) => (
+        <View style={styles.item}>
+          <AccountItem item={item} onPress={onAccountPress} />
+        </View>
+      )}
       contentContainerStyle={styles.list}
       ListHeaderComponent={
         <>
@@ -67,24 +71,24 @@ export const AccountItem = <Entry extends WeroAccountEntry>({
   onPress,
   isEditable = false,
 }: ItemProps<Entry>) => (
-  <View style={styles.item}>
-    <AccountTile
-      label={item.label}
-      numeroCompte={item.idPrestation.slice(0, NUMBER_LENGTH)}
-      numberPrefix="N°"
-      isNumberFormatted
-      iconLeft={getBankIcon('Quazco')}
-      iconRight={isEditable ? 'ico_editer_informations_dark' : undefined}
-      displayAmount={item.accountBalance !== undefined}
-      soldeTotal={item.accountBalance}
-      devise={item.currency}
-      onPress={onPress && (() => onPress(item))}
-    />
-  </View>
+  <AccountTile
+    label={item.label}
+    numeroCompte={item.idPrestation.slice(0, NUMBER_LENGTH)}
+    numberPrefix="N°"
+    isNumberFormatted
+    iconLeft={getBankIcon('Quazco')}
+    iconRight={isEditable ? 'ico_editer_informations_dark' : undefined}
+    iconRightStyle={styles.pencil}
+    displayAmount={item.accountBalance !== undefined}
+    soldeTotal={item.accountBalance}
+    devise={item.currency}
+    onPress={onPress && (() => onPress(item))}
+  />
 );
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingBottom: 24 },
   item: { marginTop: 16 },
+  pencil: { marginLeft: 12 },
   button: { marginTop: 32 },
 });
