@@ -74,6 +74,6 @@ const openPlace = (link: string) => {
 
 const areTabsOpen = () =>
   ReactNavigationHelper.isReady() &&
-  ReactNavigationHelper.navigationRef
+  !!ReactNavigationHelper.navigationRef
     .getRootState()
-    .routes.some(({ name }) => name === Routes.MainAppSection);
+    ?.routes.some(({ name }) => name === Routes.MainAppSection);
