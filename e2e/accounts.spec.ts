@@ -104,7 +104,7 @@ test('a deferred-debit card shows what it will debit, and opens its own screen',
   await expect(panel.getByText('RELIANE TRAINS')).toBeVisible();
 
   await panel.getByRole('button', { name: /^Carte Premier/ }).click();
-  await expect(widget(page, 'Ma carte').first()).toBeVisible();
+  await expect(widget(page, 'Gérer mes plafonds').first()).toBeVisible();
   await expect(panel).toBeHidden();
 });
 

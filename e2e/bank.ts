@@ -121,3 +121,12 @@ export const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, visibilityState);
+
+/** Presses a button of a message. One that has just been closed may still be on its way out. */
+export const closeMessage = async (page: Page, text: string, name = 'Fermer') => {
+  const dialog = page.getByRole('dialog');
+  const answer = dialog.getByRole('button', { name, exact: true });
+  await expect(answer).toHaveCount(1);
+  await expect(dialog).toContainText(text);
+  await answer.click();
+};

@@ -138,8 +138,10 @@ test('without the Vigilo the switch stays off, and leads to its activation and b
   await toggle(page).click();
   await dialog(page).getByRole('button', { name: 'Activer' }).click();
   await expect(dialog(page)).toBeHidden();
-  await button(page, 'Activer').click();
-  await button(page, 'Activer').click();
+  const activate = button(page, 'Activer').filter({ visible: true });
+  await activate.click();
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await activate.click();
   await button(page, 'Valider').click();
   await button(page, "Recevoir le code d'activation").click();
   await expect.poll(() => bank.switches.messages().length).toBe(1);

@@ -103,6 +103,8 @@ test('a widget that is dragged to the top begins the home screen, also at the ne
   await arrange(page);
   await expect(remove(page, FIRST)).toHaveCount(0);
   await remove(page, 'Assurer').click();
+  // Pressed at once, it would count as the second half of a double press.
+  await page.waitForTimeout(500);
   await add(page, 'Assurer').click();
   await expect(remove(page, 'Assurer')).toBeVisible();
 

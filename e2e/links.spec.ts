@@ -87,7 +87,7 @@ test('a link takes the place of a sign-in that is open', async ({ page, bank }) 
 test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);
-  await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
 
   // Nine minutes away and two at work are no eleven minutes away.
   await turn(page, 'hidden');
@@ -98,7 +98,7 @@ test('a link that comes after ten minutes away finds nothing of the old session'
   await follow(page, 'zqaction://cartes');
   await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
   await follow(page, 'zqaction://accueil');
-  await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
   expect(bank.log.read(ACCOUNTS)).toEqual([]);
 
   await turn(page, 'hidden');
@@ -109,7 +109,7 @@ test('a link that comes after ten minutes away finds nothing of the old session'
   await expect(numberField(page)).toBeVisible();
   await expect(page.getByText('Compte courant')).toHaveCount(0);
   await finishSignIn(page, bank, customers.single);
-  await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
 });
 
 test('a link that somebody else follows by signing in sends nothing again for the former customer', async ({
@@ -120,7 +120,7 @@ test('a link that somebody else follows by signing in sends nothing again for th
   await homeAtRest(bank);
   bank.switches.endSession();
   const release = bank.switches.hold(BOOKED);
-  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
   await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
   await follow(page, payloadLink({ DEB_idview: 'AVI' }));
   await expect(numberField(page)).toBeVisible();

@@ -6,7 +6,12 @@ const POINTING = 'pointage-multiple-operation-compte-authsec.json';
 
 const back = (page: Page) => button(page, "Retour à l'écran précédent");
 
-const openAccount = async (page: Page, bank: Bank, name = /Compte courant/, customer = customers.camille) => {
+const openAccount = async (
+  page: Page,
+  bank: Bank,
+  name = /^Compte courant/,
+  customer = customers.camille,
+) => {
   await signIn(page, bank, customer);
   await page.getByRole('button', { name }).first().click();
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
@@ -133,7 +138,7 @@ test('operations with categories of the former table are neither ticked together
   bank,
 }) => {
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
-  await openAccount(page, bank, /Compte courant/, customers.private);
+  await openAccount(page, bank, /^Compte courant/, customers.private);
   await expect(button(page, 'Mes relevés')).toBeVisible();
   await expect(page.getByRole('switch', { name: 'Pointer mes opérations :' })).toBeHidden();
 

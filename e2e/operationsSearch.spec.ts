@@ -21,7 +21,7 @@ const results = (page: Page) => page.getByRole('heading', { name: 'Résultats' }
 const openSearch = async (page: Page, bank: Bank) => {
   await signIn(page, bank);
   await page
-    .getByRole('button', { name: /Compte courant/ })
+    .getByRole('button', { name: /^Compte courant/ })
     .first()
     .click();
   await button(page, 'Rechercher une opération').click();
@@ -88,7 +88,7 @@ test('a search can find nothing, fail, or meet an ended session, and ends when t
   await page.getByRole('tab', { name: 'Accueil' }).click();
   await expect(currentAccounts(page)).toBeVisible();
   await page
-    .getByRole('button', { name: /Compte courant/ })
+    .getByRole('button', { name: /^Compte courant/ })
     .first()
     .click();
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();

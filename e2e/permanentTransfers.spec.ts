@@ -52,6 +52,8 @@ const followChanges = (page: Page, bank: Bank) => {
     expectChange: async (change: Partial<typeof expected>) => {
       await sign(page, bank);
       await expect(visible(page, CHANGED)).toBeVisible();
+      // The calendar may still be on its way out.
+      await expect(button(page, "Fermer l'infobulle")).toHaveCount(1);
       await button(page, "Fermer l'infobulle").click();
       await expect(visible(page, CHANGED)).toBeHidden();
       Object.assign(expected, change);

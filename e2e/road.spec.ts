@@ -58,7 +58,7 @@ test('an account scrolls through its booked operations, batch by batch, to the e
 }) => {
   bank.switches.setOperationsPerBatch(40);
   await signIn(page, bank, customers.single);
-  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
   await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
   expect(bank.log.read(BOOKED)).toHaveLength(1);
 
@@ -85,7 +85,7 @@ test('an account scrolls through its booked operations, batch by batch, to the e
 
 test('a header that has slid out of sight comes back to the keyboard', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
-  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
   await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
   const viewport = page.viewportSize()!;
   await page.mouse.move(viewport.width / 2, viewport.height / 2);
@@ -118,7 +118,7 @@ test('accounts that fail to load can be asked for again, which shows while the b
   await retry.click();
   await expect(retry).toHaveAttribute('aria-busy', 'true');
   answer();
-  await expect(page.getByRole('button', { name: /Compte courant/ }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Compte courant/ }).first()).toBeVisible();
   await expect(retry).toBeHidden();
 });
 
@@ -135,13 +135,13 @@ test('accounts that arrive without content cost the home screen alone, until the
   await expect(button(page, 'Se déconnecter')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Virements', exact: true })).toBeVisible();
   await button(page, 'Réessayer').click();
-  await expect(page.getByRole('button', { name: /Compte courant/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
 });
 
 test('a bank that is down says so once', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   bank.switches.fail('');
-  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Service momentanément indisponible');
   await dialog.getByRole('button', { name: 'Fermer', exact: true }).click();
@@ -165,7 +165,7 @@ test('a reload on a signed-in screen decides the start anew', async ({ page, ban
 test('a page that was hidden for ten minutes shows no accounts any more', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);
-  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
   await page.getByRole('button', { name: /votre solde indicatif/ }).click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await turn(page, 'hidden');
@@ -189,5 +189,5 @@ test('the next customer on the device sees nothing of the former one', async ({ 
   await expect(button(page, 'Se déconnecter')).toBeVisible();
   await expect(page.getByText('Compte joint')).toHaveCount(0);
   release();
-  await expect(page.getByRole('button', { name: /Compte courant/ })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /^Compte courant/ })).toHaveCount(1);
 });

@@ -88,7 +88,7 @@ test('a screen that fails to draw says so in its place, and draws at the next tr
   });
   await signIn(page, bank, customers.single);
   await page.evaluate(() => Object.assign(globalThis, { isBroken: true }));
-  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
 
   await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
   await expect(button(page, "Retour à l'écran précédent")).toBeVisible();

@@ -94,7 +94,7 @@ test('a code by SMS brings a signed-in customer back to the page that asked for 
   await homeAtRest(bank);
   bank.switches.endSession();
   bank.switches.offer([{ type_proc: 'auth_csa', priorite: 1 }], '/acces');
-  await page.getByRole('button', { name: /Compte courant/ }).click();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
   await button(page, 'Recevoir le code de sécurité par téléphone').click();
   await page.getByRole('textbox').fill(await lastCode(bank));
   await button(page, 'Valider le code de sécurité').click();
@@ -112,7 +112,7 @@ test('whoever turns back at the SMS code leaves the sign-in to the next customer
   await button(page, ACCESS).click();
   await enterNumber(page, customers.single);
   await validateCode(page, bank);
-  await expect(page.getByRole('button', { name: /Compte courant/ })).toContainText('8230');
+  await expect(page.getByRole('button', { name: /^Compte courant/ })).toContainText('8230');
 });
 
 test('back from the keypad leads to the start, not to the next way to sign in', async ({ page, bank }) => {

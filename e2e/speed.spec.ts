@@ -81,7 +81,7 @@ test('back at once and on to another account: its own operations, each list aske
 }) => {
   await signIn(page, bank);
   const release = bank.switches.hold(BOOKED);
-  await page.getByRole('button', { name: /Compte courant.*4716/ }).click();
+  await page.getByRole('button', { name: /^Compte courant.*4716/ }).click();
   await button(page, "Retour à l'écran précédent").click();
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await expect.poll(() => bank.log.read(BOOKED).length).toBe(2);

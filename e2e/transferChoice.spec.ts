@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { TransferAccountsAnswer } from '../src/transfers/services/records';
-import { button, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
+import { button, closeMessage, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
 import { openMenu, signInTo } from './accountDetail';
 import { call, openTestPage } from './testPage';
 
@@ -107,8 +107,7 @@ test('a payee outside of the SEPA zone is paid by an international transfer', as
   await tile(page, /Nour Ben Salah/).click();
   await expect(page.getByText('Vous allez être redirigé vers le virement international.')).toBeVisible();
   await button(page, 'Valider').click();
-  await expect(page.getByText('Activation du Vigilo')).toBeVisible();
-  await button(page, 'Annuler').click();
+  await closeMessage(page, 'Activation du Vigilo', 'Annuler');
   await expect(whoIsPaid(page)).toBeVisible();
 });
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { formatDateFr } from '@zq/core/src/utils/dates';
 import {
   button,
+  closeMessage,
   customers,
   expect,
   ownPhone,
@@ -59,12 +60,6 @@ const signWithCode = async (page: Page, bank: Bank, code?: string) => {
   await button(page, 'Valider le code secret').click();
 };
 
-const closeMessage = async (page: Page, text: string, name = 'Fermer') => {
-  const dialog = page.getByRole('dialog');
-  await expect(dialog).toContainText(text);
-  await dialog.getByRole('button', { name, exact: true }).click();
-};
-
 test('a customer pays into another account of theirs, at the second try of their code', async ({
   page,
   bank,
@@ -90,7 +85,7 @@ test('a customer pays into another account of theirs, at the second try of their
   await page.goBack();
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
   await page.getByRole('tab', { name: 'Accueil' }).click();
-  await choose(page, /Compte courant/);
+  await choose(page, /^Compte courant/);
   await expect(shown(page, 'VIR COMPTE JOINT').first()).toBeVisible();
 });
 

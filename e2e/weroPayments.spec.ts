@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  closeMessage,
   currentAccounts,
   customers,
   expect,
@@ -67,12 +68,6 @@ const approve = async (page: Page, bank: Bank) => {
 /** Of the bank's own page. */
 const operation = (page: Page, text: RegExp) =>
   page.frameLocator('iframe').getByRole('listitem').filter({ hasText: text });
-
-const closeMessage = async (page: Page, text: string, name = 'Fermer') => {
-  const dialog = page.getByRole('dialog');
-  await expect(dialog).toContainText(text);
-  await dialog.getByRole('button', { name, exact: true }).click();
-};
 
 test('a customer pays somebody of their contacts, once', async ({ page, bank }) => {
   await setUp(page, bank);

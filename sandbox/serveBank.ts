@@ -23,6 +23,11 @@ export const serveBank = async ({ port = 0, web, ...options }: ServerOptions = {
       const response = (await readWebBuild?.(request)) ?? (await bank.fetch(request));
       if (response.headers.has(DROPPED)) {
         const { incoming, outgoing } = env as HttpBindings;
+        if (incoming.headers['sec-fetch-dest'] !== 'empty') {
+          // A page of which a part came would open empty.
+          incoming.socket.destroy();
+          return RESPONSE_ALREADY_SENT;
+        }
         // A browser sends a request again by itself when nothing at all came back.
         outgoing.writeHead(200, { 'Content-Length': 1 });
         outgoing.flushHeaders();

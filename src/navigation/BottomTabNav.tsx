@@ -4,7 +4,7 @@ import {
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
-import { useNavigationState } from '@react-navigation/native';
+import { useNavigationState, type NavigationState } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import {
   ContextualHelpStep,
@@ -140,7 +140,7 @@ const AllTabs = observer(() => {
         backBehavior="history"
         screenOptions={({ route, navigation }) => ({
           ...screenOptions({ route }),
-          sceneStyle: Platform.OS === 'web' && !navigation.isFocused() && styles.covered,
+          sceneStyle: Platform.OS === 'web' && !isShown(navigation.getState(), route) && styles.covered,
         })}
         screenListeners={({ route }) => ({
           tabPress: () => {
@@ -183,6 +183,10 @@ const AllTabs = observer(() => {
     </View>
   );
 });
+
+/** Among the tabs: what lies over all of them hides none, for they are not drawn anew when it goes. */
+const isShown = ({ routes, index }: NavigationState, { key }: { key: string }): boolean =>
+  routes[index].key === key;
 
 type TabBarLook = {
   isKwiboPanelOpened: boolean;
