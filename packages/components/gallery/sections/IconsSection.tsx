@@ -9,7 +9,7 @@ export const IconsSection = () => (
       <View key={name} style={{ width: 105, alignItems: 'center', marginBottom: 16 }}>
         <Icon name={name} size={32} />
         <Paragraph kind="tinyBadge" centered>
-          {name.replaceAll(/[_/]/g, ' ')}
+          {name.replaceAll(/[_/]/g, ' ').replaceAll(/([a-z])([A-Z])/g, '$1 $2')}
         </Paragraph>
       </View>
     ))}
