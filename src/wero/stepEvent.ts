@@ -10,5 +10,5 @@ export const wayOf = ({ useCaseEntryTracking, actionQrCode }: WeroStore): WeroEv
 
 export const personOf = (person: WeroPerson | null): WeroEvent => ({
   contact: getTypeContact(person),
-  proxy: person?.proxyValue ? getTypeProxy(person.proxyValue) : '',
+  proxy: getTypeProxy(person?.proxyValue ?? ''),
 });

@@ -1,17 +1,16 @@
 import { useMemo } from 'react';
 import type { ClickKey, ScreenKey } from '@/analytics';
 import { useStores } from '@/store/access';
-import { wayOf } from '../stepEvent';
+import { personOf, wayOf } from '../stepEvent';
 import type { Tunnel } from '../stores/tunnelValues';
-import { getTypeContact, getTypeProxy, sendTrackClick, sendTrackScreen } from '../tracking';
+import { sendTrackClick, sendTrackScreen } from '../tracking';
 
 /** The events of a tunnel's last screens, which tell what was chosen in it. */
 export const useTunnelEvents = (tunnel: Tunnel) => {
   const { weroStore } = useStores();
   return useMemo(() => {
     const readChoices = () => ({
-      contact: getTypeContact(tunnel.person),
-      proxy: getTypeProxy(tunnel.person?.proxyValue ?? ''),
+      ...personOf(tunnel.person),
       montant: tunnel.amount,
       ...wayOf(weroStore),
     });
