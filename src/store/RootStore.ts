@@ -17,7 +17,10 @@ import { LastCnxStore } from '@/authentication/last-connection/LastCnxStore';
 import { buildCardDetailDataStore, buildCardHubDataStore, buildPlafondCardDataStore } from '@/cards/services';
 import { ContactStore } from '@/contact/ContactStore';
 import { XtorStore } from '@/deep-links/XtorStore';
+import { AbmAccountsStore } from '@/gauge/AbmAccountsStore';
+import { GaugeSettingsStore } from '@/gauge/GaugeSettingsStore';
 import { GaugeStore } from '@/gauge/GaugeStore';
+import { SaveGaugeSettingsStore } from '@/gauge/SaveGaugeSettingsStore';
 import { CashbackStore } from '@/home/cashback/CashbackStore';
 import { WidgetConfigStore } from '@/home/WidgetConfigStore';
 import {
@@ -192,6 +195,15 @@ export class RootStore {
   }
   get gaugeStore() {
     return this.member('gaugeStore', () => new GaugeStore());
+  }
+  get abmAccountsStore() {
+    return this.member('abmAccountsStore', () => new AbmAccountsStore());
+  }
+  get gaugeSettingsStore() {
+    return this.member('gaugeSettingsStore', () => new GaugeSettingsStore());
+  }
+  get saveGaugeSettingsStore() {
+    return this.member('saveGaugeSettingsStore', () => new SaveGaugeSettingsStore());
   }
   get performanceStore() {
     return this.member('performanceStore', () => new PerformanceStore());

@@ -18,6 +18,11 @@ const SIGN_IN_DATA = [
   'cleSession',
   'idCle',
   'id_reg_brand',
+  // What the gauge may show before a sign-in was their choice, not the next customer's.
+  'isGaugeAmountVisible',
+  'isEncoursVisible',
+  'isEncoursCBVisible',
+  'hasLastOperations',
 ] as const;
 
 /**

@@ -1,0 +1,29 @@
+import { handleError } from '@zq/components';
+import { Either, RemoteField, rememberCustomer, type RemoteData, type ServerAnswer } from '@zq/core';
+import type { SettingsToSave } from './records';
+import { SaveGaugeSettingsError, saveGaugeSettings } from './services';
+
+export class SaveGaugeSettingsStore {
+  private readonly save = new RemoteField<ServerAnswer>();
+
+  /** Pending while a save runs, initial at any other time. */
+  get remoteSaveGaugeSettings(): RemoteData<ServerAnswer> {
+    return this.save.data;
+  }
+
+  /** True once saved. A failure shows its message here, each time; nobody but its customer hears of it. */
+  saveGaugeSettings = async (settings: SettingsToSave): Promise<boolean> => {
+    const isCustomerThere = rememberCustomer();
+    const outcome = await this.save.load(() => saveGaugeSettings(settings));
+    if (!isCustomerThere()) {
+      return false;
+    }
+    this.reset();
+    if (Either.isLeft(outcome)) {
+      handleError(new SaveGaugeSettingsError());
+    }
+    return Either.isRight(outcome);
+  };
+
+  reset = (): void => this.save.reset();
+}

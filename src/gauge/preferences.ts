@@ -1,0 +1,20 @@
+import { storage } from '@zq/core';
+import { useState } from 'react';
+
+/** What the customer wants to see with their gauge, on this device, and what holds until they have said so. */
+const DEFAULTS = {
+  isGaugeAmountVisible: true,
+  isEncoursVisible: false,
+  isEncoursCBVisible: false,
+  hasLastOperations: false,
+};
+type Preference = keyof typeof DEFAULTS;
+
+/** Read once for each screen. */
+const usePreference = (name: Preference): boolean =>
+  useState(() => storage.User.getItem(name) ?? DEFAULTS[name])[0];
+
+export const useIsGaugeAmountVisible = () => usePreference('isGaugeAmountVisible');
+export const useIsEncoursVisible = () => usePreference('isEncoursVisible');
+export const useIsEncoursCBVisible = () => usePreference('isEncoursCBVisible');
+export const useHasLastOperations = () => usePreference('hasLastOperations');

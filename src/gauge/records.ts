@@ -1,0 +1,47 @@
+import type { ServerAnswer } from '@zq/core';
+
+/** A whole number of the smallest unit that has `posDecimale` places. */
+export type GaugeAmount = { valeur: number; posDecimale: number; devise: string };
+
+/** The account that the gauge follows; a customer without a gauge has none of it. */
+export type GaugeInfos = {
+  soldeCavInstantane?: GaugeAmount;
+  soldeCav?: GaugeAmount;
+  /** How full the gauge is, in percent; below 0 and above 100 where the balance lies outside the thresholds. */
+  indexCavInstantane?: number;
+  indexCav?: number;
+  encoursCompte?: GaugeAmount;
+  encoursCarte?: GaugeAmount;
+  idPrestationTech?: string;
+};
+export type GaugeAnswer = ServerAnswer<GaugeInfos | null>;
+
+export type GaugeCard = { numeroCarte: string; numeroCarteTech: string; libelleCarte?: string };
+
+export type GaugeAccount = {
+  idPrestation: string;
+  idPrestationTech: string;
+  libellePrestation: string;
+  cartes?: GaugeCard[];
+};
+export type GaugeAccounts = { comptes: GaugeAccount[] };
+
+export type GaugeSettings = Omit<GaugeAccount, 'cartes'> &
+  Partial<GaugeCard> & {
+    /** Not 0 while the gauge shows before the sign-in. */
+    restitPerso: number;
+    /** In whole euros; missing when never set. */
+    seuilBas?: { valeur: number };
+    seuilHaut?: { valeur: number };
+  };
+
+export type SettingsToSave = {
+  /** In whole euros. */
+  seuilHaut: number;
+  seuilBas: number;
+  idPrestationTech: string;
+  /** Empty without a card. */
+  numeroCarteTech: string;
+  etatPerso: number;
+  codeAction: 'UPD' | 'ADD';
+};

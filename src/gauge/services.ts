@@ -1,0 +1,42 @@
+import {
+  AbstractUserFriendlyError,
+  encodeParameters,
+  serviceBuilder,
+  type Either,
+  type ServerAnswer,
+} from '@zq/core';
+import type { GaugeAnswer, SettingsToSave } from './records';
+
+type Outcome<Answer> = Promise<Either<Error, Answer>>;
+
+/** Whatever went wrong, the customer reads the same. */
+export class SaveGaugeSettingsError extends AbstractUserFriendlyError {
+  override name = 'SaveGaugeSettingsError';
+  userFriendlyMessage = "Erreur lors de l'enregistrement de vos modifications";
+}
+
+export const fetchMeteo = (): Outcome<GaugeAnswer> => get('/abm/restit/perso/meteo2.json');
+
+/** Encrypted, as the next one. */
+export const fetchAbmPersoRestit = (): Outcome<ServerAnswer> => get('/abm/perso/restit.json');
+
+export const fetchAbmAccounts = (): Outcome<ServerAnswer> => get('/abm/perso/comptes.json');
+
+export const saveGaugeSettings = (settings: SettingsToSave): Outcome<ServerAnswer> =>
+  get(`/abm/perso/enregistrer.json?${buildSaveSettingsString(settings)}`);
+
+/** The bank wants all six, in this order. */
+export const buildSaveSettingsString = (settings: SettingsToSave): string =>
+  encodeParameters(
+    {
+      n15_seuilHaut: settings.seuilHaut,
+      n15_seuilBas: settings.seuilBas,
+      b64_idPrestationTech: settings.idPrestationTech,
+      b64_numeroCarteTech: settings.numeroCarteTech,
+      n15_restitPerso: settings.etatPerso,
+      a100_codeAction: settings.codeAction,
+    },
+    'repeat',
+  );
+
+const get = <Answer>(endpoint: string) => serviceBuilder.build<void, Answer>({ method: 'GET', endpoint })();
