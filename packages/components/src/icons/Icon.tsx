@@ -63,7 +63,7 @@ export const Icon = ({ name, size = 24, color, style, testID, accessibilityLabel
 const isFile = (source: IconSource | Picture): source is ImageSourcePropType =>
   typeof source !== 'string' && !(typeof source === 'object' && 'shapes' in source);
 
-type ReadyDrawing = Omit<Picture, 'viewBox'> & { viewBox?: undefined };
+type ReadyDrawing = Omit<Picture, 'viewBox'> & { viewBox?: string };
 const drawn = new Map<IconName, ReadyDrawing>();
 
 // A list shows the same few icons thousands of times: each is drawn up once.
@@ -72,8 +72,8 @@ const drawingOf = (name: IconName): ReadyDrawing => {
   if (known) {
     return known;
   }
-  const { shapes, color = palette.primaryBlack } = findIcon(name);
-  const drawing = { shapes: shapes(), color };
+  const { shapes, color = palette.primaryBlack, viewBox } = findIcon(name);
+  const drawing = { shapes: shapes(), color, viewBox };
   drawn.set(name, drawing);
   return drawing;
 };

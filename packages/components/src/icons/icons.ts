@@ -3,6 +3,7 @@ import { palette } from '../theme/palette';
 import { library, type Row } from './library';
 import { notificationIcons } from './notificationIcons';
 import { operationIcons } from './operationIcons';
+import { scenes } from './scenes';
 import type { Shape } from './shapes';
 import { disc, stroke, triangle, white } from './strokes';
 
@@ -292,8 +293,18 @@ const rows = {
       stroke('M12 11.7c0 2.6-.2 4.6-.8 6.3'),
     ],
   },
+  ico_contest: library(() => require('lucide/dist/esm/icons/message-square-exclamation-point.mjs')),
+  // What is wrong with the application itself.
+  ico_report_problem: {
+    shapes: () => [
+      ['rect', { x: 5, y: 2, width: 14, height: 20, rx: 2 }],
+      stroke('M12 7v6'),
+      stroke('M12 17v.01'),
+    ],
+  },
+  ico_terminal: library(() => require('lucide/dist/esm/icons/tablet-smartphone.mjs')),
   ico_face_id: library(() => require('lucide/dist/esm/icons/scan-face.mjs')),
 } satisfies Record<string, Row>;
 
 /** In a browser these rows come with the first screen after the start's: see scripts/afterStart.js. */
-export const icons = { ...rows, ...operationIcons, ...notificationIcons, ...bankIcons };
+export const icons = { ...rows, ...operationIcons, ...notificationIcons, ...bankIcons, ...scenes };

@@ -5,6 +5,8 @@ export type Row = {
   shapes: () => readonly Shape[];
   /** The colour of the drawing where nobody tints it. */
   color?: string;
+  /** Of a drawing that is larger than an icon. */
+  viewBox?: string;
 };
 
 type LibraryIcon = { default: readonly Shape[] };

@@ -1,8 +1,8 @@
 import { palette } from '../theme/palette';
-import type { Row } from './library';
+import { library, type Row } from './library';
 import { disc, stroke, triangle, white } from './strokes';
 
-/** What the first screen draws, and the messages that may stand over it. A browser loads these rows with the start. */
+/** What the first screens draw, and the messages that may stand over them. A browser loads these rows with the start. */
 export const startIcons = {
   ico_back_button: { shapes: () => [stroke('M20 12H4'), stroke('M11 5l-7 7 7 7')] },
   ico_close: { shapes: () => [stroke('M6 6l12 12'), stroke('M18 6L6 18')] },
@@ -37,5 +37,39 @@ export const startIcons = {
       ['path', { d: 'M7.6 7.6h8.2l-7.4 8h6.2l5.6 5.2', stroke: palette.faceWhite, strokeWidth: 2.6 }],
     ],
     color: palette.redZQPrimary,
+  },
+  ico_eye_open: library(() => require('lucide/dist/esm/icons/eye.mjs')),
+  ico_eye_closed: library(() => require('lucide/dist/esm/icons/eye-closed.mjs')),
+  // The assistant is a speech bubble that smiles: here as a robot with ears and an aerial.
+  img_kwibo_robot: {
+    viewBox: '0 0 49 40',
+    shapes: () => [
+      stroke('M24.5 9V5'),
+      ['circle', { cx: 24.5, cy: 3.5, r: 2.5, fill: palette.redZQPrimary, stroke: 'none' }],
+      ['path', { d: 'M7.5 17v8M41.5 17v8', stroke: palette.redZQPrimary, strokeWidth: 5 }],
+      [
+        'path',
+        {
+          d: 'M16 9h17a7 7 0 0 1 7 7v10a7 7 0 0 1 -7 7h-9l-7 5.5v-5.5h-1a7 7 0 0 1 -7 -7v-10a7 7 0 0 1 7 -7z',
+          fill: palette.faceWhite,
+        },
+      ],
+      ['circle', { cx: 18.5, cy: 18, r: 2.25, fill: 'currentColor', stroke: 'none' }],
+      ['circle', { cx: 30.5, cy: 18, r: 2.25, fill: 'currentColor', stroke: 'none' }],
+      stroke('M19 24.5c2.5 3.5 8.5 3.5 11 0'),
+    ],
+    color: palette.faceMain,
+  },
+  img_kwibo_logo: {
+    shapes: () => [
+      [
+        'path',
+        {
+          d: 'M7 4h10a4 4 0 0 1 4 4v6a4 4 0 0 1-4 4h-5l-4 3.5V18H7a4 4 0 0 1-4-4V8a4 4 0 0 1 4-4z',
+          fill: 'currentColor',
+        },
+      ],
+      white('M8.5 10.5c1.2 3 5.8 3 7 0'),
+    ],
   },
 } satisfies Record<string, Row>;
