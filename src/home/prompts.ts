@@ -1,15 +1,12 @@
 import { lazyPiece } from '@/navigation/lazyScreen';
+import { PendingTransactionsPrompt } from '@/vigilo/prompts/PendingTransactionsPrompt';
 
 /**
  * What may ask for the customer's attention when they come to the home screen, though never during a tour. Each draws
  * nothing in place: it decides by itself whether to open a modal.
  */
 export const prompts = [
-  lazyPiece(() =>
-    import('@/vigilo/prompts/OOBPendingTransactionsModal').then(
-      (module) => module.OOBPendingTransactionsModal,
-    ),
-  ),
+  PendingTransactionsPrompt,
   lazyPiece(() =>
     import('@/biometrics/BiometricActivationModal').then((module) => module.BiometricActivationModal),
   ),

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useNavigateWithAuthentication } from '@zq/authentication';
 import {
   Button,
   ButtonLabel,
@@ -9,13 +7,11 @@ import {
   SharedStatusBar,
   TitleWithLine,
   Wrapper,
-  handleRemoteFailure,
   useDimensions,
 } from '@zq/components';
-import { ENV, ReactNavigationHelper, RemoteData, openLinkInExternalBrowser } from '@zq/core';
+import { ENV, ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { PriReviveZoneName } from '@/adverts/zones';
@@ -23,27 +19,22 @@ import { AnalyticsService, Clicks, type ClickKey } from '@/analytics';
 import { HelpUrgencyLink } from '@/gauge/HelpUrgencyLink';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
-import { useStores } from '@/store/access';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { LoginHeader } from '../headers/LoginHeader';
 import { ProfileAwareHeader } from '../headers/ProfileAwareHeader';
-import { authAndNavigationServiceConfigurer } from '../navigation/navigateWithAuthenticationTo';
+import { AccessButton } from './AccessButton';
+import { useAccountsAccess } from './useAccountsAccess';
 
 /** Welcomes a customer whom this device does not know. */
 export const FirstAccess = observer(() => {
-  const { authInfoStore } = useStores();
   const { height, isSmallDevice } = useDimensions();
   const markSize = height / 2;
-  const navigateWithAuthentication = useNavigateWithAuthentication(authAndNavigationServiceConfigurer);
   const isMultiProfile = useIsMultiProfileActivated();
-  const isLoading = useIsLoading(authInfoStore.remoteGetAuthInfo);
+  const { isLoading, goToAccounts } = useAccountsAccess();
 
-  const goToAccounts = async () => {
-    const navigation = navigateWithAuthentication(Routes.MainAppSection, homePage);
+  const signIn = () => {
+    void goToAccounts();
     trackClick(Clicks.GoToAccounts);
-    await navigation;
-    // Nobody else says that the bank refused the level check itself.
-    handleRemoteFailure(authInfoStore.remoteGetAuthInfo);
   };
 
   const openAnAccount = () => {
@@ -83,15 +74,7 @@ export const FirstAccess = observer(() => {
         />
         <View style={[styles.column, styles.buttons]}>
           <Wrapper kind="large">
-            <Button
-              stretch
-              accessibilityLabel="Accéder à mes comptes"
-              loading={isLoading}
-              loadingSize="large"
-              onPress={goToAccounts}
-            >
-              <ButtonLabel>Accéder à mes comptes</ButtonLabel>
-            </Button>
+            <AccessButton stretch loading={isLoading} onPress={signIn} />
           </Wrapper>
           <Button stretch kind="dark-outline" accessibilityLabel="Ouvrir un compte" onPress={openAnAccount}>
             <ButtonLabel>Ouvrir un compte</ButtonLabel>
@@ -114,26 +97,6 @@ export const FirstAccess = observer(() => {
     </Page>
   );
 });
-
-/** True during the level check, until a sign-in screen opens: back from there, the button can be pressed again. */
-const useIsLoading = (levelCheck: RemoteData<unknown>): boolean => {
-  const [isLoading, setIsLoading] = useState(false);
-  useEffect(() => {
-    if (!RemoteData.isInitial(levelCheck)) {
-      setIsLoading(RemoteData.isPending(levelCheck));
-    }
-  }, [levelCheck]);
-  useFocusEffect(
-    useCallback(() => {
-      setIsLoading(false);
-      return () => setIsLoading(false);
-    }, []),
-  );
-  return isLoading;
-};
-
-/** Down to the tab's first page: the tab may still be open beneath, on the page where a session ended. */
-const homePage = { screen: Routes.Accueil, params: { screen: Routes.HomeHub } };
 
 const openProfiles = () => ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);
 

@@ -4,15 +4,14 @@ import { ReactNavigationHelper } from '@zq/core';
 import { getCurrentProfile, getLastUsedProfile, resetCurrentProfile } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { useIsPBUser } from '@/accounts/privateBank';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks } from '@/analytics';
+import { GaugeContentState, getGaugeContentState } from '@/gauge/GaugeContentState';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
-import { getLogoZQ, getPrivateBankingLogo } from './getLogoZQ';
+import { BankLogo } from './BankLogo';
 import { LightHeader } from './LightHeader';
-import { useBrand } from './useBrand';
 
 type ProfileAwareHeaderProps = {
   /** What stands in the middle. Below the logo the customer's name leads to the other ones. */
@@ -24,8 +23,6 @@ type ProfileAwareHeaderProps = {
 export const ProfileAwareHeader = observer(({ titleMode, onGoBack }: ProfileAwareHeaderProps) => {
   const { gaugeStore } = useStores();
   const label = useProfileLabel();
-  const [brand] = useBrand();
-  const [isPrivateBanking] = useIsPBUser();
 
   const goBack = () => {
     onGoBack?.();
@@ -41,7 +38,7 @@ export const ProfileAwareHeader = observer(({ titleMode, onGoBack }: ProfileAwar
     void AnalyticsService.trackClick(
       Clicks.GaugeProfileLabel,
       ReactNavigationHelper.getCurrentRoute()?.name,
-      { isGaugeConfigured: String(isConfigured(gaugeStore.gaugeInfosReason)) },
+      { isGaugeConfigured: String(getGaugeContentState(gaugeStore) === GaugeContentState.CONFIGURED) },
     );
     ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);
   };
@@ -57,11 +54,7 @@ export const ProfileAwareHeader = observer(({ titleMode, onGoBack }: ProfileAwar
             </Title>
           </View>
         ) : (
-          <Image
-            source={isPrivateBanking ? getPrivateBankingLogo() : getLogoZQ(brand)}
-            fadeDuration={0}
-            style={styles.logo}
-          />
+          <BankLogo />
         )}
       </LightHeader>
       {titleMode === 'logo' && (
@@ -85,9 +78,6 @@ const useProfileLabel = (): string => {
 
 const readLabel = () => (getCurrentProfile() ?? getLastUsedProfile())?.label ?? '';
 
-const isConfigured = (reason: string | null) =>
-  reason !== null && reason !== 'perso_masquee' && reason !== 'pas_perso';
-
 const styles = StyleSheet.create({
   profile: {
     flexDirection: 'row',
@@ -98,5 +88,4 @@ const styles = StyleSheet.create({
   },
   below: { alignSelf: 'center', margin: 16 },
   icon: { width: 24, height: 24, marginRight: 8 },
-  logo: { width: 96, height: 56 },
 });
