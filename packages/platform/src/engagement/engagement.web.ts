@@ -4,7 +4,12 @@ import type { Engagement } from './types';
 
 export const engagement: Engagement = {
   saveUser: (user) => {
-    received.engagementUser = user;
+    const { engagementUser: known } = received;
+    received.engagementUser = {
+      ...known,
+      ...user,
+      attributes: { ...known?.attributes, ...user.attributes },
+    };
   },
   trackEvent: (name, label) => {
     received.engagementEvents.push({ name, label });

@@ -5,6 +5,7 @@ export type EngagementUser = {
 };
 
 export type Engagement = {
+  /** Adds to what is known. */
   saveUser: (user: EngagementUser) => void;
   trackEvent: (name: string, label: string) => void;
   /** The system asks whether notifications may show. The answer stays with the phone. */
