@@ -82,6 +82,7 @@ export { StackHeader, type StackHeaderProps } from './headers/StackHeader';
 export { useStackHeaderHeights } from './headers/useStackHeaderHeights';
 
 export { AnimatedProgressCircle } from './progress/AnimatedProgressCircle';
+export { AnimatedProgressHalfCircle } from './progress/AnimatedProgressHalfCircle';
 export { ProgressBar } from './progress/ProgressBar';
 export { ProgressStep } from './progress/ProgressStep';
 export { ProgressSteps, type StepProps } from './progress/ProgressSteps';

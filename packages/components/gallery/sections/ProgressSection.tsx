@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import {
   AnimatedProgressCircle,
+  AnimatedProgressHalfCircle,
   Button,
   ButtonLabel,
   Paragraph,
@@ -43,6 +44,20 @@ export const ProgressSection = () => {
               customHeight={120}
             />
           </View>
+        </RowWrapper>
+      </Example>
+      <Example name="AnimatedProgressHalfCircle">
+        <RowWrapper>
+          {[false, true].map((isDisabled) => (
+            <View key={String(isDisabled)} style={{ flex: 1 }}>
+              <AnimatedProgressHalfCircle
+                progress={0.6}
+                strokeWidth={12}
+                gaugeHeight={150}
+                isDisabled={isDisabled}
+              />
+            </View>
+          ))}
         </RowWrapper>
       </Example>
       <Example name="ProgressSteps">

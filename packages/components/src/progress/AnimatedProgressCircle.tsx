@@ -1,5 +1,5 @@
 import { reducedMotion } from '@zq/platform';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '../theme';
@@ -71,7 +71,9 @@ const FillingArc = ({
   ...arc
 }: Omit<ArcProps, 'shown'> & { filling: Animated.Value; progress: number }) => {
   const [filled, setFilled] = useState(0);
-  useEffect(() => {
+  // Before anybody sees the new arc as full as the last one was.
+  useLayoutEffect(() => {
+    setFilled(0);
     const listener = filling.addListener(({ value }) => setFilled(value));
     return () => filling.removeListener(listener);
   }, [filling]);

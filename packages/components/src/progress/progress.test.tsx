@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 
 import { AnimatedProgressCircle } from './AnimatedProgressCircle';
+import { AnimatedProgressHalfCircle } from './AnimatedProgressHalfCircle';
 import { Arc } from './Arc';
 import { drawArc } from './drawArc';
 import { ProgressStep } from './ProgressStep';
@@ -99,4 +100,32 @@ test('the circle fills up anew each time that it is drawn', () => {
   act(() => jest.advanceTimersByTime(50));
   expect(filled()).toBeGreaterThan(0);
   expect(filled()).toBeLessThan(0.2);
+});
+
+test('the half-circle fills up anew only when something about it changes', () => {
+  jest.useFakeTimers();
+  const halfCircle = (progress: number, isDisabled = false) => (
+    <AnimatedProgressHalfCircle
+      progress={progress}
+      strokeWidth={18}
+      gaugeHeight={270}
+      isDisabled={isDisabled}
+    />
+  );
+  const arcs = () => screen.UNSAFE_getAllByType(Arc).map(({ props }) => props);
+  const { rerender } = render(halfCircle(1.5));
+  act(() => jest.advanceTimersByTime(900));
+  const [track, filling] = arcs();
+  expect(filling?.shown).toBe(1);
+
+  rerender(halfCircle(1.5));
+  act(() => jest.advanceTimersByTime(50));
+  expect(arcs()[1]?.shown).toBe(1);
+
+  rerender(halfCircle(0.5, true));
+  expect(arcs()[1]?.shown).toBe(0);
+  act(() => jest.advanceTimersByTime(900));
+  expect(arcs()[1]?.shown).toBe(0.5);
+  expect(arcs()[0]?.color).toBe(track?.color);
+  expect(arcs()[1]?.color).not.toBe(filling?.color);
 });
