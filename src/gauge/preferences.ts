@@ -8,7 +8,7 @@ const DEFAULTS = {
   isEncoursCBVisible: false,
   hasLastOperations: false,
 };
-type Preference = keyof typeof DEFAULTS;
+export type Preference = keyof typeof DEFAULTS;
 
 /** Read once for each screen. */
 const usePreference = (name: Preference): boolean =>
@@ -18,3 +18,17 @@ export const useIsGaugeAmountVisible = () => usePreference('isGaugeAmountVisible
 export const useIsEncoursVisible = () => usePreference('isEncoursVisible');
 export const useIsEncoursCBVisible = () => usePreference('isEncoursCBVisible');
 export const useHasLastOperations = () => usePreference('hasLastOperations');
+
+/** All of them, by the names under which they are stored. */
+export const useGaugePreferences = (): Record<Preference, boolean> => ({
+  isGaugeAmountVisible: useIsGaugeAmountVisible(),
+  isEncoursVisible: useIsEncoursVisible(),
+  isEncoursCBVisible: useIsEncoursCBVisible(),
+  hasLastOperations: useHasLastOperations(),
+});
+
+export const storeGaugePreferences = (preferences: Record<Preference, boolean>): void => {
+  for (const [name, value] of Object.entries(preferences)) {
+    storage.User.setItem(name as Preference, value);
+  }
+};

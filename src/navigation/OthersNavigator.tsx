@@ -4,7 +4,7 @@ import { lazyPiece, lazyScreen } from './lazyScreen';
 import { notificationsHelp } from './notificationsMenu';
 import { Routes } from './routes';
 import { sharedPages } from './sharedPages';
-import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
+import { group, makeStack, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { publicPage, sitePage, WebViewScreen } from './webPages';
 
 /** Who was sent here from outside this stack goes home instead of back. */
@@ -87,7 +87,13 @@ export const othersRows: StackRow[] = [
       screen: ChangeCodeSecretSuccess,
       options: secretCodeHeader,
     },
-    pending(Routes.GaugeSettings, 'Compte favori et jauge'),
+    {
+      route: Routes.GaugeSettings,
+      screen: lazyScreen(() =>
+        import('@/gauge/settings/GaugeSettingsPage').then((module) => module.GaugeSettingsPage),
+      ),
+      options: { title: 'Compte favori et jauge' },
+    },
     sharedPages.AccountSettings,
     sitePage(Routes.NotificationsSettings, 'Mes notifications', 'alertesParametrage', {
       contextMenu: { rubriques: [notificationsHelp] },

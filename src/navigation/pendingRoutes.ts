@@ -6,7 +6,6 @@ import { Routes, type RouteName } from './routes';
  */
 export const pendingRoutes = [
   // Signed-out home
-  Routes.GaugeSettings,
   Routes.HelpUrgency,
   Routes.Prospects,
   Routes.ProspectsRequestOnline,

@@ -1,0 +1,24 @@
+import { useModalContext } from '@zq/components';
+import { useEffect, useEffectEvent } from 'react';
+
+type Props = { isVisible: boolean; onUserClose: () => void };
+
+/** Says that there is nothing to choose from. It stands in the one modal host, not in its place. */
+export const AccountModalInfo = ({ isVisible, onUserClose }: Props) => {
+  const { setModalSettings } = useModalContext();
+  const show = useEffectEvent(() =>
+    setModalSettings({
+      uniqueID: 'PRI_AccountModalInfo',
+      modalKind: 'info',
+      modalProps: { isVisible },
+      modalChildren: 'Vous ne possédez aucun compte consultable',
+      contentProps: {
+        primaryButton: { text: 'Fermer', onPress: onUserClose },
+        isCloseIconHidden: true,
+      },
+      onUserClose,
+    }),
+  );
+  useEffect(() => show(), [isVisible]);
+  return null;
+};

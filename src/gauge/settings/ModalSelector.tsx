@@ -1,0 +1,113 @@
+import { useFocusEffect } from '@react-navigation/native';
+import {
+  Button,
+  ButtonLabel,
+  LineSelect,
+  LineSeparator,
+  RowWrapper,
+  Touchable,
+  Wrapper,
+  useModalContext,
+  type IconName,
+} from '@zq/components';
+import { Fragment, useCallback } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import {
+  AccountImage,
+  AccountInformation,
+  AccountsPicker,
+  describe,
+  type Information,
+} from './AccountsPicker';
+
+type Props<Item> = {
+  /** What is chosen here. */
+  title: string;
+  /** Stands beside what is chosen and what can be. */
+  icon?: IconName;
+  chosen: Information;
+  items: readonly Item[];
+  toChoice: (item: Item) => Information & { key: string };
+  onChange: (item: Item) => void;
+  disabled?: boolean;
+  testID?: string;
+};
+
+/** An account or a card, chosen in a list over the darkened screen. */
+export const ModalSelector = <Item,>({
+  title,
+  icon,
+  chosen,
+  items,
+  toChoice,
+  onChange,
+  disabled = false,
+  testID,
+}: Props<Item>) => {
+  const { setModalSettings, closeModal } = useModalContext();
+
+  const open = () =>
+    setModalSettings({
+      ...LIST,
+      modalProps: { isVisible: true, animationIn: 'fadeIn', animationOut: 'fadeOut', backdropOpacity: 0.8 },
+      contentProps: { title, isCloseIconHidden: true, innerStyle: styles.panel },
+      modalChildren: (
+        <>
+          <ScrollView style={styles.list}>
+            {items.map((item) => {
+              const { key, ...choice } = toChoice(item);
+              return (
+                <Fragment key={key}>
+                  <LineSelect
+                    checked={choice.numeroCompteFormate === chosen.numeroCompteFormate}
+                    onPress={() => closeModal().then(() => onChange(item))}
+                  >
+                    <RowWrapper style={styles.choice}>
+                      {icon && <AccountImage icon={icon} />}
+                      <AccountInformation {...choice} />
+                    </RowWrapper>
+                  </LineSelect>
+                  <LineSeparator />
+                </Fragment>
+              );
+            })}
+          </ScrollView>
+          <Wrapper centered style={styles.cancel}>
+            <Button kind="dark-outline" accessibilityLabel="Annuler" onPress={closeModal}>
+              <ButtonLabel>Annuler</ButtonLabel>
+            </Button>
+          </Wrapper>
+        </>
+      ),
+    });
+
+  // Nobody chooses for a screen that they have left.
+  useFocusEffect(
+    useCallback(
+      () => () => setModalSettings({ ...LIST, modalProps: { isVisible: false } }),
+      [setModalSettings],
+    ),
+  );
+
+  return (
+    <Touchable
+      testID={testID}
+      accessibilityLabel={`${title} : ${describe(chosen)}`}
+      disabled={disabled}
+      onPress={open}
+      style={disabled && styles.disabled}
+    >
+      <AccountsPicker icon={icon} {...chosen} />
+    </Touchable>
+  );
+};
+
+const LIST = { uniqueID: 'PRI_GaugeSelector', modalKind: 'panel' } as const;
+
+const styles = StyleSheet.create({
+  panel: { maxHeight: '80%' },
+  list: { flexShrink: 1 },
+  choice: { flexShrink: 1, paddingVertical: 8 },
+  cancel: { marginTop: 16 },
+  disabled: { opacity: 0.3 },
+});

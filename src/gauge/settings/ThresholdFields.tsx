@@ -1,0 +1,51 @@
+import { FormInput, RowWrapper, StyledErrorMessage, type useForm } from '@zq/components';
+import { useId } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { Thresholds } from './thresholds';
+
+const FIELDS = [
+  ['min', 'Min EUR'],
+  ['max', 'Max EUR'],
+] as const;
+
+/** The two ends of the gauge, and below both what is wrong with them. */
+export const ThresholdFields = ({ form }: { form: ReturnType<typeof useForm<Thresholds>> }) => {
+  const id = useId();
+  return (
+    <>
+      <RowWrapper style={styles.fields}>
+        {FIELDS.map(([field, label]) => (
+          <View key={field} style={styles.field}>
+            <FormInput
+              accessibilityLabel={label}
+              placeholder={label}
+              maxLength={6}
+              // Both have a minus sign.
+              keyboardType={Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation'}
+              enableValidStatusIcon={false}
+              enableInvalidStatusIcon={false}
+              aria-invalid={!!form.errors[field]}
+              aria-describedby={id + field}
+              kind={form.kind[field]}
+              value={form.values[field]}
+              onChangeText={form.handleChange(field)}
+              onFocus={form.handleFocus(field)}
+              onBlur={form.handleBlur(field)}
+            />
+          </View>
+        ))}
+      </RowWrapper>
+      {!form.isValid &&
+        FIELDS.map(([field]) => (
+          <StyledErrorMessage key={field} id={id + field}>
+            {form.errors[field]}
+          </StyledErrorMessage>
+        ))}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: { justifyContent: 'space-between', gap: 16 },
+  field: { flex: 1 },
+});

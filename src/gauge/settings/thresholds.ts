@@ -1,0 +1,45 @@
+import { formSchema } from '@zq/components';
+
+/** The balances between which the gauge fills up, as the customer types them. */
+export type Thresholds = { min: string; max: string };
+
+const LARGEST = 99_999;
+
+export const validationSchema = formSchema({
+  min: (text) => {
+    if (!text || !Number.isInteger(toNumber(text))) {
+      return refuseText('Min', text);
+    }
+    return Math.abs(toNumber(text)) > LARGEST
+      ? 'La borne Min doit être comprise entre -99 999€ et 99 999€'
+      : undefined;
+  },
+  max: (text, { min }) => {
+    if (!text || !Number.isInteger(toNumber(text))) {
+      return refuseText('Max', text);
+    }
+    if (toNumber(text) > LARGEST) {
+      return 'Le montant maximum autorisé est 99 999€';
+    }
+    return toNumber(text) > toNumber(min) ? undefined : 'Veuillez modifier le montant des bornes';
+  },
+});
+
+const refuseText = (name: string, text?: string) => {
+  if (!text) {
+    return `Veuillez saisir la borne ${name}`;
+  }
+  return Number.isNaN(toNumber(text)) ? `${name} doit être un nombre` : `${name} doit être un nombre entier`;
+};
+
+/** Of a text that the form has accepted, exactly what the bank is to get. */
+export const toNumber = (text = ''): number => {
+  const typed = withoutBlanks(text);
+  // Otherwise "1e3" and "0x10" would be numbers too.
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(typed) ? Number(typed) : Number.NaN;
+};
+
+/** What can be drawn already while the customer types. */
+export const readWhole = (text: string): number => Number.parseInt(withoutBlanks(text), 10);
+
+const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');

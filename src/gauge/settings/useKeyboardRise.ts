@@ -1,0 +1,34 @@
+import { isIOS } from '@zq/core';
+import { useEffect, useRef, useState, type RefObject } from 'react';
+import { Animated, Dimensions, Keyboard, type ScrollView, type View } from 'react-native';
+
+const DURATION_MS = 300;
+/** Between the form and the keyboard. */
+const GAP = 24;
+
+/** Keeps the end of a form, where its fields are, above a phone's keyboard. */
+export const useKeyboardRise = (page: RefObject<ScrollView | null>) => {
+  const content = useRef<View>(null);
+  const [translateY] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const slideTo = (toValue: number) =>
+      Animated.timing(translateY, { toValue, duration: DURATION_MS, useNativeDriver: true }).start();
+
+    const subscriptions = isIOS
+      ? [
+          Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
+            content.current?.measureInWindow((_x, top, _width, height) => {
+              const keyboardTop = Dimensions.get('window').height - endCoordinates.height;
+              slideTo(Math.min(keyboardTop - GAP - (top + height), 0));
+            }),
+          ),
+          Keyboard.addListener('keyboardWillHide', () => slideTo(0)),
+        ]
+      : // Android makes the page smaller.
+        [Keyboard.addListener('keyboardDidShow', () => page.current?.scrollToEnd())];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [page, translateY]);
+
+  return { content, rise: { transform: [{ translateY }] } };
+};
