@@ -481,6 +481,14 @@ export const pageTexts: Record<string, PageText> = {
     title: 'Demande en agence',
     text: 'Retrouvez la demande que vous avez commencée en agence.',
   },
+  '/EERAD/s/connexion-eerad': {
+    title: 'Finaliser ma demande',
+    text: 'Identifiez-vous pour reprendre la demande que vous avez commencée en ligne.',
+  },
+  '/EERAD/s/': {
+    title: 'Demander un compte',
+    text: 'Ouvrez votre compte en ligne en quelques minutes.',
+  },
   '/pri/static/statiques_partenaires/themes/defaut/studio_webviews/appli_r3_mobile/a_propos.html': {
     title: 'À propos',
     text: 'L’application de votre banque, pour Android et iOS.',

@@ -79,6 +79,13 @@ const ScannerQrCode = lazyScreen(() =>
   ),
 );
 
+const RequestOnline = lazyScreen(() =>
+  import('@/prospects/prospectScreens').then((module) => module.RequestOnline),
+);
+const Prospects = lazyScreen(() => import('@/prospects/prospectScreens').then((module) => module.Prospects), {
+  next: RequestOnline.preload,
+});
+
 const noHeader = { headerShown: false } as const;
 const fade = { ...noHeader, animation: 'fade' } as const;
 const signIn = { ...noHeader, animation: 'fade_from_bottom', gestureEnabled: false } as const;
@@ -226,8 +233,10 @@ export const rootRows: StackRow[] = [
     ),
   ]),
 
-  pending(Routes.Prospects, 'Demande initiée', whiteHeader),
-  pending(Routes.ProspectsRequestOnline, "S'authentifier", whiteHeader),
+  ...group(whiteHeader, [
+    { route: Routes.Prospects, screen: Prospects, options: { title: 'Demande initiée' } },
+    { route: Routes.ProspectsRequestOnline, screen: RequestOnline, options: { title: "S'authentifier" } },
+  ]),
   ...group(redHeader, [webPage(Routes.ProspectsRequestInAgency, 'Connexion', () => ENV.eerpriUrl)]),
 
   ...group(

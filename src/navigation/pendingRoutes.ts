@@ -7,8 +7,6 @@ import { Routes, type RouteName } from './routes';
 export const pendingRoutes = [
   // Signed-out home
   Routes.HelpUrgency,
-  Routes.Prospects,
-  Routes.ProspectsRequestOnline,
 ] as const satisfies readonly RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];
