@@ -11,6 +11,7 @@ import { bankRoutes } from './bankRoutes';
 import { cardRoutes } from './cards/routes';
 import { otherBankRoutes } from './external/routes';
 import { contactRoutes } from './contact/routes';
+import { gaugeRoutes } from './gauge/routes';
 import { homeRoutes } from './home/routes';
 import { housingSavingsRoutes } from './housing-savings/routes';
 import { operationDetailRoutes } from './operations/detailRoutes';
@@ -43,6 +44,7 @@ const FEATURES = [
   contactRoutes,
   accountRoutes,
   homeRoutes,
+  gaugeRoutes,
   alertRoutes,
   otherBankRoutes,
   productRoutes,

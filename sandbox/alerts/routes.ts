@@ -1,4 +1,4 @@
-import { bankRoutes, signedIn } from '../bankRoutes';
+import { bankRoutes, onKnownDevice, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
 import { toRecord, unreadOf } from './Alert';
@@ -6,7 +6,7 @@ import { toRecord, unreadOf } from './Alert';
 const DATA = '/icd/alerting/data';
 
 export const alertRoutes = bankRoutes()
-  .get(`${DATA}/ident-nouvellesalertes.json`, signedIn, (c) => {
+  .get(`${DATA}/ident-nouvellesalertes.json`, onKnownDevice, (c) => {
     const unread = unreadOf(c.var.session.customer.alerts);
     return c.json(
       success({

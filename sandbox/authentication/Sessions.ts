@@ -4,6 +4,14 @@ import type { Customer } from '../world/Customer';
 /** Scripts may read it: signing out clears it on the device too. */
 export const SESSION_COOKIE = 'zqsession';
 
+/** How sure the bank is of who asks. */
+export const LEVELS = {
+  /** It knows the device, which can be in anybody's hands. */
+  device: 100,
+  secretCode: 200,
+  full: 300,
+};
+
 export type Session = {
   /** Value of the cookie. */
   id: string;
@@ -26,7 +34,7 @@ export class Sessions {
   private started = 0;
 
   /** A customer who comes back after their session has ended goes on where they were. */
-  signIn(customer: Customer, before?: Session, level = 300): Session {
+  signIn(customer: Customer, before?: Session, level = LEVELS.full): Session {
     if (before?.customer !== customer) {
       customer.accounts.forEach((account) => account.beginSession());
     }

@@ -9,7 +9,7 @@ import { speakKeypad } from './keypadSound';
 import { COLUMNS, ROWS } from './Keypads';
 import { REFUSED_NUMBERS, type Refusal } from './refusals';
 import { refusalOfDigits } from './secretCode';
-import { SESSION_COOKIE } from './Sessions';
+import { LEVELS, SESSION_COOKIE } from './Sessions';
 import { SPACER } from './spacer';
 import { stepUpDemand } from './stepUpDemand';
 import { strongSignInRoutes } from './strongRoutes';
@@ -53,15 +53,18 @@ export const signInRoutes = bankRoutes()
       world.refusals.shift() ?? REFUSED_NUMBERS.get(number) ?? refusalOf(customer, code, number);
     return refusal
       ? refuse(c, refusal)
-      : signIn(c, customer as Customer, form.get('dpe') ?? '', form.get('ktoken_pdc') ?? undefined);
+      : signIn(c, customer as Customer, form.get('dpe') ?? '', {
+          consentProof: form.get('ktoken_pdc') ?? undefined,
+        });
   })
   .post('/sec/jeton/authent.json', async (c) => {
     const { world } = c.var;
     const form = new URLSearchParams(await c.req.text());
     const known = world.deviceTokens.get(form.get('jeton') ?? '');
-    const refusal = world.refusals.shift();
+    const level = Math.min(Number(form.get('cible') ?? LEVELS.full), LEVELS.full);
+    const refusal = level > LEVELS.device ? world.refusals.shift() : undefined;
     return known && !refusal
-      ? signIn(c, known.customer, known.device)
+      ? signIn(c, known.customer, known.device, { level })
       : refuse(c, refusal ?? { raison: 'jeton_expire' });
   });
 

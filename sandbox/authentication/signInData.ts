@@ -3,23 +3,19 @@ import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 
 /** What a device keeps of a sign-in. The date is that of the connection before this one. */
-export const signInData = (world: World, customer: Customer, device: string, consentProof = '') => {
-  const previous = customer.lastConnection;
-  customer.lastConnection = new Date();
-  return {
-    jeton: giveDeviceToken(world, customer, device),
-    code_etoile: `******${customer.number.slice(-2)}`,
-    droits: customer.rights,
-    profil_tiers: customer.tiers,
-    id_stat: customer.statisticsId,
-    date_dern_con: toCompactTime(previous),
-    canal_dern_con: 'MOBILE',
-    clesession: randomUUID(),
-    id_cle: '1',
-    id_reg_brand: '',
-    ...(consentProof && { bio: world.deviceKeys.renew(customer, consentProof) }),
-  };
-};
+export const signInData = (world: World, customer: Customer, device: string, consentProof = '') => ({
+  jeton: giveDeviceToken(world, customer, device),
+  code_etoile: `******${customer.number.slice(-2)}`,
+  droits: customer.rights,
+  profil_tiers: customer.tiers,
+  id_stat: customer.statisticsId,
+  date_dern_con: toCompactTime(customer.lastConnection),
+  canal_dern_con: 'MOBILE',
+  clesession: randomUUID(),
+  id_cle: '1',
+  id_reg_brand: '',
+  ...(consentProof && { bio: world.deviceKeys.renew(customer, consentProof) }),
+});
 
 /** By it the bank knows the customer of a device from then on. */
 export const giveDeviceToken = (world: World, customer: Customer, device: string): string => {

@@ -1,6 +1,6 @@
 import { failure } from '../envelope';
 import type { World } from '../world/World';
-import type { Session } from './Sessions';
+import { LEVELS, type Session } from './Sessions';
 
 export type Procedure = {
   type_proc: string;
@@ -10,13 +10,15 @@ export type Procedure = {
   ts?: string;
 };
 
+const BY_TOKEN: Procedure[] = [{ type_proc: 'authniv1', priorite: 1 }];
+
 /** Refuses a request until the customer has authenticated at the target level. */
 export const stepUpDemand = (world: World, session: Session | undefined, target = 300) => ({
   ...failure('niv_auth_insuff', { origine: 'SAS' }),
   chgtnivauth:
-    session?.customer.needsSecurityCode && session.level > 0
+    session?.customer.needsSecurityCode && session.level >= LEVELS.secretCode
       ? securityCodeDemand(world, session, target)
-      : demand(world, session, target, world.stepUp.procedures),
+      : demand(world, session, target, target > LEVELS.device ? world.stepUp.procedures : BY_TOKEN),
 });
 
 /** For a customer who has signed in, on a device that the bank does not know yet. */

@@ -35,6 +35,7 @@ export const camille = (today: Day): Customer =>
     ],
     kitty: { available: 2_000, awaiting: 500 },
     carbon: { status: 'DYNAMIQUE', kilograms: 612 },
+    gauge: { account: '03214 00050284716', card: '4970 0000 0000 4821', low: 0, high: 5_000, isShown: true },
     accounts: [
       {
         family: 'COMPTE_A_VUE',
@@ -62,6 +63,7 @@ export const camille = (today: Day): Customer =>
           months: 18,
           purchaseEvery: 0.9,
           standing: CAMILLE_STANDING,
+          newest: { label: 'VIR MME LUCIE MOREAU', amount: 4_500, category: 'virementRecu' },
           disputed: { label: 'GARAGE ROUVRELLE', amount: -18_650, category: 'aucune' },
         }),
       },

@@ -13,6 +13,7 @@ export const customer = (today: Day, { accounts, ...description }: Description):
   alerts: [],
   carbon: { status: 'STATIQUE', kilograms: 0 },
   kitty: { available: 0 },
+  gauge: null,
   privateBanking: false,
   mortgage: false,
   consumerCredit: false,

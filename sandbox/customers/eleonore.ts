@@ -12,6 +12,7 @@ export const eleonore = (today: Day): Customer =>
     privateBanking: true,
     consumerCredit: true,
     tiers: { HI401: 'true' },
+    gauge: { account: '03690 00050113875', low: 10_000, high: 90_000, isShown: false },
     accounts: [
       {
         family: 'COMPTE_A_VUE',

@@ -3,13 +3,14 @@ import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
 
-/** In each session, the first request for the account list fails. */
+/** In each session, the first request for the account list fails. His gauge is full, and knows no instant balance. */
 export const karim = (today: Day): Customer =>
   customer(today, {
     number: '10000004',
     name: 'M. KARIM BENSAID',
     about: 'la liste des comptes échoue au premier essai',
     accountListFailures: 1,
+    gauge: { account: '03417 00050870064', low: -500, high: 500, isShown: true, lacksInstantBalance: true },
     accounts: [
       {
         family: 'COMPTE_A_VUE',

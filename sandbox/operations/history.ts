@@ -27,8 +27,12 @@ type Habits = {
   purchaseEvery?: number;
   standing: readonly StandingOperation[];
   /** Booked yesterday, and under examination: it can't be ticked. */
-  disputed?: { label: string; amount: Cents; category: CategoryKey };
+  disputed?: Single;
+  /** The latest of all. */
+  newest?: Single;
 };
+
+type Single = { label: string; amount: Cents; category: CategoryKey };
 
 type Draft = Omit<Operation, 'number'>;
 
@@ -40,9 +44,10 @@ type Draft = Omit<Operation, 'number'>;
 export const livedIn =
   (habits: Habits) =>
   (terms: AccountTerms): Operation[] => {
-    const { today, months, count = Infinity, disputed } = habits;
+    const { today, months, count = Infinity, disputed, newest } = habits;
     const since = dayOfMonth(today, months, 3);
     const drafts = [
+      ...(newest ? [draft(today, newest.label, newest.amount, newest.category)] : []),
       ...(disputed ? [disputedOperation(disputed, addDays(today, -1))] : []),
       ...purchases(terms, habits, since),
       ...standingOperations(habits, since),
@@ -67,10 +72,7 @@ const draft = (day: Day, label: string, amount: Cents, category: CategoryKey): D
   tags: [],
 });
 
-const disputedOperation = (
-  { label, amount, category }: NonNullable<Habits['disputed']>,
-  day: Day,
-): Draft => ({
+const disputedOperation = ({ label, amount, category }: Single, day: Day): Draft => ({
   ...draft(day, label, amount, category),
   refusesTicks: true,
 });

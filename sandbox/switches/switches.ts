@@ -33,7 +33,9 @@ export const createSwitches = (bank: Bank) => ({
   offer: (procedures: Procedure[], prefix = '') => {
     bank.world.stepUp = { procedures, prefix };
   },
-  /** The next sign-in is refused, whatever its code, key or token. */
+  /** The bank knows no device any more: what customers see before they sign in fails, and their number is asked for. */
+  expireDevices: () => bank.world.deviceTokens.clear(),
+  /** The next sign-in is refused, whatever its code, key or token; what customers see before it is not. */
   refuseSignIn: (refusal: Refusal) => {
     bank.world.refusals.push(refusal);
   },

@@ -1,6 +1,7 @@
 import type { Account } from '../accounts/Account';
 import type { Alert } from '../alerts/Alert';
 import type { OtherBank } from '../external/OtherBank';
+import type { Gauge } from '../gauge/Gauge';
 import type { Kitty } from '../home/CashbackPartner';
 
 export type Customer = {
@@ -28,6 +29,8 @@ export type Customer = {
   carbon: { status: 'DYNAMIQUE' | 'STATIQUE' | 'NON_ELIGIBLE' | 'NON_DEFINI'; kilograms: number };
   /** What their purchases have earned them; nothing for whom the bank does not offer that. */
   kitty: Kitty | null;
+  /** What they have chosen for their gauge; nothing for whom never has. */
+  gauge: Gauge | null;
   /** What the transfer service says of them instead of the usual. */
   transferTerms?: Record<string, unknown>;
   statisticsId: string;

@@ -1,0 +1,121 @@
+import { Fetcher } from '@zq/core';
+import { connectToBank } from '../testing';
+
+const SITE = 'https://bank.test';
+const GAUGE = '/abm/restit/perso/meteo2.json';
+const ALERTS = '/icd/alerting/data/ident-nouvellesalertes.json';
+const SETTINGS = '/abm/perso/restit.json';
+
+const get = async (path: string) => (await Fetcher.fetch(SITE + path)).json();
+
+/** Gives what the next sign-in of the device is to send. */
+const bringToken = async (jeton: string, cible: string) => {
+  const body = new URLSearchParams({ jeton, cible }).toString();
+  return (await Fetcher.fetch(`${SITE}/sec/jeton/authent.json`, { method: 'POST', body })).json();
+};
+
+const giveToken = ({ bank }: ReturnType<typeof connectToBank>, number: string) => {
+  bank.world.deviceTokens.set('known+/=', { customer: bank.world.customer(number)!, device: 'phone' });
+  return 'known+/=';
+};
+
+test.each(['10000001', '10000006'])(
+  'the device of %s shows the gauge and the new alerts, which is no connection, and nothing else',
+  async (number) => {
+    const connection = connectToBank();
+    connection.signOut();
+    connection.refuseSignIn({ raison: 'acces_bloq' });
+    connection.checkAfterSignIn();
+    const customer = connection.bank.world.customer(number)!;
+    const { lastConnection } = customer;
+    for (const path of [GAUGE, ALERTS]) {
+      const { cible, list_proc } = (await get(path)).chgtnivauth;
+      expect([cible, list_proc]).toEqual(['100', [{ type_proc: 'authniv1', priorite: 1 }]]);
+    }
+
+    const visit = await bringToken(giveToken(connection, number), '100');
+    expect(visit).toMatchObject({ commun: { statut: 'OK', action: null } });
+    expect(visit.chgtnivauth).toBeUndefined();
+    expect((await get(GAUGE)).commun.statut).toBe('OK');
+    expect((await get(ALERTS)).commun.statut).toBe('OK');
+    expect((await get(SETTINGS)).chgtnivauth).toMatchObject({
+      cible: '300',
+      courant: '100',
+      list_proc: [{ type_proc: 'authniv2' }],
+    });
+    expect(customer.lastConnection).toBe(lastConnection);
+
+    // What was to meet the next sign-in still does.
+    expect((await bringToken('known+/=', '300')).commun.raison).toBe('acces_bloq');
+  },
+);
+
+test('a device that the bank has forgotten shows nothing', async () => {
+  const connection = connectToBank();
+  const token = giveToken(connection, '10000001');
+  connection.expireDevices();
+  expect((await bringToken(token, '100')).commun).toMatchObject({ statut: 'NOK', raison: 'jeton_expire' });
+});
+
+test.each([
+  ['10000002', 'pas_perso'],
+  ['10000003', 'perso_masquee'],
+])('%s has no gauge, and no operations beside it: %s', async (number, raison) => {
+  connectToBank().signIn(number);
+  expect(await get(GAUGE)).toMatchObject({ commun: { statut: 'OK', raison }, donnees: null });
+  expect((await get('/abm/restit/perso/ope_compte.json')).donnees.data.operations).toEqual([]);
+});
+
+test('a gauge fills with the balance between its thresholds', async () => {
+  const connection = connectToBank();
+  connection.signIn('10000001');
+  expect((await get(GAUGE)).donnees).toMatchObject({
+    soldeCavInstantane: { valeur: 284_736, posDecimale: 2, devise: 'EUR' },
+    indexCavInstantane: 57,
+    encoursCarte: { valeur: -45_270 },
+  });
+  connection.signIn('10000004');
+  const { donnees } = await get(GAUGE);
+  expect(donnees).toMatchObject({ soldeCav: { valeur: 91_508 }, indexCav: 142 });
+  expect(donnees).not.toHaveProperty('soldeCavInstantane');
+});
+
+describe('what the customer saves', () => {
+  const save = async (changes: Record<string, string> = {}) => {
+    const connection = connectToBank();
+    const { accounts } = connection.signIn('10000001');
+    const [, joint] = accounts;
+    const parameters = new URLSearchParams({
+      n15_seuilHaut: '1000',
+      n15_seuilBas: '-500',
+      b64_idPrestationTech: joint.mobileId,
+      b64_numeroCarteTech: '',
+      n15_restitPerso: '1',
+      a100_codeAction: 'UPD',
+      ...changes,
+    });
+    const { commun } = await get(`/abm/perso/enregistrer.json?${parameters}`);
+    return { statut: commun.statut, joint, gauge: (await get(GAUGE)).donnees };
+  };
+
+  test('decides the next gauge', async () => {
+    const { statut, joint, gauge } = await save();
+    expect(statut).toBe('OK');
+    expect(gauge).toMatchObject({ idPrestationTech: joint.mobileId, indexCavInstantane: 116 });
+    expect(gauge).not.toHaveProperty('encoursCarte');
+  });
+
+  test.each<Record<string, string>>([
+    { n15_seuilBas: '1000' },
+    { n15_seuilBas: '1 0' },
+    { n15_seuilHaut: '' },
+    { n15_restitPerso: '2' },
+    { a100_codeAction: '' },
+    // Of somebody else, and of another account.
+    { b64_idPrestationTech: 'w6k=' },
+    { b64_numeroCarteTech: 'w6k=' },
+  ])('is refused with %o, and changes nothing', async (changes) => {
+    const { statut, gauge } = await save(changes);
+    expect([statut, gauge.indexCavInstantane]).toEqual(['NOK', 57]);
+  });
+});
