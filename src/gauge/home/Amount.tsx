@@ -1,0 +1,71 @@
+import { Touchable } from '@zq/components';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrestationType } from '@/accounts/prestation';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Clicks } from '@/analytics';
+import { Routes, type Navigation } from '@/navigation/routes';
+import { Balance } from './Balance';
+import { EyeButton } from './EyeButton';
+
+type AmountProps = {
+  amount: number;
+  currency: string;
+  navigation: Navigation;
+  idPrestaTech?: string | null;
+};
+
+/** The balance, which nobody sees or hears before its customer has asked for it. */
+export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountProps) => {
+  const [isVisible, setIsVisible] = useState(false);
+
+  const toggleShowSolde = () => {
+    setIsVisible(!isVisible);
+    trackClickHere(Clicks.GaugeDisplayBalance, {
+      displayAmount: isVisible ? 'masquer-solde' : 'afficher-solde',
+    });
+  };
+
+  const openOperations = () => {
+    trackClickHere(Clicks.GaugeMyBalance);
+    const account = {
+      idTechnique: idPrestaTech,
+      idTechniquePourMobile: idPrestaTech,
+      typePrestation: PrestationType.COMPTE_A_VUE,
+    };
+    navigation.navigate(Routes.MainAppSection, {
+      screen: Routes.Accueil,
+      params: {
+        screen: Routes.OperationsDetail,
+        initial: false,
+        params: { screen: Routes.CurrentOperations, params: account, ...account },
+      },
+    });
+  };
+
+  return (
+    <View style={styles.amount}>
+      <Touchable
+        onPress={openOperations}
+        accessibilityLabel={`${
+          isVisible ? `Solde du compte : ${amount} ${currency}` : 'Le montant est actuellement masqué'
+        }. Appuyez pour voir les opérations`}
+      >
+        {/* The button speaks for it. */}
+        <View
+          aria-hidden
+          importantForAccessibility="no-hide-descendants"
+          style={!isVisible && styles.transparent}
+        >
+          <Balance amount={amount} currency={currency} isUnderlined />
+        </View>
+      </Touchable>
+      <EyeButton open={!isVisible} onPress={toggleShowSolde} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  amount: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  transparent: { opacity: 0 },
+});

@@ -1,0 +1,30 @@
+import { Icon, Paragraph, Touchable, useTheme } from '@zq/components';
+import { memo } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+
+type EyeButtonProps = {
+  onPress: () => void;
+  /** A press will show the balance. */
+  open?: boolean;
+};
+
+export const EyeButton = memo(({ onPress, open = false }: EyeButtonProps) => {
+  const label = open ? 'Afficher le solde' : 'Masquer le solde';
+  const { dark } = useTheme().components.iconColor;
+  return (
+    <Touchable
+      onPress={onPress}
+      // A browser has no such role, and a button whose name changes needs none.
+      accessibilityRole={Platform.OS === 'web' ? 'button' : 'togglebutton'}
+      accessibilityLabel={label}
+      style={styles.button}
+    >
+      <Icon name={open ? 'ico_eye_open' : 'ico_eye_closed'} size={24} color={dark} />
+      <Paragraph kind="negative">{label}</Paragraph>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,47 @@
+import { Button, ButtonLabel } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { Clicks } from '@/analytics';
+import { Routes, type Navigation } from '@/navigation/routes';
+
+type GaugeParametersButtonProps = {
+  navigation: Navigation;
+  fromCarousel?: boolean;
+  isJaugeConfigured?: boolean;
+  label: string;
+};
+
+export const GaugeParametersButton = ({
+  navigation,
+  fromCarousel = false,
+  isJaugeConfigured,
+  label,
+}: GaugeParametersButtonProps) => (
+  <View style={styles.space}>
+    <Button
+      size="small"
+      kind="dark-outline"
+      accessibilityLabel="Paramétrer l'affichage de la jauge"
+      onPress={() => handleGoToGaugeSettings(navigation, fromCarousel, isJaugeConfigured)}
+    >
+      <ButtonLabel>{label}</ButtonLabel>
+    </Button>
+  </View>
+);
+
+/** Without a sign-in first: the requests of the settings ask for one. */
+export const handleGoToGaugeSettings = (
+  navigation: Navigation,
+  fromCarousel: boolean,
+  isJaugeConfigured?: boolean,
+): void => {
+  trackClickHere(fromCarousel ? Clicks.GaugeParameterFromCarousel : Clicks.GaugeParameter, {
+    configurationPageJauge: String(isJaugeConfigured),
+  });
+  navigation.navigate(Routes.MainAppSection, {
+    screen: Routes.Autres,
+    params: { screen: Routes.GaugeSettings, initial: false },
+  });
+};
+
+const styles = StyleSheet.create({ space: { marginTop: 20, alignItems: 'center' } });

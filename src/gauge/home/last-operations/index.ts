@@ -1,0 +1,3 @@
+export { LastOperations } from './LastOperations';
+export { LastOperationsLoading } from './LastOperationsLoading';
+export { LastOperationsSuccess } from './LastOperationsSuccess';

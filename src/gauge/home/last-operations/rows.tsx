@@ -1,0 +1,45 @@
+import {
+  AccountAmount,
+  FlexParagraph,
+  RowWrapper,
+  SkeletonPlayer,
+  Wrapper,
+  createSkeletonAnimation,
+  toDecimal,
+  type WrapperProps,
+} from '@zq/components';
+import { StyleSheet } from 'react-native';
+import type { GaugeAmount } from '../../records';
+
+/** A label, and amounts at the other end. */
+export const StyledWrapper = (props: WrapperProps) => <RowWrapper {...props} style={styles.row} />;
+
+export const StyledParagraph = ({ children }: { children: string }) => (
+  <FlexParagraph numberOfLines={1} style={styles.label}>
+    {children}
+  </FlexParagraph>
+);
+
+/** One under the other. */
+export const StyledAmountWrapper = (props: WrapperProps) => <Wrapper {...props} style={styles.amounts} />;
+
+/** In the place of an amount that still loads. */
+export const StyledLottie = () => <SkeletonPlayer source={bar} style={styles.bar} />;
+
+export const RowAmount = ({ amount: { valeur, posDecimale, devise } }: { amount: GaugeAmount }) => (
+  <AccountAmount amount={toDecimal(valeur, posDecimale)} currency={devise} />
+);
+
+const bar = createSkeletonAnimation({
+  name: 'last-operation',
+  width: 164,
+  height: 16,
+  bars: [[164, 16, 0, 0]],
+});
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'space-between' },
+  label: { marginRight: 8 },
+  amounts: { alignItems: 'flex-end', gap: 8 },
+  bar: { width: 123, height: 12, alignSelf: 'flex-end' },
+});
