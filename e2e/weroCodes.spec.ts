@@ -85,7 +85,6 @@ test('each request has a code of its own', async ({ page, bank }) => {
   };
   const code = page.getByRole('img', { name: 'QR code Wero' }).filter({ visible: true });
   const picture = () => code.getAttribute('src');
-  await openWeroHub(page);
   await ask();
   await expect(seen(page, 'Vous demande')).toBeVisible();
   await expect(seen(page, '12.5 €')).toBeVisible();
@@ -98,8 +97,13 @@ test('each request has a code of its own', async ({ page, bank }) => {
   await button(page, 'Revenir au QR code').click();
   await press(page, 'Fermer');
   await button(page, 'Confirmer').click();
+  // Back from the hub there is nothing left of the request.
+  await expect(button(page, 'Voir toutes les opérations')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Virements' }).filter({ visible: true })).toBeVisible();
   expect(bank.log.read(REQUEST)).toHaveLength(1);
 
+  await openWeroHub(page);
   bank.switches.fail(REQUEST, { times: 1, raison: 'err_func_001', action: 'Réessayez dans un instant.' });
   await ask();
   await expect(seen(page, 'Réessayez dans un instant.')).toBeVisible();

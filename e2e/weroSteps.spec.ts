@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test } from './bank';
+import { openWeroHub, skipWeroTour } from './wero';
 
 const CHECK = 'vupri-check-encours-wero.json';
 const ACCOUNTS = 'getListeComptesDemande-authsec.json';
@@ -54,6 +55,19 @@ test('an answer that comes after its customer has gone back leads nowhere', asyn
   await expect.poll(() => bank.log.read(CHECK).length).toBe(1);
   await begin(page, 'Envoyer');
   await expect(amount(page)).toHaveValue('');
+});
+
+test('from the hub customers begin anew, whatever they have left open', async ({ page, bank }) => {
+  await skipWeroTour(page);
+  await signIn(page, bank, customers.camille);
+  await begin(page, 'Envoyer');
+  await typeAmount(page, '12,50');
+  await expect(heading(page, /Depuis\s+quel compte/)).toBeVisible();
+  await openWeroHub(page);
+  await button(page, 'Envoyer').filter({ visible: true }).click();
+  await expect(amount(page)).toHaveValue('');
+  await page.goBack();
+  await expect(heading(page, 'QR Code Wero')).toBeVisible();
 });
 
 test('who may not ask for money reads why, and too much is refused', async ({ page, bank }) => {

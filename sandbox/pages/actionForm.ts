@@ -8,19 +8,28 @@ type Settings = {
   /** What the page tells the application once it is done. */
   call?: string;
   parameters?: Record<string, string>;
+  /** The page's function by which the application answers that. */
+  callback?: string;
 };
 
 /** One thing that the customer can do, for what the address names behind its "#". */
 export const actionForm = (
   service: string,
   label: string,
-  { fields = '', refusal = 'Votre demande n’a pas pu aboutir.', call = '', parameters = {} }: Settings = {},
+  {
+    fields = '',
+    refusal = 'Votre demande n’a pas pu aboutir.',
+    call = '',
+    parameters = {},
+    callback = '',
+  }: Settings = {},
 ) =>
   html`<form
       data-service="${service}"
       data-refusal="${refusal}"
       data-call="${call}"
       data-parameters="${JSON.stringify(parameters)}"
+      data-callback="${callback}"
     >
       ${fields}
       <p role="status"></p>
@@ -36,12 +45,22 @@ export const actionForm = (
           body.set('place', place.split('/').at(-1));
           new FormData(form).forEach((value, name) => body.set(name, value));
           const { commun } = await (await fetch(form.dataset.service, { method: 'POST', body })).json();
-          const isDone = commun?.statut === 'OK';
-          form.querySelector('[role=status]').textContent =
-            isDone ? 'C’est fait. Vous pouvez revenir à l’application.' : form.dataset.refusal;
-          if (isDone && form.dataset.call) {
-            window.native_interaction_method?.(form.dataset.call, form.dataset.parameters);
+          const { refusal, call, parameters, callback } = form.dataset;
+          const say = (text) => {
+            form.querySelector('[role=status]').textContent = text;
+          };
+          const finish = () => say('C’est fait. Vous pouvez revenir à l’application.');
+          if (commun?.statut !== 'OK') {
+            say(refusal);
+            return;
           }
+          const tellApplication = call ? window.native_interaction_method : undefined;
+          if (tellApplication && callback) {
+            window[callback] = finish;
+          } else {
+            finish();
+          }
+          tellApplication?.(call, parameters);
         };
       }`)};
     </script>`;

@@ -31,6 +31,7 @@ export const weroPages = {
   enrolment: actionForm('/icd/dce-profil/data/activer-wero-authsec.json', 'Activer Wero', {
     call: 'setEpiEnrolledOnDevice',
     parameters: { value: 'true' },
+    callback: 'callbackSetEpiEnrolledOnDevice',
   }),
   all: operations('paiement', 'demande'),
   payments: operations('paiement'),

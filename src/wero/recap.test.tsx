@@ -229,6 +229,26 @@ test('who leaves a slow payment and comes back does not pay twice', async () => 
   expect(context.account.balance).toBe(before - 1250);
 });
 
+test('a slow payment that is made at last is not taken for the next one', async () => {
+  const context = await startPayment();
+  const { account, root } = context;
+  const before = account.balance;
+  const release = context.hold(SAVE);
+  press('Continuer');
+  await signWithCode(context);
+  await waitFor(() => expect(context.log(SAVE)).toHaveLength(1));
+  act(() =>
+    root.weroTransferStore.setItems({ amount: '20', beneficiary: { displayName: 'Bruno' } }, () => {}),
+  );
+  release();
+  await waitFor(() => expect(root.weroTransferStore.sending.isRunning).toBe(false));
+  await settle();
+  expect(account.balance).toBe(before - 1250);
+  expect(screen.getByText('Bruno')).toBeOnTheScreen();
+  expect(screen.queryByText('Paiement envoyé')).toBeNull();
+  expect(root.weroTransferStore.amount).toBe('20');
+});
+
 test.each<[string, (context: ReturnType<typeof start>) => void]>([
   ['changed', ({ root }) => act(() => root.weroTransferStore.setAmount('100'))],
   ['left', () => openScreens('TransfersHub', 'WeroHub')],

@@ -5,8 +5,9 @@ import { useCallback, useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
 import { useStores } from '@/store/access';
-import { openInTransfers } from '@/transfers/rules/navigation';
+import { openInTransfers, type StackNavigation } from '@/transfers/rules/navigation';
 import { UseCaseEntryType } from '../WeroStore';
+import { closeSteps, REQUEST_STEPS, SEND_STEPS } from '../closeSteps';
 import { getIsEpiEnrolled } from '../getIsEpiEnrolled';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
 import { useIsEpiEnrolled } from '../useIsEpiEnrolled';
@@ -19,7 +20,7 @@ import { usePendingCount } from './useWeroPendingMoneyRequest';
 
 /** Where payments between people begin and end. Who has not opened the service is led to its enrolment instead. */
 export const WeroHubScreen = observer(() => {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation<Navigation & StackNavigation>();
   const rootStore = useStores();
   const { weroStore } = rootStore;
   const { useCaseEntryTracking } = weroStore;
@@ -32,7 +33,9 @@ export const WeroHubScreen = observer(() => {
   useFocusEffect(
     useCallback(() => {
       rootStore.resetTunnelWero();
-      if (!getIsEpiEnrolled()) {
+      if (getIsEpiEnrolled()) {
+        closeSteps(navigation, [...SEND_STEPS, ...REQUEST_STEPS]);
+      } else {
         navigation.replace(Routes.WeroEnrollment);
       }
     }, [rootStore, navigation]),

@@ -11,4 +11,4 @@ export const WeroQrCodeComponent = ({ dataUri }: { dataUri: string }) => (
   />
 );
 
-const styles = StyleSheet.create({ code: { width: 196, height: 256 } });
+const styles = StyleSheet.create({ code: { alignSelf: 'center', width: 196, height: 256 } });

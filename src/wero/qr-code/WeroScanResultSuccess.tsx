@@ -6,12 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import type { StackNavigation } from '@/transfers/rules/navigation';
+import { closeSteps, REQUEST_STEPS, SEND_STEPS } from '../closeSteps';
 import type { ScannedCode } from '../services/records';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
 import { BorderedBox } from './BorderedBox';
 import { WeroSendMoney } from './WeroSendMoney';
 import { WeroShareContact } from './WeroShareContact';
-import { closeSteps, REQUEST_STEPS, SEND_STEPS } from './closeSteps';
 import { readAmount, toPerson, type ScanUseCase } from './scannedCode';
 
 type Props = { data: ScannedCode; useCase: ScanUseCase };

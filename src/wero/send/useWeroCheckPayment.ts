@@ -69,7 +69,12 @@ export const useWeroCheckPayment = () => {
         return;
       }
       if (Either.isRight(outcome)) {
-        openTunnelSuccess(Routes.WeroTransferSuccess, reference);
+        // Whoever prepares another payment by now must not take it for the one that was made.
+        if (isAsChosen() || store.person === null) {
+          openTunnelSuccess(Routes.WeroTransferSuccess, reference);
+        } else {
+          resetAfterTransfer();
+        }
       } else if (!(outcome.left instanceof GivenUpError)) {
         showSendingFailure(outcome.left, () => {
           store.clear();

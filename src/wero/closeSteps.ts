@@ -23,5 +23,7 @@ export const REQUEST_STEPS: readonly RouteName[] = [
 export const closeSteps = (navigation: StackNavigation, steps: readonly string[]): void =>
   navigation.dispatch((state) => {
     const routes = state.routes.filter(({ name }) => !steps.includes(name));
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    return routes.length < state.routes.length
+      ? CommonActions.reset({ ...state, routes, index: routes.length - 1 })
+      : null;
   });
