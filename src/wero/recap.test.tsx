@@ -329,6 +329,19 @@ test('a payer is not asked twice because an answer got lost', async () => {
   expect(root.weroRequestStore.amount).toBeNull();
 });
 
+test('a request is not taken for the next one, which was prepared while the bank was slow', async () => {
+  const { hold, log, root } = await startRequest({ transmitter: anna });
+  const { weroRequestStore } = root;
+  const release = hold(CREATE);
+  press('valider la demande');
+  await waitFor(() => expect(log(CREATE)).toHaveLength(1));
+  act(() => weroRequestStore.setTransmitter({ displayName: 'Bruno', proxyValue: '0698765432' }));
+  act(release);
+  expect(await screen.findByText('Votre demande de 12,5 € à Anna Kéller a été envoyée.')).toBeOnTheScreen();
+  expect(open()).toEqual(['TransfersHub', 'WeroAmount', 'WeroSummaryRequest']);
+  expect(weroRequestStore.transmitter?.displayName).toBe('Bruno');
+});
+
 test('who stands beside the customer is shown a code, without a message', async () => {
   await startRequest({ generateQrCode: true });
   expect(screen.getByText('Je demande par QR code Wero')).toBeOnTheScreen();

@@ -1,6 +1,7 @@
 import { RemoteCommonError } from '@zq/components';
 import { RemoteData, isConsumedError } from '@zq/core';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/transfers/components/skeletons';
 
 type Props<Value> = {
@@ -12,7 +13,11 @@ type Props<Value> = {
 
 /** What a step needs from the bank. A failure that the customer has already read about leaves its place empty. */
 export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Props<Value>) => {
-  const loading = () => <TransfersSkeletonLoader />;
+  const loading = () => (
+    <View style={styles.loading}>
+      <TransfersSkeletonLoader />
+    </View>
+  );
   return RemoteData.fold<Value, Error & { userFriendlyMessage?: string }, ReactNode>({
     remoteData: data,
     onInitial: loading,
@@ -24,3 +29,6 @@ export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Prop
     onSuccess: children,
   });
 };
+
+// It is as wide as the window, and its place has margins.
+const styles = StyleSheet.create({ loading: { alignItems: 'center' } });

@@ -42,6 +42,18 @@ test('each contact is asked about once, and again after a failure', async () => 
   ]);
 });
 
+test('a contact whose number was corrected is reached by the new one', async () => {
+  connectToBank().signIn('10000001');
+  const lookups = new ContactLookups();
+  await lookups.lookUp([anna]);
+  const corrected = contact('anna', '+33698765432');
+  expect(lookups.isAnswered(corrected)).toBe(false);
+  await lookups.lookUp([corrected]);
+  expect(listProxies(lookups.complete(corrected), false)).toMatchObject([
+    { proxy: '+33698765432', attainable: true },
+  ]);
+});
+
 test('nobody of the phone skips the check, whatever the bank says where their number comes from', async () => {
   connectToBank().signIn('10000001');
   const lookups = new ContactLookups();

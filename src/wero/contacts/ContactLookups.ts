@@ -7,20 +7,23 @@ import type { WeroContact } from './contact';
 
 type Outcome = Either<Error, unknown>;
 
-/** What Wero says of the contacts that come into view. Each is asked about once, unless no answer came. */
+/**
+ * What Wero says of the contacts that come into view. Each is asked about once, unless no answer came or the customer
+ * has changed their numbers since.
+ */
 export class ContactLookups {
   private readonly answers = observable.map<string, ContactReachability | null>({}, { deep: false });
   private readonly underWay = observable.map<string, Promise<Outcome>>({}, { deep: false });
 
-  isUnderWay = ({ recordID }: WeroContact): boolean => this.underWay.has(recordID);
+  isUnderWay = (contact: WeroContact): boolean => this.underWay.has(keyOf(contact));
 
   /** Whom Wero itself has named needs no question. */
-  isAnswered = ({ recordID, contactAttainable }: WeroContact): boolean =>
-    Boolean(contactAttainable) || this.answers.has(recordID);
+  isAnswered = (contact: WeroContact): boolean =>
+    Boolean(contact.contactAttainable) || this.answers.has(keyOf(contact));
 
   /** The contact with what is known of it. */
   complete = (contact: WeroContact): WeroContact => {
-    const answer = this.answers.get(contact.recordID);
+    const answer = this.answers.get(keyOf(contact));
     return answer ? { ...contact, ...withoutOrigin(answer) } : contact;
   };
 
@@ -29,26 +32,34 @@ export class ContactLookups {
     const unknown = contacts.filter((contact) => !this.isAnswered(contact) && !this.isUnderWay(contact));
     if (unknown.length > 0) {
       const question = this.ask(unknown);
-      runInAction(() => unknown.forEach(({ recordID }) => this.underWay.set(recordID, question)));
+      runInAction(() => unknown.forEach((contact) => this.underWay.set(keyOf(contact), question)));
     }
-    const outcomes = await Promise.all(contacts.flatMap(({ recordID }) => this.underWay.get(recordID) ?? []));
+    const outcomes = await Promise.all(
+      contacts.flatMap((contact) => this.underWay.get(keyOf(contact)) ?? []),
+    );
     return outcomes.find(Either.isLeft) ?? Either.right(null);
   };
 
   private async ask(contacts: readonly WeroContact[]): Promise<Outcome> {
     const outcome = await fetchReachability(contacts);
     runInAction(() =>
-      contacts.forEach(({ recordID }) => {
-        this.underWay.delete(recordID);
+      contacts.forEach((contact) => {
+        this.underWay.delete(keyOf(contact));
         if (Either.isRight(outcome)) {
-          const answer = outcome.right.find((entry) => entry.recordID === recordID);
-          this.answers.set(recordID, answer ?? null);
+          const answer = outcome.right.find(({ recordID }) => recordID === contact.recordID);
+          this.answers.set(keyOf(contact), answer ?? null);
         }
       }),
     );
     return outcome;
   }
 }
+
+/** An answer is about the numbers and addresses that were asked about, not about those of today. */
+const keyOf = ({ recordID, phoneNumbers, emailAddresses }: WeroContact): string =>
+  [recordID, ...phoneNumbers.map(({ number }) => number), ...emailAddresses.map(({ email }) => email)].join(
+    '\n',
+  );
 
 const fetchReachability = async (
   contacts: readonly WeroContact[],
@@ -77,6 +88,10 @@ const fetchReachability = async (
  */
 const withoutOrigin = (answer: ContactReachability): Partial<WeroContact> => ({
   ...answer,
-  phoneNumbers: answer.phoneNumbers.map((entry) => ({ ...entry, label: '', isContactFromWero: false })),
-  emailAddresses: answer.emailAddresses.map((entry) => ({ ...entry, isContactFromWero: false })),
+  phoneNumbers: (answer.phoneNumbers ?? []).map((entry) => ({
+    ...entry,
+    label: '',
+    isContactFromWero: false,
+  })),
+  emailAddresses: (answer.emailAddresses ?? []).map((entry) => ({ ...entry, isContactFromWero: false })),
 });

@@ -1,5 +1,7 @@
+import { showInfoModal } from '@zq/components';
 import { Either, rememberCustomer } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import { compareStructural } from 'mobx';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { showSendingFailure } from '../components/showFailure';
@@ -21,6 +23,10 @@ export const useWeroRequestPayment = () => {
   const ask = ({ receiver, payer, amount, weroMessage }: MoneyRequest) =>
     store.sending.run(async () => {
       const isCustomerThere = rememberCustomer();
+      const isAsSent = () => {
+        const now = [store.beneficiary, store.transmitter, store.amount, store.weroMessage];
+        return compareStructural(now, [receiver, payer, amount, weroMessage]);
+      };
       const answer = await weroRequestPaymentService({
         an200_montant: amount,
         an200_title: weroMessage?.reaction,
@@ -34,10 +40,16 @@ export const useWeroRequestPayment = () => {
       if (!isCustomerThere()) {
         return;
       }
-      if (Either.isRight(answer)) {
+      if (Either.isLeft(answer)) {
+        showSendingFailure(answer.left, store.clear);
+      } else if (isAsSent() || store.amount === null) {
         openTunnelSuccess(Routes.WeroRequestSuccess, answer.right.donnees);
       } else {
-        showSendingFailure(answer.left, store.clear);
+        // Whoever prepares another request by now must not take it for the one that was sent.
+        showInfoModal({
+          message: `Votre demande de ${amount.replace('.', ',')} € à ${payer.displayName} a été envoyée.`,
+          primaryButton: { text: 'J’ai compris' },
+        });
       }
     });
 

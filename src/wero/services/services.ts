@@ -52,8 +52,8 @@ export type ContactReachability = {
   contactAttainable: boolean;
   contactCanBePayer: boolean;
   contactNimbra?: boolean;
-  phoneNumbers: Reachability<{ number: string }>[];
-  emailAddresses: Reachability<{ email: string }>[];
+  phoneNumbers?: Reachability<{ number: string }>[] | null;
+  emailAddresses?: Reachability<{ email: string }>[] | null;
 };
 
 /** Which of several contacts Wero knows; `an200_proxies` is a list as JSON. */
