@@ -7,8 +7,8 @@ const { relative, sep } = require('node:path');
 const afterStart = [
   /^packages\/components\/src\/icons\/icons\./,
   /^packages\/authentication-(csa|virtual-keyboard)\/src\/(?!index)/,
-  // Stores are made when they are first read. The first screen reads these few.
-  /^src\/(?!adverts|rating|store|authentication\/last-connection)[\w-]+\/.*Store\.ts$/,
+  // Stores are made when they are first read. The first screens read these few.
+  /^src\/(?!adverts|rating|store|authentication\/last-connection|gauge\/GaugeStore|alerts)[\w-]+\/.*Store\.ts$/,
   /^node_modules\/react-native-web\/dist\/exports\/(FlatList|Modal|SectionList|TextInput|VirtualizedList)\//,
 ];
 

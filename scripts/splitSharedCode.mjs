@@ -7,7 +7,7 @@ import { byId, findNeeded, readModules, readStarts, withoutModules } from './bun
 const SCRIPTS = '_expo/static/js/web';
 
 /** Screens that a start opens, and what is loaded beside them. */
-const AT_START = ['FirstAccess', 'clickEvents', 'screenEvents'];
+const AT_START = ['FirstAccess', 'GaugeHomePage', 'clickEvents', 'screenEvents'];
 
 /**
  * The bundler lets every start load what two screens share and whatever the program names, so that each feature would

@@ -3,7 +3,8 @@ import { storage } from '@zq/core';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
 import { shouldCmpBeDisplayed } from '@/analytics';
-import { CmpMain, FirstAccess, FirstOnboarding } from '@/navigation/RootNavigator';
+import { usualStart } from '@/entry/chooseDestination';
+import { CmpMain, FirstAccess, FirstOnboarding, GaugeHome } from '@/navigation/RootNavigator';
 import { createRootStore } from '@/store/RootStore';
 import { getCmpRemoteConfig, remoteConfigStart } from '@/remote-config';
 import { App } from './App';
@@ -33,6 +34,8 @@ async function preloadFirstScreen() {
   if (storage.Global.getItem('playOnboarding', true)) {
     return FirstOnboarding.preload();
   }
-  const isAsked = await shouldCmpBeDisplayed(getCmpRemoteConfig());
-  return (isAsked ? CmpMain : FirstAccess).preload();
+  if (await shouldCmpBeDisplayed(getCmpRemoteConfig())) {
+    return CmpMain.preload();
+  }
+  return { GaugeHome, FirstAccessSection: FirstAccess }[usualStart()].preload();
 }

@@ -71,5 +71,6 @@ const decide = async ({
   return usualStart();
 };
 
-const usualStart = (): RouteName =>
+/** A device that knows its customer shows their gauge. */
+export const usualStart = () =>
   storage.User.getItem('authToken') ? Routes.GaugeHome : Routes.FirstAccessSection;

@@ -10,9 +10,10 @@ const DEFAULTS = {
 };
 export type Preference = keyof typeof DEFAULTS;
 
+const read = (name: Preference): boolean => storage.User.getItem(name) ?? DEFAULTS[name];
+
 /** Read once for each screen. */
-const usePreference = (name: Preference): boolean =>
-  useState(() => storage.User.getItem(name) ?? DEFAULTS[name])[0];
+const usePreference = (name: Preference): boolean => useState(() => read(name))[0];
 
 export const useIsGaugeAmountVisible = () => usePreference('isGaugeAmountVisible');
 export const useIsEncoursVisible = () => usePreference('isEncoursVisible');
@@ -20,11 +21,13 @@ export const useIsEncoursCBVisible = () => usePreference('isEncoursCBVisible');
 export const useHasLastOperations = () => usePreference('hasLastOperations');
 
 /** All of them, by the names under which they are stored. */
-export const useGaugePreferences = (): Record<Preference, boolean> => ({
-  isGaugeAmountVisible: useIsGaugeAmountVisible(),
-  isEncoursVisible: useIsEncoursVisible(),
-  isEncoursCBVisible: useIsEncoursCBVisible(),
-  hasLastOperations: useHasLastOperations(),
+export const useGaugePreferences = () => useState(readGaugePreferences)[0];
+
+export const readGaugePreferences = (): Record<Preference, boolean> => ({
+  isGaugeAmountVisible: read('isGaugeAmountVisible'),
+  isEncoursVisible: read('isEncoursVisible'),
+  isEncoursCBVisible: read('isEncoursCBVisible'),
+  hasLastOperations: read('hasLastOperations'),
 });
 
 export const storeGaugePreferences = (preferences: Record<Preference, boolean>): void => {

@@ -50,6 +50,11 @@ export const FirstAccess = lazyScreen(
   { next: VKAuthentication.preload },
 );
 
+export const GaugeHome = lazyScreen(
+  () => import('@/gauge/home/GaugeHomePage').then((module) => module.GaugeHomePage),
+  { next: VKAuthentication.preload },
+);
+
 export const CmpMain = lazyScreen(
   () => import('@/consent/CmpMainScreen').then((module) => module.CmpMainScreen),
   { next: () => Promise.all([FirstAccess.preload(), CmpParameters.preload()]) },
@@ -114,8 +119,7 @@ export const rootRows: StackRow[] = [
     { route: Routes.OnboardingStack, screen: FirstOnboarding },
     ...OnboardingScreensConfig,
     { route: Routes.FirstAccessSection, screen: FirstAccess },
-    // Until the signed-out gauge is built, a known device starts like a new one.
-    { route: Routes.GaugeHome, screen: FirstAccess },
+    { route: Routes.GaugeHome, screen: GaugeHome },
     {
       route: Routes.SessionAwareRedirect,
       screen: lazyScreen(() =>

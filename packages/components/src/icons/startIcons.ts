@@ -38,6 +38,12 @@ export const startIcons = {
     ],
     color: palette.redZQPrimary,
   },
+  ico_notification: library(() => require('lucide/dist/esm/icons/bell.mjs')),
+  ico_profile: library(() => require('lucide/dist/esm/icons/circle-user-round.mjs')),
+  ico_shape: {
+    ...library(() => require('lucide/dist/esm/icons/send-horizontal.mjs')),
+    color: palette.faceWhite,
+  },
   ico_eye_open: library(() => require('lucide/dist/esm/icons/eye.mjs')),
   ico_eye_closed: library(() => require('lucide/dist/esm/icons/eye-closed.mjs')),
   // The assistant is a speech bubble that smiles: here as a robot with ears and an aerial.

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProfileAwareHeader } from '@/authentication/headers/ProfileAwareHeader';
+import type { Navigation } from '@/navigation/routes';
+import type { GaugeContentState } from '../GaugeContentState';
+import type { GaugeAmount } from '../records';
+import { Gauge } from './Gauge';
+
+/** What the page hands to whichever layout it has. */
+export type GaugeLayoutProps = {
+  navigation: Navigation;
+  isMultiProfileActivated: boolean;
+  goToProfileList: () => void;
+  gaugeProgressValue: number;
+  soldeCav?: number;
+  deviseCav?: string;
+  encoursCompte?: GaugeAmount | null;
+  encoursCarte?: GaugeAmount | null;
+  contentState: GaugeContentState;
+  isGaugeAmountVisible: boolean;
+  fetchGaugeInfos: () => Promise<void>;
+  idPrestaTech?: string | null;
+  handlePressNotifications: () => void;
+  handleGoToAccounts: () => void;
+  isSmallDevice: boolean;
+  /** The bank checks whether the customer may see their accounts. */
+  isLoading: boolean;
+};
+
+type HeaderAreaProps = Pick<GaugeLayoutProps, 'isMultiProfileActivated' | 'goToProfileList'> & {
+  minHeight?: number;
+  children: ReactNode;
+};
+
+/** On a device that several customers use, whose page this is takes the place of the usual header. */
+export const HeaderArea = ({
+  isMultiProfileActivated,
+  goToProfileList,
+  minHeight,
+  children,
+}: HeaderAreaProps) => (
+  <View style={{ minHeight }}>
+    {/* Beside what the header holds, which screen readers would otherwise pass over. */}
+    <View accessible accessibilityRole="text" accessibilityLabel="Page d'accueil" style={styles.name} />
+    {isMultiProfileActivated ? <ProfileAwareHeader titleMode="logo" onGoBack={goToProfileList} /> : children}
+  </View>
+);
+
+export const GaugeArea = (props: GaugeLayoutProps) => (
+  <Gauge
+    navigation={props.navigation}
+    progressValue={props.gaugeProgressValue}
+    solde={props.soldeCav}
+    devise={props.deviseCav}
+    encoursCompte={props.encoursCompte}
+    encoursCarte={props.encoursCarte}
+    contentState={props.contentState}
+    isGaugeAmountVisible={props.isGaugeAmountVisible}
+    refreshData={props.fetchGaugeInfos}
+    idPrestaTech={props.idPrestaTech}
+  />
+);
+
+const styles = StyleSheet.create({
+  name: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

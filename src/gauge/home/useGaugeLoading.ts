@@ -1,0 +1,36 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { RemoteData, rememberCustomer } from '@zq/core';
+import { reaction } from 'mobx';
+import { useCallback } from 'react';
+import { useStores } from '@/store/access';
+import type { RootStore } from '@/store/RootStore';
+
+/** Asks for the gauge at each visit, and again when it was forgotten under the open page. */
+export const useGaugeLoading = (): void => {
+  const stores = useStores();
+  useFocusEffect(
+    useCallback(() => {
+      void load(stores);
+      return reaction(
+        () => RemoteData.isInitial(stores.gaugeStore.remoteGaugeInfos),
+        (isForgotten) => isForgotten && void load(stores),
+      );
+    }, [stores]),
+  );
+};
+
+const TRACE = { id: 'gauge_loading' };
+
+/** The gauge comes first: the number on the bell can wait for it. */
+const load = async ({ gaugeStore, alerteStore, performanceStore }: RootStore): Promise<void> => {
+  const isCustomerThere = rememberCustomer();
+  void performanceStore.start(TRACE);
+  performanceStore.putStep({ ...TRACE, attr: 'step_1', value: 'loading' });
+  await gaugeStore.fetchGaugeInfos();
+  if (!isCustomerThere()) {
+    return;
+  }
+  await alerteStore.fetchNouvellesAlertes();
+  performanceStore.putStep({ ...TRACE, attr: 'step_2', value: 'loaded' });
+  await performanceStore.stop(TRACE);
+};
