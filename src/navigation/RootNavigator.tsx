@@ -1,3 +1,4 @@
+import { SheetHost } from '@zq/components';
 import { ENV } from '@zq/core';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { isPrivateBankCustomer } from '@/accounts/privateBank';
@@ -17,7 +18,7 @@ import { CmpRoutes, OobRoutes } from './packageRoutes';
 import { profileRows } from './profileRows';
 import { Routes } from './routes';
 import { CmpParameters, sharedPages } from './sharedPages';
-import { group, makeStack, pending, redHeader, type ScreenContext, type StackRow } from './stackScreens';
+import { group, makeStack, redHeader, type ScreenContext, type StackRow } from './stackScreens';
 import { builtPage, callersPage, sitePage, webPage } from './webPages';
 
 /** Over the accounts, which stay in sight while it is on its way. */
@@ -223,7 +224,13 @@ export const rootRows: StackRow[] = [
   ...group(redHeader, profileRows),
 
   ...group(redHeader, [
-    pending(Routes.HelpUrgency, 'Aide & Urgence'),
+    {
+      route: Routes.HelpUrgency,
+      screen: lazyScreen(() =>
+        import('@/help-urgency/HelpUrgencyScreen').then((module) => module.HelpUrgencyScreen),
+      ),
+      options: { title: 'Aide & Urgence' },
+    },
     sitePage(Routes.FindAgency, 'Trouver une agence', 'findAgency'),
     sharedPages.ContactUs,
     callersPage(Routes.ContactUsWebview),
@@ -324,9 +331,9 @@ export const RootNavigator = () => {
   useAppStateChangeScreenshotHandler();
   useBrowserLinks();
   return (
-    <>
+    <SheetHost>
       <HiddenWebViewSecuZone />
       <RootStack />
-    </>
+    </SheetHost>
   );
 };

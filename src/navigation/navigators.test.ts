@@ -2,7 +2,6 @@ import { cardsRows } from './CardsNavigator';
 import { contactRows } from './ContactNavigator';
 import { homeRows } from './HomeNavigator';
 import { othersRows } from './OthersNavigator';
-import { pendingRoutes } from './pendingRoutes';
 import { rootRows } from './RootNavigator';
 import { Routes, type RouteName } from './routes';
 import { transfersRows } from './TransfersNavigator';
@@ -51,8 +50,4 @@ test('every route has its place in a stack', () => {
 test.each(Object.entries(stacks))('%s names each of its routes once', (_name, rows) => {
   const routes = rows.map(({ route }) => route);
   expect(routes).toEqual([...new Set(routes)]);
-});
-
-test('a route that is still to come stands in a stack', () => {
-  expect(pendingRoutes.filter((route) => !registered.has(route))).toEqual([]);
 });

@@ -247,6 +247,8 @@ export type RouteName = (typeof Routes)[RouteKey] | PackageRouteName;
 
 /** What a screen is given. After a reload of the page in a browser all of it is absent. */
 export type RouteParameters = {
+  /** Whether the gauge from which the customer comes shows a balance. */
+  HelpUrgency: { isJaugeConfigurable?: boolean };
   ContactHub: { parentScreen?: 'Contact' | 'Accueil' };
   ContactUs: {
     /** Shown above the tab bar, from the links for help and urgent cases. */

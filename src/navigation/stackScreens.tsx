@@ -6,8 +6,6 @@ import type { NavigationAction, NavigationState, Router } from '@react-navigatio
 import type { ComponentType, ReactElement } from 'react';
 import { hasFormerPages, notePages } from './formerPages';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
-import { PendingScreen } from './PendingScreen';
-import type { PendingRoute } from './pendingRoutes';
 import type { Navigation, RouteName } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -43,18 +41,6 @@ export const redHeader = ({
   headerShown: true,
   ...getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation) }),
 });
-
-/** A screen whose feature is still to come: the shared placeholder, under the feature's name. */
-export const pending = (route: PendingRoute, title = '', options?: ScreenOptions): StackRow => {
-  const Pending = ({ navigation }: { navigation: Navigation }) => (
-    <PendingScreen title={title} navigation={navigation} />
-  );
-  return {
-    route,
-    screen: Pending,
-    options: (context) => ({ ...redHeader(context), title, ...resolve(options, context) }),
-  };
-};
 
 /** Makes a stack navigator from its table. */
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {

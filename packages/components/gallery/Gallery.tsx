@@ -1,7 +1,16 @@
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { Link, Page, ThemeProvider, Title, Wrapper, lightTheme, setMaxFontSizeMultiplier } from '../src';
+import {
+  Link,
+  Page,
+  SheetHost,
+  ThemeProvider,
+  Title,
+  Wrapper,
+  lightTheme,
+  setMaxFontSizeMultiplier,
+} from '../src';
 import { asked } from './address';
 import { sections } from './sections';
 
@@ -13,14 +22,16 @@ export const Gallery = () => {
   return (
     <SafeAreaProvider>
       <ThemeProvider theme={lightTheme}>
-        <Page kind="not-connected">
-          <ScrollView tabIndex={0}>
-            <Wrapper marginHorizontal marginVertical>
-              <Title>{name || 'Composants'}</Title>
-            </Wrapper>
-            <Section />
-          </ScrollView>
-        </Page>
+        <SheetHost>
+          <Page kind="not-connected">
+            <ScrollView tabIndex={0}>
+              <Wrapper marginHorizontal marginVertical>
+                <Title>{name || 'Composants'}</Title>
+              </Wrapper>
+              <Section />
+            </ScrollView>
+          </Page>
+        </SheetHost>
       </ThemeProvider>
     </SafeAreaProvider>
   );

@@ -20,6 +20,7 @@ import { OnboardingSection } from './sections/OnboardingSection';
 import { PagesSection } from './sections/PagesSection';
 import { PaletteSection } from './sections/PaletteSection';
 import { ProgressSection } from './sections/ProgressSection';
+import { SheetsSection } from './sections/SheetsSection';
 import { TextsSection } from './sections/TextsSection';
 import { TilesSection } from './sections/TilesSection';
 import { UseFormSection } from './sections/UseFormSection';
@@ -46,6 +47,7 @@ export const sections: Record<string, ComponentType> = {
   onboarding: OnboardingSection,
   widgets: WidgetsSection,
   modals: ModalsSection,
+  sheets: SheetsSection,
   tiles: TilesSection,
   contentTiles: ContentTilesSection,
   cards: CardsSection,

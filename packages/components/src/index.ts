@@ -178,6 +178,10 @@ export { RadioButton } from './selection/RadioButton';
 export { ReasonButton } from './selection/ReasonButton';
 export { SwitchWithTitle } from './selection/SwitchWithTitle';
 
+export { BottomSheet, type BottomSheetProps } from './sheet/BottomSheet';
+export { SheetHost } from './sheet/SheetHost';
+export { dismissSheet, openSheet } from './sheet/sheets';
+
 export { createSkeletonAnimation } from './skeleton/createSkeletonAnimation';
 export { LoadingPlace } from './skeleton/LoadingPlace';
 export { SkeletonPlayer } from './skeleton/SkeletonPlayer';

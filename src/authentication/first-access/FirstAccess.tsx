@@ -16,7 +16,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { PriReviveZoneName } from '@/adverts/zones';
 import { AnalyticsService, Clicks, type ClickKey } from '@/analytics';
-import { HelpUrgencyLink } from '@/gauge/HelpUrgencyLink';
+import { HelpUrgencyLink } from '@/help-urgency/HelpUrgencyLink';
 import { MultiProfileRoutes } from '@/navigation/packageRoutes';
 import { Routes } from '@/navigation/routes';
 import { WebViewPaths } from '@/webview/WebViewPaths';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AccessButton } from '@/authentication/first-access/AccessButton';
 import { LoginHeader } from '@/authentication/headers/LoginHeader';
 import { GaugeContentState } from '../GaugeContentState';
-import { HelpUrgencyLink } from '../HelpUrgencyLink';
+import { HelpUrgencyLink } from '@/help-urgency/HelpUrgencyLink';
 import { ChatBotButton } from './ChatBotButton';
 import { GaugeArea, HeaderArea, type GaugeLayoutProps } from './layout';
 import { SeeNotificationsTile } from './SeeNotificationsTile';

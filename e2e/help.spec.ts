@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import { button, expect, numberField, test } from './bank';
+
+const help = (page: Page) => button(page, 'Aide & Urgence');
+const sheet = (page: Page) => page.getByRole('dialog', { name: "Modale d'aide et d'urgence" });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const problem = (page: Page) => button(page, 'Signaler un problème avec mon application');
+
+const openHelp = async (page: Page) => {
+  await page.goto('/');
+  await help(page).click();
+  await expect(button(page, 'Opposition carte')).toBeVisible();
+};
+
+const acceptMeasures = (page: Page) =>
+  page.addInitScript(() => {
+    if (window.origin !== 'null') {
+      const categories = { PRIVACY_CAT_2: '1', PRIVACY_CAT_4: '1' };
+      localStorage.setItem('tag-manager/consent', JSON.stringify({ categories, savedAt: Date.now() }));
+    }
+  });
+
+/** How much of the window's height the sheet takes. */
+const share = async (page: Page) => {
+  const box = await sheet(page).boundingBox();
+  const { height } = page.viewportSize()!;
+  return box && Math.round((100 * (height - box.y)) / height);
+};
+
+/** A finger on the screen, from one share of the window's height to another. */
+const drag = async (page: Page, from: number, to: number) => {
+  const { width, height } = page.viewportSize()!;
+  const session = await page.context().newCDPSession(page);
+  const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) => {
+    const touchPoints = at === undefined ? [] : [{ x: width / 4, y: (at * height) / 100 }];
+    await session.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await page.waitForTimeout(16);
+  };
+  await touch('touchStart', from);
+  for (let step = 1; step <= 20; step++) {
+    await touch('touchMove', from + ((to - from) * step) / 20);
+  }
+  // A finger that rests throws nothing.
+  await page.waitForTimeout(100);
+  await touch('touchEnd');
+};
+
+test('help comes before any sign-in, and each of its entries closes the sheet', async ({ page }) => {
+  await openHelp(page);
+  for (const section of ['Carte', 'Contact', 'Infos légales', 'Assistance']) {
+    await expect(sheet(page).getByRole('heading', { name: section, exact: true })).toBeVisible();
+  }
+  await expect(button(page, 'Contester ou faire une réclamation')).toHaveCount(0);
+  await expect(problem(page)).toHaveCount(0);
+  await button(page, 'Résilier un produit ou service').click();
+  await expect(heading(page, 'Demande de résiliation')).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+
+  await page.goBack();
+  await expect(help(page)).toBeFocused();
+  await help(page).click();
+  await button(page, 'Opposition carte').click();
+  await expect(numberField(page)).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+});
+
+test('who is measured can report a problem with the application', async ({ page }) => {
+  await acceptMeasures(page);
+  await openHelp(page);
+  await problem(page).click();
+  await expect(heading(page, 'Signaler un problème')).toBeVisible();
+
+  const events = await page.evaluate(() => globalThis.__platform!.tagEvents!.map(({ event }) => event));
+  expect(events).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({
+        event_label: 'clic-sur-aide-et-urgences',
+        page_category_1: 'authentification',
+      }),
+      expect.objectContaining({ event_label: 'clic-sur-signaler-un-probleme-avec-mon-application' }),
+    ]),
+  );
+});
+
+test('a finger pulls the sheet down by half, up again and away', async ({ page }) => {
+  await openHelp(page);
+  await expect.poll(() => share(page)).toBe(90);
+  await drag(page, 30, 65);
+  await expect.poll(() => share(page)).toBe(50);
+  await drag(page, 80, 45);
+  await expect.poll(() => share(page)).toBe(90);
+
+  // The content scrolls first, and back to its beginning before the sheet follows.
+  await drag(page, 80, 40);
+  await expect(button(page, 'Opposition carte')).not.toBeInViewport();
+  await drag(page, 30, 80);
+  await expect(button(page, 'Opposition carte')).toBeInViewport();
+  expect(await share(page)).toBe(90);
+  await drag(page, 25, 95);
+  await expect(sheet(page)).toBeHidden();
+  await expect(help(page)).toBeFocused();
+});
+
+test('the keyboard stays in the sheet until Escape or a press beside it closes it', async ({ page }) => {
+  await page.goto('/');
+  await help(page).press('Enter');
+  await expect(button(page, 'Opposition carte')).toBeFocused();
+  await expect(button(page, 'Accéder à mes comptes')).toHaveCount(0);
+  await page.keyboard.press('Shift+Tab');
+  await expect(help(page)).toHaveCount(0);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toBeHidden();
+  await expect(help(page)).toBeFocused();
+
+  await help(page).press('Enter');
+  await expect.poll(() => share(page)).toBe(90);
+  await button(page, 'Arrière-plan de la modale').click({ position: { x: 50, y: 20 } });
+  await expect(sheet(page)).toBeHidden();
+  await expect(help(page)).toBeFocused();
+});
+
+test('without a connection the way to help stays open until its code arrives', async ({ page }) => {
+  const code = '**/HelpUrgency*.js';
+  await page.route(code, (route) => route.abort());
+  await page.goto('/');
+  await help(page).click();
+  await expect(heading(page, 'Aide & Urgence')).toBeVisible();
+  await page.unroute(code);
+  await button(page, 'Réessayer').click();
+  await button(page, 'Mentions légales').click();
+  await expect(heading(page, 'Mentions légales')).toBeVisible();
+});

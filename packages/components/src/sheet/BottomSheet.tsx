@@ -1,0 +1,133 @@
+import { useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { unreachable } from '../accessibility/unreachable';
+import { giveFocus } from '../modal/giveFocus';
+import { MODAL_DEFAULT } from '../modal/presenterSettings';
+import { palette, useTheme } from '../theme';
+import { currentSheet, dismissSheet, followSheets, removeSheet } from './sheets';
+import { useCloseKey } from './useCloseKey';
+import { useSheetMotion } from './useSheetMotion';
+
+export type BottomSheetProps = {
+  children: ReactNode;
+  accessibilityLabel: string;
+  /** What a press beside the sheet does, for who can't see it. */
+  closeHint: string;
+  /** Where it rests, as shares of the screen's height. It opens at the highest. */
+  snapPoints?: readonly number[];
+};
+
+/** What `openSheet` shows: a page over the page, which a finger pulls up, down and away. */
+export const BottomSheet = ({
+  children,
+  accessibilityLabel,
+  closeHint,
+  snapPoints = HALF_AND_WHOLE,
+}: BottomSheetProps) => {
+  const isOpen = useSyncExternalStore(followSheets, isSheetOpen, isSheetOpen);
+  const { pageBackground } = useTheme().components.common;
+  const { bottom } = useSafeAreaInsets();
+  const frame = useRef<View>(null);
+
+  const takeFocus = () => {
+    if (frame.current) {
+      giveFocus(frame.current);
+    }
+  };
+  // A browser needs the focus at once, a phone finds no place for it before the sheet stands still.
+  useEffect(() => {
+    if (isOpen) {
+      takeFocus();
+    }
+  }, [isOpen]);
+  useCloseKey(isOpen, frame, dismissSheet);
+
+  const motion = useSheetMotion({
+    isOpen,
+    snapPoints,
+    onThrownOut: dismissSheet,
+    onStill: () => (isSheetOpen() ? takeFocus() : removeSheet()),
+  });
+
+  return (
+    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <Pressable
+        tabIndex={-1}
+        accessibilityRole="button"
+        accessibilityLabel="Arrière-plan de la modale"
+        accessibilityHint={closeHint}
+        onPress={dismissSheet}
+        style={StyleSheet.absoluteFill}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, motion.backdropStyle]}>
+          <View style={[StyleSheet.absoluteFill, styles.shade]} />
+        </Animated.View>
+      </Pressable>
+      <Animated.View
+        ref={frame}
+        role="dialog"
+        aria-modal
+        accessible={false}
+        accessibilityLabel={accessibilityLabel}
+        onAccessibilityEscape={dismissSheet}
+        tabIndex={-1}
+        {...(!isOpen && unreachable)}
+        style={[styles.sheet, pageBackground, { height: motion.sheetHeight }, motion.sheetStyle]}
+      >
+        <GestureDetector gesture={motion.handleGesture}>
+          <View
+            accessible={false}
+            aria-hidden
+            accessibilityLabel="Poignée de la modale"
+            accessibilityHint="Faites glisser vers le haut ou vers le bas pour étendre ou minimiser la modale"
+            style={styles.handle}
+          >
+            <View style={styles.grip} />
+          </View>
+        </GestureDetector>
+        <Animated.View ref={motion.content} style={[styles.whole, motion.contentStyle]}>
+          <GestureDetector gesture={motion.contentGesture} touchAction="pan-y">
+            <Animated.ScrollView
+              ref={motion.scrollView}
+              onScroll={motion.onScroll}
+              scrollEventThrottle={16}
+              // A wheel and the keyboard scroll wherever the sheet rests.
+              scrollEnabled={motion.isHighest || Platform.OS === 'web'}
+              bounces={false}
+              overScrollMode="never"
+              contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+              style={styles.whole}
+            >
+              {children}
+            </Animated.ScrollView>
+          </GestureDetector>
+        </Animated.View>
+      </Animated.View>
+    </GestureHandlerRootView>
+  );
+};
+
+const HALF_AND_WHOLE = [0.5, 0.9];
+
+const isSheetOpen = () => !!currentSheet()?.isOpen;
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  shade: { flex: 1, backgroundColor: MODAL_DEFAULT.backdropColor, opacity: MODAL_DEFAULT.backdropOpacity },
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.25)',
+  },
+  handle: { alignItems: 'center', paddingVertical: 12 },
+  grip: { width: 32, height: 4, borderRadius: 2, backgroundColor: palette.grey450 },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,15 @@
+import { useEffect, type RefObject } from 'react';
+import { BackHandler, type View } from 'react-native';
+
+/** While something is open, the phone's back key closes it and leads nowhere. */
+export const useCloseKey = (isOpen: boolean, _view: RefObject<View | null>, onClose: () => void): void =>
+  useEffect(() => {
+    if (!isOpen) {
+      return undefined;
+    }
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      onClose();
+      return true;
+    });
+    return () => listener.remove();
+  }, [isOpen, onClose]);

@@ -1,0 +1,15 @@
+import { useEffect, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+/** Escape closes what has the focus: a message above it is closed first. */
+export const useCloseKey = (isOpen: boolean, view: RefObject<View | null>, onClose: () => void): void =>
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    const closeOnEscape = ({ key }: KeyboardEvent) => {
+      if (isOpen && key === 'Escape') {
+        onClose();
+      }
+    };
+    element.addEventListener('keydown', closeOnEscape);
+    return () => element.removeEventListener('keydown', closeOnEscape);
+  }, [isOpen, view, onClose]);

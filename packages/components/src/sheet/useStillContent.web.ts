@@ -1,0 +1,29 @@
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+/** A browser scrolls the content under a finger unless it hears, from the first move on, that this one moves the sheet. */
+export const useStillContent = (isHeld: (isPulledDown: boolean) => boolean) => {
+  const content = useRef<View>(null);
+  const latest = useRef(isHeld);
+  latest.current = isHeld;
+
+  useEffect(() => {
+    const element = content.current as unknown as HTMLElement;
+    let start = 0;
+    const note = ({ touches }: TouchEvent) => {
+      start = touches[0].clientY;
+    };
+    const keepStill = (event: TouchEvent) => {
+      if (event.cancelable && latest.current(event.touches[0].clientY > start)) {
+        event.preventDefault();
+      }
+    };
+    element.addEventListener('touchstart', note, { passive: true });
+    element.addEventListener('touchmove', keepStill, { passive: false });
+    return () => {
+      element.removeEventListener('touchstart', note);
+      element.removeEventListener('touchmove', keepStill);
+    };
+  }, []);
+  return content;
+};

@@ -1,0 +1,16 @@
+import { ReactNavigationHelper } from '@zq/core';
+import { trackClickHere } from '@/accounts/trackClickHere';
+import { AnalyticsService, Clicks, Screens } from '@/analytics';
+import { Routes } from '@/navigation/routes';
+
+/** The page from which help was asked for. */
+export type HelpUrgencyPage = { page_category_1: string };
+
+export const trackHelpUrgency = (isJaugeConfigurable: boolean, page: HelpUrgencyPage): void => {
+  const isFirstAccess = ReactNavigationHelper.getCurrentRoute()?.name === Routes.FirstAccessSection;
+  trackClickHere(Clicks.HelpAndUrgency, {
+    screen: isFirstAccess ? 'authentification' : 'page-jauge',
+    configurationPageJauge: String(isJaugeConfigurable),
+  });
+  void AnalyticsService.trackScreen(Screens.HelpAndUrgency, page);
+};
