@@ -43,10 +43,12 @@ test('each save of the gauge is confirmed', async () => {
   await open();
   const confirmation = () => screen.queryByText('Vos modifications ont été enregistrées avec succès.');
   expect(confirmation()).toBeNull();
+  act(() => jest.advanceTimersByTime(1_000));
   for (const _save of ['first', 'second']) {
     act(() => ReactNavigationHelper.navigate(Routes.OthersHub, { saveGaugeSettings: true }));
+    act(() => jest.advanceTimersByTime(1_500));
     expect(confirmation()).toBeOnTheScreen();
-    act(() => jest.advanceTimersByTime(5_000));
+    act(() => jest.advanceTimersByTime(2_500));
     expect(confirmation()).toBeNull();
   }
 });

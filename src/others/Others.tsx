@@ -31,14 +31,16 @@ export const Others = observer(({ route, navigation }: ScreenProps<typeof Routes
         </HeaderCommon>
         <OthersSections sections={sections} />
       </StyledReverseScrollView>
-      <Toast
-        isVisible={route.params?.saveGaugeSettings ?? false}
-        message={ToastMessage.SUCCESS_SAVE_GAUGE_SETTINGS}
-        toValue={15}
-        defaultPosition={70}
-        // A second save has to raise it anew.
-        onEnd={() => navigation.setParams({ saveGaugeSettings: false })}
-      />
+      {route.params?.saveGaugeSettings && (
+        <Toast
+          isVisible
+          message={ToastMessage.SUCCESS_SAVE_GAUGE_SETTINGS}
+          toValue={15}
+          defaultPosition={70}
+          // A second save has to raise it anew.
+          onEnd={() => navigation.setParams({ saveGaugeSettings: false })}
+        />
+      )}
     </Page>
   );
 });
