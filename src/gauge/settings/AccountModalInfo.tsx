@@ -8,8 +8,7 @@ export const AccountModalInfo = ({ isVisible, onUserClose }: Props) => {
   const { setModalSettings } = useModalContext();
   const show = useEffectEvent(() =>
     setModalSettings({
-      uniqueID: 'PRI_AccountModalInfo',
-      modalKind: 'info',
+      ...NOTICE,
       modalProps: { isVisible },
       modalChildren: 'Vous ne possédez aucun compte consultable',
       contentProps: {
@@ -20,5 +19,12 @@ export const AccountModalInfo = ({ isVisible, onUserClose }: Props) => {
     }),
   );
   useEffect(() => show(), [isVisible]);
+  // Whoever leaves by another way has nothing to close elsewhere.
+  useEffect(
+    () => () => setModalSettings({ ...NOTICE, modalProps: { isVisible: false } }),
+    [setModalSettings],
+  );
   return null;
 };
+
+const NOTICE = { uniqueID: 'PRI_AccountModalInfo', modalKind: 'info' } as const;

@@ -193,5 +193,5 @@ const AFTER_THE_TRANSITION_MS = 500;
 
 const styles = StyleSheet.create({
   form: { padding: 16 },
-  gauge: { height: 170, marginHorizontal: 24 },
+  gauge: { height: 170, marginHorizontal: 24, marginBottom: 16 },
 });

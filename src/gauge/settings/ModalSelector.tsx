@@ -92,7 +92,7 @@ export const ModalSelector = <Item,>({
   return (
     <Touchable
       testID={testID}
-      accessibilityLabel={`${title} : ${describe(chosen)}`}
+      accessibilityLabel={[title, describe(chosen)].filter(Boolean).join(' : ')}
       disabled={disabled}
       onPress={open}
       style={disabled && styles.disabled}

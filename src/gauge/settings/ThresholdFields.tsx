@@ -24,6 +24,7 @@ export const ThresholdFields = ({ form }: { form: ReturnType<typeof useForm<Thre
               keyboardType={Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation'}
               enableValidStatusIcon={false}
               enableInvalidStatusIcon={false}
+              accessibilityHint={form.errors[field]}
               aria-invalid={!!form.errors[field]}
               aria-describedby={id + field}
               kind={form.kind[field]}

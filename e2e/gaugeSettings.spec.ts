@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { button, closeMessage, customers, expect, finishSignIn, openSignIn, test, type Bank } from './bank';
+
+const SAVE = 'perso/enregistrer.json';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(name) });
+const low = (page: Page) => page.getByRole('textbox', { name: 'Min EUR' });
+const high = (page: Page) => page.getByRole('textbox', { name: 'Max EUR' });
+const account = (page: Page) => button(page, /^Votre compte favori/);
+const save = (page: Page) => button(page, 'Enregistrer les modifications');
+const toast = (page: Page) => page.getByText('Vos modifications ont été enregistrées avec succès.');
+const expectFilled = (page: Page, percent: number) =>
+  expect(page.getByRole('progressbar', { name: 'Aperçu de la jauge' })).toHaveAttribute(
+    'aria-valuenow',
+    String(percent),
+  );
+
+const openSettings = async (page: Page, bank: Bank, number = customers.camille) => {
+  await openSignIn(page);
+  await finishSignIn(page, bank, number);
+  await tab(page, 'Autres').click();
+  await button(page, /^Paramétrer\s+ma jauge$/).click();
+  await expect(save(page)).toBeVisible();
+};
+
+test('the gauge follows another account, as its preview has shown', async ({ page, bank }) => {
+  await openSettings(page, bank);
+  await expectFilled(page, 57);
+  await account(page).click();
+  await page.getByRole('radio', { name: /^Compte joint/ }).click();
+  await expectFilled(page, 25);
+  await low(page).fill('0');
+  await high(page).fill('1000');
+  await expectFilled(page, 100);
+  await high(page).fill('2 469');
+  await expectFilled(page, 50);
+  await save(page).click();
+  await expect(toast(page)).toBeVisible();
+
+  const [{ mobileId }] = bank.world
+    .customer(customers.camille)!
+    .accounts.filter(({ terms }) => terms.label === 'Compte joint');
+  const [{ parameters }] = bank.log.read(SAVE);
+  expect(Object.entries(parameters)).toEqual([
+    ['n15_seuilHaut', '2469'],
+    ['n15_seuilBas', '0'],
+    ['b64_idPrestationTech', mobileId],
+    ['b64_numeroCarteTech', expect.stringMatching(/./)],
+    ['n15_restitPerso', '1'],
+    ['a100_codeAction', 'UPD'],
+  ]);
+
+  await button(page, /^Paramétrer\s+ma jauge$/).click();
+  await expect(account(page)).toHaveAccessibleName(/Compte joint/);
+  await expect(high(page)).toHaveValue('2469');
+  expect(bank.log.read('perso/restit.json')).toHaveLength(2);
+});
+
+test('thresholds that leave no room between them are not sent', async ({ page, bank }) => {
+  await openSettings(page, bank);
+  await low(page).fill('100');
+  await high(page).fill('100');
+  await expect(page.getByText('Veuillez modifier le montant des bornes')).toBeVisible();
+  await expect(save(page)).toBeDisabled();
+  await high(page).fill('101');
+  await expect(page.getByText('Veuillez modifier le montant des bornes')).toHaveCount(0);
+  await expect(save(page)).toBeEnabled();
+});
+
+test('a refused save leaves the entries for another try', async ({ page, bank }) => {
+  bank.switches.fail(SAVE, { raison: 'err_is', times: 1 });
+  await openSettings(page, bank);
+  await high(page).fill('1 000');
+  await save(page).click();
+  await closeMessage(page, "Erreur lors de l'enregistrement de vos modifications");
+  await expect(high(page)).toHaveValue('1 000');
+  await save(page).click();
+  await expect(toast(page)).toBeVisible();
+  expect(bank.log.read(SAVE)).toHaveLength(2);
+});
+
+test('who has gone elsewhere while their settings are saved stays there', async ({ page, bank }) => {
+  await openSettings(page, bank);
+  const answer = bank.switches.hold(SAVE);
+  await high(page).fill('3000');
+  await save(page).click();
+  await expect(save(page)).toHaveAttribute('aria-busy', 'true');
+  await tab(page, 'Virements').click();
+  await expect(tab(page, 'Virements')).toHaveAttribute('aria-selected', 'true');
+  answer();
+  await expect.poll(() => bank.log.read(SAVE)[0].status).toBe(200);
+
+  await tab(page, 'Autres').click();
+  await expect(high(page)).toHaveValue('3000');
+  // What the bank holds now, and not what was typed.
+  expect(bank.log.read('perso/restit.json')).toHaveLength(2);
+});
+
+test('who has no account learns it, and is led back', async ({ page, bank }) => {
+  bank.world.customer(customers.single)!.accounts = [];
+  await openSettings(page, bank, customers.single);
+  await closeMessage(page, 'Vous ne possédez aucun compte consultable');
+  await expect(button(page, /^Paramétrer\s+ma jauge$/)).toBeVisible();
+});
