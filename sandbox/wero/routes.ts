@@ -124,9 +124,18 @@ export const weroRoutes = bankRoutes()
   )
   .post(`${OPERATIONS}/createDemande-authsec.json`, signedIn, async (c) => {
     const { world, session } = c.var;
+    const { customer } = session;
     const form = Object.fromEntries(await readForm(c.req));
+    const hasAccount = weroAccounts(customer).some(({ terms }) => terms.number === form.an200_idCompte);
+    const hasPayer = form.an200_payerShareId
+      ? world.codes.find(form.an200_payerShareId) !== undefined
+      : findPerson(world, form.an200_proxyValue ?? '')?.canBePayer;
+    const amount = Number(form.an200_montant);
+    if (!hasAccount || !hasPayer || !(amount > 0 && amount <= CEILING)) {
+      return c.json(failure('err_func_021', { action: 'Votre demande n’est pas possible.' }));
+    }
     const id = newId();
-    world.demands.push({ id, customer: session.customer, form });
+    world.demands.push({ id, customer, form });
     return c.json(success(id));
   })
   .get(`${OPERATIONS}/liste-operations-authsec.json`, signedIn, (c) =>

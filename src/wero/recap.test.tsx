@@ -66,7 +66,6 @@ const anna: WeroPerson = {
   proxyValue: '0612345678',
   idTechniqueProxy: 'cHJveHk=',
 };
-const receiver = { libelle: 'Compte courant', idCompte: '77', idPrestation: '1234' } as RequestAccount;
 
 const start = ({ isVigiloActive = true } = {}) => {
   jest.spyOn(OobSDKWrapper, 'isCurrentProfileActivated').mockResolvedValue(isVigiloActive);
@@ -245,6 +244,7 @@ test('a slow payment that is made at last is not taken for the next one', async 
   await settle();
   expect(account.balance).toBe(before - 1250);
   expect(screen.getByText('Bruno')).toBeOnTheScreen();
+  expect(screen.getByText('Votre paiement de 12,5 € à Anna Kéller a été envoyé.')).toBeOnTheScreen();
   expect(screen.queryByText('Paiement envoyé')).toBeNull();
   expect(root.weroTransferStore.amount).toBe('20');
 });
@@ -274,45 +274,49 @@ test('who has no Vigilo is proposed to activate it, and nothing is checked', asy
 });
 
 /** Somebody is to be asked for 12,50 €; nobody chosen, they are shown a code. */
-const startRequest = async (items: Partial<WeroRequestStore>) => {
+const startRequest = async (
+  choices: Partial<WeroRequestStore> | ((context: ReturnType<typeof start>) => Partial<WeroRequestStore>),
+) => {
   const context = start();
+  const items = typeof choices === 'function' ? choices(context) : choices;
+  const { number: idCompte, label: libelle } = context.customer.accounts[0].terms;
+  const beneficiary = { libelle, idCompte, idPrestation: '1234' } as RequestAccount;
   const fill = () =>
-    context.root.weroRequestStore.setItems({ amount: '12.5', beneficiary: receiver, ...items }, () => {});
+    context.root.weroRequestStore.setItems({ amount: '12.5', beneficiary, ...items }, () => {});
   act(fill);
   openScreens('TransfersHub', 'WeroAmount', 'WeroSummaryRequest');
   await act(async () => undefined);
   return context;
 };
 
-test.each<[string, Partial<WeroRequestStore>, [string, string][]]>([
-  ['by phone number', { transmitter: anna }, [['an200_proxyValue', '0612345678']]],
+const bruno = ({ bank }: ReturnType<typeof start>): WeroPerson => {
+  const customer = bank.world.customer('10000002')!;
+  const code = bank.world.codes.make({ customer, account: customer.accounts[0] });
+  return { displayName: 'Bruno', shareId: bank.world.codes.read(code)!.id };
+};
+
+test.each<[string, Parameters<typeof startRequest>[0], string[]]>([
+  ['by phone number', { transmitter: anna }, ['an200_idCompte', 'an200_proxyValue']],
   [
     'by a scanned code, with a message',
-    {
-      transmitter: { displayName: 'Bruno', shareId: 's1' },
-      weroMessage: { reaction: '🎁', motif: '' },
-    },
-    [['an200_payerShareId', 's1']],
+    (context) => ({ transmitter: bruno(context), weroMessage: { reaction: '🎁', motif: '' } }),
+    ['an200_title', 'an200_message', 'an200_idCompte', 'an200_payerShareId'],
   ],
-])('a payer %s is asked once', async (_, items, payer) => {
+])('a payer %s is asked once', async (_, items, fields) => {
   const context = await startRequest(items);
+  const { transmitter } = context.root.weroRequestStore;
   press('valider la demande');
   press('valider la demande');
   expect(await screen.findByText("Demande d'argent envoyée")).toBeOnTheScreen();
   expect(context.log(CREATE)).toHaveLength(1);
-  expect(fieldsOf(context, CREATE)).toEqual([
-    ['an200_montant', '12.5'],
-    ...(items.weroMessage
-      ? [
-          ['an200_title', '🎁'],
-          ['an200_message', ''],
-        ]
-      : []),
-    ['an200_idCompte', '77'],
-    ...payer,
-    ['an200_deviceId', expect.any(String)],
-    ['an200_appId', expect.any(String)],
-  ]);
+  const sent = fieldsOf(context, CREATE);
+  expect(sent.map(([name]) => name)).toEqual(['an200_montant', ...fields, 'an200_deviceId', 'an200_appId']);
+  expect(Object.fromEntries(sent)).toMatchObject({
+    an200_montant: '12.5',
+    ...(transmitter?.shareId
+      ? { an200_title: '🎁', an200_message: '', an200_payerShareId: transmitter.shareId }
+      : { an200_proxyValue: '0612345678' }),
+  });
 
   // Without a hub below, the steps stay: an emptied recap gives way to it.
   expect(open()).toEqual(['TransfersHub', 'WeroAmount', 'WeroSummaryRequest', 'WeroRequestSuccess']);

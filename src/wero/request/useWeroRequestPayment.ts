@@ -1,10 +1,10 @@
-import { showInfoModal } from '@zq/components';
 import { Either, rememberCustomer } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
 import { compareStructural } from 'mobx';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { showSendingFailure } from '../components/showFailure';
+import { showSentBefore } from '../components/showSentBefore';
 import type { RequestAccount, WeroMessage, WeroPerson } from '../services/records';
 import { weroRequestPaymentService } from '../services/services';
 import { openTunnelSuccess } from '../tunnelStack';
@@ -45,11 +45,9 @@ export const useWeroRequestPayment = () => {
       } else if (isAsSent() || store.amount === null) {
         openTunnelSuccess(Routes.WeroRequestSuccess, answer.right.donnees);
       } else {
-        // Whoever prepares another request by now must not take it for the one that was sent.
-        showInfoModal({
-          message: `Votre demande de ${amount.replace('.', ',')} € à ${payer.displayName} a été envoyée.`,
-          primaryButton: { text: 'J’ai compris' },
-        });
+        showSentBefore(
+          `Votre demande de ${amount.replace('.', ',')} € à ${payer.displayName} a été envoyée.`,
+        );
       }
     });
 

@@ -6,6 +6,7 @@ import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
 import { generateToken } from '@/transfers/services/services';
 import { showFailure, showSendingFailure } from '../components/showFailure';
+import { showSentBefore } from '../components/showSentBefore';
 import { weroCheckPaymentService, weroSavePaymentService } from '../services/services';
 import { openTunnelSuccess } from '../tunnelStack';
 import { useIsAtStep } from '../useIsAtStep';
@@ -69,11 +70,14 @@ export const useWeroCheckPayment = () => {
         return;
       }
       if (Either.isRight(outcome)) {
-        // Whoever prepares another payment by now must not take it for the one that was made.
         if (isAsChosen() || store.person === null) {
           openTunnelSuccess(Routes.WeroTransferSuccess, reference);
         } else {
           resetAfterTransfer();
+          const [, payee, amount] = payment;
+          showSentBefore(
+            `Votre paiement de ${amount.replace('.', ',')} € à ${payee.displayName} a été envoyé.`,
+          );
         }
       } else if (!(outcome.left instanceof GivenUpError)) {
         showSendingFailure(outcome.left, () => {
