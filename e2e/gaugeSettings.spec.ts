@@ -54,6 +54,10 @@ test('the gauge follows another account, as its preview has shown', async ({ pag
   await expect(account(page)).toHaveAccessibleName(/Compte joint/);
   await expect(high(page)).toHaveValue('2469');
   expect(bank.log.read('perso/restit.json')).toHaveLength(2);
+
+  await page.reload();
+  await button(page, 'Afficher le solde').click();
+  await expect(page.getByText(/^1\s234,50\s€$/)).toBeVisible();
 });
 
 test('thresholds that leave no room between them are not sent', async ({ page, bank }) => {
@@ -87,8 +91,10 @@ test('who has gone elsewhere while their settings are saved stays there', async 
   await expect(save(page)).toHaveAttribute('aria-busy', 'true');
   await tab(page, 'Virements').click();
   await expect(tab(page, 'Virements')).toHaveAttribute('aria-selected', 'true');
+  const saved = page.waitForResponse((response) => response.url().includes(SAVE));
   answer();
-  await expect.poll(() => bank.log.read(SAVE)[0].status).toBe(200);
+  await (await saved).finished();
+  await expect(tab(page, 'Virements')).toHaveAttribute('aria-selected', 'true');
 
   await tab(page, 'Autres').click();
   await expect(high(page)).toHaveValue('3000');
