@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { getUniqueId } from '@zq/platform';
+import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
 import { useCallback, useState } from 'react';
 
-/** By this id the bank knows on which phone Wero was set up. Null until it is read. */
+/** By this id the bank knows on which phone Wero was set up. Null until it was read for the first time. */
 export const useDeviceId = (): string | null => {
-  const [id, setId] = useState<string | null>(null);
+  const [id, setId] = useState<string | null>(() => ZQDeviceInfo.DEVICE_ID || null);
   useFocusEffect(
     useCallback(() => {
       let isWanted = true;

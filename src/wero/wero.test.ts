@@ -92,7 +92,7 @@ test('a code that was paid is paid once, and the money arrives', async () => {
   await weroGeneratingQrCodeService({
     cl200_appId: 'a',
     cl200_deviceId: 'd',
-    cl200_paymentMeansId: requests.donnees.listeComptes[0].idEpiMoyenPaiement,
+    cl200_paymentMeansId: requests.donnees.listeComptes![0].idEpiMoyenPaiement,
     an200_montant: '12.5',
   });
   const text = bank.world.codes.make({ customer: debtor, account: debtor.accounts[0], amount: 1250 });

@@ -1,6 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { showInfoModal } from '@zq/components';
-import { useFocusDataStore } from '@zq/core';
+import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { AmountItem } from '../components/AmountItem';
@@ -18,11 +20,18 @@ const TITLE = 'Quel montant ?';
 const LARGEST = 1000;
 
 /** How much the customer asks for. */
-export const WeroAmountGetPlafondScreen = ({ navigation }: { navigation: Navigation }) => (
-  <RequestGate title={TITLE}>
-    <WeroAmountRequestScreen navigation={navigation} />
-  </RequestGate>
-);
+export const WeroAmountGetPlafondScreen = ({ navigation }: { navigation: Navigation }) => {
+  const { weroGetPlafondDemandeDataStore } = useStores();
+  // Beside the question whether they may ask at all.
+  useFocusEffect(
+    useCallback(() => void weroGetPlafondDemandeDataStore.getData(), [weroGetPlafondDemandeDataStore]),
+  );
+  return (
+    <RequestGate title={TITLE}>
+      <WeroAmountRequestScreen navigation={navigation} />
+    </RequestGate>
+  );
+};
 
 const WeroAmountRequestScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { weroGetPlafondDemandeDataStore, weroRequestStore, weroStore } = useStores();
@@ -30,6 +39,15 @@ const WeroAmountRequestScreen = observer(({ navigation }: { navigation: Navigati
     readCeiling(donnees),
   );
   useStepEvent('WeroAmounts', weroRequestStore.transmitter);
+
+  // What was asked ahead in vain is asked again, once, before anybody reads of it.
+  const isAskedInVain = useRef(RemoteData.isFailure(ceiling));
+  useLayoutEffect(() => {
+    if (isAskedInVain.current) {
+      isAskedInVain.current = false;
+      refresh();
+    }
+  }, [refresh]);
 
   const submit = (amount: string, limit: number) => {
     sendTrackClick('ClickWeroAmount', {

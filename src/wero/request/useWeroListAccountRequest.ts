@@ -7,12 +7,12 @@ import { toRequestAccount, toRequestEntry, type RequestAccountEntry } from '../a
 import type { RequestAccount } from '../services/records';
 import { useDeviceId } from '../useDeviceId';
 
-type Answer = { listeComptes: RequestAccount[]; existeCompteEligible: boolean };
+type Answer = { listeComptes: RequestAccount[] | null; existeCompteEligible: boolean };
 export type RequestAccounts = Answer & { accountList: RequestAccountEntry[] };
 
 const withEntries = ({ donnees }: ServerAnswer<Answer>): RequestAccounts => ({
   ...donnees,
-  accountList: donnees.listeComptes.map(toRequestEntry),
+  accountList: (donnees.listeComptes ?? []).map(toRequestEntry),
 });
 
 /** [where the customer may receive money, ask again]. An account that is the only one is chosen. */

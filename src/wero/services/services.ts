@@ -15,7 +15,7 @@ const post = (endpoint: string) => ({ method: 'POST', endpoint, contentType: FOR
 /** Where the customer may receive money; refusals say that they may not ask for any. */
 export const weroControleSelEliService = serviceBuilder.build<
   { an200_deviceId: string; an200_appId: string },
-  ServerAnswer<{ listeComptes: RequestAccount[]; existeCompteEligible: boolean }>
+  ServerAnswer<{ listeComptes: RequestAccount[] | null; existeCompteEligible: boolean }>
 >(get(`${OPERATIONS}/getListeComptesDemande-authsec.json`), getFunctionalError);
 
 /** The most that can be asked for at once, in euros. */
