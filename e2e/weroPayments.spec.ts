@@ -5,6 +5,7 @@ import {
   customers,
   expect,
   finishSignIn,
+  numberField,
   ownPhone,
   signIn,
   test,
@@ -176,6 +177,53 @@ test('a customer asks for money, up to their ceiling', async ({ page, bank }) =>
 
   await press(page, 'Voir la demande');
   await expect(operation(page, /anna.keller@example.net : 60,00/)).toBeVisible();
+});
+
+test('who gives up the sign-in that a request calls for finds it again, and nobody was asked', async ({
+  page,
+  bank,
+}) => {
+  await setUp(page, bank);
+  await press(page, 'Demander');
+  await amountField(page).fill('60');
+  await press(page, 'Continuer');
+  await press(page, /^Anna.*contact atteignable/);
+  await press(page, /Compte courant/);
+  await expect(recap(page)).toBeVisible();
+  bank.switches.endSession();
+  await press(page, 'valider la demande');
+  await expect(numberField(page)).toBeVisible();
+  await page.goBack();
+  await expect(recap(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'valider la demande');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(shown(page, "Demande d'argent envoyée")).toBeVisible();
+  expect(bank.world.demands).toHaveLength(1);
+});
+
+test('a request that is sent at last is not taken for the next one', async ({ page, bank }) => {
+  await setUp(page, bank);
+  await press(page, 'Demander');
+  await amountField(page).fill('60');
+  await press(page, 'Continuer');
+  await press(page, /^Anna.*contact atteignable/);
+  await press(page, /Compte courant/);
+  const answer = bank.switches.hold(CREATE);
+  await press(page, 'valider la demande');
+  await page.goBack();
+  await expect(title(page, /Vers quel\s+compte/)).toBeVisible();
+  await page.goBack();
+  await press(page, /^Baptiste.*contact atteignable/);
+  await expect(shown(page, 'BAPTISTE LEROUX')).toBeVisible();
+  answer();
+  await closeMessage(page, 'Votre demande de 60 € à ANNA K. a été envoyée.', 'J’ai compris');
+  await press(page, 'valider la demande');
+  await expect(shown(page, "Demande d'argent envoyée")).toBeVisible();
+  expect(bank.world.demands.map(({ form }) => form.an200_proxyValue)).toEqual([
+    'anna.keller@example.net',
+    `06${customers.single}`,
+  ]);
 });
 
 test('nothing that a customer has chosen is there for the next one', async ({ page, bank }) => {

@@ -48,6 +48,7 @@ export {
   serviceBuilder,
   toTechnicalError,
   useSDKContext,
+  wasHeldBack,
   type CallOptions,
   type EndpointDescriptor,
   type ErrorMapper,

@@ -1,12 +1,12 @@
 import { showErrorModal } from '@zq/components';
-import { UnansweredError, isConsumedError } from '@zq/core';
+import { UnansweredError, isConsumedError, wasHeldBack } from '@zq/core';
 import { Routes } from '@/navigation/routes';
 import { messageOf } from '@/transfers/store/failures';
 import { leaveTunnelFor } from '../tunnelStack';
 
-/** The recap keeps every choice: the customer can try again. */
+/** The recap keeps every choice: the customer can try again. Who has given up a sign-in knows why nothing was done. */
 export const showFailure = (error: Error): void => {
-  if (!isConsumedError(error)) {
+  if (!isConsumedError(error) && !wasHeldBack(error)) {
     showErrorModal({ message: messageOf(error) });
   }
 };
@@ -16,7 +16,7 @@ export const showFailure = (error: Error): void => {
  * they find behind the message the list that tells whether the bank has done it.
  */
 export const showSendingFailure = (error: Error, forget: () => void): void => {
-  if (error instanceof UnansweredError) {
+  if (error instanceof UnansweredError && !wasHeldBack(error)) {
     leaveTunnelFor(Routes.WeroOperations);
     forget();
   }

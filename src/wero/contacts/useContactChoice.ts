@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
-import { Either } from '@zq/core';
+import { Either, wasHeldBack } from '@zq/core';
 import { useState } from 'react';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
@@ -42,6 +42,10 @@ export const useContactChoice = (
     showInfoModalWithTracking({ message, onTrackEventShowModal: events.popin, ...events.way() });
 
   const showFailure = (error: Error) => {
+    // Who has given up a sign-in knows why nobody was checked.
+    if (wasHeldBack(error)) {
+      return;
+    }
     if (tunnel.isFullyTracked) {
       stores.weroStore.setUseCaseEntryTracking(tunnel.entry);
     }

@@ -1,6 +1,7 @@
 import { ConsumedError, TechnicalError } from '../errors';
 import { Either } from '../result';
 import {
+  HELD_BACK,
   RequestService,
   mapToEither,
   type ServerFailure,
@@ -35,6 +36,9 @@ export type ErrorMapper = (failure?: ServerFailure) => Error;
 export const toTechnicalError: ErrorMapper = (failure) =>
   failure ? new TechnicalError() : new ConsumedError(new TechnicalError());
 
+/** Whether the customer has left a demand of the bank unmet, say for a sign-in: what they asked for was not done. */
+export const wasHeldBack = (error: Error): boolean => error.cause === HELD_BACK;
+
 export class ServiceBuilder {
   constructor(readonly baseUrl: string) {}
 
@@ -56,7 +60,8 @@ export class ServiceBuilder {
           handleUIErrors: handleFetchUIErrors,
         });
         return mapToEither<Answer, Either<Error, Result>>(
-          () => Either.left(toError()),
+          () =>
+            Either.left(result === HELD_BACK ? Object.assign(toError(), { cause: HELD_BACK }) : toError()),
           (failure) => Either.left(toError(failure)),
           (answer) => Either.right(toResult(answer)),
         )(result as TransportResult<Answer>);

@@ -5,6 +5,7 @@ export {
   JSON_CONTENT_TYPE,
   ServiceBuilder,
   toTechnicalError,
+  wasHeldBack,
   type CallOptions,
   type EndpointDescriptor,
   type ErrorMapper,

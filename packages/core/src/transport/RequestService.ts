@@ -16,6 +16,9 @@ const DEFAULT_FLAGS = RequestFlag.NORMAL_REQUEST | RequestFlag.REPLAY_AFTER_AUTH
 
 export const REPLAY = 'REPLAY';
 
+/** The answer was a demand, say for a sign-in, that was not met: the bank has done nothing. */
+export const HELD_BACK = Option.none();
+
 /**
  * Sees every usable answer. It gives the result to pass on, none to swallow it, or "REPLAY" to send the request
  * again. It must pass on a none that an earlier interceptor gave.
@@ -64,6 +67,6 @@ export class RequestService {
       }
       result = next;
     }
-    return result as TransportResult<Answer>;
+    return Option.isNone(result) ? HELD_BACK : (result as TransportResult<Answer>);
   }
 }

@@ -12,6 +12,13 @@ export {
 } from './envelope';
 export { Fetcher, type FetchFunction, type FetchRequest, type PerformanceInspector } from './Fetcher';
 export { mapToEither } from './mapToEither';
-export { REPLAY, RequestFlag, RequestService, getRandomID, type ResponseInterceptor } from './RequestService';
+export {
+  HELD_BACK,
+  REPLAY,
+  RequestFlag,
+  RequestService,
+  getRandomID,
+  type ResponseInterceptor,
+} from './RequestService';
 export { rememberCustomer } from './rememberCustomer';
 export { RequestServiceBase, type TransportRequest, type TransportResult } from './RequestServiceBase';

@@ -14,6 +14,7 @@ import {
   ResponseFormatError,
   ServiceBuilder,
   TechnicalError,
+  wasHeldBack,
   type PerformanceInspector,
   type ResponseInterceptor,
 } from '../index';
@@ -173,9 +174,16 @@ describe('interceptors', () => {
     expect(bank.log(ACCOUNTS)).toHaveLength(sent);
   });
 
-  test('can swallow an answer', async () => {
+  test('can swallow an answer, which is not taken for a lost one', async () => {
     intercept = async () => Option.none();
-    expect(await fetchAccounts()).toEqual(Either.left(expect.any(ConsumedError)));
+    const swallowed = await fetchAccounts();
+    expect(swallowed).toEqual(Either.left(expect.any(ConsumedError)));
+    bank.loseAnswer(ACCOUNTS);
+    const outcomes = [swallowed, await fetchAccounts()];
+    expect(outcomes.map((outcome) => Either.isLeft(outcome) && wasHeldBack(outcome.left))).toEqual([
+      true,
+      false,
+    ]);
   });
 
   test('that throw leave the service with a failure that names the cause', async () => {
