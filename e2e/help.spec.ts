@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, numberField, test } from './bank';
+import { button, expect, numberField, signIn, test } from './bank';
 
 const help = (page: Page) => button(page, 'Aide & Urgence');
 const sheet = (page: Page) => page.getByRole('dialog', { name: "Modale d'aide et d'urgence" });
@@ -91,7 +91,7 @@ test('a finger pulls the sheet down by half, up again and away', async ({ page }
   await expect.poll(() => share(page)).toBe(90);
 
   // The content scrolls first, and back to its beginning before the sheet follows.
-  await drag(page, 80, 40);
+  await drag(page, 85, 30);
   await expect(button(page, 'Opposition carte')).not.toBeInViewport();
   await drag(page, 30, 80);
   await expect(button(page, 'Opposition carte')).toBeInViewport();
@@ -130,4 +130,28 @@ test('without a connection the way to help stays open until its code arrives', a
   await button(page, 'Réessayer').click();
   await button(page, 'Mentions légales').click();
   await expect(heading(page, 'Mentions légales')).toBeVisible();
+});
+
+test('a message that arrives stands above the sheet, and is closed before it', async ({ page, bank }) => {
+  const gauge = '/abm/restit/perso/meteo2.json';
+  await signIn(page, bank);
+  await page.reload();
+  await expect(button(page, 'Afficher le solde')).toBeVisible();
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(numberField(page)).toBeVisible();
+  bank.switches.hold(gauge);
+  bank.switches.fail(gauge);
+  await page.goBack();
+  await help(page).click();
+  await expect.poll(() => share(page)).toBe(90);
+
+  bank.switches.release(gauge);
+  const message = page.getByRole('dialog').filter({ hasNotText: 'Opposition carte' });
+  await expect(message.getByRole('button', { name: 'Fermer', exact: true })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(message).toHaveCount(0);
+  await expect(button(page, 'Opposition carte')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toBeHidden();
+  await expect(help(page)).toBeFocused();
 });

@@ -50,7 +50,7 @@ export const HelpUrgencyModalContent = ({
         </Wrapper>
       )}
       {hasTesterTiles && <TesterTiles />}
-      <Wrapper kind="huge" style={{ flexGrow: 1 }}>
+      <Wrapper kind="huge" style={{ flexGrow: 1, marginTop: 24 }}>
         <PriAppVersion />
       </Wrapper>
     </Wrapper>

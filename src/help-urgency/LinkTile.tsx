@@ -11,7 +11,7 @@ export const LinkTile = ({ icon, title, onPress, testID }: LinkTileProps) => {
       accessibilityLabel={title}
       testID={testID}
       onPress={onPress}
-      style={[styles.row, common.border.light]}
+      style={[styles.row, common.border.light, { backgroundColor: common.tile.backgroundColor }]}
     >
       <Icon name={icon} />
       <ImportantParagraph kind="semi" style={styles.title}>
