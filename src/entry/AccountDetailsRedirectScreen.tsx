@@ -1,4 +1,6 @@
+import { StackActions } from '@react-navigation/native';
 import { Page, Spinner } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildNavigationDataForPrestation } from '@/accounts/accountNavigation';
@@ -9,23 +11,25 @@ import { useStores } from '@/store/access';
 /** Opens the detail of the account that a link names, or the home screen when there is none to open. */
 export const AccountDetailsRedirectScreen = ({
   route,
-  navigation,
 }: ScreenProps<typeof Routes.AccountDetailsRedirect>) => {
   const { accountsStore } = useStores();
-  const { idTechnique } = route.params ?? {};
+  const { key, params: { idTechnique } = {} } = route;
 
   useEffect(() => {
     let isShown = true;
     void findDestination(accountsStore, idTechnique).then(({ name, params }) => {
       // A customer who gave up the sign-in is elsewhere by now.
       if (isShown) {
-        navigation.popTo(name, params);
+        // In its own place, also while the sign-in that the accounts asked for still lies over it: whoever goes back
+        // from there would come to a screen that has done its work.
+        const target = ReactNavigationHelper.navigationRef.getRootState()?.key;
+        ReactNavigationHelper.dispatch({ ...StackActions.popTo(name, params), source: key, target });
       }
     });
     return () => {
       isShown = false;
     };
-  }, [accountsStore, idTechnique, navigation]);
+  }, [accountsStore, key, idTechnique]);
 
   return (
     <Page kind="not-connected" style={styles.page}>
