@@ -50,6 +50,7 @@ const asForm: { fetch: typeof RequestService.fetch } = {
 const requestAccounts = serviceBuilder.build<{ n10_avecMontant: 0 | 1 }, AccountsListAnswer>({
   method: 'GET',
   endpoint: '/icd/cbo/data/liste-prestations-authsec.json',
+  lists: { donnees: { syntheseParGroupeProduit: [{ prestations: [] }] } },
 });
 
 const requestRib = serviceBuilder.build<AccountQuery, RibAnswer>({

@@ -33,7 +33,11 @@ export const fetchNouvellesAlertes = serviceBuilder.build<void, ServerAnswer<Nou
 const requestAlertesNonLues = serviceBuilder.build<
   { n10_nombre_alertes: number },
   ServerAnswer<AlertesNonLues>
->({ method: 'GET', endpoint: `${DATA}/listalerts/alertesnonlues-authsec.json` });
+>({
+  method: 'GET',
+  endpoint: `${DATA}/listalerts/alertesnonlues-authsec.json`,
+  lists: { donnees: { listeAlertes: [] } },
+});
 
 const requestModifierAlerteALue = serviceBuilder.build<{ n15_id_alerte: number }, ServerAnswer>({
   method: 'POST',

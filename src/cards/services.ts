@@ -26,7 +26,7 @@ const get = (service: string) => ({ method: 'GET', endpoint: `${HUB}/${service}-
 const pro: Pick<EndpointDescriptor, 'fetch'> = { fetch: (request) => RequestService.fetch(request) };
 
 export const buildCardHubService = (builder: ServiceBuilder) =>
-  builder.build<void, CardListAnswer>(get('getListeCartes'));
+  builder.build<void, CardListAnswer>({ ...get('getListeCartes'), lists: { donnees: [] } });
 export const buildCardDetailService = (builder: ServiceBuilder) =>
   builder.build<CardQuery, CardDetailAnswer>(get('getDetailCarte'));
 export const buildPlafondCardService = (builder: ServiceBuilder) =>

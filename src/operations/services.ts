@@ -21,11 +21,13 @@ type Outcome<Answer> = Promise<Either<Error, Answer>>;
 const fetchBooked = serviceBuilder.build<BookedQuery, OperationsCourantesAnswer>({
   method: 'GET',
   endpoint: '/icd/cbo/data/liste-operations-comptabilisees-intradays-authsec.json',
+  lists: { donnees: { operations: { operations: [] } } },
 });
 
 const fetchFuture = serviceBuilder.build<AccountQuery, OperationsFuturesAnswer>({
   method: 'GET',
   endpoint: '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json',
+  lists: { donnees: { operations: { operations: [] } } },
 });
 
 const fetchFiltered = serviceBuilder.build<FilteredQuery, OperationsCourantesAnswer>({

@@ -58,7 +58,12 @@ export type ModificationQuery = {
 type OrderQuery = { an200_idVirement: string };
 
 export const fetchAccounts = serviceBuilder.build<void, TransferAccountsAnswer>(
-  get(`${DATA}/vupri-liste-comptes.json?an200_isBack=false`),
+  {
+    ...get(`${DATA}/vupri-liste-comptes.json?an200_isBack=false`),
+    lists: {
+      donnees: { listeEmetteursBeneficiaires: { listeDetailEmetteurs: [], listeDetailBeneficiaires: [] } },
+    },
+  },
   vuPriHandleShownError,
 );
 
@@ -89,7 +94,10 @@ export const updatePermanentTransferCheckVupriService = serviceBuilder.build<
 >(post(`${DATA}/vupri-check-modification.json`), vuPriHandleError);
 
 export const ordersListVupriService = serviceBuilder.build<void, OrdersListAnswer>(
-  get(`${DATA}/vupri-liste-ordres.json?an200_isPremierAppel=true&an200_nbOrdres=25`),
+  {
+    ...get(`${DATA}/vupri-liste-ordres.json?an200_isPremierAppel=true&an200_nbOrdres=25`),
+    lists: { donnees: { listeDesOrdres: [] } },
+  },
   vuPriHandleError,
 );
 

@@ -9,18 +9,21 @@ import {
   type TransportResult,
 } from '../transport';
 import { encodeParameters } from './encodeParameters';
+import { readLists, type Lists } from './readLists';
 
 export const JSON_CONTENT_TYPE = 'application/json';
 export const FORM_CONTENT_TYPE = 'application/x-www-form-urlencoded;charset=UTF-8';
 
 /** One row for each endpoint of the bank. */
-export type EndpointDescriptor = {
+export type EndpointDescriptor<Answer = unknown> = {
   endpoint: string;
   method: 'GET' | 'POST';
   contentType?: string;
   requestFlags?: number;
   /** False when the service's callers show transport failures themselves. */
   handleFetchUIErrors?: boolean;
+  /** What the application walks through: an answer with something else in its place counts as failed. */
+  lists?: Lists<Answer>;
   /** Replaces the transport, for answers on which no interceptor may act. */
   fetch?: (request: TransportRequest & { requestFlags?: number }) => Promise<TransportResult>;
 };
@@ -43,13 +46,14 @@ export class ServiceBuilder {
   constructor(readonly baseUrl: string) {}
 
   build<Query extends object | void, Answer, Result = Answer>(
-    descriptor: EndpointDescriptor,
+    descriptor: EndpointDescriptor<Answer>,
     toError: ErrorMapper = toTechnicalError,
     toResult: (answer: Answer) => Result = (answer) => answer as unknown as Result,
   ): Service<Query, Result> {
     const {
       requestFlags,
       handleFetchUIErrors,
+      lists,
       fetch = (request) => RequestService.fetch(request),
     } = descriptor;
     return async (query, options) => {
@@ -63,7 +67,7 @@ export class ServiceBuilder {
           () =>
             Either.left(result === HELD_BACK ? Object.assign(toError(), { cause: HELD_BACK }) : toError()),
           (failure) => Either.left(toError(failure)),
-          (answer) => Either.right(toResult(answer)),
+          (answer) => Either.right(toResult(lists ? readLists(answer, lists) : answer)),
         )(result as TransportResult<Answer>);
       } catch (cause) {
         return Either.left(withCause(cause));
@@ -71,7 +75,11 @@ export class ServiceBuilder {
     };
   }
 
-  private encode(descriptor: EndpointDescriptor, query: object | undefined, signal?: AbortSignal) {
+  private encode(
+    descriptor: Pick<EndpointDescriptor, 'endpoint' | 'method' | 'contentType'>,
+    query: object | undefined,
+    signal?: AbortSignal,
+  ) {
     const url = `${this.baseUrl}${descriptor.endpoint}`;
     if (descriptor.method === 'GET') {
       const queryString = query ? `?${encodeParameters(query, 'repeat')}` : '';

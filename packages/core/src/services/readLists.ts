@@ -1,0 +1,45 @@
+import { TechnicalError } from '../errors';
+
+/** Where an answer holds lists: the answer in small, `{ donnees: { comptes: [{ cartes: [] }] } }`. */
+export type Lists<Answer> = [NonNullable<Answer>] extends [readonly (infer Row)[]]
+  ? readonly [Lists<Row>?]
+  : { readonly [Name in keyof NonNullable<Answer>]?: Lists<NonNullable<Answer>[Name]> };
+
+type Example = readonly [Example?] | { readonly [name: string]: Example };
+type Value = Record<string, unknown>;
+
+/**
+ * What walks through a list must find one, or a damaged answer would take the screen with it, and all that is drawn
+ * from the same store. An absent list is an empty one, and a row that is no record is left out; anything else in its
+ * place makes the answer a failure, and so does an answer without its data.
+ */
+export const readLists = <Answer>(answer: Answer, lists: Lists<Answer>): Answer => {
+  const members = Object.entries(lists as Record<string, Example>);
+  const isWhole = members.every(([name, inner]) => isList(inner) || (answer as Value | null)?.[name]);
+  return isWhole ? (read(answer, lists as Example) as Answer) : refuse();
+};
+
+const read = (value: unknown, example: Example): unknown => {
+  if (isList(example)) {
+    const [row] = example;
+    const rows = Array.isArray(value) ? value.filter(isRecord) : value == null ? [] : refuse();
+    return row ? rows.map((each) => read(each, row)) : rows;
+  }
+  if (value == null) {
+    return value;
+  }
+  if (!isRecord(value)) {
+    return refuse();
+  }
+  const members = Object.entries(example).map(([name, inner]) => [name, read(value[name], inner)]);
+  return { ...value, ...Object.fromEntries(members) };
+};
+
+const isList = (example: Example): example is readonly [Example?] => Array.isArray(example);
+
+const isRecord = (value: unknown): value is Value =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const refuse = (): never => {
+  throw new TechnicalError('The answer does not hold what it should');
+};
