@@ -73,6 +73,16 @@ test('a customer without a current account is told so', async () => {
   expect(await screen.findByText('Vous ne disposez d’aucun compte courant')).toBeOnTheScreen();
 });
 
+test('a damaged account costs its own widget, not the screen', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  open('10000001', ({ accounts: [account] }) => {
+    Object.assign(account.terms, { label: { texte: 'Compte joint' } });
+  });
+  expect(await screen.findByText("L'accès au service a échoué")).toBeOnTheScreen();
+  expect(screen.getByRole('header', { name: 'Épargner' })).toBeOnTheScreen();
+  jest.mocked(console.error).mockRestore();
+});
+
 test('accounts that failed to load come with a retry', async () => {
   open('10000004');
   fireEvent.press(await screen.findByRole('button', { name: 'Fermer' }));

@@ -1,8 +1,11 @@
 import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation/native';
+import { RemoteErrorTile, Wrapper } from '@zq/components';
 import { useCallback, useRef } from 'react';
 import { FlatList, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKwiboBannerAnimation } from '@/assistant/bannerMotion';
+import { ErrorBoundary } from '@/navigation/ErrorBoundary';
+import { retryAll } from '@/navigation/retry';
 import type { Navigation } from '@/navigation/routes';
 import { Footer } from './Footer';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
@@ -13,6 +16,13 @@ import type { WidgetRecord } from './widgetConfiguration';
 import { makeWidget } from './widgets/widgetFactory';
 
 const FollowedList = followed(FlatList);
+
+/** Takes the place of the one widget that can't be drawn. */
+const FAILURE = (
+  <Wrapper marginHorizontal kind="small">
+    <RemoteErrorTile onRefresh={retryAll} />
+  </Wrapper>
+);
 
 const HEADER_HEIGHT = ICON_BAR_HEIGHT + NAVBAR_HEIGHT;
 
@@ -43,7 +53,11 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
       keyExtractor={({ type }) => type}
       renderItem={({ item }) => {
         const Widget = makeWidget(item.type);
-        return <Widget config={item} navigation={navigation} />;
+        return (
+          <ErrorBoundary fallback={FAILURE}>
+            <Widget config={item} navigation={navigation} />
+          </ErrorBoundary>
+        );
       }}
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={<Footer onAccessibilityPress={onAccessibilityPress} />}

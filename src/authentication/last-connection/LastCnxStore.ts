@@ -19,7 +19,7 @@ export class LastCnxStore {
 
   /** The bank writes day and time without a break: "20240115093000". */
   setLastCnxDate = (compactDate?: string | null): void => {
-    if (compactDate) {
+    if (typeof compactDate === 'string' && compactDate) {
       const day = compactDate.replace(/^(\d{4})(\d\d)(\d\d).*/, '$1-$2-$3');
       this.lastConnexionDate = formatTo_D_MMMM_YYYY(day);
     }

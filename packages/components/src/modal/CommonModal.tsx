@@ -5,6 +5,7 @@ import { Paragraph } from '../typography/Paragraph';
 import { DialogModal, PanelModal, SimpleDialogModal, type ContentProps } from './contents';
 import { InfoModal } from './InfoModal';
 import { useModalContext } from './modalContext';
+import { ModalBoundary } from './ModalBoundary';
 import { ModalFrame } from './ModalFrame';
 import type { ModalSettings } from './settings';
 
@@ -52,11 +53,13 @@ export const CommonModal = () => {
           onPressBackdrop={closeAsUser}
           onHidden={() => remove(frame)}
         >
-          {contentOf(frame, {
-            nameID: isVisible(frame) ? nameID : undefined,
-            onPressClose: closeAsUser,
-            closeModal,
-          })}
+          <ModalBoundary onFailure={closeAsUser}>
+            {contentOf(frame, {
+              nameID: isVisible(frame) ? nameID : undefined,
+              onPressClose: closeAsUser,
+              closeModal,
+            })}
+          </ModalBoundary>
         </ModalFrame>
       ))}
     </Window>

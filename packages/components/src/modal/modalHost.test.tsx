@@ -77,6 +77,19 @@ test('a request of the same identity replaces the former one where it stands', (
   expect(screen.getByText('second, modifié')).toBeOnTheScreen();
 });
 
+test('a message that cannot be drawn is closed, the next one comes, and the application stays', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const onUserClose = jest.fn();
+  const damaged = { texte: 'Solde' } as unknown as string;
+  show(request('damaged', { modalChildren: <Text>{damaged}</Text>, onUserClose }));
+  settle();
+  expect(onUserClose).toHaveBeenCalled();
+  expect(screen.getByText('Mes comptes')).toBeOnTheScreen();
+  show(request('next'));
+  settle();
+  expect(screen.getByText('next')).toBeOnTheScreen();
+});
+
 test('a hidden request withdraws its own modal, shown or waiting, and no other', () => {
   const onModalHide = jest.fn();
   const onUserClose = jest.fn();
