@@ -159,6 +159,7 @@ export {
   showInfoModal,
 } from './modal/messages';
 export { InfoModalContent } from './modal/InfoModalContent';
+export { Invitation } from './modal/Invitation';
 export { Modal } from './modal/Modal';
 export { useModalContext } from './modal/modalContext';
 export { ModalContextProvider } from './modal/ModalContextProvider';

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import {
   Button,
   ButtonLabel,
+  Invitation,
   LineSelect,
   ModalContextProvider,
   Paragraph,
@@ -46,6 +47,22 @@ export const ModalsSection = () => (
   </ModalContextProvider>
 );
 
+const Invited = () => {
+  const { closeModal } = useModalContext();
+  return (
+    <Invitation
+      icon="ico_strong_security"
+      title="Souhaitez-vous activer Mon Vigilo ?"
+      acceptLabel="Activer"
+      onAccept={closeModal}
+      onPostpone={closeModal}
+      onRefuse={closeModal}
+    >
+      <Paragraph centered>Vous pourrez valider vos opérations depuis votre Appli.</Paragraph>
+    </Invitation>
+  );
+};
+
 const Triggers = () => {
   const { setModalSettings } = useModalContext();
   const [isToastVisible, setIsToastVisible] = useState(false);
@@ -63,6 +80,7 @@ const Triggers = () => {
           secondaryButton: { text: 'Annuler' },
         }),
     ],
+    ['Invitation', () => setModalSettings({ ...settingsOf('simpleDialog'), modalChildren: <Invited /> })],
     ['message long', () => showErrorModal({ message: `${MESSAGE}\n\n`.repeat(12) })],
     [
       'deux à la suite',
