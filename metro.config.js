@@ -19,11 +19,16 @@ config.resolver.assetExts.push('wasm');
 // So that scripts/splitSharedCode.mjs knows what a start does without.
 config.serializer.createModuleIdFactory = numberModules(config.serializer.createModuleIdFactory, __dirname);
 
-const lightAnimated = require.resolve('./scripts/lightAnimated.js');
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'react-native-web/dist/exports/Animated'
-    ? { type: 'sourceFile', filePath: lightAnimated }
-    : context.resolveRequest(context, name, platform);
+// What a browser's start does with less of, by the name under which the kits ask for it.
+const lighter = [
+  [/^react-native-web\/dist\/exports\/Animated$/, require.resolve('./scripts/lightAnimated.js')],
+  [/\/modules\/prefixStyles$/, require.resolve('./scripts/lightPrefixes.js')],
+  [/^color$/, require.resolve('./scripts/lightColor.js')],
+];
+config.resolver.resolveRequest = (context, name, platform) => {
+  const [, filePath] = (platform === 'web' && lighter.find(([pattern]) => pattern.test(name))) || [];
+  return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, name, platform);
+};
 
 // Build settings are written into the modules that read them, so a module built with others is another module.
 const settings = Object.keys(process.env).filter((name) => name.startsWith('EXPO_PUBLIC_'));

@@ -9,6 +9,12 @@ const afterStart = [
   /^packages\/authentication-(csa|virtual-keyboard)\/src\/(?!index)/,
   // Stores are made when they are first read. The first screens read these few.
   /^src\/(?!adverts|rating|store|authentication\/last-connection|gauge\/GaugeStore|alerts)[\w-]+\/.*Store\.ts$/,
+  /^src\/(?!adverts|gauge|alerts)[\w-]+\/services(\/\w+)?\.ts$/,
+  // What the phone's modules are made of: a browser has few of them.
+  /^node_modules\/expo-modules-core\//,
+  // Only a header or tabs compute with colours.
+  /^node_modules\/color(-\w+)?\//,
+  /^node_modules\/@react-navigation\/routers\/lib\/module\/(Drawer|Switch|Tab)Router\./,
   /^node_modules\/react-native-web\/dist\/exports\/(FlatList|Modal|SectionList|TextInput|VirtualizedList)\//,
 ];
 

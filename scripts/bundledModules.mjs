@@ -90,9 +90,16 @@ const readIndex = (module) => {
   return index;
 };
 
-/** The names that a module takes from one of its needs; a nameless one where it may take all. */
+/**
+ * The names that a module takes from one of its needs; a nameless one where it may take all, and none where all that
+ * used it was for another platform.
+ */
 const readNames = ({ body }, place) => {
-  const uses = [...body.matchAll(new RegExp(`(r\\()?\\bd\\[${place}\\](?:\\)\\.([\\w$]+))?`, 'g'))];
+  // What runs only at times, as in a function that waits, is asked for with its address as well.
+  const uses = [
+    ...body.matchAll(new RegExp(`(r\\()?\\bd\\[${place}\\](?:(?:,"[^"]*")?\\)\\.([\\w$]+))?`, 'g')),
+  ];
   const names = uses.map(([, call, name]) => call && name);
-  return names.length > 0 && names.every(Boolean) ? new Set(names) : [undefined];
+  // Where the list of needs has another name, nothing is known of their use.
+  return names.every(Boolean) && /^function\([^)]*,d\)/.test(body) ? new Set(names) : [undefined];
 };

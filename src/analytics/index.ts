@@ -1,6 +1,3 @@
-import { buildWrapTrackClick, type EventValues } from '@zq/analytics';
-import { AnalyticsService } from './service';
-
 export { analyticsConstant } from './analyticsConstant';
 export { adjustData, setupSDKAdjust } from './attribution';
 export { BatchService } from './BatchService';
@@ -19,8 +16,4 @@ export {
 export { trackDeeplink } from './trackDeeplink';
 export { askForTracking as checkIfUserGrantediOSTrackingTransparencyPermission } from '@zq/platform';
 export { commonPartnerValues, commonValues } from './valueGroups';
-
-/** Makes handlers that report a press before they do their work. */
-export const wrapTrackClick = buildWrapTrackClick((clickKey: string, screen?: string, values?: EventValues) =>
-  AnalyticsService.trackClick(clickKey, screen, values),
-);
+export { wrapTrackClick } from './wrapTrackClick';

@@ -1,5 +1,5 @@
 import { ENV, decodeQuery } from '@zq/core';
-import { Screens } from './keys';
+import type { ScreenKey } from './keys';
 import { AnalyticsService } from './service';
 
 /** What is told of a campaign, by the name that addresses give it behind "cl500_" or "cl500_src_". */
@@ -42,7 +42,7 @@ export const trackDeeplink = (url?: string, campaign?: unknown): void => {
   if (typeof campaign === 'object' && campaign !== null) {
     const given = campaign as Campaign;
     track(
-      Screens.DeeplinkXtor,
+      'DeeplinkXtor' satisfies ScreenKey,
       toCampaign((_name, field) => given[field] ?? ''),
     );
     return;
@@ -54,7 +54,10 @@ export const trackDeeplink = (url?: string, campaign?: unknown): void => {
     // Links to the bank's own pages name them by their path.
     trackAddress(new URL(url.startsWith('/') ? `${ENV.zqSiteBaseUrl}${url}` : url));
   } catch {
-    track(Screens.DeeplinkXtorError, { page_error_code: 'probleme-tracking-lien', page_error_label: url });
+    track('DeeplinkXtorError' satisfies ScreenKey, {
+      page_error_code: 'probleme-tracking-lien',
+      page_error_label: url,
+    });
   }
 };
 
@@ -63,9 +66,9 @@ const trackAddress = (url: URL) => {
   const campaign = getTrackingParamsFromUrl(url);
   const { xtor } = parameters;
   if (Object.values(campaign).some((value) => value !== ABSENT)) {
-    track(Screens.DeeplinkXtor, { ...campaign, xtor: xtor ?? ABSENT });
+    track('DeeplinkXtor' satisfies ScreenKey, { ...campaign, xtor: xtor ?? ABSENT });
   } else if (xtor) {
-    track(Screens.DeepLinkLegacyXtor, { xtor });
+    track('DeepLinkLegacyXtor' satisfies ScreenKey, { xtor });
   }
 };
 

@@ -74,13 +74,13 @@ test('a customer without a current account is told so', async () => {
 });
 
 test('a damaged account costs its own widget, not the screen', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  const reports = jest.spyOn(console, 'error').mockImplementation();
   open('10000001', ({ accounts: [account] }) => {
     Object.assign(account.terms, { label: { texte: 'Compte joint' } });
   });
   expect(await screen.findByText("L'accès au service a échoué")).toBeOnTheScreen();
   expect(screen.getByRole('header', { name: 'Épargner' })).toBeOnTheScreen();
-  jest.mocked(console.error).mockRestore();
+  reports.mockRestore();
 });
 
 test('accounts that failed to load come with a retry', async () => {

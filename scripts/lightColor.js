@@ -1,0 +1,2 @@
+/** Computes with colours once somebody does: a screen without a header or tabs never asks. */
+module.exports = (...given) => require('color/index.js')(...given);
