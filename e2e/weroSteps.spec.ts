@@ -30,7 +30,7 @@ test('an amount is sent only if the customer and the bank allow it', async ({ pa
 
   bank.switches.fail(CHECK, {
     raison: 'err_funct_23520',
-    action: 'Vous avez atteint votre plafond.',
+    action: 'Vous avez atteint votre <b>plafond</b>.',
     times: 1,
   });
   await typeAmount(page, '12,50');

@@ -1,5 +1,5 @@
 import { Icon, ImportantParagraph, Paragraph, type IconName, type ModalSettings } from '@zq/components';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 const rows: { icon: IconName; title: string; text: string }[] = [
   {
@@ -25,7 +25,7 @@ export const HowUseQrCodeModal = ({ onCancel }: { onCancel: () => void }): Modal
   modalProps: { isVisible: true },
   contentProps: { title: 'Utilisation des QR codes Wero' },
   modalChildren: (
-    <View style={styles.list}>
+    <ScrollView bounces={false} contentContainerStyle={styles.list}>
       {rows.map(({ icon, title, text }) => (
         <View key={title} style={styles.row}>
           <View style={styles.icon}>
@@ -37,7 +37,7 @@ export const HowUseQrCodeModal = ({ onCancel }: { onCancel: () => void }): Modal
           </View>
         </View>
       ))}
-    </View>
+    </ScrollView>
   ),
   onUserClose: onCancel,
 });

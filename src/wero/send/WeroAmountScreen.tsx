@@ -33,7 +33,8 @@ export const WeroAmountScreen = observer(({ navigation }: { navigation: Navigati
         {({ plafondWeroEnvoiArgent }) => (
           <AmountPart
             navigation={navigation}
-            transferLimit={readCeiling(plafondWeroEnvoiArgent || undefined)}
+            // Zero stands for a ceiling that was not set.
+            transferLimit={readCeiling(plafondWeroEnvoiArgent) || readCeiling()}
           />
         )}
       </RemotePart>

@@ -1,6 +1,6 @@
-import { handleError } from '@zq/components';
 import { Either } from '@zq/core';
 import { useSingleRun } from '@/transfers/components/useSingleRun';
+import { showFailure } from '../components/showFailure';
 import { weroCheckOutstandingService } from '../services/services';
 import { useIsAtStep } from '../useIsAtStep';
 
@@ -15,7 +15,7 @@ export const useWeroCheckOutstanding = () => {
     if (Either.isRight(outcome)) {
       onAccepted();
     } else {
-      handleError(outcome.left);
+      showFailure(outcome.left);
     }
   });
 };

@@ -1,3 +1,5 @@
+import { useTheme } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
 import { getHeaderCameraNavigationOptions, handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation } from '@/navigation/routes';
 
@@ -8,8 +10,15 @@ export const areaHeader = ({
 }: {
   navigation: Navigation;
   isOverPicture?: boolean;
-}) =>
-  getHeaderCameraNavigationOptions({
+}) => ({
+  ...getHeaderCameraNavigationOptions({
     onBackPress: handleNavigationBackPress(navigation),
     kind: isOverPicture ? undefined : 'dark',
-  });
+  }),
+  headerBackground: () => !isOverPicture && <PageGround />,
+});
+
+/** Hides what scrolls by under the title. */
+const PageGround = () => (
+  <View style={[StyleSheet.absoluteFill, useTheme().components.common.page.default]} />
+);
