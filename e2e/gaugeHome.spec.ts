@@ -1,18 +1,128 @@
 import type { Page } from '@playwright/test';
-import { button, expect, numberField, signIn, test } from './bank';
+import {
+  button,
+  closeMessage,
+  customers,
+  expect,
+  finishSignIn,
+  numberField,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
+
+const GAUGE = 'meteo2.json';
 
 const access = (page: Page) => button(page, 'Accéder à mes comptes');
+const showBalance = (page: Page) => button(page, 'Afficher le solde');
+const settings = (page: Page) => button(page, "Paramétrer l'affichage de la jauge");
+const text = (page: Page, shown: string) => page.getByText(shown).filter({ visible: true });
 
-/** The device has come to know its customer, who opens the application anew. */
-const comeBack = async (page: Page) => {
+/** A customer whom the device has come to know opens the application anew. */
+const comeBack = async (page: Page, bank: Bank, number = customers.camille) => {
+  await signIn(page, bank, number);
   await page.reload();
   await expect(access(page)).toBeVisible();
 };
 
-test('a customer whom the device knows sees their gauge, and signs in from there', async ({ page, bank }) => {
-  await signIn(page, bank);
-  await comeBack(page);
-  await expect(button(page, 'Afficher le solde')).toBeVisible();
+const back = (page: Page) => button(page, "Retour à l'écran précédent").last();
+
+/** Leaves the page, which asks for the gauge again once it is back. */
+const glanceAtSignIn = async (page: Page) => {
   await access(page).click();
   await expect(numberField(page)).toBeVisible();
+  await back(page).click();
+  await expect(access(page)).toBeVisible();
+};
+
+test('a customer without a gauge can set one up, and one who has hidden it can bring it back', async ({
+  page,
+  bank,
+}) => {
+  await comeBack(page, bank, customers.private);
+  await expect(text(page, "n'est pas active")).toBeVisible();
+  await expect(settings(page)).toHaveText('Activer');
+
+  await comeBack(page, bank, customers.single);
+  await expect(text(page, 'Consultez votre solde')).toBeVisible();
+  await expect(text(page, 'en un clin d’oeil !')).toBeVisible();
+  await expect(settings(page)).toHaveText('Paramétrer');
+});
+
+test('a gauge that failed comes at the next try, and nobody waits for a slow one', async ({ page, bank }) => {
+  await signIn(page, bank);
+  bank.switches.fail(GAUGE, { times: 1 });
+  await page.reload();
+  await closeMessage(page, 'Service momentanément indisponible');
+  await expect(text(page, 'Le chargement de la jauge a échoué')).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(showBalance(page)).toBeVisible();
+
+  bank.switches.hold(GAUGE);
+  await glanceAtSignIn(page);
+  await expect(showBalance(page)).toHaveCount(0);
+  await expect(settings(page)).toHaveCount(0);
+  await access(page).click();
+  await expect(numberField(page)).toBeVisible();
+});
+
+test('the second layout has the assistant at its foot, for those customers for whom the bank wants it', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('jauge_kwibo_enabled', true);
+  bank.switches.setRemoteFlag('gauge_home_settings', { enabled_for_particular_bank: true });
+  await comeBack(page, bank);
+  const banner = text(page, 'Que puis-je faire pour vous ?');
+  const question = button(page, 'Poser une question...');
+  await expect(banner).toBeVisible();
+  await expect(question).toBeVisible();
+  await button(page, 'Masquer Kwibo').click();
+  // Neither a touch nor the keyboard finds what can't be seen.
+  await expect(question).toHaveCount(0);
+  await expect(page.locator('[inert]', { hasText: 'Que puis-je faire pour vous ?' })).toHaveCSS(
+    'opacity',
+    '0',
+  );
+  await button(page, 'Aide & Urgence').click();
+  await back(page).click();
+  await expect(question).toBeVisible();
+  await question.click();
+  await expect(
+    page.frameLocator('iframe[title=Kwibo]').getByRole('heading', { name: 'Kwibo' }),
+  ).toBeVisible();
+
+  await comeBack(page, bank, customers.private);
+  await expect(text(page, 'Voir mes notifications')).toBeVisible();
+  await expect(banner).toHaveCount(0);
+});
+
+test('a gauge that comes late never shows to the next customer', async ({ page, bank }) => {
+  await comeBack(page, bank);
+  await expect(showBalance(page)).toBeVisible();
+  const release = bank.switches.hold(GAUGE);
+  await glanceAtSignIn(page);
+  await access(page).click();
+  await finishSignIn(page, bank, customers.single);
+  await button(page, 'Se déconnecter').click();
+  await expect(access(page)).toBeVisible();
+  release();
+  await expect(text(page, 'Consultez votre solde')).toBeVisible();
+  await expect(showBalance(page)).toHaveCount(0);
+
+  await page.reload();
+  await expect(text(page, 'Consultez votre solde')).toBeVisible();
+});
+
+test('a device that the bank no longer knows shows no gauge, and asks for the number', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  bank.switches.expireDevices();
+  await page.reload();
+  await expect(text(page, 'Le chargement de la jauge a échoué')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await access(page).click();
+  await expect(numberField(page)).toHaveValue('');
 });

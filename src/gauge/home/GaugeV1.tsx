@@ -21,7 +21,13 @@ export const GaugeV1 = observer((props: GaugeLayoutProps) => {
             <LoginHeader />
           </HeaderArea>
         </View>
-        <View style={[styles.area, styles.gauge, isSmallDevice && styles.raised]}>
+        <View
+          style={[
+            styles.area,
+            styles.gauge,
+            isSmallDevice && !props.isMultiProfileActivated && styles.raised,
+          ]}
+        >
           <GaugeArea {...props} />
         </View>
         <View style={[styles.area, styles.tiles]}>
@@ -64,6 +70,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 480,
     paddingHorizontal: 16,
+    paddingBottom: 12,
     justifyContent: 'center',
   },
   tile: { marginBottom: 12 },
