@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
+import {
+  button,
+  customers,
+  expect,
+  ownPhone,
+  signIn,
+  signInPastOperation,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
@@ -42,10 +52,10 @@ test('what waits for one customer is told to nobody else who signs in here', asy
   bank.switches.askForApproval(customer);
   await signIn(page, bank, customer);
   await expect(button(page, "Voir l'opération")).toBeVisible();
-  await signIn(page, bank, customers.private);
+  await signInPastOperation(page, bank, customers.private);
   await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
   await expect(button(page, 'Activer')).toBeVisible();
-  await signIn(page, bank, customer);
+  await signInPastOperation(page, bank, customer);
   await expect(button(page, "Voir l'opération")).toBeVisible();
 });
 

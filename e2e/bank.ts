@@ -115,6 +115,15 @@ export const ownPhone = (page: Page, bank: Bank, number: string) =>
     }
   }, bank.switches.enrolPhone(number));
 
+/** On the phone of a customer who has an operation to approve: the signed-out home tells of it first. */
+export const signInPastOperation = async (page: Page, bank: Bank, number: string) => {
+  await page.goto('/');
+  await button(page, "Fermer l'infobulle").click();
+  await button(page, 'Accéder à mes comptes').click();
+  await finishSignIn(page, bank, number);
+  await expect(currentAccounts(page)).toBeVisible();
+};
+
 /** Puts the application in the background, or brings it back. */
 export const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
   page.evaluate((value) => {

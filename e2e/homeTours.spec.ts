@@ -8,6 +8,7 @@ import {
   openSignIn,
   ownPhone,
   signIn,
+  signInPastOperation,
   test,
 } from './bank';
 
@@ -55,7 +56,7 @@ test('newcomers are shown around once, before anything else asks for their atten
   ]);
   await expect(button(page, "Voir l'opération")).toBeVisible();
 
-  await signIn(page, bank);
+  await signInPastOperation(page, bank, customers.camille);
   await expect(button(page, "Voir l'opération")).toBeVisible();
   await expect(page.getByText(WELCOME)).toHaveCount(0);
 });

@@ -333,6 +333,8 @@ test('a sign-in that the bank answers after a switch leaves nothing to the next 
   await button(page, 'Valider le code secret').click();
   await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
 
+  // Their gauge would try the token, which no bank knows.
+  bank.switches.hold('meteo2.json');
   await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://entry'));
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
   answerSignIn();

@@ -23,6 +23,10 @@ const WITH_TOKEN = [
   { type_proc: 'authniv1', priorite: 1 },
 ];
 
+/** What the signed-out home shows is let in by the token too, but at a lower level. */
+const signInsByToken = (bank: Bank) =>
+  bank.log.read('/sec/jeton/authent.json').filter(({ parameters }) => parameters.cible === '300');
+
 const signOut = async (page: Page) => {
   await button(page, 'Se déconnecter').click();
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
@@ -38,13 +42,13 @@ test('a device that the bank knows opens the accounts, and goes on after them, w
   bank.log.clear();
   await button(page, 'Accéder à mes comptes').click();
   await expect(currentAccounts(page)).toBeVisible();
-  expect(bank.log.read('/sec/jeton/authent.json')).toHaveLength(1);
+  expect(signInsByToken(bank)).toHaveLength(1);
 
   await homeAtRest(bank);
   bank.switches.endSession();
   await page.getByRole('button', { name: /Compte joint/ }).click();
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
-  expect(bank.log.read('/sec/jeton/authent.json')).toHaveLength(2);
+  expect(signInsByToken(bank)).toHaveLength(2);
   expect(bank.log.read('gen_crypto.json')).toEqual([]);
 });
 
@@ -55,6 +59,23 @@ test('a device whose token has expired asks for the customer number again', asyn
   bank.switches.refuseSignIn({ raison: 'jeton_expire' });
   await button(page, 'Accéder à mes comptes').click();
   await expect(numberField(page)).toHaveValue('');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a token that is refused late leaves alone who types their number already', async ({ page, bank }) => {
+  await signIn(page, bank);
+  bank.switches.endSession();
+  bank.switches.expireDevices();
+  const refuse = bank.switches.hold('/sec/jeton/authent.json');
+  await page.reload();
+  await expect.poll(() => bank.log.read('/sec/jeton/authent.json').length).toBe(1);
+
+  await button(page, 'Accéder à mes comptes').click();
+  await numberField(page).fill(customers.camille);
+  refuse();
+  await page.waitForTimeout(500);
+  await expect(numberField(page)).toHaveValue(customers.camille);
   await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { AuthenticationTaskManager, tokenAuthenticationTask } from '@zq/authentication';
+import { AuthNavigationHelper, AuthenticationTaskManager, tokenAuthenticationTask } from '@zq/authentication';
 import { ENV, RequestService, RequestServiceBase, storage } from '@zq/core';
 import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
 import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
@@ -10,6 +10,7 @@ const { User } = storage;
 const root = createRootStore();
 const { gaugeStore, alerteStore } = root;
 const showError = jest.fn();
+const closeSignIn = jest.spyOn(AuthNavigationHelper, 'reset');
 let bank: ReturnType<typeof connectToBank>;
 
 beforeAll(() => {
@@ -47,4 +48,6 @@ test('a device whose token has expired has none, without a word, and asks no mor
   expect(User.getItem('authToken')).toBeNull();
   expect(bank.log(TOKEN)).toHaveLength(1);
   expect(showError).not.toHaveBeenCalled();
+  // The customer may have opened it meanwhile.
+  expect(closeSignIn).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Paragraph, RowWrapper } from '@zq/components';
-import { useCallback, useMemo, useRef, type ReactElement, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { followed } from '@/scroll/followed';
 import { useScrollAnimation } from '@/scroll/useScrollAnimation';
@@ -40,6 +40,10 @@ export const OperationsList = <Model,>({
   const list = useRef<FlashListRef<ListItem<Model>>>(null);
   useScrollToTop(useRef({ scrollToTop: () => list.current?.scrollToTop({ animated: true }) }));
   const { scrollHandler } = useScrollAnimation(topSpace);
+  useEffect(() => {
+    const node = list.current?.getScrollableNode() as Partial<HTMLElement> | undefined;
+    node?.dispatchEvent?.(new Event('scroll'));
+  }, []);
 
   const items = useMemo(() => toListItems(sections), [sections]);
   const renderItem = useCallback(

@@ -16,6 +16,8 @@ import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnroll
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
 
 const FULL_LEVEL = 300;
+/** The device's token: when the bank refuses it at last, the customer may be typing their code already. */
+const WITHOUT_SCREEN = 'authniv1';
 
 const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, answer) => {
   resumeLastUsedProfile();
@@ -33,7 +35,7 @@ const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, a
 };
 
 const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible, error) => {
-  if (error instanceof CanceledAuthentError) {
+  if (error instanceof CanceledAuthentError && type_proc !== WITHOUT_SCREEN) {
     // Nothing would happen any more on a sign-in screen that the customer left.
     AuthNavigationHelper.reset();
   }
