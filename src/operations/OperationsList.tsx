@@ -1,8 +1,16 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Paragraph, RowWrapper } from '@zq/components';
-import { useCallback, useEffect, useMemo, useRef, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import {
+  useCallback,
+  useEffect,
+  useMemo,
+  useRef,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+} from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import { followed } from '@/scroll/followed';
 import { useScrollAnimation } from '@/scroll/useScrollAnimation';
 import { toListItems, type ListItem } from './listItems';
@@ -40,10 +48,7 @@ export const OperationsList = <Model,>({
   const list = useRef<FlashListRef<ListItem<Model>>>(null);
   useScrollToTop(useRef({ scrollToTop: () => list.current?.scrollToTop({ animated: true }) }));
   const { scrollHandler } = useScrollAnimation(topSpace);
-  useEffect(() => {
-    const node = list.current?.getScrollableNode() as Partial<HTMLElement> | undefined;
-    node?.dispatchEvent?.(new Event('scroll'));
-  }, []);
+  useHearingWhereItStands(list);
 
   const items = useMemo(() => toListItems(sections), [sections]);
   const renderItem = useCallback(
@@ -86,6 +91,17 @@ export const OperationsList = <Model,>({
     />
   );
 };
+
+/**
+ * A browser's list that was covered right after it was scrolled comes back where it stood, but with the rows of the
+ * place before: its screen stayed empty until the next scroll.
+ */
+const useHearingWhereItStands = (list: RefObject<Pick<FlashListRef<unknown>, 'getScrollableNode'> | null>) =>
+  useEffect(() => {
+    if (Platform.OS === 'web') {
+      (list.current?.getScrollableNode() as HTMLElement | undefined)?.dispatchEvent(new Event('scroll'));
+    }
+  }, [list]);
 
 const typeOf = ({ type }: ListItem<unknown>) => type;
 const FREE = { disabled: true };
