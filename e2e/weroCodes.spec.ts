@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   button,
+  closeMessage,
   customers,
   expect,
   finishSignIn,
@@ -104,8 +105,12 @@ test('each request has a code of its own', async ({ page, bank }) => {
   expect(bank.log.read(REQUEST)).toHaveLength(1);
 
   await openWeroHub(page);
+  // An answer without a picture, a refusal, and then the code.
   bank.switches.fail(REQUEST, { times: 1, raison: 'err_func_001', action: 'Réessayez dans un instant.' });
+  const json = { commun: { statut: 'OK' }, donnees: { displayName: 'CAMILLE', dataUri: '' } };
+  await page.route(`**/${REQUEST}`, (route) => route.fulfill({ json }), { times: 1 });
   await ask();
+  await closeMessage(page, 'Un problème est survenu.', 'Réessayer');
   await expect(seen(page, 'Réessayez dans un instant.')).toBeVisible();
   await press(page, 'Réessayer');
   await expect(code).toBeVisible();

@@ -57,11 +57,27 @@ test('an answer that comes after its customer has gone back leads nowhere', asyn
   await expect(amount(page)).toHaveValue('');
 });
 
-test('from the hub customers begin anew, whatever they have left open', async ({ page, bank }) => {
+test('customers begin anew from the hub and from a transfer, whatever they have left open', async ({
+  page,
+  bank,
+}) => {
   await skipWeroTour(page);
   await signIn(page, bank, customers.camille);
   await begin(page, 'Envoyer');
   await typeAmount(page, '12,50');
+  await expect(heading(page, /Depuis\s+quel compte/)).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await page
+    .getByRole('button', { name: /^Compte courant/ })
+    .first()
+    .click();
+  await button(page, "Plus d'actions possibles").click();
+  await page.getByRole('dialog').getByText('Virement depuis ce compte').click();
+  await page.getByRole('button', { name: /^Envoyer de l’argent/ }).click();
+  await expect(amount(page)).toHaveValue('');
+
+  await typeAmount(page, '20');
   await expect(heading(page, /Depuis\s+quel compte/)).toBeVisible();
   await openWeroHub(page);
   await button(page, 'Envoyer').filter({ visible: true }).click();

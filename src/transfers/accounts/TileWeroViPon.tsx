@@ -5,12 +5,14 @@ import { trackClickHere } from '@/accounts/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { UseCaseEntryType } from '@/wero/WeroStore';
+import { SEND_STEPS, closeSteps } from '@/wero/closeSteps';
 import { useIsEpiEnrolled } from '@/wero/useIsEpiEnrolled';
+import type { StackNavigation } from '../rules/navigation';
 import { weroItem } from './accountSearch';
 
 /** Pays somebody by their phone number instead. */
 export const TileWeroViPon = () => {
-  const { navigate } = useNavigation<Navigation>();
+  const navigation = useNavigation<Navigation & StackNavigation>();
   const { weroStore } = useStores();
   const isEnrolled = useIsEpiEnrolled();
 
@@ -18,8 +20,9 @@ export const TileWeroViPon = () => {
     trackClickHere('VupriWeroBlocViPonButton');
     if (isEnrolled) {
       weroStore.setUseCaseEntryTracking(UseCaseEntryType.EMMETTEUR_ENVOI);
+      closeSteps(navigation, SEND_STEPS);
     }
-    navigate(isEnrolled ? Routes.WeroAmount : Routes.WeroEnrollment);
+    navigation.navigate(isEnrolled ? Routes.WeroAmount : Routes.WeroEnrollment);
   };
 
   return (

@@ -9,6 +9,7 @@ import type { StackNavigation } from '@/transfers/rules/navigation';
 import { closeSteps, REQUEST_STEPS, SEND_STEPS } from '../closeSteps';
 import type { ScannedCode } from '../services/records';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
+import { leaveTunnelFor } from '../tunnelStack';
 import { BorderedBox } from './BorderedBox';
 import { WeroSendMoney } from './WeroSendMoney';
 import { WeroShareContact } from './WeroShareContact';
@@ -69,7 +70,7 @@ export const WeroScanResultSuccess = observer(({ data, useCase }: Props) => {
         text: 'Abandonner',
         onPress: () => {
           rootStore.resetTunnelWero();
-          navigation.navigate(Routes.WeroHub);
+          leaveTunnelFor(Routes.WeroHub);
         },
       },
       secondaryButton: { text: 'Revenir à la saisie' },
