@@ -19,7 +19,7 @@ export const KwiboBanner = ({ isJaugeConfigurable }: KwiboBannerProps) => {
       {...(!isKwiboVisible && unreachable)}
       style={[{ backgroundColor }, !isKwiboVisible && styles.hidden]}
     >
-      <View style={[styles.band, { backgroundColor, shadowColor: patrimoineDark }]} />
+      <View style={[styles.band, { backgroundColor, boxShadow: `0px -3px 8px ${patrimoineDark}1a` }]} />
       <View style={[styles.content, { backgroundColor }]}>
         <KwiboHeader onHide={() => setIsKwiboVisible(false)} isJaugeConfigurable={isJaugeConfigurable} />
         <ChatBotButton kind="field" isJaugeConfigurable={isJaugeConfigurable} />
@@ -65,10 +65,6 @@ const styles = StyleSheet.create({
     height: 20,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    shadowOffset: { width: 0, height: -3 },
-    shadowOpacity: 0.1,
-    shadowRadius: 8,
-    elevation: 8,
   },
   content: { marginBottom: 16 },
   head: { alignItems: 'center', justifyContent: 'space-between' },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { ProfileAwareHeader } from '@/authentication/headers/ProfileAwareHeader';
 import type { Navigation } from '@/navigation/routes';
 import type { GaugeContentState } from '../GaugeContentState';
@@ -41,10 +41,13 @@ export const HeaderArea = ({
 }: HeaderAreaProps) => (
   <View style={{ minHeight }}>
     {/* Beside what the header holds, which screen readers would otherwise pass over. */}
-    <View accessible accessibilityRole="text" accessibilityLabel="Page d'accueil" style={styles.name} />
+    <View accessible accessibilityRole={ROLE} accessibilityLabel="Page d'accueil" style={styles.name} />
     {isMultiProfileActivated ? <ProfileAwareHeader titleMode="logo" onGoBack={goToProfileList} /> : children}
   </View>
 );
+
+/** A browser gives only images and controls a name that is not written. */
+const ROLE = Platform.OS === 'web' ? 'image' : 'text';
 
 export const GaugeArea = (props: GaugeLayoutProps) => (
   <Gauge
