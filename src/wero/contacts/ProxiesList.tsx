@@ -27,7 +27,8 @@ export const ProxiesList = ({ displayName, proxies, awaited, onSelectedProxy, on
   return (
     <FlatList
       data={shown}
-      keyExtractor={({ proxy }) => proxy}
+      // A phone can name a number twice.
+      keyExtractor={({ proxy }, index) => `${index} ${proxy}`}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
       ListHeaderComponent={

@@ -23,6 +23,11 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
   const { data } = source.list;
   const { searchedContact, isSearchedInWero, search, searchInWero } = useContactSearch(source);
   const viewability = useVisibleContacts(lookups);
+  const type = (text: string) => {
+    // Nobody hears any more of what stood there before.
+    question.drop();
+    search(text);
+  };
 
   if (RemoteData.isFailure(data)) {
     return (
@@ -67,7 +72,7 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
             heading={searchedContact ? FOUND : 'Vos contacts'}
             search={
               <WeroContactSearch
-                onSearch={search}
+                onSearch={type}
                 onSearchEPI={searchInWero}
                 isSearchEPIOffered={isEmpty}
                 onPressQRCode={onScanQrCode}
