@@ -112,7 +112,8 @@ export const dailyRoads = ({ number, code, account, firstOperation }: Customer) 
   const home = await waitAfter(await until(buttonWith('Valider le code secret')), accountOnScreen);
   await pause();
   const operations = await waitAfter(
-    buttonWith(${JSON.stringify(account)})(),
+    // Not the first button that names the account: an alert can.
+    accountOnScreen(),
     textOnScreen(${JSON.stringify(firstOperation)}),
   );
   globalThis.measured = { home, operations };`);
