@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { button, closeMessage, customers, expect, finishSignIn, openSignIn, test, type Bank } from './bank';
+import {
+  button,
+  closeMessage,
+  customers,
+  expect,
+  finishSignIn,
+  openSignIn,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
 
 const SAVE = 'perso/enregistrer.json';
 
@@ -100,6 +110,21 @@ test('who has gone elsewhere while their settings are saved stays there', async 
   await expect(high(page)).toHaveValue('3000');
   // What the bank holds now, and not what was typed.
   expect(bank.log.read('perso/restit.json')).toHaveLength(2);
+});
+
+test('who sets a gauge up before they have signed in does so next, and is back at the settings', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  await page.reload();
+  await button(page, "Paramétrer l'affichage de la jauge").click();
+  await finishSignIn(page, bank, customers.single);
+  await low(page).fill('0');
+  await high(page).fill('2000');
+  await save(page).click();
+  await expect(toast(page)).toBeVisible();
+  expect(bank.log.read(SAVE)[0].parameters).toMatchObject({ a100_codeAction: 'ADD', n15_seuilHaut: '2000' });
 });
 
 test('who has no account learns it, and is led back', async ({ page, bank }) => {
