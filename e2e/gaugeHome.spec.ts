@@ -47,6 +47,9 @@ test('a customer without a gauge can set one up, and one who has hidden it can b
   await expect(text(page, 'Consultez votre solde')).toBeVisible();
   await expect(text(page, 'en un clin d’oeil !')).toBeVisible();
   await expect(settings(page)).toHaveText('Paramétrer');
+  await settings(page).click();
+  await finishSignIn(page, bank, customers.single);
+  await expect(page.getByRole('heading', { name: 'Compte favori et jauge' })).toBeVisible();
 });
 
 test('a gauge that failed comes at the next try, and nobody waits for a slow one', async ({ page, bank }) => {

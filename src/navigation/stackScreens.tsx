@@ -11,6 +11,7 @@ import {
 import { useContext, useEffect, useState, type ComponentType, type ReactElement } from 'react';
 import { hasFormerPages, notePages } from './formerPages';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
+import { openAtPlace } from './openAtPlace';
 import type { Navigation, RouteName } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -118,7 +119,7 @@ const makeRouter =
     };
     return {
       getStateForAction: (state, action, options) =>
-        notePages(router.getStateForAction(notePages(state), adapt(state, action), options)),
+        notePages(openAtPlace(router.getStateForAction(notePages(state), adapt(state, action), options))),
       getRehydratedState: (state, options) => notePages(router.getRehydratedState(state, options)),
     };
   };

@@ -1,0 +1,43 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { Routes, type RouteName } from './routes';
+
+/** What each tab shows first. */
+const HUBS: { [Tab in RouteName]?: RouteName } = {
+  [Routes.Accueil]: Routes.HomeHub,
+  [Routes.Virements]: Routes.TransfersHub,
+  [Routes.Cartes]: Routes.CardsHub,
+  [Routes.Contact]: Routes.ContactHub,
+  [Routes.Autres]: Routes.OthersHub,
+};
+
+type Place = { screen?: string; params?: Place; initial?: boolean };
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+/**
+ * Tabs whose code comes after their route lose the place inside them that a caller has named. They open with it as
+ * their state instead.
+ */
+export const openAtPlace = <State extends AnyState | null>(state: State): State => {
+  const isLost = state?.routes.some(isTabsToCome);
+  return state && isLost ? { ...state, routes: state.routes.map(withPlace) } : state;
+};
+
+type Route = AnyState['routes'][number];
+
+const isTabsToCome = ({ name, params, state }: Route): boolean =>
+  name === Routes.MainAppSection && state?.stale !== false && !!(params as Place | undefined)?.params?.screen;
+
+const withPlace = (route: Route): Route => {
+  if (!isTabsToCome(route)) {
+    return route;
+  }
+  const { screen: tab = '', params: place = {} } = route.params as Place;
+  const { screen: name = '', params, initial } = place;
+  const hub = HUBS[tab as RouteName];
+  const below = initial === false && hub && hub !== name ? [{ name: hub }] : [];
+  return {
+    ...route,
+    params: undefined,
+    state: { routes: [{ name: tab, state: { routes: [...below, { name, params }] } }] },
+  };
+};
