@@ -66,6 +66,6 @@ export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountPro
 };
 
 const styles = StyleSheet.create({
-  amount: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  amount: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 22 },
   transparent: { opacity: 0 },
 });

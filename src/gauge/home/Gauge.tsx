@@ -2,6 +2,7 @@ import { AnimatedProgressHalfCircle, Carousel, Paragraph, Wrapper } from '@zq/co
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsService, Screens } from '@/analytics';
+import { lazyPiece } from '@/navigation/lazyScreen';
 import type { Navigation } from '@/navigation/routes';
 import { GaugeContentState } from '../GaugeContentState';
 import { useHasLastOperations, useIsEncoursCBVisible, useIsEncoursVisible } from '../preferences';
@@ -9,7 +10,6 @@ import type { GaugeAmount } from '../records';
 import { Balance } from './Balance';
 import { CentreView } from './CentreView';
 import { GaugeParametersButton } from './GaugeParametersButton';
-import { LastOperations } from './last-operations';
 
 export type GaugeProps = {
   navigation: Navigation;
@@ -25,6 +25,9 @@ export type GaugeProps = {
   /** The technical id of the account that the gauge follows. */
   idPrestaTech?: string | null;
 };
+
+/** Most customers don't ask for them. */
+const LastOperations = lazyPiece(() => import('./last-operations').then((module) => module.LastOperations));
 
 type Slide = { isShowGauge?: true; isOperationsBlocVisible?: true; isActive?: true };
 
@@ -137,7 +140,15 @@ const styles = StyleSheet.create({
   // Enlarged text may need more.
   gauge: { minHeight: HEIGHT },
   arc: { position: 'absolute', left: 0, right: 0, height: HEIGHT, overflow: 'hidden' },
-  centre: { minHeight: 100, marginTop: 86, alignItems: 'center', justifyContent: 'center' },
-  operations: { minHeight: HEIGHT, marginHorizontal: 24 },
+  // The middle of what stands here is that of the hollow.
+  centre: { minHeight: 144, marginTop: 64, alignItems: 'center', justifyContent: 'center' },
+  // On a tablet the amounts stay near their labels.
+  operations: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 480,
+    minHeight: HEIGHT,
+    paddingHorizontal: 24,
+  },
   settings: { paddingTop: 48 },
 });

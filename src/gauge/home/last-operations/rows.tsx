@@ -5,6 +5,7 @@ import {
   SkeletonPlayer,
   Wrapper,
   createSkeletonAnimation,
+  getMaxFontSizeMultiplier,
   toDecimal,
   type WrapperProps,
 } from '@zq/components';
@@ -15,7 +16,7 @@ import type { GaugeAmount } from '../../records';
 export const StyledWrapper = (props: WrapperProps) => <RowWrapper {...props} style={styles.row} />;
 
 export const StyledParagraph = ({ children }: { children: string }) => (
-  <FlexParagraph numberOfLines={1} style={styles.label}>
+  <FlexParagraph numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1} style={styles.label}>
     {children}
   </FlexParagraph>
 );
@@ -38,7 +39,7 @@ const bar = createSkeletonAnimation({
 });
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'space-between' },
+  row: { justifyContent: 'space-between', alignItems: 'baseline' },
   label: { marginRight: 8 },
   amounts: { alignItems: 'flex-end', gap: 8 },
   bar: { width: 123, height: 12, alignSelf: 'flex-end' },
