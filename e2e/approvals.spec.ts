@@ -55,7 +55,7 @@ test('what waits for one customer is told to nobody else who signs in here', asy
   await signInPastOperation(page, bank, customers.private);
   await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
   await expect(button(page, 'Activer')).toBeVisible();
-  await signInPastOperation(page, bank, customer);
+  await signIn(page, bank, customer);
   await expect(button(page, "Voir l'opération")).toBeVisible();
 });
 
