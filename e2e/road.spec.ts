@@ -122,7 +122,7 @@ test('accounts that fail to load can be asked for again, which shows while the b
   await expect(retry).toBeHidden();
 });
 
-test('accounts that arrive without content cost the home screen alone, until the next try', async ({
+test('accounts that arrive without content cost their widgets alone, until the next try', async ({
   page,
   bank,
 }) => {
@@ -131,10 +131,11 @@ test('accounts that arrive without content cost the home screen alone, until the
   await enterNumber(page, customers.single);
   await typeSecretCode(page, bank);
   await button(page, 'Valider le code secret').click();
-  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(page.getByText("L'accès au service a échoué")).toHaveCount(2);
   await expect(button(page, 'Se déconnecter')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Virements', exact: true })).toBeVisible();
-  await button(page, 'Réessayer').click();
+  await button(page, 'Réessayer').first().click();
   await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
 });
 
