@@ -35,17 +35,15 @@ export type ServerAnswer<Donnees = unknown> = {
 /** A failure envelope: an error object that carries every member of the answer. */
 export type ServerFailure = Error & Partial<ServerAnswer>;
 
-const statusOf = (answer: unknown): string | undefined => {
-  const commun = (answer as Partial<ServerAnswer> | null | undefined)?.commun;
-  return typeof commun?.statut === 'string' ? commun.statut.toUpperCase() : undefined;
-};
-
 export const isStatusSuccess = (statut: string): boolean => statut.toUpperCase() === 'OK';
 export const isStatusFailure = (statut: string): boolean => !isStatusSuccess(statut);
 
-/** An answer without a status block is a success. */
+/** An answer without a status block is a success; with something else in the place of that block it is damaged. */
 export const isFailureResponse = (answer: unknown): boolean => {
-  const statut = statusOf(answer);
-  return statut !== undefined && isStatusFailure(statut);
+  const commun = (answer as Partial<ServerAnswer> | null | undefined)?.commun;
+  if (typeof commun !== 'object' || commun === null) {
+    return commun !== undefined;
+  }
+  return typeof commun.statut === 'string' && isStatusFailure(commun.statut);
 };
 export const isSuccessResponse = (answer: unknown): boolean => !isFailureResponse(answer);

@@ -14,6 +14,7 @@ import {
   ResponseFormatError,
   ServiceBuilder,
   TechnicalError,
+  isFailureResponse,
   wasHeldBack,
   type PerformanceInspector,
   type ResponseInterceptor,
@@ -111,6 +112,15 @@ describe('what comes back', () => {
     expect(result).toMatchObject({ tag: 'Some', value: { left: { commun: { raison: 'err_tech' } } } });
     expect(await fetchAccounts()).toEqual(Either.left(expect.any(TechnicalError)));
     expect(shown).toEqual([]);
+  });
+
+  test.each([
+    ['a status that says OK', { commun: { statut: 'ok' } }, false],
+    ['no status block, as other services answer', {}, false],
+    ['a refusal', { commun: { statut: 'NOK' } }, true],
+    ['a damaged status block', { commun: null }, true],
+  ])('%s', (_, answer, isFailure) => {
+    expect(isFailureResponse(answer)).toBe(isFailure);
   });
 
   test('a request that its screen gave up says nothing', async () => {
