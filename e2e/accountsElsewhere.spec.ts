@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, customers, expect, finishSignIn, signIn, test, type Bank } from './bank';
+import { back } from './screens';
 
 const LIST = 'get-comptes-externes-authsec.json';
 const DETAIL = 'get-detail-banque-dsp2-authsec.json';
@@ -7,7 +8,6 @@ const STATUS = 'find-transaction-detailBanque-dsp2-authsec.json';
 
 const bankName = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const website = (page: Page) => page.frameLocator('iframe');
-const back = (page: Page) => button(page, "Retour à l'écran précédent").last();
 const reauthenticate = (page: Page, place: number) => button(page, 'Me réauthentifier').nth(place);
 
 /** Of the three banks that the customer sees first, the second wants a new agreement, the third a new sign-in. */

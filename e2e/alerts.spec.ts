@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, customers, expect, finishSignIn, signIn, test } from './bank';
+import { back } from './screens';
 
 const LIST = 'alertesnonlues-authsec.json';
 const READ = 'modifieralertealue-authsec.json';
@@ -10,7 +11,6 @@ const cards = (page: Page) => page.getByRole('button', { name: /^notification / 
 const cross = (page: Page) => button(page, 'fermer la notification');
 const placeholder = (page: Page) => page.getByRole('progressbar', { name: 'Chargement en cours' });
 const shownPage = (page: Page, address: string) => page.frameLocator(`iframe[src*="${address}"]`);
-const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true }).click();
 
 test('an alert that is closed or opened has been read', async ({ page, bank }) => {
   const answer = bank.switches.hold(LIST);
@@ -33,7 +33,7 @@ test('an alert that is closed or opened has been read', async ({ page, bank }) =
   await expect(
     shownPage(page, `detail/${opened.id}`).getByRole('article').getByText(opened.text),
   ).toBeVisible();
-  await back(page);
+  await back(page).click();
   await expect(currentAccounts(page)).toBeVisible();
   await expect(cards(page)).toHaveCount(0);
   expect(bank.log.read(READ).map(({ parameters }) => parameters.n15_id_alerte)).toEqual(
@@ -57,7 +57,7 @@ test('nobody waits for alerts, and none reaches the next customer', async ({ pag
   await expect.poll(() => bank.log.read(LIST).length).toBe(1);
   await button(page, /^Compte joint/).click();
   await expect(page.getByRole('heading', { name: /Compte joint/ })).toBeVisible();
-  await back(page);
+  await back(page).click();
 
   await button(page, 'Se déconnecter').click();
   await button(page, 'Accéder à mes comptes').click();

@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, expect, signIn, test, type Bank } from './bank';
+import { follow, tab } from './screens';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const assistant = (page: Page) => page.frameLocator('iframe[title=Kwibo]');
 const frames = (page: Page) => page.locator('iframe[title=Kwibo]');
 const questionField = (page: Page) => assistant(page).getByLabel('Votre question');
 const banner = (page: Page) => page.getByText('Que puis-je faire pour vous ?');
 const badge = (page: Page) => page.getByTestId('kwibo-badge').filter({ visible: true });
-
-const follow = (page: Page, address: string) =>
-  page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), address);
 
 const offerAssistant = (bank: Bank) =>
   bank.switches.setRemoteFlag('kwibo_tabbar_settings', {

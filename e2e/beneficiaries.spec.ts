@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { beneficiary } from '../sandbox/transfers/Beneficiary';
 import { button, customers, expect, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
+import { back } from './screens';
 
 const LIST = 'liste-beneficiaires-authsec.json';
 const DETAIL = 'detail-beneficiaires-authsec.json';
@@ -13,7 +14,6 @@ const search = (page: Page) =>
   page.getByRole('textbox', { name: 'Nom / Raison sociale / N° du compte' }).filter({ visible: true });
 const detail = (page: Page, name: string) => page.getByRole('heading', { name: `Compte ${name}` });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const back = (page: Page) => button(page, "Retour à l'écran précédent");
 const toast = (page: Page, text: string) => page.getByRole('alert', { name: text });
 
 const openList = async (page: Page, bank: Bank, number = customers.camille) => {

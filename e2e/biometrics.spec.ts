@@ -10,6 +10,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { signOut } from './screens';
 
 const customer = customers.single;
 const INVITATION = 'Souhaitez-vous utiliser la biométrie pour vos futures connexions à l’Appli ZQ';
@@ -41,11 +42,6 @@ const ownSensor = (page: Page, connexionCount = 0, type = 'ANDROID_BIOMETRIC') =
     },
     [String(connexionCount), type] as const,
   );
-
-const signOut = async (page: Page) => {
-  await button(page, 'Se déconnecter').click();
-  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
-};
 
 const approve = async (page: Page, bank: Bank) => {
   await button(page, "Accepter l'opération").click();

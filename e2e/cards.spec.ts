@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
+import { back, tab } from './screens';
 
 const CEILINGS = 'getCapacitesCarte-authsec.json';
 const DETAIL = 'getDetailCarte-authsec.json';
 const LIST = 'getListeCartes-authsec.json';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true }).last();
 const website = (page: Page) => page.frameLocator('iframe').last();
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 

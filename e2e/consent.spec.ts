@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, expect, finishSignIn, customers, test, type Bank } from './bank';
+import { back, follow, heading, welcome } from './screens';
 
 const DAY_IN_MS = 86_400_000;
 
@@ -11,9 +12,6 @@ test.use({
   },
 });
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
-const back = (page: Page) => page.getByRole('button', { name: "Retour à l'écran précédent" });
-const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 const question = (page: Page) => heading(page, 'Gestion des cookies');
 const purpose = (page: Page, name: string | RegExp) => page.getByRole('switch', { name });
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
@@ -21,9 +19,6 @@ const link = (page: Page, name: string | RegExp) => page.getByRole('link', { nam
 /** The rows of the purposes, in their order. */
 const more = (page: Page, index: number) => page.getByRole('button', { name: 'Voir plus' }).nth(index);
 const AUDIENCE = "Cookies de mesure d'audience";
-
-const follow = (page: Page, address: string) =>
-  page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), address);
 
 const cookie = async (page: Page, name: string) => {
   const found = (await page.context().cookies()).find((one) => one.name === name);

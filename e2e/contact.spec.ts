@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
+import { heading, tab } from './screens';
 
 const FILE = 'Nouscontacter_Horaires.json';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const expectTab = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
 
 const openHub = async (page: Page, bank: Bank, number = customers.camille) => {
   await signIn(page, bank, number);

@@ -12,10 +12,10 @@ import {
   turn,
   type Bank,
 } from './bank';
+import { welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
-const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 const account = (page: Page) => page.getByRole('button', { name: /Compte (courant|joint)/ }).first();
 
 /** Opens an account whose operations the bank keeps back, and returns to the accounts. */

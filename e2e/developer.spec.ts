@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, signIn, test } from './bank';
+import { back } from './screens';
 
 const SETTING = 'showTest:!1';
 
@@ -22,7 +23,6 @@ const openTools = async (page: Page) => {
 };
 
 const tool = (page: Page, name: string) => button(page, name);
-const back = (page: Page) => button(page, "Retour à l'écran précédent").click();
 
 test('developers give the requests another name, and make the device forget its customer', async ({
   page,
@@ -39,12 +39,12 @@ test('developers give the requests another name, and make the device forget its 
   await button(page, 'Valider').click();
   await expect(page.getByText('Le changement a bien été pris en compte.')).toBeVisible();
   await button(page, 'OK').click();
-  await back(page);
+  await back(page).click();
   await tool(page, 'UserAgentHandler').click();
   await expect(field).toHaveValue('Essai/1');
   await button(page, 'Reset').click();
   await expect(field).toHaveValue(/^Z'Idade/);
-  await back(page);
+  await back(page).click();
 
   const storedKeys = () =>
     page.evaluate(() => Object.keys(localStorage).filter((key) => /^@?(User|Global|profile)/.test(key)));
@@ -78,11 +78,11 @@ test('every tool opens', async ({ page, bank }) => {
   });
   await button(page, 'Get all cookies').click();
   await expect.poll(() => shown).toEqual(['alert']);
-  await back(page);
+  await back(page).click();
 
   await tool(page, 'Show App Revive Content').click();
   await expect(page.getByText('Pas de données').first()).toBeVisible();
-  await back(page);
+  await back(page).click();
 
   await tool(page, 'Firebase').click();
   await page.getByRole('textbox').fill('bonjour');

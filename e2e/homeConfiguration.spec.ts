@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, customers, expect, finishSignIn, signIn, test, type Bank } from './bank';
+import { heading } from './screens';
 
 const FIRST = 'Mes comptes bancaires';
 const MORE = 'Pluss de Widgètes';
@@ -8,8 +9,6 @@ const remove = (page: Page, label: string) =>
   button(page, `Retirer le widget ,${label}, de la page d'accueil`);
 const add = (page: Page, label: string) => button(page, `Ajouter le widget ,${label}, à la page d'accueil`);
 const row = (page: Page, label: string) => page.getByText(label, { exact: true }).filter({ visible: true });
-const heading = (page: Page, name: string) =>
-  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
 const titles = (page: Page) =>
   page

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PriReviveZoneName } from '../src/adverts/zones';
 import { button, currentAccounts, customers, expect, finishSignIn, signIn, test, type Bank } from './bank';
+import { back } from './screens';
 import { giveCamera, holdBefore } from './camera';
 import { codeOf } from './wero';
 
@@ -16,7 +17,6 @@ const titles = (page: Page) =>
     .filter({ visible: true })
     .evaluateAll((headings) => headings.map((heading) => heading.getAttribute('aria-label')));
 const shownPage = (page: Page, address: string) => page.locator(`iframe[src*="${address}"]`);
-const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true }).click();
 const openedLinks = (page: Page) => page.evaluate(() => globalThis.__platform!.openedLinks);
 
 const menuOf = (page: Page, name: string) => {
@@ -108,7 +108,7 @@ test('the carbon service is asked for once, and its score is there on the way ba
   answer();
   await expect(shownPage(page, '/partenaires/carbo')).toBeVisible();
   expect(bank.log.read(ACTIVATION)).toHaveLength(2);
-  await back(page);
+  await back(page).click();
   await expect(page.getByText('sur les 30 derniers jours')).toBeVisible();
   await expect(page.getByRole('img', { name: '0,19 t CO2 équivalent' })).toBeVisible();
 });
@@ -234,7 +234,7 @@ test('the shortcuts of Wero lead into its tunnels, with the transfers behind the
   await signIn(page, bank, customers.camille);
   await button(page, 'Envoyer').click();
   await expect(amount).toBeVisible();
-  await back(page);
+  await back(page).click();
   await expect(transfers).toBeVisible();
   expect(bank.log.read(ACCOUNTS)).toHaveLength(1);
 
@@ -243,7 +243,7 @@ test('the shortcuts of Wero lead into its tunnels, with the transfers behind the
   await openMenu(page, 'Wero');
   await button(page, 'Paramétrer Wero').click();
   await expect(page.getByRole('heading', { name: 'Mes paramètres Wero' }).first()).toBeVisible();
-  await back(page);
+  await back(page).click();
   await goHome();
   await button(page, 'Envoyer').click();
   await expect(amount).toBeVisible();
@@ -256,7 +256,7 @@ test('the shortcuts of Wero lead into its tunnels, with the transfers behind the
   await expect(
     page.getByRole('heading', { name: 'résultat du scan' }).filter({ visible: true }),
   ).toBeVisible();
-  await back(page);
+  await back(page).click();
   await expect(amount).toBeVisible();
 });
 
@@ -271,7 +271,7 @@ test('nobody waits for kitty and footprint, and neither reaches the next custome
   await expect.poll(() => bank.log.read(PARTNER).length + bank.log.read(CARBON).length).toBe(2);
   await button(page, /^Compte joint/).click();
   await expect(page.getByRole('heading', { name: /Compte joint/ })).toBeVisible();
-  await back(page);
+  await back(page).click();
 
   await changeCustomer(page, bank, customers.single);
   answerKitty();

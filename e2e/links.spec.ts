@@ -12,6 +12,7 @@ import {
   test,
   turn,
 } from './bank';
+import { back, follow, heading, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
@@ -23,12 +24,6 @@ const payloadLink = (payload: object) =>
 const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);
 
 /** Brings a link to the running application. */
-const follow = (page: Page, link: string) =>
-  page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), link);
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
-const back = (page: Page) => page.getByRole('button', { name: "Retour à l'écran précédent" });
-const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 
 test('a code asks for a sign-in first; an unknown one leads to the usual start', async ({ page, bank }) => {
   await startWith(page, payloadLink({ DEB_idview: 'AVI' }));

@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import { toIban } from '../sandbox/transfers/Beneficiary';
 import { button, customers, expect, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
+import { back, heading } from './screens';
 
 const CHECK = 'check-bank-detail-authsec.json';
 const TOKEN = 'generate-token-authsec.json';
 const SAVE = 'save-account-authsec.json';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true });
 const recap = (page: Page) => button(page, 'Ajouter le bénéficiaire');
 /** The phone's approval, or its code. */
 const approval = (page: Page) => button(page, "Accepter l'opération");

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, expect, signIn, test } from './bank';
+import { tab } from './screens';
 import { settledDevice } from './device';
 
 const slide = (page: Page, name: string) => page.getByRole('heading', { name });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const passer = (page: Page) => button(page, 'Passer');
 
 test.describe('on a new device', () => {

@@ -1,12 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Account } from '../sandbox/accounts/Account';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
+import { back } from './screens';
 
 const TICK = 'pointage-authsec.json';
 const CATEGORIES = 'liste-categories-v2-authsec.json';
 const CHANGE = 'modifier-categorie-authsec.json';
 
-const back = (page: Page) => button(page, "Retour à l'écran précédent");
 const details = (page: Page) => page.getByRole('heading', { name: 'Détails du paiement' });
 const tick = (page: Page) => page.getByRole('switch', { name: "Pointer l'opération" });
 const category = (page: Page) => page.getByRole('button', { name: /^modifier la catégorie/ });

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
+import { back } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const POINTING = 'pointage-multiple-operation-compte-authsec.json';
-
-const back = (page: Page) => button(page, "Retour à l'écran précédent");
 
 const openAccount = async (
   page: Page,

@@ -10,12 +10,12 @@ import {
   test,
   type Bank,
 } from './bank';
+import { back } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const SHOP = 'BOULANGERIE HERVIOU';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Recherchez une opération' });
-const back = (page: Page) => button(page, "Retour à l'écran précédent");
 const results = (page: Page) => page.getByRole('heading', { name: 'Résultats' });
 
 const openSearch = async (page: Page, bank: Bank) => {

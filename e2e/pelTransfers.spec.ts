@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import { shown } from './screens';
 
 const CONFIRMATION = 'pel_confirmervirement.json';
 
-const visible = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 const openForm = async (page: Page, bank: Bank, number = customers.camille) => {
@@ -24,24 +24,24 @@ test('a payment into the plan is signed with the right code', async ({ page, ban
   const before = currentAccount(bank).balance;
   await openForm(page, bank);
   await button(page, 'Valider').click();
-  await expect(visible(page, 'Montant obligatoire.')).toBeVisible();
+  await expect(shown(page, 'Montant obligatoire.')).toBeVisible();
   await field(page, 'Motif').fill('Été');
   await field(page, 'Montant').focus();
-  await expect(visible(page, /sans accent/)).toBeVisible();
+  await expect(shown(page, /sans accent/)).toBeVisible();
   await field(page, 'Motif').fill('Vacances');
   await field(page, 'Montant').fill('12,5');
 
   await button(page, 'Valider').click();
   await typeCode(page, bank, '000000');
-  await expect(visible(page, 'Saisie incorrecte, veuillez réessayer.')).toBeVisible();
+  await expect(shown(page, 'Saisie incorrecte, veuillez réessayer.')).toBeVisible();
   await button(page, "J'ai compris").click();
   await expect(field(page, 'Montant')).toHaveValue('12,5');
   expect(currentAccount(bank).balance).toBe(before);
 
   await button(page, 'Valider').click();
   await typeCode(page, bank);
-  await expect(visible(page, 'a bien été pris en compte !')).toBeVisible();
-  await expect(visible(page, '12,50 €')).toBeVisible();
+  await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
+  await expect(shown(page, '12,50 €')).toBeVisible();
   expect(currentAccount(bank).balance).toBe(before - 1250);
 
   await button(page, 'Suivi des virements').click();
@@ -58,7 +58,7 @@ test('a payment that is still to come can be taken back', async ({ page, bank })
   await payment.click();
   await button(page, 'Annuler le virement').click();
   await typeCode(page, bank);
-  await expect(visible(page, 'Votre virement a bien été annulé')).toBeVisible();
+  await expect(shown(page, 'Votre virement a bien été annulé')).toBeVisible();
   await expect(button(page, 'Annuler le virement')).toHaveCount(0);
   // The detail goes by itself.
   await expect(payment).toHaveAccessibleName(/Annulé/);
@@ -94,7 +94,7 @@ test('the plan decides which accounts may pay; a single pair leaves no choice', 
   await field(page, 'Montant').fill('10');
   await button(page, 'Valider').click();
   await typeCode(page, bank);
-  await expect(visible(page, 'a bien été pris en compte !')).toBeVisible();
+  await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
   expect(payments(bank)[0].from.terms.label).toBe('Compte joint');
 
   // The next one begins with what the accounts hold now.
@@ -106,9 +106,9 @@ test('the plan decides which accounts may pay; a single pair leaves no choice', 
 test('without a plan, its advantages; without an answer, another try', async ({ page, bank }) => {
   bank.switches.explainPelFailure('Le service est fermé.');
   await openForm(page, bank, customers.single);
-  await expect(visible(page, 'Le service est fermé.')).toBeVisible();
+  await expect(shown(page, 'Le service est fermé.')).toBeVisible();
   await button(page, 'Réessayer').click();
-  await expect(visible(page, 'Vous ne possédez pas de Plan Epargne Logement')).toBeVisible();
+  await expect(shown(page, 'Vous ne possédez pas de Plan Epargne Logement')).toBeVisible();
   await button(page, 'Découvrez les avantages du PEL').click();
   await expect(page.getByRole('heading', { name: 'Découvrez les avantages du PEL' })).toBeVisible();
 });

@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test';
 import { addDays, addMonths, dayOfMonth, toFrenchDay, type Day } from '../sandbox/world/days';
 import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import { shown } from './screens';
 
 const CHECK = 'vupri-check-modification.json';
 const SAVE = 'vupri-save.json';
 const CHANGED = 'a bien été prise en compte !';
 
-const visible = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const control = (page: Page, name: string) => button(page, name).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
-const codePanel = (page: Page) => visible(page, /veuillez saisir votre code secret/);
+const codePanel = (page: Page) => shown(page, /veuillez saisir votre code secret/);
 
 const openOrder = async (page: Page, bank: Bank, reason: string) => {
   await signIn(page, bank);
@@ -17,7 +17,7 @@ const openOrder = async (page: Page, bank: Bank, reason: string) => {
   await button(page, 'Suivi virements').click();
   await control(page, 'Virements').click();
   await listed(page, reason).click();
-  await expect(visible(page, 'Type de virement :')).toBeVisible();
+  await expect(shown(page, 'Type de virement :')).toBeVisible();
 };
 
 /** The order itself, which the list shows above its payments. */
@@ -51,11 +51,11 @@ const followChanges = (page: Page, bank: Bank) => {
     before: { ...expected, schedule: expected.schedule! },
     expectChange: async (change: Partial<typeof expected>) => {
       await sign(page, bank);
-      await expect(visible(page, CHANGED)).toBeVisible();
+      await expect(shown(page, CHANGED)).toBeVisible();
       // The calendar may still be on its way out.
       await expect(button(page, "Fermer l'infobulle")).toHaveCount(1);
       await button(page, "Fermer l'infobulle").click();
-      await expect(visible(page, CHANGED)).toBeHidden();
+      await expect(shown(page, CHANGED)).toBeHidden();
       Object.assign(expected, change);
       expect(read(bank, expected.reason)).toEqual(expected);
     },
@@ -73,7 +73,7 @@ test('what a permanent transfer pays, why and how often can be changed, and all 
   await field(page, 'Montant').fill('750,50');
   await control(page, 'Valider').click();
   await expectChange({ amount: 75_050 });
-  await expect(visible(page, /750,50/)).toBeVisible();
+  await expect(shown(page, /750,50/)).toBeVisible();
 
   await control(page, 'Modifier le motif').click();
   await control(page, 'Facture').click();
@@ -103,7 +103,7 @@ test('when a permanent transfer goes on and ends can be changed, and all else st
   await control(page, 'Modifier la date de fin').click();
   await control(page, 'Choisir une date de fin').click();
   await pickDay(page, 'Sélectionner la date de fin', end);
-  await expect(visible(page, 'Nombre de virements: 3')).toBeVisible();
+  await expect(shown(page, 'Nombre de virements: 3')).toBeVisible();
   await control(page, 'Valider').click();
   await expectChange({ schedule: { ...before.schedule, end } });
 
@@ -133,13 +133,13 @@ test('a customer pays every month, and mends the schedule on the recap', async (
   await control(page, 'Epargne').click();
   await control(page, 'Suivant').click();
   await expect(title('Recapitulatif')).toBeVisible();
-  await expect(visible(page, 'Permanent')).toBeVisible();
+  await expect(shown(page, 'Permanent')).toBeVisible();
 
   await control(page, 'Modifier la date de fin').click();
   await control(page, 'Choisir une date de fin').click();
   const end = dayOfMonth(start, -2, 9);
   await pickDay(page, 'Sélectionner la date de fin', end);
-  await expect(visible(page, 'Nombre de virements: 3')).toBeVisible();
+  await expect(shown(page, 'Nombre de virements: 3')).toBeVisible();
   await control(page, 'Valider').click();
   await expect(title('Recapitulatif')).toBeVisible();
 
@@ -154,7 +154,7 @@ test('a customer pays every month, and mends the schedule on the recap', async (
 
   await control(page, 'Valider le virement').click();
   await sign(page, bank);
-  await expect(visible(page, 'Il débutera le')).toBeVisible();
+  await expect(shown(page, 'Il débutera le')).toBeVisible();
   expect(read(bank, 'Epargne')).toMatchObject({
     amount: 1250,
     day: later,
@@ -172,7 +172,7 @@ test('a transfer that would begin after its end is asked for a new end', async (
   expect(bank.switches.log(CHECK)).toHaveLength(0);
   await control(page, 'Valider').click();
   await sign(page, bank);
-  await expect(visible(page, CHANGED)).toBeVisible();
+  await expect(shown(page, CHANGED)).toBeVisible();
   expect(read(bank, 'Projet voilier')).toMatchObject({ day, schedule: { end: day } });
 });
 
@@ -190,7 +190,7 @@ test('what was changed last stays when its answer got lost', async ({ page, bank
   await control(page, 'Epargne').click();
   await control(page, 'Valider').click();
   await sign(page, bank);
-  await expect(visible(page, CHANGED)).toBeVisible();
+  await expect(shown(page, CHANGED)).toBeVisible();
   expect(read(bank, 'Epargne').amount).toBe(80_000);
 });
 
@@ -202,7 +202,7 @@ test('a refused change says why and keeps what was typed; who leaves while the b
   await control(page, 'Modifier le montant').click();
   await field(page, 'Montant').fill('6000');
   await control(page, 'Valider').click();
-  await expect(visible(page, /dépasse votre plafond/)).toBeVisible();
+  await expect(shown(page, /dépasse votre plafond/)).toBeVisible();
   await button(page, 'Retour').click();
   await expect(field(page, 'Montant')).toHaveValue('6000');
 
@@ -233,10 +233,10 @@ test('a change that takes long calls nobody back, and is told when its customer 
   release();
   await expect.poll(() => bank.switches.log(SAVE)[0]?.status).toBe(200);
   await page.waitForTimeout(300);
-  await expect(visible(page, CHANGED)).toHaveCount(0);
+  await expect(shown(page, CHANGED)).toHaveCount(0);
   await page.getByRole('tab', { name: 'Virements' }).click();
-  await expect(visible(page, CHANGED)).toBeVisible();
-  await expect(visible(page, 'Epargne')).toBeVisible();
+  await expect(shown(page, CHANGED)).toBeVisible();
+  await expect(shown(page, 'Epargne')).toBeVisible();
 });
 
 test('a permanent transfer is stopped after a question, and the list and its detail say so', async ({
@@ -244,21 +244,21 @@ test('a permanent transfer is stopped after a question, and the list and its det
   bank,
 }) => {
   await openOrder(page, bank, 'Loyer');
-  await expect(visible(page, 'Traité :')).toHaveCount(4);
+  await expect(shown(page, 'Traité :')).toHaveCount(4);
   await control(page, 'Afficher plus').click();
   await control(page, 'Afficher plus').click();
-  await expect(visible(page, 'Traité :')).toHaveCount(9);
+  await expect(shown(page, 'Traité :')).toHaveCount(9);
   await control(page, 'Afficher moins').click();
-  await expect(visible(page, 'Traité :')).toHaveCount(4);
+  await expect(shown(page, 'Traité :')).toHaveCount(4);
 
   await control(page, 'Arrêter le virement').click();
-  await expect(visible(page, "Confirmez l'arrêt de votre virement")).toBeVisible();
+  await expect(shown(page, "Confirmez l'arrêt de votre virement")).toBeVisible();
   await control(page, 'Arrêter').click();
   await sign(page, bank);
-  await expect(visible(page, 'a bien été arrêté !')).toBeVisible();
+  await expect(shown(page, 'a bien été arrêté !')).toBeVisible();
   expect(read(bank, 'Loyer').status).toBe('ARRETE');
 
   await control(page, 'Retour aux types de virements').click();
-  await expect(visible(page, 'Arrêté le :')).toBeVisible();
+  await expect(shown(page, 'Arrêté le :')).toBeVisible();
   await expect(control(page, 'Arrêter le virement')).toHaveCount(0);
 });

@@ -12,6 +12,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { back, heading, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const ALONE = "Vous ne disposez d'aucun autre identifiant sur ce périphérique";
@@ -21,9 +22,6 @@ const DELETE = 'Supprimer un identifiant ZQ';
 
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
-const back = (page: Page) => button(page, "Retour à l'écran précédent").last();
 /** Of Camille alone. */
 const jointAccount = (page: Page) => page.getByRole('button', { name: /^Compte joint/ });
 const ownAccount = (page: Page) => page.getByRole('button', { name: /^Compte courant/ }).first();

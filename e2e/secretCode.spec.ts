@@ -12,13 +12,11 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { follow } from './screens';
 
 const NEW_CODE = '250814';
 const FORMER_CODE = '384016';
 const CHANGE = 'chgcode.json';
-
-const follow = (page: Page, address: string) =>
-  page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), address);
 
 const validate = (page: Page) => button(page, 'Valider le code secret');
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test } from './bank';
+import { tab } from './screens';
 
 const bottomTabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** The screens that were entered, as the crash reporter was told them. */
 const visited = (page: Page) =>

@@ -15,17 +15,13 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { signOut } from './screens';
 
 const ACCESS = 'Accéder à mes comptes';
 
 const validateCode = async (page: Page, bank: Bank, code?: string) => {
   await typeSecretCode(page, bank, code);
   await button(page, 'Valider le code secret').click();
-};
-
-const signOut = async (page: Page) => {
-  await button(page, 'Se déconnecter').click();
-  await expect(button(page, ACCESS)).toBeVisible();
 };
 
 const lastCode = async (bank: Bank) => {

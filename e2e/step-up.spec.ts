@@ -12,6 +12,7 @@ import {
   test,
   type Bank,
 } from './bank';
+import { signOut } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -26,11 +27,6 @@ const WITH_TOKEN = [
 /** What the signed-out home shows is let in by the token too, but at a lower level. */
 const signInsByToken = (bank: Bank) =>
   bank.log.read('/sec/jeton/authent.json').filter(({ parameters }) => parameters.cible === '300');
-
-const signOut = async (page: Page) => {
-  await button(page, 'Se déconnecter').click();
-  await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
-};
 
 test('a device that the bank knows opens the accounts, and goes on after them, without a sign-in screen', async ({
   page,

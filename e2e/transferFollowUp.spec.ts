@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import { back, shown } from './screens';
 
 const ORDERS = 'vupri-liste-ordres.json';
 const CHECK = 'vupri-annulation-check.json';
 const CANCELLATION = 'vupri-annulation-validate.json';
 
-const visible = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const order = (page: Page, name: RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true });
-const codePanel = (page: Page) => visible(page, /veuillez saisir votre code secret/);
+const codePanel = (page: Page) => shown(page, /veuillez saisir votre code secret/);
 const CANCEL = 'Annuler avec mon code secret';
 
 const openOrders = async (page: Page, bank: Bank, number = customers.camille) => {
@@ -28,11 +27,11 @@ test('what is to come stands above what has been, and a list that is not whole s
 }) => {
   bank.switches.loseOrders();
   await openOrders(page, bank);
-  await expect(visible(page, 'Problème de chargement')).toBeVisible();
+  await expect(shown(page, 'Problème de chargement')).toBeVisible();
   await expect(order(page, /Virement permanent/)).toHaveCount(0);
   await button(page, 'Recharger la page').click();
   await expect(order(page, /Loyer.*Virement permanent/).first()).toBeVisible();
-  await expect(visible(page, 'Problème de chargement')).toHaveCount(0);
+  await expect(shown(page, 'Problème de chargement')).toHaveCount(0);
 
   const titles = page.getByRole('heading', { name: /^Les virements/ });
   await expect(titles).toHaveText(['Les virements à venir', 'Les virements passés']);
@@ -43,26 +42,26 @@ test('a list that fails is asked for again; who has ordered nothing reads so', a
   bank.switches.fail(ORDERS, { raison: 'err_tech', times: 1 });
   await openOrders(page, bank, customers.single);
   await button(page, 'Réessayer').click();
-  await expect(visible(page, "Vous n'avez pas effectué de virement ces 45 derniers jours.")).toBeVisible();
+  await expect(shown(page, "Vous n'avez pas effectué de virement ces 45 derniers jours.")).toBeVisible();
 });
 
 test('a transfer that has not left yet is taken back with the secret code', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
-  await expect(visible(page, 'En cours de traitement')).toBeVisible();
+  await expect(shown(page, 'En cours de traitement')).toBeVisible();
   bank.switches.fail(CHECK, { raison: 'err_funct_1', action: 'Le service est <b>fermé</b>.', times: 1 });
   await button(page, CANCEL).click();
-  await expect(visible(page, 'Le service est fermé.')).toBeVisible();
+  await expect(shown(page, 'Le service est fermé.')).toBeVisible();
   await button(page, 'Retour').click();
 
   await button(page, CANCEL).dblclick();
   await typeSecretCode(page, bank);
   await button(page, 'Valider le code secret').click();
-  await expect(visible(page, 'a bien été annulé !')).toBeVisible();
+  await expect(shown(page, 'a bien été annulé !')).toBeVisible();
   expect(statusOf(bank, 'Anniversaire')).toBe('ANNULE');
   expect(bank.switches.log(CANCELLATION)).toHaveLength(1);
   await button(page, 'Retour aux types de virements').click();
-  await expect(visible(page, 'Annulé')).toBeVisible();
+  await expect(shown(page, 'Annulé')).toBeVisible();
   await expect(button(page, CANCEL)).toHaveCount(0);
   await back(page).click();
   await expect(order(page, /Anniversaire.*Annulé/)).toBeVisible();
@@ -73,9 +72,9 @@ test('a transfer is ordered again as it was', async ({ page, bank }) => {
   await order(page, /Anniversaire/).click();
   await button(page, 'Renouveler le virement').click();
   await order(page, /^Virement classique/).click();
-  await expect(visible(page, /^récapitulatif$/i).first()).toBeVisible();
+  await expect(shown(page, /^récapitulatif$/i).first()).toBeVisible();
   for (const text of ['150,50 €', 'Anniversaire', 'CADEAU-12', 'Julien Moreau']) {
-    await expect(visible(page, text)).toBeVisible();
+    await expect(shown(page, text)).toBeVisible();
   }
 });
 
@@ -87,7 +86,7 @@ test('when the answer to a cancellation is lost, the order is read again', async
   await typeSecretCode(page, bank);
   await button(page, 'Valider le code secret').click();
   await button(page, 'Retour').click();
-  await expect(visible(page, 'Annulé')).toBeVisible();
+  await expect(shown(page, 'Annulé')).toBeVisible();
   await expect(button(page, CANCEL)).toHaveCount(0);
 });
 
@@ -102,7 +101,7 @@ test('who leaves an order while its cancellation is checked signs nothing over a
   await expect.poll(() => bank.switches.log(CHECK)).toHaveLength(1);
   await back(page).click();
   await order(page, /Facture 2217/).click();
-  await expect(visible(page, 'Facture 2217')).toBeVisible();
+  await expect(shown(page, 'Facture 2217')).toBeVisible();
   release();
   await page.waitForTimeout(500);
   await expect(codePanel(page)).toHaveCount(0);
@@ -121,13 +120,13 @@ test('who has left an order hears all the same that it could not be cancelled', 
   await expect.poll(() => bank.switches.log(CANCELLATION)).toHaveLength(1);
   await back(page).click();
   release();
-  await expect(visible(page, 'Ce virement ne peut plus être annulé.')).toBeVisible();
+  await expect(shown(page, 'Ce virement ne peut plus être annulé.')).toBeVisible();
 });
 
 test('an order says whether the name of its beneficiary was right', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Facture 2217/).click();
-  await expect(visible(page, /correspond partiellement/)).toBeVisible();
+  await expect(shown(page, /correspond partiellement/)).toBeVisible();
   await button(page, 'En savoir plus').click();
   await button(page, 'Liste des bénéficiaires').click();
   await expect(page.getByRole('heading', { name: 'Mes bénéficiaires' }).first()).toBeVisible();

@@ -12,12 +12,12 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { shown } from './screens';
 
 const CHECK = 'vupri-check.json';
 const SAVE = 'vupri-save.json';
 const JOINT = /Compte joint/;
 const taken = (page: Page) => page.getByText('a bien été pris en compte le');
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const title = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).filter({ visible: true });
 const recap = (page: Page) => title(page, 'Recapitulatif');
@@ -74,7 +74,8 @@ test('a customer pays into another account of theirs, at the second try of their
   await validate(page).click();
   await signWithCode(page, bank);
   await expect(taken(page)).toBeVisible();
-  await expect(shown(page, formatDateFr(new Date())).first()).toBeVisible();
+  const today = new Date().toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' });
+  await expect(shown(page, today).first()).toBeVisible();
   expect([from.balance, to.balance]).toEqual([before[0] - 1250, before[1] + 1250]);
 
   await button(page, 'Partager votre virement').click();

@@ -1,9 +1,7 @@
-import type { Page } from '@playwright/test';
 import { button, customers, enterNumber, expect, numberField, openSignIn, signIn, test } from './bank';
+import { back } from './screens';
 
 const RECOVERY = '/swm/swm-reattribution.html';
-
-const back = (page: Page) => page.getByRole('button', { name: "Retour à l'écran précédent" });
 
 test('going back leads through the pages that were read, then out of them', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('new_restitutionIdBad_enabled', true);

@@ -1,0 +1,22 @@
+import type { Page } from '@playwright/test';
+import { button, expect } from './bank';
+
+/** What journeys look for on many screens. A stack keeps the screens beneath in the page, hidden. */
+export const back = (page: Page) =>
+  button(page, "Retour à l'écran précédent").filter({ visible: true }).last();
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+export const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true }).first();
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** Where nobody is signed in. */
+export const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
+
+export const signOut = async (page: Page) => {
+  await button(page, 'Se déconnecter').click();
+  await expect(welcome(page)).toBeVisible();
+};
+
+/** A link that reaches the running application from outside. */
+export const follow = (page: Page, link: string) =>
+  page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), link);
