@@ -17,6 +17,8 @@ import { useWeroListQrCode } from './useWeroListQrCode';
 export const WeroMyQrCodeScreen = observer(() => {
   const [codes, retry] = useWeroListQrCode();
   const paddingTop = useHeaderHeight();
+  // The codes pass by from edge to edge; whatever stands in their place does not.
+  const paddingHorizontal = RemoteData.isSuccess(codes) ? 0 : 16;
   const isSettingUpNeeded =
     RemoteData.isFailure(codes) && hasWeroReason(codes.error, 'err_func_109', 'err_func_110');
   return (
@@ -24,7 +26,9 @@ export const WeroMyQrCodeScreen = observer(() => {
       {isSettingUpNeeded ? (
         <SettingsDetour />
       ) : (
-        <StyledReverseScrollView contentContainerStyle={{ paddingTop, paddingBottom: BAR_ROOM }}>
+        <StyledReverseScrollView
+          contentContainerStyle={{ paddingTop, paddingHorizontal, paddingBottom: BAR_ROOM }}
+        >
           <RemotePart data={codes} onRetry={retry}>
             {(list) => <MyQrCodes codes={list} />}
           </RemotePart>
