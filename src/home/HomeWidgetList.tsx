@@ -19,7 +19,7 @@ const FollowedList = followed(FlatList);
 
 /** Takes the place of the one widget that can't be drawn. */
 const FAILURE = (
-  <Wrapper marginHorizontal kind="small">
+  <Wrapper marginHorizontal kind="large">
     <RemoteErrorTile onRefresh={retryAll} />
   </Wrapper>
 );
