@@ -122,7 +122,8 @@ test('who sets a gauge up before they have signed in does so next, and is back a
   await finishSignIn(page, bank, customers.single);
   await low(page).fill('0');
   await high(page).fill('2000');
-  await save(page).click();
+  // The notice of the last connection slides over the button just now.
+  await save(page).press('Enter');
   await expect(toast(page)).toBeVisible();
   expect(bank.log.read(SAVE)[0].parameters).toMatchObject({ a100_codeAction: 'ADD', n15_seuilHaut: '2000' });
 });
