@@ -82,6 +82,22 @@ test('who is measured can report a problem with the application', async ({ page 
   );
 });
 
+test('a double press opens the sheet, and presses nothing in it', async ({ page }) => {
+  await openHelp(page);
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Arrière-plan de la modale')).toHaveCount(0);
+  const { x, y, height } = (await help(page).boundingBox())!;
+  for (const _half of ['first', 'second']) {
+    await page.mouse.click(x + 4, y + height / 2);
+    await page.waitForTimeout(100);
+  }
+  await expect.poll(() => share(page)).toBe(90);
+  await page.waitForTimeout(300);
+  await expect(sheet(page)).toBeVisible();
+  await button(page, 'Opposition carte').click();
+  await expect(numberField(page)).toBeVisible();
+});
+
 test('a finger pulls the sheet down by half, up again and away', async ({ page }) => {
   await openHelp(page);
   await expect.poll(() => share(page)).toBe(90);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -46,6 +46,13 @@ export const BottomSheet = ({
   }, [isOpen]);
   useCloseKey(isOpen, frame, dismissSheet);
 
+  // The second half of a double press on the opener must neither close the sheet nor press what rises under the finger.
+  const [isPressable, setIsPressable] = useState(false);
+  useEffect(() => {
+    const pause = setTimeout(() => setIsPressable(true), DOUBLE_PRESS_MS);
+    return () => clearTimeout(pause);
+  }, []);
+
   const motion = useSheetMotion({
     isOpen,
     snapPoints,
@@ -60,7 +67,7 @@ export const BottomSheet = ({
         accessibilityRole="button"
         accessibilityLabel="Arrière-plan de la modale"
         accessibilityHint={closeHint}
-        onPress={dismissSheet}
+        onPress={isPressable ? dismissSheet : undefined}
         style={StyleSheet.absoluteFill}
       >
         <Animated.View style={[StyleSheet.absoluteFill, motion.backdropStyle]}>
@@ -70,7 +77,6 @@ export const BottomSheet = ({
       <Animated.View
         ref={frame}
         role="dialog"
-        aria-modal
         accessible={false}
         accessibilityLabel={accessibilityLabel}
         onAccessibilityEscape={dismissSheet}
@@ -89,7 +95,10 @@ export const BottomSheet = ({
             <View style={styles.grip} />
           </View>
         </GestureDetector>
-        <Animated.View ref={motion.content} style={[styles.whole, motion.contentStyle]}>
+        <Animated.View
+          ref={motion.content}
+          style={[styles.whole, motion.contentStyle, { pointerEvents: isPressable ? 'auto' : 'none' }]}
+        >
           <GestureDetector gesture={motion.contentGesture} touchAction="pan-y">
             <Animated.ScrollView
               ref={motion.scrollView}
@@ -110,6 +119,8 @@ export const BottomSheet = ({
     </GestureHandlerRootView>
   );
 };
+
+const DOUBLE_PRESS_MS = 300;
 
 const HALF_AND_WHOLE = [0.5, 0.9];
 
