@@ -86,12 +86,19 @@ test('customers begin anew from the hub and from a transfer, whatever they have 
   await expect(heading(page, 'QR Code Wero')).toBeVisible();
 });
 
-test('who may not ask for money reads why, and too much is refused', async ({ page, bank }) => {
-  bank.switches.fail(ACCOUNTS, { raison: 'err_func_011', action: 'Votre compte ne permet pas de demander.' });
+test('who may not ask for money reads why, and may try again once they can', async ({ page, bank }) => {
+  bank.switches.fail(ACCOUNTS, {
+    raison: 'err_func_011',
+    action: 'Votre compte ne permet pas de demander.',
+    times: 1,
+  });
+  await skipWeroTour(page);
   await signIn(page, bank, customers.camille);
   await begin(page, 'Demander');
   await expect(page.getByText('Votre compte ne permet pas de demander.')).toBeVisible();
   await expect(page.getByText('Veuillez vous rapprocher de votre conseiller.')).toBeVisible();
   await button(page, "J'ai compris").click();
-  await expect(amount(page)).toHaveCount(0);
+  await expect(heading(page, 'QR Code Wero')).toBeVisible();
+  await button(page, 'Demander').filter({ visible: true }).click();
+  await expect(amount(page)).toBeVisible();
 });

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { showErrorModal, showInfoModal } from '@zq/components';
+import { showInfoModal } from '@zq/components';
 import { Either, RemoteField } from '@zq/core';
 import { permissions } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useStores } from '@/store/access';
-import { messageOf } from '@/transfers/store/failures';
+import { showFailure } from '../components/showFailure';
 import type { ContactList } from '../stores/ContactsDataStore';
 import type { WeroContact } from './contact';
 import { toContacts, type ContactTunnel } from './contactTunnels';
@@ -76,7 +76,7 @@ export const showRefusal = (
   answer: Awaited<ReturnType<ContactTunnel['check']>>,
 ): void => {
   if (Either.isLeft(answer)) {
-    showErrorModal({ message: messageOf(answer.left) });
+    showFailure(answer.left);
     return;
   }
   const message = refuse(answer.right);

@@ -23,6 +23,7 @@ export const RequestGate = observer(({ title, retryLabel, children }: Props) => 
   const openSettings = useSettingsDetour();
   const error = RemoteData.isFailure(accounts) ? accounts.error : undefined;
   const needsSettings = hasWeroReason(error, 'err_func_109', 'err_func_110');
+  const isRefused = hasWeroReason(error, 'err_func_010', 'err_func_011', 'err_func_012');
 
   useFocusEffect(
     useCallback(() => {
@@ -32,12 +33,24 @@ export const RequestGate = observer(({ title, retryLabel, children }: Props) => 
     }, [needsSettings, openSettings]),
   );
 
+  // A refusal has no button to ask again, and the customer's adviser may lift it: the next visit does.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (isRefused) {
+          refresh();
+        }
+      },
+      [isRefused, refresh],
+    ),
+  );
+
   if (RemoteData.isSuccess(accounts)) {
     return children;
   }
   return (
     <TunnelPage title={title}>
-      {hasWeroReason(error, 'err_func_010', 'err_func_011', 'err_func_012') ? (
+      {isRefused ? (
         <WeroRequestFailedScreen message={error.userFriendlyMessage} />
       ) : (
         <RemotePart data={accounts} retryLabel={retryLabel} onRetry={refresh}>
