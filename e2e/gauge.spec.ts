@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import { button, expect, numberField, signIn, test } from './bank';
+import { button, customers, expect, finishSignIn, numberField, signIn, test } from './bank';
 
 const HIDDEN_BALANCE = 'Le montant est actuellement masqué. Appuyez pour voir les opérations';
+const LAST_OPERATIONS = 'ope_compte.json';
 
 const access = (page: Page) => button(page, 'Accéder à mes comptes');
 
@@ -10,6 +11,9 @@ const comeBack = async (page: Page) => {
   await page.reload();
   await expect(access(page)).toBeVisible();
 };
+
+/** The keyboard turns the pages of the gauge as a finger does. */
+const turnPage = (page: Page) => page.getByRole('group', { name: /^Page \d sur \d$/ }).press('ArrowRight');
 
 test('the balance shows when its customer asks for it, and is hidden again when they come back', async ({
   page,
@@ -29,4 +33,39 @@ test('the balance shows when its customer asks for it, and is hidden again when 
   await page.goBack();
   await expect(button(page, 'Afficher le solde')).toBeVisible();
   await expect(button(page, HIDDEN_BALANCE)).toBeVisible();
+});
+
+test('a press on the hidden balance leads through the sign-in to the operations of its account', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await comeBack(page);
+  await button(page, HIDDEN_BALANCE).click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(page.getByRole('heading', { name: 'Compte courant' })).toBeVisible();
+});
+
+test('the last operations, once wanted, are asked for by the first look at them', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await comeBack(page);
+  await turnPage(page);
+  await button(page, "Paramétrer l'affichage de la jauge").click();
+  await finishSignIn(page, bank, customers.camille);
+  await page.getByRole('switch', { name: 'Dernières opérations comptabilisées' }).click();
+  await button(page, 'Enregistrer les modifications').click();
+  await expect.poll(() => bank.log.read('enregistrer.json')).toHaveLength(1);
+
+  await comeBack(page);
+  await expect(button(page, 'Afficher le solde')).toBeVisible();
+  expect(bank.log.read(LAST_OPERATIONS)).toEqual([]);
+  await turnPage(page);
+  await expect(page.getByText('Solde actuel')).toBeVisible();
+  await expect(page.locator('[dir=auto]:not([aria-hidden=true] *)', { hasText: /€$/ })).toHaveText([
+    '2 847,36 €',
+    '45,00 €',
+    '- 9,14 €',
+    '- 186,50 €',
+  ]);
+  expect(bank.log.read(LAST_OPERATIONS)).toHaveLength(1);
 });
