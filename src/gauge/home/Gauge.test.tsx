@@ -154,6 +154,16 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test('a list that failed can be asked for again, below what is there', async () => {
+  const { ask } = await open({ encoursCompte: euros(-1000) }, ['isEncoursVisible', 'hasLastOperations']);
+  ask.mockResolvedValueOnce(Either.left(new Error()) as never);
+  await swipeTo(1);
+  expect(screen.getByText('- 10,00 €')).toBeOnTheScreen();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Réessayer' })));
+  expect(screen.getByText('- 12,30 €')).toBeOnTheScreen();
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
 test('what the bank does not tell is called unavailable, and an unknown balance has no line', async () => {
   const { ask } = await open(
     { solde: undefined, devise: undefined, contentState: GaugeContentState.WITH_ERROR },
