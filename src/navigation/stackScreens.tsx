@@ -2,13 +2,8 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import {
-  NavigationRouteContext,
-  type NavigationAction,
-  type NavigationState,
-  type Router,
-} from '@react-navigation/native';
-import { useContext, useEffect, useState, type ComponentType, type ReactElement } from 'react';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import type { ComponentType, ReactElement } from 'react';
 import { hasFormerPages, notePages } from './formerPages';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { openAtPlace } from './openAtPlace';
@@ -52,42 +47,25 @@ export const redHeader = ({
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
   const toRouter = makeRouter(initialRoute);
-  return () => {
-    useKeptPlace();
-    return (
-      <Stack.Navigator
-        initialRouteName={initialRoute}
-        screenOptions={{ headerShown: false }}
-        screenLayout={inFrame}
-        UNSTABLE_router={toRouter}
-      >
-        {rows.map(({ route, screen, options, params, place }) => (
-          <Stack.Screen
-            key={route}
-            name={route}
-            component={screen}
-            initialParams={params?.()}
-            getId={place && (({ params = {} }) => place(params))}
-            options={(context) => resolve(options, context as unknown as ScreenContext)}
-          />
-        ))}
-      </Stack.Navigator>
-    );
-  };
-};
-
-/**
- * A navigator that appears at a place above its first screen, together with the navigator around it, can lose the state
- * that it was drawn from: the page there would never count as focused, and load nothing. Drawn once more, it keeps it.
- */
-const useKeptPlace = () => {
-  const { initial } = (useContext(NavigationRouteContext)?.params ?? {}) as { initial?: boolean };
-  const [, redraw] = useState(false);
-  useEffect(() => {
-    if (initial === false) {
-      redraw(true);
-    }
-  }, [initial]);
+  return () => (
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{ headerShown: false }}
+      screenLayout={inFrame}
+      UNSTABLE_router={toRouter}
+    >
+      {rows.map(({ route, screen, options, params, place }) => (
+        <Stack.Screen
+          key={route}
+          name={route}
+          component={screen}
+          initialParams={params?.()}
+          getId={place && (({ params = {} }) => place(params))}
+          options={(context) => resolve(options, context as unknown as ScreenContext)}
+        />
+      ))}
+    </Stack.Navigator>
+  );
 };
 
 const inFrame = ({
