@@ -25,7 +25,7 @@ export const openAtPlace = <State extends AnyState | null>(state: State): State 
 type Route = AnyState['routes'][number];
 
 const isTabsToCome = ({ name, params, state }: Route): boolean =>
-  name === Routes.MainAppSection && state?.stale !== false && !!(params as Place | undefined)?.params?.screen;
+  name === Routes.MainAppSection && !state && !!(params as Place | undefined)?.params?.screen;
 
 const withPlace = (route: Route): Route => {
   if (!isTabsToCome(route)) {
