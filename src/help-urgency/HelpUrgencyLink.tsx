@@ -1,9 +1,8 @@
 import { ChevronButton, Link, openSheet } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
+import { ReactNavigationHelper, useIsOnScreen } from '@zq/core';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { Routes } from '@/navigation/routes';
-import { useIsOnScreen } from '@/transfers/components/useIsOnScreen';
 import { trackHelpUrgency, type HelpUrgencyPage } from './trackHelpUrgency';
 
 type HelpUrgencyLinkProps = {

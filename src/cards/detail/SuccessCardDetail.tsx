@@ -15,6 +15,7 @@ import {
   isIOS,
   isPdfFile,
   useFocusDataStore,
+  useSingleRun,
 } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
@@ -23,7 +24,6 @@ import { trackClickHere } from '@/accounts/trackClickHere';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { remoteConfig } from '@/remote-config';
 import { useStores } from '@/store/access';
-import { useSingleRun } from '@/transfers/components/useSingleRun';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { getUrlVirtualCard, getWebViewUrl } from '../addresses';
 import type { OptionEntry } from '../actions';

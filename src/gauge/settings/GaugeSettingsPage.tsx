@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Page, RemoteCommonError, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
-import { RemoteData } from '@zq/core';
+import { RemoteData, useIsOnScreen } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { selectSyntheseParGroupeProduit } from '@/accounts/selectors';
 import { useAccounts } from '@/accounts/useAccounts';
 import { Routes, type Navigation } from '@/navigation/routes';
-import { useIsOnScreen } from '@/transfers/components/useIsOnScreen';
 import type { SettingsToSave } from '../records';
 import { useAbmAccounts, useGaugeSettings, useSaveGaugeSettings } from '../useGaugeStores';
 import { AccountModalInfo } from './AccountModalInfo';

@@ -10,10 +10,10 @@ import {
   useForm,
   useTheme,
 } from '@zq/components';
+import { useFocusUnlessSpoken } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { AmountInput } from './AmountInput';
-import { useFocusUnlessSpoken } from './useFocusUnlessSpoken';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
 import { readAmount, validateAmount } from './validators';
 

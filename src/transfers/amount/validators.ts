@@ -1,6 +1,6 @@
 import { formSchema } from '@zq/components';
+import { countCharacters } from '@zq/core';
 import { isAmountValid } from '../rules/textFields';
-import { countCharacters } from './countCharacters';
 
 const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');
 

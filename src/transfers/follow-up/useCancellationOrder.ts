@@ -1,11 +1,9 @@
-import { Either, UnansweredError } from '@zq/core';
+import { Either, UnansweredError, useIsOnScreen, useSingleRun } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { Routes } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
-import { useIsOnScreen } from '../components/useIsOnScreen';
-import { useSingleRun } from '../components/useSingleRun';
 import { openInTransfers } from '../rules/navigation';
 import { cancellationCheckVupriService, cancellationValidateVupriService } from '../services/services';
 

@@ -1,11 +1,10 @@
-import { Either, UnansweredError } from '@zq/core';
+import { Either, UnansweredError, useIsOnScreen } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { useState } from 'react';
 import { Routes } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
-import { useIsOnScreen } from '../components/useIsOnScreen';
 import { openInTransfers } from '../rules/navigation';
 import { cancellationViperOrder } from '../services/services';
 

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef } from '@zq/core';
+import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef, useIsOnScreen } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
 import { useState } from 'react';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
-import { useIsOnScreen } from '../components/useIsOnScreen';
 import { CodePeriodicityToPeriodicityForUpdate } from '../rules/periodicity';
 import type { OrderDetail } from '../services/records';
 import { saveTransferVupriService, updatePermanentTransferCheckVupriService } from '../services/services';

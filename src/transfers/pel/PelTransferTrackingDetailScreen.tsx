@@ -10,7 +10,7 @@ import {
   Wrapper,
   toDecimal,
 } from '@zq/components';
-import { RemoteData, UnansweredError, useFocusDataStore } from '@zq/core';
+import { RemoteData, UnansweredError, useFocusDataStore, useIsOnScreen } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -25,7 +25,6 @@ import { HugeAccountAmount } from '../components/HugeAccountAmount';
 import { LabeledText } from '../components/LabeledText';
 import { BeneficiaryDetailHeader, TransmitterDetail } from '../components/OrderParties';
 import { TransfersSkeletonLoader } from '../components/skeletons';
-import { useIsOnScreen } from '../components/useIsOnScreen';
 import { formatHour, formatISODate } from './formats';
 import { showPelError } from './showPelError';
 import { usePelAnnulerVirement } from './usePelAnnulerVirement';

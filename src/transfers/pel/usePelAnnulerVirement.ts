@@ -1,7 +1,6 @@
-import { Either } from '@zq/core';
+import { Either, useSingleRun } from '@zq/core';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
-import { useSingleRun } from '../components/useSingleRun';
 import { pelAnnulerVirementService } from './services';
 import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
 

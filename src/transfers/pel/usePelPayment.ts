@@ -1,10 +1,8 @@
 import { toDecimal } from '@zq/components';
-import { Either, UnansweredError } from '@zq/core';
+import { Either, UnansweredError, useIsOnScreen, useSingleRun } from '@zq/core';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useStores } from '@/store/access';
-import { useIsOnScreen } from '../components/useIsOnScreen';
-import { useSingleRun } from '../components/useSingleRun';
 import {
   pelConfirmerVirementService,
   pelValiderVirementService,

@@ -1,8 +1,8 @@
 import { Button, ButtonLabel, Paragraph, Wrapper, useForm, useTheme } from '@zq/components';
+import { useFocusUnlessSpoken } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/transfers/amount/AmountInput';
-import { useFocusUnlessSpoken } from '@/transfers/amount/useFocusUnlessSpoken';
 import { validateAmount } from '@/transfers/amount/validators';
 
 type Props = {

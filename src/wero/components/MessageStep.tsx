@@ -1,6 +1,6 @@
+import { countCharacters } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useStores } from '@/store/access';
-import { countCharacters } from '@/transfers/amount/countCharacters';
 import { countEmoji } from '../countEmoji';
 import type { WeroMessage } from '../services/records';
 import { wayOf } from '../stepEvent';

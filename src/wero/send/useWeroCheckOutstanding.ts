@@ -1,5 +1,4 @@
-import { Either } from '@zq/core';
-import { useSingleRun } from '@/transfers/components/useSingleRun';
+import { Either, useSingleRun } from '@zq/core';
 import { showFailure } from '../components/showFailure';
 import { weroCheckOutstandingService } from '../services/services';
 import { useIsAtStep } from '../useIsAtStep';

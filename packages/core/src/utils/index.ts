@@ -14,6 +14,7 @@ export {
   toParisClock,
   type DateValue,
 } from './dates';
+export { countCharacters } from './countCharacters';
 export { Deferred } from './Deferred';
 export {
   callPhoneNumber,
@@ -29,10 +30,12 @@ export { filterAsync, tuple } from './lists';
 export { Matcher } from './Matcher';
 export { decodeQuery, decodeText, encodeQuery, type QueryValue } from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
-export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef } from './screenHooks';
+export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef, useIsOnScreen } from './screenHooks';
 export { ScreenshotStore } from './ScreenshotStore';
 export { clearSessionCookies, isSessionCookie, useClearSessionCookies } from './sessionCookies';
 export { startTask } from './startTask';
 export { Base64, prependUrlSlashIfNecessary } from './texts';
 export { useAllowScreenshot } from './useAllowScreenshot';
+export { useFocusUnlessSpoken } from './useFocusUnlessSpoken';
 export { useKeyboardIsUp } from './useKeyboardIsUp';
+export { useSingleRun } from './useSingleRun';

@@ -1,5 +1,5 @@
 import { screenReader } from '@zq/platform';
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tuple } from './lists';
 
@@ -13,6 +13,13 @@ export const useIsMountedRef = () => {
     };
   }, []);
   return isMounted;
+};
+
+/** For what an answer does when it comes: tells whether the customer still has the asking screen before them. */
+export const useIsOnScreen = (): (() => boolean) => {
+  const navigation = useNavigation();
+  const isMounted = useIsMountedRef();
+  return useCallback(() => isMounted.current && navigation.isFocused(), [isMounted, navigation]);
 };
 
 /** True while a screen reader speaks; nothing until the device has told. */

@@ -1,11 +1,13 @@
 import { screenshots } from '@zq/platform';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { Deferred } from './Deferred';
 import { ReactNavigationHelper } from './ReactNavigationHelper';
-import { useFocusTimeout } from './screenHooks';
+import { useFocusTimeout, useIsOnScreen } from './screenHooks';
 import { ScreenshotStore } from './ScreenshotStore';
 import { useAllowScreenshot } from './useAllowScreenshot';
+import { useSingleRun } from './useSingleRun';
 
 const Stack = createNativeStackNavigator();
 const Next = () => null;
@@ -57,4 +59,43 @@ test('the time on a screen is counted from its last focus', () => {
   act(() => back());
   expect(hasExpired()).toBe(false);
   jest.useRealTimers();
+});
+
+test('an answer is told whether its screen is still in front', () => {
+  let isOnScreen = () => false;
+  const { unmount } = showScreen(() => {
+    isOnScreen = useIsOnScreen();
+    return null;
+  });
+  const seen = [isOnScreen()];
+  act(() => navigate('Next'));
+  seen.push(isOnScreen());
+  act(() => back());
+  seen.push(isOnScreen());
+  unmount();
+  expect([...seen, isOnScreen()]).toEqual([true, false, true, false]);
+});
+
+test('a press while the work runs starts nothing; the next one does, also after a failure', async () => {
+  const answer = new Deferred<boolean>();
+  const work = jest.fn(async () => {
+    if (await answer.promise) {
+      throw new Error('lost');
+    }
+  });
+  const { result } = renderHook(() => useSingleRun(work));
+  const press = () => result.current[0]();
+  const count = () => [work.mock.calls.length, result.current[1]];
+
+  let first = Promise.resolve();
+  await act(async () => {
+    first = press();
+    await press();
+  });
+  expect(count()).toEqual([1, true]);
+  answer.resolve(true);
+  await act(async () => expect(first).rejects.toThrow('lost'));
+  expect(count()).toEqual([1, false]);
+  await act(async () => expect(press()).rejects.toThrow('lost'));
+  expect(count()).toEqual([2, false]);
 });

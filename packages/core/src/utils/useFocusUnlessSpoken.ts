@@ -1,6 +1,6 @@
-import { useAccessibilityInfo } from '@zq/core';
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { useAccessibilityInfo } from './screenHooks';
 
 /** The keyboard opens at once, but not over what a screen reader is about to say. */
 export const useFocusUnlessSpoken = () => {
