@@ -24,6 +24,11 @@ test('the balance shows when its customer asks for it, and is hidden again when 
   await expect(button(page, /Voir mes notifications$/)).toBeVisible();
   await expect(button(page, 'Aide & Urgence')).toBeVisible();
 
+  // The bell on its tile is no control of its own.
+  await page.getByRole('img', { name: 'Centre de notifications' }).click();
+  await expect(numberField(page)).toBeVisible();
+  await page.goBack();
+
   await button(page, 'Afficher le solde').click();
   await expect(button(page, /^Solde du compte : 2847.36 EUR/)).toHaveText('2 847,36 €');
   await expect(button(page, 'Masquer le solde')).toBeVisible();

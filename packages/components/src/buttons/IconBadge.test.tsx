@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 
 import { IconBadge } from './IconBadge';
+import { Touchable } from './Touchable';
 
 test.each([
   [undefined, undefined],
@@ -12,11 +13,22 @@ test.each([
   expect(screen.queryByText(/\d/)?.props.children.toString()).toBe(text);
 });
 
-test('an icon that is not accessible ignores presses and has no name', () => {
+test('an icon that is not accessible ignores presses and has no name', async () => {
   const onPress = jest.fn();
   render(<IconBadge count={1} accessible={false} accessibilityLabel="Notifications" onPress={onPress} />);
-  fireEvent.press(screen.getByText('1'));
+  await userEvent.press(screen.getByText('1'));
   expect(onPress).not.toHaveBeenCalled();
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.queryByLabelText('Notifications')).toBeNull();
+});
+
+test('an icon that leads nowhere by itself leaves the press to what holds it', async () => {
+  const onPress = jest.fn();
+  render(
+    <Touchable onPress={onPress}>
+      <IconBadge count={1} accessibilityLabel="Notifications" accessibilityRole="image" />
+    </Touchable>,
+  );
+  await userEvent.press(screen.getByText('1'));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Badge, type BadgeKind } from './Badge';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -24,17 +24,22 @@ export const IconBadge = ({
   accessibilityRole = 'button',
   hitSlop = 10,
   containerStyle,
-}: IconBadgeProps) => (
-  <Touchable
-    accessible={accessible}
-    accessibilityRole={accessible ? accessibilityRole : undefined}
-    accessibilityLabel={accessible ? accessibilityLabel : undefined}
-    disabled={!accessible}
-    onPress={onPress}
-    hitSlop={hitSlop}
-    style={containerStyle}
-  >
-    {children}
-    {count > 0 && <Badge count={count} kind={kind} />}
-  </Touchable>
-);
+}: IconBadgeProps) => {
+  const name = accessible ? { accessibilityRole, accessibilityLabel } : undefined;
+  const content = (
+    <>
+      {children}
+      {count > 0 && <Badge count={count} kind={kind} />}
+    </>
+  );
+  // Without a press of its own it leaves that to what holds it.
+  return accessible && onPress ? (
+    <Touchable {...name} onPress={onPress} hitSlop={hitSlop} style={containerStyle}>
+      {content}
+    </Touchable>
+  ) : (
+    <View {...name} accessible={accessible} style={containerStyle}>
+      {content}
+    </View>
+  );
+};
