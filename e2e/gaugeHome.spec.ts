@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   button,
   closeMessage,
+  currentAccounts,
   customers,
   expect,
   finishSignIn,
@@ -12,6 +13,7 @@ import {
 } from './bank';
 
 const GAUGE = 'meteo2.json';
+const TOKEN = '/sec/jeton/authent.json';
 
 const access = (page: Page) => button(page, 'Accéder à mes comptes');
 const showBalance = (page: Page) => button(page, 'Afficher le solde');
@@ -61,12 +63,33 @@ test('a gauge that failed comes at the next try, and nobody waits for a slow one
   await button(page, 'Réessayer').click();
   await expect(showBalance(page)).toBeVisible();
 
+  // Also where it is the first thing that the bank is asked.
   bank.switches.hold(GAUGE);
-  await glanceAtSignIn(page);
+  await page.reload();
+  await expect(access(page)).toBeVisible();
   await expect(showBalance(page)).toHaveCount(0);
   await expect(settings(page)).toHaveCount(0);
   await access(page).click();
   await expect(numberField(page)).toBeVisible();
+});
+
+test('who is quicker than the gauge of a known device signs in at once, and stays signed in', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  bank.switches.endSession();
+  const release = bank.switches.hold(TOKEN);
+  await page.reload();
+  await expect.poll(() => bank.log.read(TOKEN).length).toBe(1);
+  bank.switches.delay('auth_info.json', 500);
+  await access(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(currentAccounts(page)).toBeVisible();
+  release();
+  await page.getByRole('tab', { name: 'Cartes', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Vos cartes' })).toBeVisible();
+  await expect(numberField(page)).toHaveCount(0);
 });
 
 test('the second layout has the assistant at its foot, for those customers for whom the bank wants it', async ({

@@ -7,6 +7,7 @@ import { fetchMeteo } from './services';
 /** The balance gauge that a customer can see before they sign in. */
 export class GaugeStore {
   private readonly infos = new RemoteField<GaugeAnswer>();
+  private request = new AbortController();
 
   constructor() {
     makeObservable(this, { gaugeProgressValue: computed });
@@ -53,10 +54,16 @@ export class GaugeStore {
   }
 
   fetchGaugeInfos = async (): Promise<void> => {
-    await this.infos.load(fetchMeteo);
+    this.request = new AbortController();
+    const { signal } = this.request;
+    await this.infos.load(() => fetchMeteo(undefined, { signal }));
   };
 
-  reset = (): void => this.infos.reset();
+  /** Ends the request as well: until the bank has answered once, every other one waits behind it. */
+  reset = (): void => {
+    this.request.abort();
+    this.infos.reset();
+  };
 
   private get balance(): GaugeAmount | undefined {
     return this.soldeCavInstantane ?? this.getFromRemoteGaugeInfos('soldeCav') ?? undefined;

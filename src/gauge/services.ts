@@ -15,7 +15,12 @@ export class SaveGaugeSettingsError extends AbstractUserFriendlyError {
   userFriendlyMessage = "Erreur lors de l'enregistrement de vos modifications";
 }
 
-export const fetchMeteo = (): Outcome<GaugeAnswer> => get('/abm/restit/perso/meteo2.json');
+/** Without its status block it would say nothing of whether the customer wants a gauge. */
+export const fetchMeteo = serviceBuilder.build<void, GaugeAnswer>({
+  method: 'GET',
+  endpoint: '/abm/restit/perso/meteo2.json',
+  lists: { commun: {} },
+});
 
 /** Encrypted, as the next one. */
 export const fetchAbmPersoRestit = (): Outcome<ServerAnswer> => get('/abm/perso/restit.json');

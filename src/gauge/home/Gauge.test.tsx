@@ -148,6 +148,7 @@ test.each([
   ['beside its record', { operations: operations.slice(0, 1) }, '- 45,50 €'],
   ['empty', { data: { operations: [] } }, 'Aucune opération'],
   ['missing', null, 'Aucune opération'],
+  ['with a damaged operation', { operations: [{ date: 1 }, null, operations[0]] }, '- 45,50 €'],
 ])('a list %s is read', async (_, donnees, text) => {
   await open({}, ['hasLastOperations'], donnees);
   await swipeTo(1);

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { crashlytics, engagement, reducedMotion } from '@zq/platform';
@@ -58,6 +58,27 @@ test('each visit asks for the gauge and then for the alerts, and so does a gauge
   await waitFor(() => expect(requests()).toEqual([...load, ...load]));
   act(() => stores.reset());
   await waitFor(() => expect(requests()).toEqual([...load, ...load, ...load]));
+  expect(await showsBalance()).toBeOnTheScreen();
+});
+
+test('a gauge under way gives way to whoever wants their accounts, and comes if they are still there', async () => {
+  let release = () => {};
+  const { stores, requests } = show(({ hold }) => {
+    release = hold('meteo2.json');
+  });
+  await waitFor(() => expect(requests()).toEqual(['meteo2.json']));
+  await act(() => stores.authInfoStore.getAuthInfo('300'));
+  await waitFor(() => expect(requests()).toEqual(['meteo2.json', 'auth_info.json', 'meteo2.json']));
+  expect(screen.queryByText('Le chargement de la jauge a échoué')).toBeNull();
+  release();
+  expect(await showsBalance()).toBeOnTheScreen();
+});
+
+test('an answer without its status costs the gauge alone, which comes at the next try', async () => {
+  show(({ fail }) => fail('meteo2.json', { body: '{}', times: 1 }));
+  expect(await screen.findByText('Le chargement de la jauge a échoué')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Accéder à mes comptes' })).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Réessayer'));
   expect(await showsBalance()).toBeOnTheScreen();
 });
 

@@ -10,11 +10,22 @@ export const useGaugeLoading = (): void => {
   const stores = useStores();
   useFocusEffect(
     useCallback(() => {
+      const { gaugeStore, authInfoStore } = stores;
+      const isSigningIn = () => RemoteData.isPending(authInfoStore.remoteGetAuthInfo);
       void load(stores);
-      return reaction(
-        () => RemoteData.isInitial(stores.gaugeStore.remoteGaugeInfos),
-        (isForgotten) => isForgotten && void load(stores),
-      );
+      const ends = [
+        // Whoever wants their accounts waits neither for the gauge nor for the sign-in without a screen that it needs.
+        reaction(isSigningIn, (isAsked) => {
+          if (isAsked && RemoteData.isPending(gaugeStore.remoteGaugeInfos)) {
+            gaugeStore.reset();
+          }
+        }),
+        reaction(
+          () => RemoteData.isInitial(gaugeStore.remoteGaugeInfos) && !isSigningIn(),
+          (isForgotten) => isForgotten && void load(stores),
+        ),
+      ];
+      return () => ends.forEach((end) => end());
     }, [stores]),
   );
 };
@@ -27,7 +38,7 @@ const load = async ({ gaugeStore, alerteStore, performanceStore }: RootStore): P
   void performanceStore.start(TRACE);
   performanceStore.putStep({ ...TRACE, attr: 'step_1', value: 'loading' });
   await gaugeStore.fetchGaugeInfos();
-  if (!isCustomerThere()) {
+  if (!isCustomerThere() || RemoteData.isInitial(gaugeStore.remoteGaugeInfos)) {
     return;
   }
   await alerteStore.fetchNouvellesAlertes();

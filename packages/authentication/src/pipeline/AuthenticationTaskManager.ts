@@ -65,7 +65,7 @@ export class AuthenticationTaskManager {
         break;
       }
       const task = AuthenticationTaskManager.tasks.get(procedure.type_proc)!;
-      const result = await task.start({ chgtnivauth, procedure, lastCanceledProcedureType });
+      const result = await task.start({ chgtnivauth, procedure, lastCanceledProcedureType, signal });
       if (result !== AuthenticationTaskCancelResult) {
         const onEnd = isSuccessfulAuthentication(result)
           ? AuthenticationTaskManager.onSuccess

@@ -11,6 +11,8 @@ export type AuthenticationTaskContext = {
   procedure: StepUpProcedure;
   /** The procedure that the customer left just before this one; "" when there was none. */
   lastCanceledProcedureType: string;
+  /** Aborted when nobody waits for the run any more. */
+  signal?: AbortSignal;
 };
 
 /** One way to sign in, under the bank's name for it. */

@@ -1,4 +1,6 @@
+import cookies from '@preeternal/react-native-cookie-manager';
 import { ConsumedError, Either, isSuccessResponse, storage } from '@zq/core';
+import { SESSION_COOKIE } from '../../../../sandbox/authentication/Sessions';
 import { connectToBank } from '../../../../sandbox/testing';
 import {
   AuthenticationTaskManager,
@@ -79,6 +81,20 @@ it('keeps everything when the bank could not be reached', async () => {
   });
   expect(outcome).toEqual(Either.left(expect.any(ConsumedError)));
   expect(outcome).toMatchObject({ left: { error: { name: 'JetonTechnicalError', message: 'err_tech' } } });
+});
+
+it('brings nothing any more once it was given up for another sign-in', async () => {
+  const release = bank.hold(TOKEN);
+  const run = new AbortController();
+  const end = AuthenticationTaskManager.startAuthenticationProcess({ chgtnivauth, signal: run.signal });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  run.abort();
+  release();
+  expect(await end).toBe('CANCELED');
+  expect((await cookies.getAsArray('https://bank.test')).map(({ name }) => name)).not.toContain(
+    SESSION_COOKIE,
+  );
+  expect(openKeypad).not.toHaveBeenCalled();
 });
 
 it('ends the sign-in of a customer who must register first', async () => {

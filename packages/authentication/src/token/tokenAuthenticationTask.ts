@@ -13,11 +13,16 @@ export const tokenAuthenticationTask = (siteBaseUrl: string): AuthenticationTask
 
     isAvailable: async () => typeof storage.User.getItem('authToken') === 'string',
 
-    start: async ({ chgtnivauth: { cible, prefix = '' } }) => {
-      const outcome = await new JetonAuthentService(`${siteBaseUrl}${prefix}`).fetch({
-        cible,
-        jeton: storage.User.getItem('authToken') ?? '',
-      });
+    start: async ({ chgtnivauth: { cible, prefix = '' }, signal }) => {
+      const jeton = storage.User.getItem('authToken') ?? '';
+      // Given up for another sign-in, it must end: its late answer would put its own session in the other's place.
+      const outcome = await new JetonAuthentService(`${siteBaseUrl}${prefix}`).fetch(
+        { cible, jeton },
+        { signal },
+      );
+      if (signal?.aborted) {
+        return AuthenticationTaskCancelResult;
+      }
       if (Either.isRight(outcome)) {
         return outcome.right;
       }

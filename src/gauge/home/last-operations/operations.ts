@@ -6,7 +6,8 @@ export type LastOperation = Operations['operations'][number];
 /** The bank's list stands in a record of its own, or beside it. */
 export const listOperations = ({ donnees }: LastOperationsAnswer): readonly LastOperation[] => {
   const { data, operations }: Partial<LastOperationsAnswer['donnees'] & Operations> = donnees ?? {};
-  return data?.operations ?? operations ?? [];
+  const rows: unknown = data?.operations ?? operations;
+  return Array.isArray(rows) ? rows.filter((row: LastOperation | null) => row?.montant) : [];
 };
 
 const SHOWN = 3;
