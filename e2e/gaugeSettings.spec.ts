@@ -10,6 +10,7 @@ import {
   test,
   type Bank,
 } from './bank';
+import { back } from './screens';
 
 const SAVE = 'perso/enregistrer.json';
 
@@ -91,6 +92,18 @@ test('a refused save leaves the entries for another try', async ({ page, bank })
   await save(page).click();
   await expect(toast(page)).toBeVisible();
   expect(bank.log.read(SAVE)).toHaveLength(2);
+});
+
+test('a save that the bank could not confirm shows at the next visit', async ({ page, bank }) => {
+  bank.switches.loseAnswer(SAVE, { times: 1 });
+  await openSettings(page, bank);
+  await high(page).fill('3000');
+  await save(page).click();
+  await closeMessage(page, 'Une erreur est survenue');
+  await closeMessage(page, "Erreur lors de l'enregistrement de vos modifications");
+  await back(page).click();
+  await button(page, /^Paramétrer\s+ma jauge$/).click();
+  await expect(high(page)).toHaveValue('3000');
 });
 
 test('who has gone elsewhere while their settings are saved stays there', async ({ page, bank }) => {

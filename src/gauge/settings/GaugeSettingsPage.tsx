@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Page, RemoteCommonError, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
 import { RemoteData, useIsOnScreen } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { selectSyntheseParGroupeProduit } from '@/accounts/selectors';
 import { useAccounts } from '@/accounts/useAccounts';
 import { Routes, type Navigation } from '@/navigation/routes';
@@ -27,10 +27,23 @@ export const GaugeSettingsPage = observer(() => {
     await fetchSettings();
   };
 
+  // The bank may have saved what it then failed to confirm: the next visit asks it.
+  const isInDoubt = useRef(false);
+  useEffect(
+    () => () => {
+      if (isInDoubt.current) {
+        forgetSettings();
+      }
+    },
+    [forgetSettings],
+  );
+
   const save = async (wanted: SettingsToSave) => {
+    isInDoubt.current = true;
     if (!(await saveGaugeSettings(wanted))) {
       return;
     }
+    isInDoubt.current = false;
     // Who has gone elsewhere meanwhile stays there.
     if (isOnScreen()) {
       navigation.navigate(Routes.MainAppSection, {
