@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, numberField, signIn, test } from './bank';
+import { button, customers, expect, finishSignIn, numberField, signIn, test } from './bank';
 
 const help = (page: Page) => button(page, 'Aide & Urgence');
 const sheet = (page: Page) => page.getByRole('dialog', { name: "Modale d'aide et d'urgence" });
@@ -58,10 +58,23 @@ test('help comes before any sign-in, and each of its entries closes the sheet', 
 
   await page.goBack();
   await expect(help(page)).toBeFocused();
-  await help(page).click();
+});
+
+test('who has lost a card blocks it from there, and signs in on the way', async ({ page, bank }) => {
+  await openHelp(page);
   await button(page, 'Opposition carte').click();
-  await expect(numberField(page)).toBeVisible();
   await expect(sheet(page)).toBeHidden();
+  const form = page.frameLocator('iframe');
+  const block = form.getByRole('button', { name: 'Mettre en opposition' });
+  await form.getByRole('textbox', { name: 'Quatre derniers chiffres' }).fill('4821');
+  await block.click();
+  await expect(numberField(page)).toBeVisible();
+
+  // Who gives the sign-in up can still change their mind.
+  await page.goBack();
+  await block.click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(form.getByText('C’est fait')).toBeVisible();
 });
 
 test('who is measured can report a problem with the application', async ({ page }) => {
@@ -95,12 +108,19 @@ test('a double press opens the sheet, and presses nothing in it', async ({ page 
   await page.waitForTimeout(300);
   await expect(sheet(page)).toBeVisible();
   await button(page, 'Opposition carte').click();
-  await expect(numberField(page)).toBeVisible();
+  await expect(heading(page, 'Opposition carte')).toBeVisible();
 });
 
 test('a finger pulls the sheet down by half, up again and away', async ({ page }) => {
   await openHelp(page);
   await expect.poll(() => share(page)).toBe(90);
+  await drag(page, 30, 65);
+  await expect.poll(() => share(page)).toBe(50);
+  // Who closes it by mistake has it whole again, without waiting until it is gone.
+  await page.keyboard.press('Escape');
+  await help(page).press('Enter');
+  await expect.poll(() => share(page)).toBe(90);
+
   await drag(page, 30, 65);
   await expect.poll(() => share(page)).toBe(50);
   await drag(page, 80, 45);

@@ -44,12 +44,19 @@ export const actionForm = (
           const body = new URLSearchParams(query);
           body.set('place', place.split('/').at(-1));
           new FormData(form).forEach((value, name) => body.set(name, value));
-          const { commun } = await (await fetch(form.dataset.service, { method: 'POST', body })).json();
+          const answer = await fetch(form.dataset.service, { method: 'POST', body });
+          const { commun, chgtnivauth } = await answer.json();
           const { refusal, call, parameters, callback } = form.dataset;
           const say = (text) => {
             form.querySelector('[role=status]').textContent = text;
           };
           const finish = () => say('C’est fait. Vous pouvez revenir à l’application.');
+          if (chgtnivauth && window.native_interaction_method) {
+            window.authentificationReussie = () => form.requestSubmit();
+            window.authentificationEchec = () => say(refusal);
+            window.native_interaction_method('authentification', JSON.stringify({ chgtnivauth }));
+            return;
+          }
           if (commun?.statut !== 'OK') {
             say(refusal);
             return;

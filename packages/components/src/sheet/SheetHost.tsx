@@ -1,4 +1,4 @@
-import { useLayoutEffect, useSyncExternalStore, type PropsWithChildren } from 'react';
+import { Fragment, useLayoutEffect, useSyncExternalStore, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { unreachable } from '../accessibility/unreachable';
@@ -23,7 +23,7 @@ export const SheetHost = ({ children }: PropsWithChildren) => {
       <View style={styles.whole} {...(sheet?.isOpen && unreachable)}>
         {children}
       </View>
-      {sheet?.content}
+      {sheet && <Fragment key={sheet.key}>{sheet.content}</Fragment>}
     </View>
   );
 };

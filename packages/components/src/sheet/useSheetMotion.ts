@@ -14,8 +14,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { placesOf, placeToRest } from './places';
 import { useStillContent } from './useStillContent';
 
-/** It stops where it has to, however fast it was thrown. */
-const SPRING = { mass: 1, stiffness: 400, damping: 40, overshootClamping: true };
+/**
+ * It stops where it has to, however fast it was thrown, and once nobody sees it move any more: until then the page
+ * behind can't be pressed.
+ */
+const SPRING = { mass: 1, stiffness: 400, damping: 40, overshootClamping: true, energyThreshold: 1e-5 };
 
 type Motion = {
   isOpen: boolean;
