@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, finishSignIn, numberField, signIn, test } from './bank';
 
+const GAUGE = '/abm/restit/perso/meteo2.json';
+
 const help = (page: Page) => button(page, 'Aide & Urgence');
 const sheet = (page: Page) => page.getByRole('dialog', { name: "Modale d'aide et d'urgence" });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -73,6 +75,19 @@ test('who has lost a card blocks it from there, and signs in on the way', async 
   // Who gives the sign-in up can still change their mind.
   await page.goBack();
   await block.click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(form.getByText('C’est fait')).toBeVisible();
+});
+
+test('nobody who blocks a card waits for the gauge', async ({ page, bank }) => {
+  await signIn(page, bank);
+  bank.switches.hold(GAUGE);
+  await page.reload();
+  await help(page).click();
+  await button(page, 'Opposition carte').click();
+  const form = page.frameLocator('iframe');
+  await form.getByRole('textbox', { name: 'Quatre derniers chiffres' }).fill('4821');
+  await form.getByRole('button', { name: 'Mettre en opposition' }).click();
   await finishSignIn(page, bank, customers.camille);
   await expect(form.getByText('C’est fait')).toBeVisible();
 });
@@ -170,19 +185,18 @@ test('without a connection the way to help stays open until its code arrives', a
 });
 
 test('a message that arrives stands above the sheet, and is closed before it', async ({ page, bank }) => {
-  const gauge = '/abm/restit/perso/meteo2.json';
   await signIn(page, bank);
   await page.reload();
   await expect(button(page, 'Afficher le solde')).toBeVisible();
   await button(page, 'Accéder à mes comptes').click();
   await expect(numberField(page)).toBeVisible();
-  bank.switches.hold(gauge);
-  bank.switches.fail(gauge);
+  bank.switches.hold(GAUGE);
+  bank.switches.fail(GAUGE);
   await page.goBack();
   await help(page).click();
   await expect.poll(() => share(page)).toBe(90);
 
-  bank.switches.release(gauge);
+  bank.switches.release(GAUGE);
   const message = page.getByRole('dialog').filter({ hasNotText: 'Opposition carte' });
   await expect(message.getByRole('button', { name: 'Fermer', exact: true })).toBeFocused();
   await page.keyboard.press('Escape');

@@ -12,20 +12,25 @@ export const useGaugeLoading = (): void => {
     useCallback(() => {
       const { gaugeStore, authInfoStore } = stores;
       const isSigningIn = () => RemoteData.isPending(authInfoStore.remoteGetAuthInfo);
+      const giveWay = () => {
+        if (RemoteData.isPending(gaugeStore.remoteGaugeInfos)) {
+          gaugeStore.reset();
+        }
+      };
       void load(stores);
       const ends = [
         // Whoever wants their accounts waits neither for the gauge nor for the sign-in without a screen that it needs.
-        reaction(isSigningIn, (isAsked) => {
-          if (isAsked && RemoteData.isPending(gaugeStore.remoteGaugeInfos)) {
-            gaugeStore.reset();
-          }
-        }),
+        reaction(isSigningIn, (isAsked) => isAsked && giveWay()),
         reaction(
           () => RemoteData.isInitial(gaugeStore.remoteGaugeInfos) && !isSigningIn(),
           (isForgotten) => isForgotten && void load(stores),
         ),
       ];
-      return () => ends.forEach((end) => end());
+      return () => {
+        ends.forEach((end) => end());
+        // Nor does whoever goes elsewhere, to block a card.
+        giveWay();
+      };
     }, [stores]),
   );
 };
