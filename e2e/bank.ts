@@ -82,6 +82,17 @@ export const finishSignIn = async (page: Page, bank: Bank, number: string) => {
   await button(page, 'Valider le code secret').click();
 };
 
+/** Turns back from a sign-in that the bank has asked for, and hears nothing of it. */
+export const giveUpSignIn = async (page: Page) => {
+  await expect(numberField(page)).toBeVisible();
+  await page.goBack();
+  await expect(numberField(page)).toBeHidden();
+  // A message, or another sign-in, would come a moment later.
+  await page.waitForTimeout(500);
+  await expect(numberField(page)).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+};
+
 export const signIn = async (page: Page, bank: Bank, number = customers.camille) => {
   await openSignIn(page);
   await finishSignIn(page, bank, number);

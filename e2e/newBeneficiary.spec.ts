@@ -1,6 +1,17 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { toIban } from '../sandbox/transfers/Beneficiary';
-import { button, customers, expect, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
+import {
+  button,
+  customers,
+  expect,
+  finishSignIn,
+  giveUpSignIn,
+  ownPhone,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
 import { back, heading } from './screens';
 
 const CHECK = 'check-bank-detail-authsec.json';
@@ -127,6 +138,30 @@ test('nobody is added once the customer has given up', async ({ page, bank }) =>
   await back(page).click();
   await expect(recap(page)).toBeHidden();
   await expect(button(page, 'Continuer')).toBeHidden();
+});
+
+test('who gives up the sign-in that the addition calls for finds the recap again', async ({ page, bank }) => {
+  await openByLink(page, bank);
+  await giveAccount(page, toIban('FR', '14518000280007730015926'));
+  await giveName(page, 'Tonnellerie Vauban');
+  bank.switches.endSession();
+  await recap(page).click();
+  await giveUpSignIn(page);
+  await recap(page).click();
+  await finishSignIn(page, bank, customers.camille);
+
+  // The approval itself still needs the session.
+  const endSession = (route: Route) => {
+    bank.switches.endSession();
+    return route.continue();
+  };
+  await page.route(`**/${SAVE}`, endSession, { times: 1 });
+  await sign(page, bank);
+  await giveUpSignIn(page);
+  await recap(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  await sign(page, bank);
+  await expect(page.getByText('Bénéficiaire ajouté le')).toBeVisible();
 });
 
 /** Up to the moment in which the bank is asked to add them. */

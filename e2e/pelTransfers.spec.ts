@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import { button, customers, expect, giveUpSignIn, signIn, test, typeSecretCode, type Bank } from './bank';
 import { shown } from './screens';
 
 const CONFIRMATION = 'pel_confirmervirement.json';
@@ -83,6 +83,22 @@ test('a payment whose answer was lost is not made twice', async ({ page, bank })
   // The form is gone.
   await page.goBack();
   await expect(field(page, 'Montant')).toHaveCount(0);
+});
+
+test('a payment whose sign-in is given up keeps its form', async ({ page, bank }) => {
+  const before = currentAccount(bank).balance;
+  await openForm(page, bank);
+  await field(page, 'Montant').fill('40');
+  await button(page, 'Valider').click();
+  await typeSecretCode(page, bank);
+  bank.switches.endSession();
+  await button(page, 'Valider le code secret').click();
+  await giveUpSignIn(page);
+  await expect(field(page, 'Montant')).toHaveValue('40');
+  await button(page, 'Valider').click();
+  await giveUpSignIn(page);
+  await expect(field(page, 'Montant')).toHaveValue('40');
+  expect(currentAccount(bank).balance).toBe(before);
 });
 
 test('the plan decides which accounts may pay; a single pair leaves no choice', async ({ page, bank }) => {

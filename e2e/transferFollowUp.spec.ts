@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import {
+  button,
+  customers,
+  expect,
+  finishSignIn,
+  giveUpSignIn,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
 import { back, shown } from './screens';
 
 const ORDERS = 'vupri-liste-ordres.json';
@@ -88,6 +98,23 @@ test('when the answer to a cancellation is lost, the order is read again', async
   await button(page, 'Retour').click();
   await expect(shown(page, 'Annulé')).toBeVisible();
   await expect(button(page, CANCEL)).toHaveCount(0);
+});
+
+test('a cancellation whose sign-in is given up leaves the order as it was', async ({ page, bank }) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await expect(button(page, CANCEL)).toBeVisible();
+  bank.switches.endSession();
+  await button(page, CANCEL).click();
+  await giveUpSignIn(page);
+  await button(page, CANCEL).click();
+  await finishSignIn(page, bank, customers.camille);
+  await typeSecretCode(page, bank);
+  bank.switches.endSession();
+  await button(page, 'Valider le code secret').click();
+  await giveUpSignIn(page);
+  await expect(button(page, CANCEL)).toBeVisible();
+  expect(statusOf(bank, 'Anniversaire')).toBe('EN_COURS');
 });
 
 test('who leaves an order while its cancellation is checked signs nothing over another one', async ({

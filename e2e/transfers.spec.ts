@@ -5,6 +5,8 @@ import {
   closeMessage,
   customers,
   expect,
+  finishSignIn,
+  giveUpSignIn,
   ownPhone,
   signIn,
   signInBySms,
@@ -240,6 +242,41 @@ test('an order whose answer got lost is looked for in the list, and paid once', 
   await page.goBack();
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
   expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 1250);
+});
+
+test('who gives up the sign-in that a transfer calls for finds their recap again, and pays once', async ({
+  page,
+  bank,
+}) => {
+  const { balance } = accountOf(bank, 'Compte courant');
+  await signIn(page, bank);
+  await fillWizard(page, { amount: '10' });
+  // While it is checked,
+  await button(page, 'Modifier le montant').click();
+  bank.switches.endSession();
+  await typeAmount(page, '20');
+  await giveUpSignIn(page);
+  await validate(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(shown(page, '20,00 €')).toBeVisible();
+  // before it is signed,
+  bank.switches.endSession();
+  await validate(page).click();
+  await giveUpSignIn(page);
+  await validate(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  // and once it is.
+  await typeSecretCode(page, bank);
+  bank.switches.endSession();
+  await button(page, 'Valider le code secret').click();
+  await giveUpSignIn(page);
+  expect(accountOf(bank, 'Compte courant').balance).toBe(balance);
+
+  await validate(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 2000);
 });
 
 test('a payee whose name is partly right can be put right, and the next transfer begins anew', async ({

@@ -5,6 +5,7 @@ import {
   customers,
   expect,
   finishSignIn,
+  giveUpSignIn,
   ownPhone,
   signIn,
   test,
@@ -130,6 +131,22 @@ test('a code that is understood after its scanner was left leads nowhere', async
   await openScanner(page);
   await holdBefore(page, codeOf(bank, customers.saver, 700));
   await expect(seen(page, '7 €')).toBeVisible();
+});
+
+test('a code whose sign-in is given up is read again once it was taken away', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await openScanner(page);
+  bank.switches.endSession();
+  const code = codeOf(bank, customers.single, 1250);
+  await holdBefore(page, code);
+  await giveUpSignIn(page);
+  await page.waitForTimeout(2500);
+  await expect(scanner(page)).toBeVisible();
+  await holdBefore(page, null);
+  await page.waitForTimeout(2500);
+  await holdBefore(page, code);
+  await finishSignIn(page, bank, customers.camille);
+  await expect(result(page)).toBeVisible();
 });
 
 test('customers show a code for each account', async ({ page, bank }) => {

@@ -6,6 +6,7 @@ import {
   storage,
   tuple,
   useSDKContext,
+  wasHeldBack,
   type ServerAnswer,
 } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
@@ -64,7 +65,9 @@ const useActivation = () => {
         consent = await describeConsent(type);
         const answer = await prepare(consent);
         if (Either.isLeft(answer)) {
-          explainFailure();
+          if (!wasHeldBack(answer.left)) {
+            explainFailure();
+          }
           return undefined;
         }
         const { sign_level, b64_jeton_transaction } = answer.right.donnees;

@@ -1,4 +1,4 @@
-import { Either, TechnicalError, UnansweredError, rememberCustomer } from '@zq/core';
+import { Either, TechnicalError, UnansweredError, rememberCustomer, wasHeldBack } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { checkSignature, type Enrolment } from './checkSignature';
 import { closeApproval } from './closeApproval';
@@ -68,7 +68,7 @@ const sendOnce = async <Answer>(
   const isCustomerThere = rememberCustomer();
   try {
     const answer = await send(signed).catch(toUnanswered);
-    if (!isCustomerThere()) {
+    if (!isCustomerThere() || (Either.isLeft(answer) && wasHeldBack(answer.left))) {
       return undefined;
     }
     if (Either.isRight(answer) || answer.left instanceof UnansweredError) {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Either, isConsumedError } from '@zq/core';
+import { Either, isConsumedError, wasHeldBack } from '@zq/core';
 import { AnalyticsService, Screens } from '@/analytics';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
@@ -14,7 +14,8 @@ export const useDeleteBeneficiary = (codeAccount: string) => {
   return async () => {
     const outcome = await tiersStore.deleteTiersInter(codeAccount);
     // Without an answer nobody knows: the list will tell.
-    if (Either.isRight(outcome) || isConsumedError(outcome.left)) {
+    const isUnknown = Either.isLeft(outcome) && isConsumedError(outcome.left) && !wasHeldBack(outcome.left);
+    if (Either.isRight(outcome) || isUnknown) {
       forgetBeneficiaries();
     }
     if (Either.isRight(outcome)) {

@@ -4,6 +4,7 @@ import {
   RemoteField,
   TechnicalError,
   UnansweredError,
+  wasHeldBack,
   type ServerAnswer,
 } from '@zq/core';
 import { action, makeObservable, observable, runInAction } from 'mobx';
@@ -132,6 +133,9 @@ export class AddBeneficiaryStore {
     const outcome = await this.signatureStore.sendSigned({
       request: async () => {
         const answer = await generateTokenBenefService({ an200_idAccount: reference });
+        if (Either.isLeft(answer) && wasHeldBack(answer.left)) {
+          return undefined;
+        }
         if (Either.isLeft(answer)) {
           // Without a token nobody is added, whatever became of the answer.
           refusal = answer.left instanceof UnansweredError ? Either.left(new TechnicalError()) : answer;
@@ -147,7 +151,9 @@ export class AddBeneficiaryStore {
     if (this.run !== run) {
       return RemoteData.initial();
     }
-    if (told && RemoteData.isInitial(this.dataSaveBenef)) {
+    if (!told) {
+      this.save.reset();
+    } else if (RemoteData.isInitial(this.dataSaveBenef)) {
       // Nothing was sent.
       await this.save.load(async () => told);
     }

@@ -1,14 +1,16 @@
 import { InfoModalContent, Modal } from '@zq/components';
+import { wasHeldBack } from '@zq/core';
 
 export type ShownError = Partial<Error> & { userFriendlyMessage?: string };
 
-/** Says why a payment was not made or not cancelled. */
+/** Says why a payment was not made or not cancelled, but to those who have given up a sign-in. */
 export const showPelError = (
   uniqueID: 'PelTransfer_OnError' | 'PelTransferCancelError',
-  { userFriendlyMessage }: ShownError,
+  error: ShownError,
   onClose?: () => void,
 ): void => {
-  if (userFriendlyMessage) {
+  const { userFriendlyMessage } = error;
+  if (userFriendlyMessage && !wasHeldBack(error)) {
     Modal.show({
       uniqueID,
       modalProps: { isVisible: true },

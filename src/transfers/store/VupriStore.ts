@@ -7,6 +7,7 @@ import {
   parseDateFrToUtc,
   parseDateOptionFrToDate,
   rememberCustomer,
+  wasHeldBack,
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics, getUniqueId } from '@zq/platform';
 import { action, makeObservable, observable } from 'mobx';
@@ -104,7 +105,12 @@ export class VupriStore extends TransferWizard {
       this.takeDatesOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
     } else if (Either.isLeft(outcome) && outcome.left === this.errorCheckVuPri) {
-      showCheckError(this, outcome.left);
+      if (wasHeldBack(outcome.left)) {
+        // The next press has it checked.
+        this.resetError();
+      } else {
+        showCheckError(this, outcome.left);
+      }
     }
     crashlytics.log('vupri - end fetchCheckVuPri');
   };
@@ -193,8 +199,8 @@ export class VupriStore extends TransferWizard {
     if (Either.isRight(answer)) {
       return answer.right.donnees;
     }
-    // Who has left the recap meanwhile orders nothing any more.
-    if (isCustomerThere() && this.isSubmitting) {
+    // Who has left the recap meanwhile, or a sign-in, orders nothing any more.
+    if (isCustomerThere() && this.isSubmitting && !wasHeldBack(answer.left)) {
       this.showError(answer.left);
     }
     return undefined;

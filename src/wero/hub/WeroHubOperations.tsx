@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Button, ButtonLabel, Wrapper } from '@zq/components';
 import { useCallback } from 'react';
+import { useIsAtStep } from '@/authentication/sign-in/useIsAtStep';
 import { useStores } from '@/store/access';
-import { useIsAtStep } from '../useIsAtStep';
 import { HubSection } from './HubSection';
 import { PendingMoneyRequest } from './PendingMoneyRequest';
 import { WeroHubTile } from './WeroHubTile';

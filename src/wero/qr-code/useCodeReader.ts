@@ -1,22 +1,27 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
-import { Either } from '@zq/core';
+import { Either, wasHeldBack } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { Vibration } from 'react-native';
+import { useIsAtStep } from '@/authentication/sign-in/useIsAtStep';
 import type { ScannedCode } from '../services/records';
 import { weroDecodeQrCodeService } from '../services/services';
-import { useIsAtStep } from '../useIsAtStep';
 
 type Reading = {
   /** The newest question, until its answer has been dealt with. */
   question: object | null;
-  /** The code was understood, and may still lie before the camera. */
+  /** The code was dealt with, and may still lie before the camera. */
   known: string | null;
+  /** Forgets it once the camera has not seen it for a while. */
+  forgetting?: ReturnType<typeof setTimeout>;
 };
+
+const GONE_AFTER_MS = 2000;
 
 /**
  * [read a text, whether one is being read]. One text at a time; the camera goes on telling what it sees, so what was
- * understood once is not read again before another text, or before the customer comes back.
+ * understood once, or given up with a sign-in, is not read again before it is taken away, or before the customer comes
+ * back.
  */
 export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
   const isAtStep = useIsAtStep();
@@ -43,7 +48,14 @@ export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
 
   const read = async (text: string) => {
     const { current } = reading;
-    if (current.question || text === current.known) {
+    if (current.question) {
+      return;
+    }
+    clearTimeout(current.forgetting);
+    if (text === current.known) {
+      current.forgetting = setTimeout(() => {
+        current.known = null;
+      }, GONE_AFTER_MS);
       return;
     }
     const question = {};
@@ -57,6 +69,9 @@ export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
       reading.current.known = text;
       Vibration.vibrate(100);
       onSuccess(outcome.right.donnees);
+      release();
+    } else if (wasHeldBack(outcome.left)) {
+      reading.current.known = text;
       release();
     } else {
       const { message, userFriendlyMessage = message } = outcome.left as Error & {

@@ -1,7 +1,7 @@
 import { Either, useSingleRun } from '@zq/core';
+import { useIsAtStep } from '@/authentication/sign-in/useIsAtStep';
 import { showFailure } from '../components/showFailure';
 import { weroCheckOutstandingService } from '../services/services';
-import { useIsAtStep } from '../useIsAtStep';
 
 /** [ask whether the customer may still send so much, whether the bank is being asked]. */
 export const useWeroCheckOutstanding = () => {

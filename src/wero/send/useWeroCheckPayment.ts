@@ -1,5 +1,6 @@
 import { Either, rememberCustomer, type ServerAnswer } from '@zq/core';
 import { useEffect, useState } from 'react';
+import { useIsAtStep } from '@/authentication/sign-in/useIsAtStep';
 import { Routes } from '@/navigation/routes';
 import { GivenUpError } from '@/signature/Errand';
 import { ActionLevel } from '@/signature/signing';
@@ -9,7 +10,6 @@ import { showFailure, showSendingFailure } from '../components/showFailure';
 import { showSentBefore } from '../components/showSentBefore';
 import { weroCheckPaymentService, weroSavePaymentService } from '../services/services';
 import { openTunnelSuccess } from '../tunnelStack';
-import { useIsAtStep } from '../useIsAtStep';
 import { readCommonFields, toPaymentCheck, type Payment } from './paymentFields';
 
 /** [pay, whether a payment is under way]: has it checked, signed and made, and leads on to what became of it. */

@@ -40,7 +40,7 @@ export const toTechnicalError: ErrorMapper = (failure) =>
   failure ? new TechnicalError() : new ConsumedError(new TechnicalError());
 
 /** Whether the customer has left a demand of the bank unmet, say for a sign-in: what they asked for was not done. */
-export const wasHeldBack = (error: Error): boolean => error.cause === HELD_BACK;
+export const wasHeldBack = (error: { cause?: unknown }): boolean => error.cause === HELD_BACK;
 
 export class ServiceBuilder {
   constructor(readonly baseUrl: string) {}
