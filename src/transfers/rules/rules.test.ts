@@ -1,4 +1,4 @@
-import { parseDateFrToUtc } from '@zq/core';
+import { formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { formatIBAN, isValidIBANNumber } from './iban';
 import {
   getPermanentTransferItems,
@@ -15,6 +15,7 @@ import {
   computeNextMinEndDate,
   displayTransferDate,
   isEndDateAcceptable,
+  today,
 } from './schedule';
 import {
   changeToTypingApostrophe,
@@ -163,4 +164,10 @@ describe('a permanent transfer', () => {
     expect(shouldShowEditMessage('EN_COURS', '13/03/2026', '12/09/2026', true)).toBe(false);
     jest.useRealTimers();
   });
+});
+
+test('an order is dated by the bank’s day, where the customer’s own is still the one before', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-30T23:30:00Z') });
+  expect(formatDateFr(today())).toBe('31/12/2026');
+  jest.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { Patterns, currentDate, formatDate, formatDateFr, parseDateFrToUtc } from '@zq/core';
+import { Patterns, currentTimestamp, formatDate, formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { stepOf, type Periodicity } from './periodicity';
 
 type Day = Date | null | undefined;
@@ -66,5 +66,5 @@ export const displayTransferDate = (date: Day, periodicity: Word): string => {
   return formatDate(date, isByMonth ? Patterns.MONTH_DATE_FR : Patterns.DATE_FR);
 };
 
-/** As a day of the bank's. */
-export const today = (): Date => parseDateFrToUtc(formatDateFr(currentDate()));
+/** The bank's day, wherever the customer is: it takes no order for the day before. */
+export const today = (): Date => parseDateFrToUtc(formatDateFr(currentTimestamp()));

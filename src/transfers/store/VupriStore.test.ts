@@ -1,8 +1,9 @@
 import { Modal, type ModalSettings } from '@zq/components';
-import { Fetcher, ReactNavigationHelper, parseDateFrToUtc, formatDateFr } from '@zq/core';
+import { Fetcher, ReactNavigationHelper, parseDateFrToUtc } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
 import { provideRootStore } from '@/store/access';
 import { RootStore } from '@/store/RootStore';
+import { today } from '../rules/schedule';
 import { TransferTypeChoice } from '../rules/types';
 import type { VupriStore } from './VupriStore';
 
@@ -30,7 +31,7 @@ const fill = async (store: VupriStore) => {
   store.editCompteBeneficiaire(to);
   store.editAmount('12,50');
   store.setTransferTypeChoice(CLASSIC);
-  store.editDebitDate(parseDateFrToUtc(formatDateFr(new Date())));
+  store.editDebitDate(today());
   store.editReason('L’été');
 };
 

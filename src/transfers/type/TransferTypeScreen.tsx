@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Page, Spinner, StyledReverseScrollView, TitleWithLine } from '@zq/components';
-import { currentDate, parseDateFrToUtc } from '@zq/core';
+import { parseDateFrToUtc } from '@zq/core';
 import { DatePicker } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -10,6 +10,7 @@ import type { Navigation } from '@/navigation/routes';
 import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/signature/useTerminals';
 import { useStores } from '@/store/access';
 import { useFetchAccounts } from '../accounts/useFetchAccounts';
+import { today } from '../rules/schedule';
 import { LabelTypeTransfer, TransferTypeChoice } from '../rules/types';
 import type { TransferAccounts } from '../services/records';
 import { isInstantPaymentAllowed } from './tileMessages';
@@ -69,7 +70,7 @@ const TransferTypes = observer((offer: Offer) => {
       },
       [LabelTypeTransfer.PERMANENT]: () => {
         vupriStore.clearVirememtPermanentStepTypeOfTransfer();
-        choose(TransferTypeChoice.PERMANENT, currentDate());
+        choose(TransferTypeChoice.PERMANENT, today());
       },
     },
   );
