@@ -90,7 +90,7 @@ test('two customers share a device, and neither meets the other', async ({ page,
   test.slow();
   await signIn(page, bank, customers.camille);
   await expect(jointAccount(page)).toBeVisible();
-  const tokenOfCamille = await userValue(page, 'authToken');
+  const nameOfCamille = await userValue(page, 'idStat');
   await openProfiles(page);
   await expect(shown(page, ALONE)).toBeVisible();
   await expect(shown(page, RENAME)).toHaveCount(0);
@@ -119,7 +119,8 @@ test('two customers share a device, and neither meets the other', async ({ page,
   const answerAccounts = bank.switches.hold(ACCOUNTS);
   await profiles.last().click();
   await expect(welcome(page)).toBeVisible();
-  expect(await userValue(page, 'authToken')).toBe(tokenOfCamille);
+  // Her gauge may have brought the device another token already.
+  expect(await userValue(page, 'idStat')).toBe(nameOfCamille);
   answerAccounts();
   await enter(page, bank, customers.camille);
   await expect(jointAccount(page)).toBeVisible();
