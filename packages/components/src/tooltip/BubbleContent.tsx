@@ -15,6 +15,7 @@ export type BubbleProps = {
   closeIconColor?: ColorValue;
   /** Without it there is no close button. */
   onClose?: () => void;
+  /** Stays in sight where the texts have to scroll. */
   children?: ReactNode;
 };
 
@@ -35,7 +36,10 @@ export const BubbleContent = ({
   children,
 }: Props) => (
   <>
-    <ScrollView style={styles.scroll} contentContainerStyle={[styles.content, onClose && styles.belowClose]}>
+    <ScrollView
+      style={styles.scroll}
+      contentContainerStyle={[styles.content, onClose && styles.belowClose, !children && styles.last]}
+    >
       <View ref={texts} accessible tabIndex={-1} aria-live={TOLD_WHEN_CHANGED}>
         {title ? (
           <Wrapper kind={label ? 'small' : 'regular'}>
@@ -52,8 +56,8 @@ export const BubbleContent = ({
           </Wrapper>
         ) : null}
       </View>
-      {children}
     </ScrollView>
+    {children ? <View style={[styles.footer, styles.last]}>{children}</View> : null}
     {onClose && (
       <Touchable
         hitSlop={10}
@@ -73,8 +77,10 @@ const TOLD_WHEN_CHANGED = Platform.OS === 'web' ? 'polite' : undefined;
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
-  content: { padding: 16, paddingBottom: 8 },
+  content: { paddingTop: 16, paddingHorizontal: 16 },
   belowClose: { paddingTop: 40 },
+  footer: { paddingHorizontal: 16 },
+  last: { paddingBottom: 8 },
   close: {
     position: 'absolute',
     top: 12,

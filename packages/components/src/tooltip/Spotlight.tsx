@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Drawing } from '../icons/Drawing';
 import { giveFocus } from '../modal/giveFocus';
-import { palette, useTheme } from '../theme';
+import { getMaxFontSizeMultiplier, palette, useTheme } from '../theme';
 import { BubbleContent, type BubbleProps } from './BubbleContent';
 import { createSvgMaskPath, holeOf, type Size, type SvgMaskOptions } from './maskPath';
 import { placeBubble } from './placeBubble';
@@ -47,7 +47,13 @@ export const Spotlight = ({
     return null;
   }
   const spotlight = { ...box, canvasSize };
-  const { side, tip, ...place } = placeBubble(holeOf(spotlight, mask), canvasSize, insets, isWide);
+  const { side, tip, ...place } = placeBubble(
+    holeOf(spotlight, mask),
+    canvasSize,
+    insets,
+    isWide,
+    getMaxFontSizeMultiplier(),
+  );
 
   return (
     <Modal

@@ -13,3 +13,10 @@ test.each([
   expect(bubble).toMatchObject({ ...expected, left: 10, width: 300, tip: 270 });
   expect(bubble.maxHeight).toBeGreaterThan(300);
 });
+
+test('enlarged texts need more room beside a view', () => {
+  const sides = [1, 1.5].map(
+    (textScale) => placeBubble(hole(60, 260), screen, insets, false, textScale).side,
+  );
+  expect(sides).toEqual(['below', 'over']);
+});

@@ -3,13 +3,19 @@ import { clampNumber, type RoundedRect, type Size } from './maskPath';
 const MARGIN = 10;
 const GAP = 12;
 const USUAL_WIDTH = 320;
-/** Less room than this beside the hole is none: the bubble then lies over it. */
+/** Of a bubble with text of the usual size. Less room than this beside the hole is none: it then lies over it. */
 const LEAST_HEIGHT = 160;
 
 type Insets = { top: number; bottom: number };
 
 /** Puts a bubble on the side of the hole that has more room, and tells where its tip points. */
-export const placeBubble = (hole: RoundedRect, canvas: Size, insets: Insets, isWide: boolean) => {
+export const placeBubble = (
+  hole: RoundedRect,
+  canvas: Size,
+  insets: Insets,
+  isWide: boolean,
+  textScale = 1,
+) => {
   const widest = canvas.width - 2 * MARGIN;
   const width = isWide ? widest : Math.min(USUAL_WIDTH, widest);
   const centre = hole.left + hole.width / 2;
@@ -21,7 +27,7 @@ export const placeBubble = (hole: RoundedRect, canvas: Size, insets: Insets, isW
   const room = Math.max(above, below);
   const box = { left, width, tip: clampNumber(centre - left, 20, width - 20) };
 
-  if (room < LEAST_HEIGHT) {
+  if (room < LEAST_HEIGHT * textScale) {
     const maxHeight = canvas.height - insets.top - insets.bottom - 2 * MARGIN;
     return { ...box, side: 'over' as const, bottom: insets.bottom + MARGIN, maxHeight };
   }
