@@ -51,7 +51,7 @@ const enrol = async (): Promise<boolean> => {
     b64_installId: installation,
     b64_customIds: [...customers].map((id) => `${id}@${suffix}`),
   });
-  return Either.isRight(answer) && answer.right.commun.statut === 'ok';
+  return Either.isRight(answer) && answer.right.commun?.statut === 'ok';
 };
 
 const readStatisticsId = ({ serializedUserStorage }: SerializedProfile): string | undefined => {

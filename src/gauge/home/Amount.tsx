@@ -51,13 +51,9 @@ export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountPro
           isVisible ? `Solde du compte : ${amount} ${currency}` : 'Le montant est actuellement masqué'
         }. Appuyez pour voir les opérations`}
       >
-        {/* The button speaks for it. */}
-        <View
-          aria-hidden
-          importantForAccessibility="no-hide-descendants"
-          style={!isVisible && styles.transparent}
-        >
-          <Balance amount={amount} currency={currency} isUnderlined />
+        {/* The button speaks for it. Hidden, it only keeps its place: a search in the page finds transparent texts too. */}
+        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.place}>
+          {isVisible && <Balance amount={amount} currency={currency} isUnderlined />}
         </View>
       </Touchable>
       <EyeButton open={!isVisible} onPress={toggleShowSolde} />
@@ -67,5 +63,5 @@ export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountPro
 
 const styles = StyleSheet.create({
   amount: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 22 },
-  transparent: { opacity: 0 },
+  place: { minWidth: 160, minHeight: 34 },
 });

@@ -87,10 +87,12 @@ afterEach(() => jest.useRealTimers());
 test('the balance is silent until its customer asks for it, and again after each reload', async () => {
   const { change } = await open();
   expect(screen.getByRole('button', { name: hidden })).toBeOnTheScreen();
-  expect(screen.queryByText('2 847,36 €')).toBeNull();
+  const balance = () => screen.queryByText(/847,36/, { includeHiddenElements: true });
+  expect(balance()).toBeNull();
 
   fireEvent.press(eye('Afficher le solde'));
   expect(screen.getByRole('button', { name: shown })).toBeOnTheScreen();
+  expect(balance()).not.toBeNull();
   fireEvent.press(eye('Masquer le solde'));
   expect(trackClick.mock.calls.map(([, , values]) => values)).toEqual([
     { displayAmount: 'afficher-solde' },
