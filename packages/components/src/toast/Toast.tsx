@@ -37,6 +37,8 @@ export const Toast = ({ message, ...move }: ToastProps) => {
 const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
+    // What it covers can be pressed all the same.
+    pointerEvents: 'none',
     bottom: 0,
     alignSelf: 'center',
     maxWidth: '92%',

@@ -37,7 +37,7 @@ export const ToastLayout = ({ type, text, isVisible, style, onHidden }: ToastLay
 };
 
 const styles = StyleSheet.create({
-  toast: { position: 'absolute', left: 0, right: 0, flexDirection: 'row' },
+  toast: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', pointerEvents: 'none' },
   pictogram: { marginTop: 6, marginRight: 12 },
   // Its first line stands beside the pictogram.
   text: { marginTop: 7 },

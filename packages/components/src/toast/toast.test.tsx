@@ -28,6 +28,24 @@ test('a toast comes, stays two seconds and goes; what changes meanwhile is not p
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
+test('a toast waits until the one before has gone, and for nobody who has left', () => {
+  const ends: string[] = [];
+  const draw = (...messages: string[]) => (
+    <>
+      {messages.map((message) => (
+        <Toast key={message} message={message} isVisible onEnd={() => ends.push(message)} />
+      ))}
+    </>
+  );
+  const { rerender } = render(draw('Dernière connexion', 'RIB copié', 'Réglage enregistré'));
+  rerender(draw('Dernière connexion', 'Réglage enregistré'));
+  wait(2900);
+  expect(ends).toEqual(['Dernière connexion']);
+  rerender(draw('Réglage enregistré'));
+  wait(2900);
+  expect(ends).toEqual(['Dernière connexion', 'Réglage enregistré']);
+});
+
 test('the outcome of an action shows for four seconds, or until the next one', () => {
   const onHide = jest.fn();
   ToastMessage.show({ type: 'error', text1: 'Personne pour le montrer' });

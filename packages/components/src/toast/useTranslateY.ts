@@ -15,6 +15,9 @@ export type ToastMove = {
 
 const HOLD = 2000;
 
+/** The toast on screen, and those that wait for it to go: over one another, neither could be read. */
+const line: { start: () => void }[] = [];
+
 /**
  * The way of a toast: in, a pause, out. A change during a cycle is not made up for afterwards: a customer who
  * saves twice in a row reads one confirmation.
@@ -27,27 +30,60 @@ export const useTranslateY = ({
   onEnd,
 }: ToastMove) => {
   const [offset] = useState(() => new Animated.Value(defaultPosition));
-  const cycle = useRef<Animated.CompositeAnimation>(null);
+  const leaveLine = useRef<() => void>(null);
 
   const run = useEffectEvent(() => {
-    if (cycle.current) {
+    if (leaveLine.current) {
       return;
     }
-    cycle.current = Animated.sequence([
+    const cycle = Animated.sequence([
       moveTo(offset, isVisible ? -toValue : defaultPosition, duration),
       Animated.delay(HOLD),
       moveTo(offset, defaultPosition, duration),
     ]);
-    cycle.current.start(({ finished }) => {
-      cycle.current = null;
-      if (finished) {
-        onEnd?.();
-      }
+    leaveLine.current = joinLine(cycle, () => {
+      leaveLine.current = null;
+      onEnd?.();
     });
   });
 
   useEffect(() => run(), [isVisible, toValue, defaultPosition]);
-  useEffect(() => () => cycle.current?.stop(), []);
+  useEffect(
+    () => () => {
+      leaveLine.current?.();
+      leaveLine.current = null;
+    },
+    [],
+  );
 
   return offset;
+};
+
+/** Plays the cycle when its turn comes; the result takes it out of the line, or off the screen. */
+const joinLine = (cycle: Animated.CompositeAnimation, onPlayed: () => void) => {
+  const leave = () => {
+    const place = line.indexOf(turn);
+    if (place < 0) {
+      return;
+    }
+    line.splice(place, 1);
+    cycle.stop();
+    if (place === 0) {
+      line[0]?.start();
+    }
+  };
+  const turn = {
+    start: () =>
+      cycle.start(({ finished }) => {
+        leave();
+        if (finished) {
+          onPlayed();
+        }
+      }),
+  };
+  line.push(turn);
+  if (line.length === 1) {
+    turn.start();
+  }
+  return leave;
 };
