@@ -140,9 +140,14 @@ test('nobody is added once the customer has given up', async ({ page, bank }) =>
   await expect(button(page, 'Continuer')).toBeHidden();
 });
 
-test('who gives up the sign-in that the addition calls for finds the recap again', async ({ page, bank }) => {
+test('an addition goes on after a sign-in that it calls for; who gives that up finds the recap again', async ({
+  page,
+  bank,
+}) => {
   await openByLink(page, bank);
+  bank.switches.endSession();
   await giveAccount(page, toIban('FR', '14518000280007730015926'));
+  await finishSignIn(page, bank, customers.camille);
   await giveName(page, 'Tonnellerie Vauban');
   bank.switches.endSession();
   await recap(page).click();

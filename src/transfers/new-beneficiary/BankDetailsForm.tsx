@@ -1,8 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { FormInput, PickerSelect, Title, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
+import { useArrival } from '@/authentication/sign-in/useArrival';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { RequiredFields } from '../beneficiaries/RequiredFields';
@@ -29,7 +30,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
   const [isBicWanted, setIsBicWanted] = useState(false);
   const country = countries.find(({ code }) => code === bankCountry);
 
-  useFocusEffect(useCallback(() => addBeneficiaryStore.onGoToBankData(), [addBeneficiaryStore]));
+  useArrival(useCallback(() => addBeneficiaryStore.onGoToBankData(), [addBeneficiaryStore]));
 
   const check = async (iban: string, bic: string) => {
     const outcome = await addBeneficiaryStore.checkBankData(iban, bic);

@@ -1,9 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { FormInput, InfoBoxHorizontal, Paragraph, SwitchWithTitle, Title, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { AnalyticsService } from '@/analytics';
+import { useArrival } from '@/authentication/sign-in/useArrival';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { useThirdPartyKeyboardCheck } from '../amount/useThirdPartyKeyboardCheck';
@@ -40,7 +41,7 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
   const [hasAddress, setHasAddress] = useState(!sepa);
   useThirdPartyKeyboardCheck();
 
-  useFocusEffect(
+  useArrival(
     useCallback(() => {
       addBeneficiaryStore.onGoToPersonalsData();
       void AnalyticsService.trackScreen('VupriAddBeneficiaryPersonalInfos', typeOfBeneficiary(sepa));

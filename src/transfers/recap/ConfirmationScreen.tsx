@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import {
   Button,
   ButtonLabel,
@@ -14,11 +13,11 @@ import {
 } from '@zq/components';
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/accounts/trackClickHere';
 import { AnalyticsService, Screens } from '@/analytics';
-import { useIsAtStep } from '@/authentication/sign-in/useIsAtStep';
+import { useArrival } from '@/authentication/sign-in/useArrival';
 import type { Navigation } from '@/navigation/routes';
 import { SignatureModal } from '@/signature/SignatureModal';
 import { useStores } from '@/store/access';
@@ -38,27 +37,19 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   const [regulationIsValidate, setRegulationIsValidate] = useState(false);
   const abandon = useAbandon();
   useOngoingTransfer();
-  const isAtStep = useIsAtStep();
-  const isUnderSignIn = useRef(false);
 
-  useFocusEffect(
+  useArrival(
     useCallback(() => {
       // An order under way from an earlier recap comes first.
-      const check = () =>
-        when(
-          () => !vupriStore.isSubmitting,
-          () => void vupriStore.fetchCheckVuPri(),
-        );
-      // Whoever gives up a sign-in would only be asked for it again.
-      const stopWaiting = isUnderSignIn.current ? undefined : check();
+      const stopWaiting = when(
+        () => !vupriStore.isSubmitting,
+        () => void vupriStore.fetchCheckVuPri(),
+      );
       return () => {
-        stopWaiting?.();
-        isUnderSignIn.current = isAtStep();
-        if (!isUnderSignIn.current) {
-          vupriStore.dropLateCheck();
-        }
+        stopWaiting();
+        vupriStore.dropLateCheck();
       };
-    }, [vupriStore, isAtStep]),
+    }, [vupriStore]),
   );
 
   const { compteEmetteur, dataFetchCheckVuPri: checked, isLoadingCheckVuPri, isSubmitting } = vupriStore;
