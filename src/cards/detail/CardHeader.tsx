@@ -172,5 +172,5 @@ const OVERLAP = 70;
 const styles = StyleSheet.create({
   back: { top: -12, paddingHorizontal: 16 },
   account: { alignItems: 'center', paddingTop: 16, paddingHorizontal: 56, paddingBottom: OVERLAP, gap: 4 },
-  overlapping: { alignSelf: 'center', maxWidth: '100%', marginTop: -OVERLAP, marginBottom: 24 },
+  overlapping: { marginTop: -OVERLAP, marginBottom: 24 },
 });
