@@ -143,6 +143,18 @@ test('nobody is called unknown to Wero before it was asked', async ({ page, bank
   await expect(heading(page, /quel compte/)).toBeVisible();
 });
 
+test('whom a search finds is looked up before anybody scrolls', async ({ page, bank }) => {
+  const many = (name: string, phoneNumber: string) =>
+    Array.from({ length: 20 }, (_, n) => ({ givenName: `${name} ${n + 10}`, phoneNumbers: [phoneNumber] }));
+  await giveContacts(page, [...many('Paul', '0700000000'), ...many('Rose', '0612345678')]);
+  await begin(page, bank, 'Envoyer');
+  await choosePayee(page);
+  await expect(tile(page, /^Paul 10/)).toBeVisible();
+  await expect.poll(() => bank.log.read(BATCH).length).toBeGreaterThan(0);
+  await field(page).fill('Rose');
+  await expect(tile(page, /^Rose 10, .*contact atteignable/)).toBeVisible();
+});
+
 test('a check that first asks for a sign-in leads on after it', async ({ page, bank }) => {
   await giveContacts(page, people);
   await begin(page, bank, 'Envoyer');

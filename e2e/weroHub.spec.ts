@@ -44,7 +44,12 @@ test('each visit asks once how many requests wait', async ({ page, bank }) => {
   await expect(page.getByRole('img', { name: 'Nombre de demandes indisponible' })).toBeVisible();
   expect(bank.log.read(COUNT)).toHaveLength(1);
 
-  bank.world.demands.push({ id: '1', customer: bank.world.customer(customers.camille)!, form: {} });
+  bank.world.demands.push({
+    id: '1',
+    customer: bank.world.customer(customers.single)!,
+    payer: bank.world.customer(customers.camille)!,
+    form: { an200_montant: '12.5' },
+  });
   await button(page, 'Voir toutes les opérations').click();
   await expect(heading(page, 'Mes opérations Wero').first()).toBeVisible();
   await page.goBack();

@@ -102,3 +102,18 @@ test('who may not ask for money reads why, and may try again once they can', asy
   await button(page, 'Demander').filter({ visible: true }).click();
   await expect(amount(page)).toBeVisible();
 });
+
+test('an account that was added on the bank’s page can be chosen from then on', async ({ page, bank }) => {
+  await signIn(page, bank, customers.camille);
+  await begin(page, 'Envoyer');
+  await typeAmount(page, '12,50');
+  const accounts = page.getByRole('button', { name: /^Compte/ }).filter({ visible: true });
+  await expect(accounts).toHaveCount(2);
+  await button(page, 'Sélectionner un autre compte').click();
+  const settings = page.frameLocator('iframe');
+  await settings.getByRole('button', { name: 'Ajouter un compte' }).click();
+  await expect(settings.getByRole('status')).toHaveText('C’est fait. Vous pouvez revenir à l’application.');
+  await page.goBack();
+  await button(page, 'Continuer').click();
+  await expect(accounts).toHaveCount(3);
+});

@@ -53,6 +53,7 @@ export class Account {
   readonly mobileId: string;
   readonly cards: Card[];
   readonly planned: PlannedOperation[];
+  isAddedToWero = false;
   private booked: Operation[] | undefined;
   private readonly categoriesToCome = new Map<string, CategoryKey>();
 

@@ -1,5 +1,6 @@
-import { html, raw } from 'hono/html';
+import { html } from 'hono/html';
 import { actionForm } from '../pages/actionForm';
+import { filledList } from '../pages/filledList';
 import { BANKS } from './OtherBank';
 
 const DATA = '/icd/cbo/data';
@@ -26,21 +27,9 @@ export const connectBank = actionForm(
   { refusal: REFUSAL },
 );
 
-export const otherOperations = html`<ul></ul>
-  <script>
-    ${raw(`{
-      const list = document.currentScript.previousElementSibling;
-      const account = location.hash.split('?')[1];
-      if (account) {
-        fetch('${DATA}/operations-compte-externe-authsec.json?' + account)
-          .then((answer) => answer.json())
-          .then(({ donnees }) =>
-            (donnees ?? []).forEach(({ label, amount }) =>
-              list.append(Object.assign(document.createElement('li'), {
-                textContent: label + ' ' + (amount / 100).toLocaleString('fr-FR', { style: 'currency', currency: 'EUR' }),
-              })),
-            ),
-          );
-      }
-    }`)};
-  </script>`;
+export const otherOperations = filledList(
+  `'${DATA}/operations-compte-externe-authsec.json?' + location.hash.split('?')[1]`,
+  `rows.forEach(({ label, amount }) => add(
+    label + ' ' + (amount / 100).toLocaleString('fr-FR', { style: 'currency', currency: 'EUR' }),
+  ));`,
+);

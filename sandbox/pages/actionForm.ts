@@ -44,8 +44,9 @@ export const actionForm = (
           const body = new URLSearchParams(query);
           body.set('place', place.split('/').at(-1));
           new FormData(form).forEach((value, name) => body.set(name, value));
-          const answer = await fetch(form.dataset.service, { method: 'POST', body });
-          const { commun, chgtnivauth } = await answer.json();
+          const { commun, chgtnivauth } = await fetch(form.dataset.service, { method: 'POST', body })
+            .then((answer) => answer.json())
+            .catch(() => ({}));
           const { refusal, call, parameters, callback } = form.dataset;
           const say = (text) => {
             form.querySelector('[role=status]').textContent = text;

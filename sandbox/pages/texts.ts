@@ -154,6 +154,7 @@ export const pageTexts: Record<string, PageText> = {
     title: 'Paramètres Wero',
     text: 'Le compte et le numéro de téléphone qui servent à vos paiements Wero.',
     points: ['Compte associé', 'Numéro de téléphone', 'Se désinscrire'],
+    content: weroPages.settings,
   },
   '/icd/dce-profil/index-authsec.html#/': {
     title: 'Activer Wero',

@@ -37,4 +37,10 @@ export class Codes {
 }
 
 /** Money that a customer has asked somebody for, who has not paid yet; `form` is what was sent. */
-export type Demand = { id: string; customer: Customer; form: Record<string, string> };
+export type Demand = {
+  id: string;
+  customer: Customer;
+  /** Nobody for people of other banks. */
+  payer?: Customer;
+  form: Record<string, string>;
+};

@@ -13,10 +13,14 @@ export const listOperations = ({ transfers, demands }: World, customer: Customer
       label: `Paiement à ${to.label} : ${toFrenchAmount(amount)}`,
     })),
   ...demands
-    .filter((demand) => demand.customer === customer)
-    .map(({ id, form }) => ({
+    .filter((demand) => [demand.customer, demand.payer].includes(customer))
+    .map(({ id, form, ...demand }) => ({
       id,
       kind: 'demande',
-      label: `Demande à ${form.an200_proxyValue ?? 'une personne scannée'} : ${toFrenchAmount(Number(form.an200_montant) * 100)}`,
+      label: `Demande ${
+        demand.customer === customer
+          ? `à ${form.an200_proxyValue ?? 'une personne scannée'}`
+          : `de ${demand.customer.name}`
+      } : ${toFrenchAmount(Number(form.an200_montant) * 100)}`,
     })),
 ];

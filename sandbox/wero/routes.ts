@@ -8,7 +8,7 @@ import { checkPayment } from './checkPayment';
 import { drawCode } from './drawCode';
 import { listOperations } from './listOperations';
 import { findPerson, toProxy } from './people';
-import { contractOf, weroAccounts } from './weroAccounts';
+import { accountsOutsideWero, contractOf, weroAccounts } from './weroAccounts';
 
 const OPERATIONS = '/icd/edo-operations/data';
 const TRANSFERS = '/icd/vupri/data';
@@ -33,16 +33,27 @@ export const weroRoutes = bankRoutes()
     c.var.session.customer.tiers.HI425 = 'true';
     return c.json(success(null));
   })
+  .post('/icd/dce-profil/data/ajouter-compte-wero-authsec.json', signedIn, (c) => {
+    const [account] = accountsOutsideWero(c.var.session.customer);
+    if (!account) {
+      return c.json(failure('err_func_001'));
+    }
+    account.isAddedToWero = true;
+    return c.json(success(null));
+  })
   .get(`${OPERATIONS}/getListeComptesDemande-authsec.json`, signedIn, (c) => {
-    const accounts = weroAccounts(c.var.session.customer);
+    const { customer } = c.var.session;
     return c.json(
-      success({ listeComptes: accounts.map(toRequestAccount), existeCompteEligible: accounts.length > 1 }),
+      success({
+        listeComptes: weroAccounts(customer).map(toRequestAccount),
+        existeCompteEligible: accountsOutsideWero(customer).length > 0,
+      }),
     );
   })
   .get(`${OPERATIONS}/getPlafondDemande-authsec.json`, signedIn, (c) => c.json(success(CEILING)))
   .get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`, signedIn, (c) => {
     const { world, session } = c.var;
-    const waiting = world.demands.filter(({ customer }) => customer === session.customer);
+    const waiting = world.demands.filter(({ payer }) => payer === session.customer);
     return c.json(success({ nbrOperation: waiting.length }));
   })
   .post(`${OPERATIONS}/qrcode/generer-demande-authsec.json`, signedIn, async (c) => {
@@ -127,32 +138,32 @@ export const weroRoutes = bankRoutes()
     const { customer } = session;
     const form = Object.fromEntries(await readForm(c.req));
     const hasAccount = weroAccounts(customer).some(({ terms }) => terms.number === form.an200_idCompte);
-    const hasPayer = form.an200_payerShareId
-      ? world.codes.find(form.an200_payerShareId) !== undefined
-      : findPerson(world, form.an200_proxyValue ?? '')?.canBePayer;
+    const scanned = form.an200_payerShareId && world.codes.find(form.an200_payerShareId);
+    const known = findPerson(world, form.an200_proxyValue ?? '');
+    const hasPayer = form.an200_payerShareId ? scanned : known?.canBePayer;
     const amount = Number(form.an200_montant);
     if (!hasAccount || !hasPayer || !(amount > 0 && amount <= CEILING)) {
       return c.json(failure('err_func_021', { action: 'Votre demande n’est pas possible.' }));
     }
     const id = newId();
-    world.demands.push({ id, customer, form });
+    world.demands.push({ id, customer, payer: (scanned || known)?.customer, form });
     return c.json(success(id));
   })
   .get(`${OPERATIONS}/liste-operations-authsec.json`, signedIn, (c) =>
     c.json(success(listOperations(c.var.world, c.var.session.customer))),
   )
   .get(`${TRANSFERS}/vupri-liste-comptes-wero.json`, signedIn, (c) => {
-    const accounts = weroAccounts(c.var.session.customer);
+    const { customer } = c.var.session;
     return c.json(
       success({
-        listeEmetteursWero: accounts.map((account) => ({
+        listeEmetteursWero: weroAccounts(customer).map((account) => ({
           idTechniqueEmetteurWero: account.technicalId,
           identifiantPrestation: contractOf(account),
           libelleCompte: account.terms.label,
           solde: { valeurMontant: account.balance, codeDecimalisation: 2, codeDevise: 'EUR' },
         })),
         plafondWeroEnvoiArgent: CEILING,
-        hasOtherEligibleAccounts: accounts.length > 1,
+        hasOtherEligibleAccounts: accountsOutsideWero(customer).length > 0,
       }),
     );
   })

@@ -22,7 +22,8 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
   const { subject } = question;
   const { data } = source.list;
   const { searchedContact, isSearchedInWero, search, searchInWero } = useContactSearch(source);
-  const viewability = useVisibleContacts(lookups);
+  const contacts = RemoteData.isSuccess(data) ? data.value : NOBODY;
+  const viewability = useVisibleContacts(lookups, contacts);
   const type = (text: string) => {
     // Nobody hears any more of what stood there before.
     question.drop();
@@ -36,7 +37,6 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
       </ContactPage>
     );
   }
-  const contacts = RemoteData.isSuccess(data) ? data.value : NOBODY;
   const isEmpty = RemoteData.isSuccess(data) && contacts.length === 0;
   return (
     <ContactPage>

@@ -34,7 +34,8 @@ export const WeroAmountGetPlafondScreen = ({ navigation }: { navigation: Navigat
 };
 
 const WeroAmountRequestScreen = observer(({ navigation }: { navigation: Navigation }) => {
-  const { weroGetPlafondDemandeDataStore, weroRequestStore, weroStore } = useStores();
+  const { weroGeneratingQrCodeDataStore, weroGetPlafondDemandeDataStore, weroRequestStore, weroStore } =
+    useStores();
   const [ceiling, refresh] = useFocusDataStore(weroGetPlafondDemandeDataStore, ({ donnees }) =>
     readCeiling(donnees),
   );
@@ -61,6 +62,8 @@ const WeroAmountRequestScreen = observer(({ navigation }: { navigation: Navigati
         primaryButton: { text: 'J’ai compris' },
       });
     } else {
+      // A code that was shown for the same amount may have been paid since.
+      weroGeneratingQrCodeDataStore.clear();
       weroRequestStore.setItems({ amount }, navigation.navigate);
     }
   };
