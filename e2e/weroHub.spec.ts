@@ -17,11 +17,16 @@ test('the first visit shows the customer around, once', async ({ page, bank }) =
   await openWeroHub(page);
   await button(page, 'Découvrir le service').dblclick();
 
+  // Where large texts have to scroll, the way on stays whole.
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.addStyleTag({ content: '[data-testid=contextual-help-label] { min-height: 500px }' });
   const titles: (string | null)[] = [];
   for (let step = 1; step <= 4; step += 1) {
     await expect(page.getByText(`${step}/4`)).toBeVisible();
     titles.push(await page.getByTestId('contextual-help-title').textContent());
-    await button(page, step === 4 ? 'Terminé' : 'Suivant').click();
+    const next = button(page, step === 4 ? 'Terminé' : 'Suivant');
+    await expect(next).toBeInViewport({ ratio: 1 });
+    await next.click();
   }
   expect(titles).toEqual([
     "Demandez ou envoyez de l'argent",
