@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { PriReviveZoneName } from '../src/adverts/zones';
-import { button, currentAccounts, customers, expect, finishSignIn, signIn, test, type Bank } from './bank';
+import {
+  button,
+  closeMessage,
+  currentAccounts,
+  customers,
+  expect,
+  finishSignIn,
+  openSignIn,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
 import { back } from './screens';
 import { giveCamera, holdBefore } from './camera';
 import { codeOf } from './wero';
@@ -78,6 +89,20 @@ test('a partner who is down costs their own widget alone, until the retry', asyn
   await button(page, 'Réessayer').click();
   await expect(page.getByText('12,50€', { exact: true })).toBeVisible();
   await expect(page.getByText(FAILURE)).toHaveCount(0);
+});
+
+test('without the accounts the cashback is not said to be on its way, and comes with them', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.fail('liste-prestations-authsec.json', { times: 1 });
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.single);
+  await closeMessage(page, 'Service momentanément indisponible');
+  await expect(title(page, 'Wero')).toBeVisible();
+  await expect(title(page, 'Cashback')).toHaveCount(0);
+  await button(page, 'Réessayer').first().click();
+  await expect(page.getByText('12,50€', { exact: true })).toBeVisible();
 });
 
 test('who is not offered the cashback sees nothing of it, and the partner nothing of them', async ({

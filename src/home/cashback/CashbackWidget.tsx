@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { remoteConfig } from '@/remote-config';
+import { useStores } from '@/store/access';
 import { useFirstPress } from '../useFirstPress';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
@@ -16,6 +17,7 @@ import { useInfoCashback } from './useInfoCashback';
 
 /** What the customer has earned at the partner's shops. */
 export const CashbackWidget = observer(({ config }: WidgetProps) => {
+  const { accountsStore } = useStores();
   const [token, cagnotte, retry] = useInfoCashback();
   const trackOpenWidget = useTrackOpenWidget(config);
   // The application stays in front for a moment: a second press would open a second page.
@@ -31,6 +33,10 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
     );
   }
   if (RemoteData.isSuccess(token) && !token.value?.affiche) {
+    return null;
+  }
+  // It is asked for once the accounts are there: after their failure, nothing is under way.
+  if (RemoteData.isInitial(token) && RemoteData.isFailure(accountsStore.remoteAccountsList)) {
     return null;
   }
   if (!RemoteData.isSuccess(token) || !RemoteData.isSuccess(cagnotte)) {
