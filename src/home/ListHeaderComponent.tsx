@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { PriReviveZoneName } from '@/adverts/zones';
 import { NotificationPlaceholder } from '@/alerts/NotificationPlaceholder';
@@ -13,7 +14,9 @@ const NotificationsSlider = lazyScreen(
 /** Above the widgets. */
 export const ListHeaderComponent = () => (
   <>
-    <Notifications />
+    <View style={styles.notifications}>
+      <Notifications />
+    </View>
     <ReviveZone reviveZoneName={PriReviveZoneName.PRI_HOME_CORE_PAGE} shouldTrackDisplay={false} />
   </>
 );
@@ -21,3 +24,6 @@ export const ListHeaderComponent = () => (
 const Notifications = observer(() =>
   useAreAccountsDrawn() ? <NotificationsSlider /> : <NotificationPlaceholder />,
 );
+
+// Halfway between the header and the first title; without notifications this moves nothing.
+const styles = StyleSheet.create({ notifications: { top: -12 } });
