@@ -8,8 +8,8 @@ type Scan = { onPressQRCode: () => void };
 
 const BY_CODE = 'scanner son QR code';
 
-const ScanHint = ({ onPressQRCode }: Scan) => (
-  <View style={styles.sentence}>
+const ScanHint = ({ onPressQRCode, centered }: Scan & { centered?: boolean }) => (
+  <View style={[styles.sentence, centered && styles.centred]}>
     <Paragraph kind="caption">Vous pouvez aussi </Paragraph>
     <Link kind="caption" accessibilityLabel={BY_CODE} onPress={onPressQRCode}>
       {`${BY_CODE}.`}
@@ -33,7 +33,7 @@ export const NoContact = ({ onPressQRCode }: Scan) => (
     <Paragraph kind="caption" centered>
       Recherchez-le avec son Alias Wero (n° de téléphone, email).
     </Paragraph>
-    <ScanHint onPressQRCode={onPressQRCode} />
+    <ScanHint centered onPressQRCode={onPressQRCode} />
   </Hint>
 );
 
@@ -75,6 +75,7 @@ const Hint = ({ icon, title, children }: { icon: IconName; title: string; childr
 
 const styles = StyleSheet.create({
   sentence: { flexDirection: 'row', flexWrap: 'wrap' },
+  centred: { justifyContent: 'center' },
   hint: { alignItems: 'center', marginHorizontal: 36, marginVertical: 24, gap: 8 },
   button: { marginTop: 16 },
 });
