@@ -4,8 +4,9 @@ import type { Operation } from './operations';
 
 const MINUTES_TO_ANSWER = 15;
 
-/** "2024-03-05T14:07Z" */
-const toMinute = (moment: Date) => `${moment.toISOString().slice(0, 16)}Z`;
+/** "2024-03-05T14:07Z": the time in Paris, whatever its last letter says, since it is read to customers as written. */
+const toMinute = (moment: Date) =>
+  `${moment.toLocaleString('sv-SE', { timeZone: 'Europe/Paris' }).slice(0, 16).replace(' ', 'T')}Z`;
 
 const common = ({ operation, askedAt }: Approval) => ({
   transactionType: operation.type,
