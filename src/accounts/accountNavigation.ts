@@ -3,7 +3,7 @@ import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
 import { askForOperations, askForProductOperations } from './askForOperations';
 import type { Prestation } from './prestation';
 import { ProductType } from './productType';
-import { trackClickHere } from './trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 
 type NavigationTarget = { name: RouteName; params: object };
 

@@ -3,7 +3,7 @@ import { customSlugify } from '@zq/analytics';
 import { Icon, NotificationTile, Paragraph, Title } from '@zq/components';
 import { formatDateMoisLettreFr } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { getCategoryTypeAlerteIcon, getTypeAlerteIcon } from './alerteIcons';
 import type { Alerte } from './services';

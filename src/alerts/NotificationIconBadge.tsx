@@ -3,7 +3,7 @@ import { Icon, useComponentsTheme } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { ClickKey } from '@/analytics';
 import { IconBadgeButton } from '@/authentication/logout/IconBadgeButton';
 import { Routes, type Navigation } from '@/navigation/routes';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Icon, NotificationTile, Paragraph, Title } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 
 const DESCRIPTION = 'Découvrez votre nouvelle application';

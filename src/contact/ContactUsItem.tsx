@@ -3,7 +3,7 @@ import { customSlugify } from '@zq/analytics';
 import { BulletParagraph, Paragraph, Tile, Title, Wrapper } from '@zq/components';
 import { callPhoneNumber, currentDate } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import type { ContactBlock } from './contactFile';
 import { testIfUrlIsPhoneOrWebView } from './linkTarget';

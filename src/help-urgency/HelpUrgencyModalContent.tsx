@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { GridLinks, Link, Title, Wrapper, dismissSheet } from '@zq/components';
 import { ENV, ReactNavigationHelper, storage } from '@zq/core';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks } from '@/analytics';
 import { CmpRoutes } from '@/navigation/packageRoutes';
 import { Routes, type Navigation } from '@/navigation/routes';

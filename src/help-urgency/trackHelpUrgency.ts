@@ -1,5 +1,5 @@
 import { ReactNavigationHelper } from '@zq/core';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, Clicks, Screens } from '@/analytics';
 import { Routes } from '@/navigation/routes';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Icon, Link, Paragraph, Wrapper } from '@zq/components';
 import { Pressable, StyleSheet } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 
 /** Below the widgets. */

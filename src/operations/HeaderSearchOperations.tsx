@@ -7,7 +7,7 @@ import { HeaderRight } from '@/accounts/menu/HeaderRight';
 import { shouldDisplayCompteEpargneShortcuts } from '@/accounts/prestationRules';
 import { handleNavigationBackPress } from '@/navigation/header';
 import type { Navigation, RouteParameters } from '@/navigation/routes';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { useStores } from '@/store/access';
 import { accountParametersOf } from './accountParameters';
 import { HeaderSearchOperationsActivated } from './search/HeaderSearchOperationsActivated';

@@ -1,7 +1,7 @@
 import { customSlugify } from '@zq/analytics';
 import { useCallback, useRef } from 'react';
 import type { Carte } from '@/accounts/prestation';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { ClickKey } from '@/analytics';
 import { useStores } from '@/store/access';
 import type { Operation, OperationsSection } from './models';

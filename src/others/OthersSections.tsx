@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { AnimatedAccordion, GridLinks, Link, Wrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { DelayedReviveZone } from '@/adverts/DelayedReviveZone';
 import { AnalyticsService } from '@/analytics';
 import type { Navigation } from '@/navigation/routes';

@@ -3,7 +3,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { StyleSheet } from 'react-native';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
-import { trackClickHere } from '../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { buildAddExternallAccountUrlWebscrapping } from './pages';
 import type { BanqueExterne } from './records';
 

@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { remoteConfig } from '@/remote-config';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
-import { trackClickHere } from '../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { buildReAuthenticateUrlDSP2Webview, buildReAuthenticateUrlWebscraping } from './pages';
 import { isDsp2ActionRequired, type BanqueExterne } from './records';
 

@@ -6,7 +6,7 @@ import { EmptyListMessage } from '../EmptyListMessage';
 import { getIconAndTextByAccountType } from '../emptyAccounts';
 import { RemoteContent } from '../loading/RemoteContent';
 import { Account } from '../tiles/Account';
-import { trackClickHere } from '../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AddAccountButton, AddExternalBank } from './AddButtons';
 import { BankDisabledSection } from './BankDisabledSection';
 import {

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCopy } from '@/clipboard/useCopy';
 import type { Routes, ScreenProps } from '@/navigation/routes';
 import { useStores } from '@/store/access';
-import { trackClickHere } from '../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { CardWithCopy } from './CardWithCopy';
 import { RibButtons } from './RibButtons';
 import { InfoRow, RibInfoGrid } from './ribRows';

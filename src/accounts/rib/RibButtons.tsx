@@ -3,7 +3,7 @@ import { ENV, documentHeaders, fetchAndOpenPdfFile } from '@zq/core';
 import { shareText } from '@zq/platform';
 import { useState } from 'react';
 import { WebViewPaths } from '@/webview/WebViewPaths';
-import { trackClickHere } from '../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { RIB_TITLE, sharedTextOf, type Rib } from './ribTexts';
 
 type Props = { rib: Rib; idTechnique: string };

@@ -8,7 +8,7 @@ import { AnalyticsService } from '@/analytics';
 import { Routes, type Navigation } from '@/navigation/routes';
 import type { AccountsListAnswer, Prestation, PrestationType, SyntheseProduit } from '../prestation';
 import { selectIsPrivateBank, selectSyntheseParGroupeProduit, selectSyntheseProduit } from '../selectors';
-import { trackClickHere } from '../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { useAccounts } from '../useAccounts';
 import { Account } from './Account';
 import { EmptyRibListMessage } from './EmptyRibListMessage';

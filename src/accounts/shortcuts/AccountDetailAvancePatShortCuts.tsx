@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { AnalyticsService } from '@/analytics';
 import { openCharacteristics, openStatements } from '../menu/accountActions';
 import type { Prestation } from '../prestation';
-import { trackClickHere } from '../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AccountDetailShortcutsTemplate } from './AccountDetailShortcutsTemplate';
 
 /** Under what is left of an advance on assets. */

@@ -8,7 +8,7 @@ import type { AccountsListAnswer } from '../prestation';
 import { useIsPBUser } from '../privateBank';
 import { selectSyntheseEpargne, selectSyntheseParGroupeProduit } from '../selectors';
 import { AccountSections } from '../tiles/AccountSections';
-import { trackClickHere } from '../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { useAccounts } from '../useAccounts';
 
 type Props = {

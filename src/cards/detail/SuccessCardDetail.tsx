@@ -20,7 +20,7 @@ import {
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { AnalyticsService, Screens, type ClickKey } from '@/analytics';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { remoteConfig } from '@/remote-config';
 import { useStores } from '@/store/access';

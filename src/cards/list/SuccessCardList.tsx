@@ -1,6 +1,6 @@
 import { Button, ButtonLabel, Icon, Paragraph, StyledReverseFlatList, Wrapper } from '@zq/components';
 import { useNavigation } from '@react-navigation/native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { ReviveZone } from '@/adverts/ReviveZone';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { getUrlVirtualCard } from '../addresses';

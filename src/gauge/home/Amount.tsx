@@ -2,7 +2,7 @@ import { Touchable } from '@zq/components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrestationType } from '@/accounts/prestation';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks } from '@/analytics';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { Balance } from './Balance';

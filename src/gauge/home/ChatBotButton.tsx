@@ -3,7 +3,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { useIsPBUser } from '@/accounts/privateBank';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks, type ClickKey } from '@/analytics';
 import { glide } from '@/assistant/glide';
 import { KwiboInputMask } from '@/assistant/KwiboInputMask';

@@ -4,7 +4,7 @@ import { ReactNavigationHelper, RemoteData } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks } from '@/analytics';
 import { useAccountsAccess } from '@/authentication/first-access/useAccountsAccess';
 import { GaugeContentState, getGaugeContentState } from '@/gauge/GaugeContentState';

@@ -1,6 +1,6 @@
 import { Button, ButtonLabel } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks } from '@/analytics';
 import { Routes, type Navigation } from '@/navigation/routes';
 

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Icon, Paragraph, RowWrapper, Touchable, unreachable, useComponentsTheme } from '@zq/components';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks } from '@/analytics';
 import { ChatBotButton } from './ChatBotButton';
 

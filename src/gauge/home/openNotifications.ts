@@ -1,4 +1,4 @@
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks } from '@/analytics';
 import { openSignedIn } from '@/authentication/navigation/openSignedIn';
 import { Routes } from '@/navigation/routes';

@@ -4,7 +4,7 @@ import { Page, Spinner, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import type { WidgetConfig } from '../widgetConfiguration';
 import { useFirstPress } from '../useFirstPress';

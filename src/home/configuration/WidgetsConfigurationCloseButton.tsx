@@ -3,7 +3,7 @@ import { customSlugify } from '@zq/analytics';
 import { Paragraph, Touchable } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { Platform, StyleSheet } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 

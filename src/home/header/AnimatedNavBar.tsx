@@ -5,7 +5,7 @@ import { storage } from '@zq/core';
 import { remoteConfig } from '@/remote-config';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useIsPBUser } from '@/accounts/privateBank';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
 import { NAVBAR_HEIGHT } from './measures';
 

@@ -8,7 +8,7 @@ import {
 } from '@zq/components';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { NotificationIconBadge } from '@/alerts/NotificationIconBadge';
 import type { ClickKey } from '@/analytics';
 import { useKwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';

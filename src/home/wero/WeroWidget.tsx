@@ -1,7 +1,7 @@
 import { customSlugify } from '@zq/analytics';
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { UseCaseEntryType } from '@/wero/WeroStore';

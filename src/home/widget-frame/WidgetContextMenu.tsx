@@ -1,7 +1,7 @@
 import { ReactNavigationHelper } from '@zq/core';
 import type { ClickKey } from '@/analytics';
 import { customSlugify } from '@zq/analytics';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import type { WidgetRecord } from '../widgetConfiguration';

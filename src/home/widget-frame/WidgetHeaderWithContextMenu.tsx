@@ -1,7 +1,7 @@
 import { customSlugify } from '@zq/analytics';
 import { PressableIcon, TitleWithLine, Wrapper, useModalContext } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import { contextMenuPanel } from '@/webview/ContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';

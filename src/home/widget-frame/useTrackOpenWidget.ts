@@ -1,5 +1,5 @@
 import { customSlugify } from '@zq/analytics';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { useStores } from '@/store/access';
 import type { WidgetRecord } from '../widgetConfiguration';
 

@@ -1,7 +1,7 @@
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
 import { SyntheseProduit } from '@/accounts/synthese/SyntheseProduit';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { PriReviveZoneName } from '@/adverts/zones';
 import { Routes } from '@/navigation/routes';
 import { WidgetRevive } from '../promotions/WidgetRevive';

@@ -5,7 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { CardOperation } from '../CardOperation';

@@ -11,7 +11,7 @@ import {
 } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { StyleSheet } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes } from '@/navigation/routes';
 import { getIconCategory } from '../categories';
 import type { OperationCourante } from '../models';

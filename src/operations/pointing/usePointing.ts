@@ -1,7 +1,7 @@
 import { ToastMessage } from '@zq/components';
 import { Either, ReactNavigationHelper, rememberCustomer } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, type ClickKey } from '@/analytics';
 import { Routes } from '@/navigation/routes';
 import { remoteConfig } from '@/remote-config';

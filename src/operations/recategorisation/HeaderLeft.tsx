@@ -1,5 +1,5 @@
 import { HeaderBackButton } from '@zq/components';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { ClickKey } from '@/analytics';
 import { headerButtonStyle } from '@/navigation/header';
 

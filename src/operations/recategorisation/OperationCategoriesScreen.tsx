@@ -3,7 +3,7 @@ import { CategoryTile } from '@zq/components';
 import { ReactNavigationHelper, RemoteData, TechnicalError } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { Category } from '@/accounts/services';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes } from '@/navigation/routes';
 import { getCategoryId, getIconCategory } from '../categories';
 import type { CategoryParameters, Given } from '../routeParameters';

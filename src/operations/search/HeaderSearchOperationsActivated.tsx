@@ -3,7 +3,7 @@ import { Link, SearchInput, StackHeader, useComponentsTheme } from '@zq/componen
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { useScrollAnimationOperationsStyle } from '../useScrollAnimationOperationsStyle';

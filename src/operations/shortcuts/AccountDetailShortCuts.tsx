@@ -4,7 +4,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { inHomeTab } from '@/accounts/accountNavigation';
 import type { Prestation } from '@/accounts/prestation';
 import { AccountDetailShortcutsTemplate } from '@/accounts/shortcuts/AccountDetailShortcutsTemplate';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type RouteName } from '@/navigation/routes';
 
 type Row = {

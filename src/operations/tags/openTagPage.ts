@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { ENV, ReactNavigationHelper } from '@zq/core';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes } from '@/navigation/routes';
 import { WebViewPaths } from '@/webview/WebViewPaths';
 import { capitalize } from '../characteristicsWording';

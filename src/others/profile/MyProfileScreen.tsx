@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Page, StyledReverseScrollView, Wrapper, type IconName } from '@zq/components';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
 import { remoteConfig } from '@/remote-config';
 import { StyledRegularTile } from './StyledRegularTile';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Button, ButtonLabel, showErrorModal } from '@zq/components';
 import { useState } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { ActionLevel } from '@/signature/signing';
 import { useSignature } from '@/signature/useSignature';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Icon, Paragraph, Tile, Title, Wrapper, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { UseCaseEntryType } from '@/wero/WeroStore';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Keyboard, Platform } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { useOngoingTransfer } from '../components/useOngoingTransfer';

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { capitalize } from '@/operations/characteristicsWording';
 import { useStores } from '@/store/access';

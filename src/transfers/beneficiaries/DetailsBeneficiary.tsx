@@ -16,7 +16,7 @@ import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, Screens } from '@/analytics';
 import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
 import { useStores } from '@/store/access';

@@ -1,6 +1,6 @@
 import { Button, ButtonLabel, FormInput, Title, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { useStores } from '@/store/access';
 import { CardInformationVOP } from '../components/CardInformationVOP';
 import { getUpdateBeneficiaryInformation } from '../components/payeeInformation';

@@ -1,5 +1,5 @@
 import { Modal } from '@zq/components';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, Screens } from '@/analytics';
 
 /** A beneficiary who is deleted has to be added anew. */

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Page, toDecimal } from '@zq/components';
 import { useCallback } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, Screens } from '@/analytics';
 import { Routes, type ScreenProps } from '@/navigation/routes';
 import { SignatureModal } from '@/signature/SignatureModal';

@@ -4,7 +4,7 @@ import { Page } from '@zq/components';
 import { parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { SignatureModal } from '@/signature/SignatureModal';

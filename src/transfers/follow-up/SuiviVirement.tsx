@@ -1,7 +1,7 @@
 import { customSlugify } from '@zq/analytics';
 import { Page, RegularTile, Wrapper, type IconName } from '@zq/components';
 import { ScrollView, StyleSheet } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type RouteName } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { openInTransfers } from '../rules/navigation';

@@ -1,7 +1,7 @@
 import { Button, ButtonLabel, Icon, Modal, Paragraph, useModalContext } from '@zq/components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 
 type Question = {

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Page, SharedStatusBar, showErrorModal } from '@zq/components';
 import { useCallback } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { Navigation } from '@/navigation/routes';
 import { remoteConfig } from '@/remote-config';
 import { useStores } from '@/store/access';

@@ -3,7 +3,7 @@ import { LineSeparator, MessageInfo, Title, Wrapper } from '@zq/components';
 import { RemoteData, UnansweredError } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { Fragment, useCallback } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, type ClickKey } from '@/analytics';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { SignatureModal } from '@/signature/SignatureModal';

@@ -3,7 +3,7 @@ import { Button, ButtonLabel, Icon, Page, Paragraph, Wrapper } from '@zq/compone
 import { formatDateFr } from '@zq/core';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';

@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { AnalyticsService } from '@/analytics';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { Country } from '../services/beneficiaries';
 import type { AbortEvents } from './showAbortConfirmation';
 

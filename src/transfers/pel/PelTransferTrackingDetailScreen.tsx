@@ -14,7 +14,7 @@ import { RemoteData, UnansweredError, useFocusDataStore, useIsOnScreen } from '@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, Screens } from '@/analytics';
 import type { PelDetailVirement } from '@/housing-savings/records';
 import type { Navigation, Routes, ScreenProps } from '@/navigation/routes';

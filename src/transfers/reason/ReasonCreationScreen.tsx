@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService } from '@/analytics';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';

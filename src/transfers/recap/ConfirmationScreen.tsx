@@ -15,7 +15,7 @@ import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, Screens } from '@/analytics';
 import { useArrival } from '@/authentication/sign-in/useArrival';
 import type { Navigation } from '@/navigation/routes';

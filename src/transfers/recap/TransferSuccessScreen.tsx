@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { shareText } from '@zq/platform';
 import { useCallback, useEffect, useState } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { AnalyticsService, Screens } from '@/analytics';
 import { Routes } from '@/navigation/routes';
 import { useStores } from '@/store/access';

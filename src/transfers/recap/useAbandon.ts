@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ToastMessage, useModalContext } from '@zq/components';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { useStores } from '@/store/access';
 import { resetNavigation, type StackNavigation } from '../rules/navigation';
 import { recapValues } from './recapValues';

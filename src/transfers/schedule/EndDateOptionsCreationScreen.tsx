@@ -1,4 +1,4 @@
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { useOngoingTransfer } from '../components/useOngoingTransfer';

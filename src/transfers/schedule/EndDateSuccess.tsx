@@ -1,6 +1,6 @@
 import { Paragraph, Wrapper } from '@zq/components';
 import { useEffect, useState } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { Periodicity } from '../rules/periodicity';
 import { computeEvents, computeNextDate, displayTransferDate, today } from '../rules/schedule';
 import { DateStep } from './DateStep';

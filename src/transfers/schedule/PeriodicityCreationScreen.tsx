@@ -1,5 +1,5 @@
 import { customSlugify } from '@zq/analytics';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { useOngoingTransfer } from '../components/useOngoingTransfer';

@@ -1,6 +1,6 @@
 import { Paragraph, Title, Wrapper } from '@zq/components';
 import { useState } from 'react';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import { DateStep } from './DateStep';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { customSlugify } from '@zq/analytics';
 import { Icon, ImportantParagraph, Paragraph, Tile } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/accounts/trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 import type { TypeTile } from '../rules/typeTiles';
 
 type Props = TypeTile & { accessibilityLabel: string };

@@ -2,7 +2,7 @@ import { Button, ButtonLabel, FlexParagraph, Icon, RowWrapper, Wrapper } from '@
 import { StyleSheet } from 'react-native';
 import type { AccountParameters } from '@/operations/accountParameters';
 import { searchOperations } from '@/operations/search/searchOperations';
-import { trackClickHere } from '../../trackClickHere';
+import { trackClickHere } from '@/analytics/trackClickHere';
 
 type Props = {
   /** The one that the card debits. */

@@ -1,5 +1,5 @@
 import { ReactNavigationHelper } from '@zq/core';
-import { AnalyticsService, type ClickKey } from '@/analytics';
+import { AnalyticsService, type ClickKey } from '.';
 
 type Values = Parameters<typeof AnalyticsService.trackClick>[2];
 
