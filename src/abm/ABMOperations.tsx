@@ -2,7 +2,7 @@ import { Page, RemoteCommonError } from '@zq/components';
 import { ReactNavigationHelper, RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { inHomeTab } from '@/accounts/accountNavigation';
+import { inHomeTab } from '@/navigation/inTab';
 import type { Prestation } from '@/accounts/prestation';
 import { shouldDisplayAvancePatrimoineShortcuts } from '@/accounts/prestationRules';
 import { hasOperationFutureButton } from '@/accounts/productType';

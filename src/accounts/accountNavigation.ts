@@ -1,11 +1,10 @@
 import { remoteConfig } from '@/remote-config';
-import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
+import { atOperationsOf, inHomeTab, type NavigationTarget } from '@/navigation/inTab';
+import { Routes, type Navigation } from '@/navigation/routes';
 import { askForOperations, askForProductOperations } from './askForOperations';
 import type { Prestation } from './prestation';
 import { ProductType } from './productType';
 import { trackClickHere } from '@/analytics/trackClickHere';
-
-type NavigationTarget = { name: RouteName; params: object };
 
 /** Opens the detail of an account, or does nothing for an account that has none. */
 export const navigateToAccountDetails = (
@@ -32,12 +31,7 @@ export const navigateToAccountDetails = (
 export const buildNavigationDataForPrestation = (prestation: Prestation): NavigationTarget | undefined => {
   const { typePrestation, produit, idTechnique, idTechniquePourMobile } = prestation;
   if (canGoToOperations(prestation)) {
-    const account = { idTechnique, typePrestation, idTechniquePourMobile, produitPrestation: produit };
-    return inHomeTab(Routes.OperationsDetail, {
-      screen: Routes.CurrentOperations,
-      params: account,
-      ...account,
-    });
+    return atOperationsOf({ idTechnique, typePrestation, idTechniquePourMobile, produitPrestation: produit });
   }
   if (typePrestation === 'EPARGNE_FINANCIERE') {
     return buildNavigationDataForEpargneFinanciere(prestation);
@@ -116,13 +110,3 @@ const buildNavigationDataForEpargneATerme = (prestation: Prestation): Navigation
     ? inHomeTab(Routes.DetailCat, { idTechniquePourMobile: idTechnique })
     : inHomeTab(Routes.PonCatUnavailable);
 };
-
-/** The home screen stays beneath, so that going back returns to it. */
-export const inHomeTab = (screen: RouteName, params?: object): NavigationTarget =>
-  inTab(Routes.Accueil, screen, params);
-
-/** As above, over the first screen of any tab. */
-export const inTab = (tab: RouteName, screen: RouteName, params?: object): NavigationTarget => ({
-  name: Routes.MainAppSection,
-  params: { screen: tab, params: { screen, initial: false, params } },
-});

@@ -7,7 +7,8 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { AnalyticsService, Screens } from '@/analytics';
 import { handleNavigationBackPress } from '@/navigation/header';
-import { Routes, type Navigation } from '@/navigation/routes';
+import { atOperationsOf } from '@/navigation/inTab';
+import type { Navigation } from '@/navigation/routes';
 import { useStores } from '@/store/access';
 import { FailureCardDetail, LoadingCardDetail } from '../loading/CardDetailPlaceholders';
 import type { CardDetailAnswer, NamedCard } from '../model';
@@ -44,18 +45,11 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
 
   const openAccount = ({ numeroCompteTechnique }: Pick<NamedCard, 'numeroCompteTechnique'>) => {
     if (numeroCompteTechnique) {
-      const account = { idTechnique: numeroCompteTechnique, typePrestation };
+      const { name, params: place } = atOperationsOf({ idTechnique: numeroCompteTechnique, typePrestation });
       void AnalyticsService.trackClick('Compte', ReactNavigationHelper.getCurrentRoute()?.name, {
         typeCarte: customSlugify(named?.typeCarte?.id),
       });
-      navigation.navigate(Routes.MainAppSection, {
-        screen: Routes.Accueil,
-        params: {
-          screen: Routes.OperationsDetail,
-          initial: false,
-          params: { screen: Routes.CurrentOperations, params: account, ...account },
-        },
-      });
+      navigation.navigate(name, place);
     }
   };
 

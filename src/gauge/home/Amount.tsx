@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { PrestationType } from '@/accounts/prestation';
 import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks } from '@/analytics';
-import { Routes, type Navigation } from '@/navigation/routes';
+import { atOperationsOf } from '@/navigation/inTab';
+import type { Navigation } from '@/navigation/routes';
 import { Balance } from './Balance';
 import { EyeButton } from './EyeButton';
 
@@ -28,19 +29,12 @@ export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountPro
 
   const openOperations = () => {
     trackClickHere(Clicks.GaugeMyBalance);
-    const account = {
+    const { name, params } = atOperationsOf({
       idTechnique: idPrestaTech,
       idTechniquePourMobile: idPrestaTech,
       typePrestation: PrestationType.COMPTE_A_VUE,
-    };
-    navigation.navigate(Routes.MainAppSection, {
-      screen: Routes.Accueil,
-      params: {
-        screen: Routes.OperationsDetail,
-        initial: false,
-        params: { screen: Routes.CurrentOperations, params: account, ...account },
-      },
     });
+    navigation.navigate(name, params);
   };
 
   return (

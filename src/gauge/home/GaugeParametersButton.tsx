@@ -2,6 +2,7 @@ import { Button, ButtonLabel } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/analytics/trackClickHere';
 import { Clicks } from '@/analytics';
+import { inTab } from '@/navigation/inTab';
 import { Routes, type Navigation } from '@/navigation/routes';
 
 type GaugeParametersButtonProps = {
@@ -38,10 +39,8 @@ export const handleGoToGaugeSettings = (
   trackClickHere(fromCarousel ? Clicks.GaugeParameterFromCarousel : Clicks.GaugeParameter, {
     configurationPageJauge: String(isJaugeConfigured),
   });
-  navigation.navigate(Routes.MainAppSection, {
-    screen: Routes.Autres,
-    params: { screen: Routes.GaugeSettings, initial: false },
-  });
+  const { name, params } = inTab(Routes.Autres, Routes.GaugeSettings);
+  navigation.navigate(name, params);
 };
 
 const styles = StyleSheet.create({ space: { marginTop: 20, alignItems: 'center' } });

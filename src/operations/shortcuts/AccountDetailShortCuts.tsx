@@ -1,7 +1,7 @@
 import { customSlugify } from '@zq/analytics';
 import type { IconName } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
-import { inHomeTab } from '@/accounts/accountNavigation';
+import { inHomeTab } from '@/navigation/inTab';
 import type { Prestation } from '@/accounts/prestation';
 import { AccountDetailShortcutsTemplate } from '@/accounts/shortcuts/AccountDetailShortcutsTemplate';
 import { trackClickHere } from '@/analytics/trackClickHere';
