@@ -2,7 +2,6 @@ import { getActionFromState } from '@react-navigation/native';
 import { ReactNavigationHelper, encodeQuery } from '@zq/core';
 import { crashlytics, openNotificationSettings } from '@zq/platform';
 import { trackDeeplink } from '@/analytics';
-import { Routes } from '@/navigation/routes';
 import { beginArrival, showToSessionReplay } from './arrival';
 import { withoutForeignPage } from './foreignPages';
 import { rootScreens } from './linkPlaces';
@@ -62,18 +61,5 @@ const openPlace = (link: string) => {
   if (action?.type !== 'NAVIGATE') {
     return;
   }
-  const { name, params } = action.payload;
-  const tabs = state?.routes.at(-1);
-  if (name === Routes.MainAppSection && tabs && !areTabsOpen()) {
-    // Tabs that only begin to open lose the place that is named to them: they open with it.
-    ReactNavigationHelper.changeRootRoutes((routes) => [...routes, tabs]);
-  } else {
-    ReactNavigationHelper.navigate(name, params);
-  }
+  ReactNavigationHelper.navigate(action.payload.name, action.payload.params);
 };
-
-const areTabsOpen = () =>
-  ReactNavigationHelper.isReady() &&
-  !!ReactNavigationHelper.navigationRef
-    .getRootState()
-    ?.routes.some(({ name }) => name === Routes.MainAppSection);
