@@ -5,7 +5,7 @@ const shortcutIcons = (toIcon) =>
   Object.fromEntries(
     ['vigilo', 'accounts', 'transfer', 'cards'].map((name) => [
       `shortcut_${name}`,
-      toIcon(`./src/device/shortcut-icons/${name}.png`),
+      toIcon(`./src/app/device/shortcut-icons/${name}.png`),
     ]),
   );
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { PriReviveZoneName } from '../src/adverts/zones';
+import { PriReviveZoneName } from '../src/web/adverts/zones';
 import {
   button,
   closeMessage,
@@ -12,8 +12,8 @@ import {
   test,
   type Bank,
 } from './bank';
-import { back } from './screens';
 import { giveCamera, holdBefore } from './camera';
+import { back } from './screens';
 import { codeOf } from './wero';
 
 const FAILURE = "L'accès au service a échoué";

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, currentAccounts, expect, signIn, test } from './bank';
-import { tab } from './screens';
 import { settledDevice } from './device';
+import { tab } from './screens';
 
 const slide = (page: Page, name: string) => page.getByRole('heading', { name });
 const passer = (page: Page) => button(page, 'Passer');

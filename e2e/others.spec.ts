@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { PriReviveZoneName } from '../src/adverts/zones';
+import { PriReviveZoneName } from '../src/web/adverts/zones';
 import {
   button,
   currentAccounts,

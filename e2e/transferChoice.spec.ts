@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { TransferAccountsAnswer } from '../src/transfers/services/records';
-import { button, closeMessage, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
+import type { TransferAccountsAnswer } from '../src/payments/transfers/services/records';
 import { openMenu, signInTo } from './accountDetail';
+import { button, closeMessage, customers, expect, ownPhone, signIn, test, type Bank } from './bank';
 import { call, openTestPage } from './testPage';
 
 const ACCOUNTS = 'vupri-liste-comptes.json';

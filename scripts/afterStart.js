@@ -8,8 +8,8 @@ const afterStart = [
   /^packages\/components\/src\/icons\/icons\./,
   /^packages\/authentication-(csa|virtual-keyboard)\/src\/(?!index)/,
   // Stores are made when they are first read. The first screens read these few.
-  /^src\/(?!adverts|rating|store|authentication\/last-connection|gauge\/GaugeStore|alerts)[\w-]+\/.*Store\.ts$/,
-  /^src\/(?!adverts|gauge|alerts)[\w-]+\/services(\/\w+)?\.ts$/,
+  /^src\/(?!web\/adverts|home\/(rating|alerts)|app|security\/authentication\/last-connection|welcome\/gauge\/GaugeStore)[\w-]+\/.*Store\.ts$/,
+  /^src\/(?!web\/adverts|welcome\/gauge|home\/alerts)([\w-]+\/){1,2}services(\/\w+)?\.ts$/,
   // What the phone's modules are made of: a browser has few of them.
   /^node_modules\/expo-modules-core\//,
   // Only a header or tabs compute with colours.

@@ -80,7 +80,9 @@ const webBundle = (name) => step(`web bundle, ${name}`, () => exportBundle('web'
 
 await Promise.all([
   step('types', () => runTool('tsc', ['--noEmit', '-p', '.'])),
-  step('lint and import rules', () => runTool('oxlint', ['--type-aware', '--deny-warnings'])),
+  step('lint and import rules', () =>
+    runTool('oxlint', ['-c', 'oxlint.config.mjs', '--type-aware', '--deny-warnings']),
+  ),
   step('format', () => runTool('oxfmt', ['--check'])),
 ]);
 

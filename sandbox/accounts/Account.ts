@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import type { CategoryKey } from '../operations/categories';
 import {
   numbersOf,
   sumOf,
@@ -7,7 +8,6 @@ import {
   type PlannedOperation,
   type Refund,
 } from '../operations/Operation';
-import type { CategoryKey } from '../operations/categories';
 import type { Day } from '../world/days';
 import type { Card } from './Card';
 

@@ -1,5 +1,5 @@
-import type { toRib } from './rib';
 import { pdfDocument } from '../documents/pdfDocument';
+import type { toRib } from './rib';
 
 /** What customers hand to whoever is to pay them. */
 export const ribDocument = (rib: ReturnType<typeof toRib>) => ({

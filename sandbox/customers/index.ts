@@ -3,9 +3,9 @@ import type { Day } from '../world/days';
 import { baptiste } from './baptiste';
 import { camille } from './camille';
 import { eleonore } from './eleonore';
-import { karim } from './karim';
 import { ines } from './ines';
 import { joseph } from './joseph';
+import { karim } from './karim';
 import { odile } from './odile';
 
 /** Each is made to show something; see their files. */

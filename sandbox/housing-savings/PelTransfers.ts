@@ -1,7 +1,7 @@
 import { opaqueId, type Account } from '../accounts/Account';
 import type { Cents } from '../operations/Operation';
-import type { Customer } from '../world/Customer';
 import { newId } from '../transfers/Transfers';
+import type { Customer } from '../world/Customer';
 import { addDays, type Day } from '../world/days';
 
 export type PelTransfer = {

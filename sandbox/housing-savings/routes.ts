@@ -1,15 +1,15 @@
 import { toAmount } from '../abm/records';
 import type { Account, Role } from '../accounts/Account';
-import { bankRoutes, signedIn } from '../bankRoutes';
 import type { Session } from '../authentication/Sessions';
+import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
 import { refusalOfSignature } from '../signature/judge';
 import { newId } from '../transfers/Transfers';
 import { nextWorkingDay } from '../transfers/workingDays';
 import type { Customer } from '../world/Customer';
-import type { World } from '../world/World';
 import { addDays } from '../world/days';
+import type { World } from '../world/World';
 import { payersOf, plansOf, type PelTransfer } from './PelTransfers';
 
 const ROLES: Partial<Record<Role, string>> = {

@@ -1,8 +1,8 @@
 import { requestedAccount } from '../accounts/requestedAccount';
-import type { Customer } from '../world/Customer';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
+import type { Customer } from '../world/Customer';
 import { findCategory, toCategoryList } from './categories';
 import type { Operation } from './Operation';
 import { findOperation, point } from './pointing';

@@ -1,5 +1,5 @@
-import { requestedAccount } from '../accounts/requestedAccount';
 import type { Account } from '../accounts/Account';
+import { requestedAccount } from '../accounts/requestedAccount';
 import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';

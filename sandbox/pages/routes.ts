@@ -1,7 +1,7 @@
 import { bankRoutes } from '../bankRoutes';
 import { failure } from '../envelope';
-import { assistantPage } from './assistantPage';
 import { parametersOf } from '../switches/RequestLog';
+import { assistantPage } from './assistantPage';
 import sections from './sections.json';
 import { stubPage } from './stubPage';
 import { textPage } from './textPage';

@@ -1,8 +1,8 @@
 import { SAS } from '../authentication/answers';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
-import type { Approval } from '../vigilo/Approvals';
 import { readForm } from '../readForm';
+import type { Approval } from '../vigilo/Approvals';
 
 const MINUTES_TO_ANSWER = 15;
 

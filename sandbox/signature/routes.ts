@@ -2,10 +2,10 @@ import { SAS } from '../authentication/answers';
 import type { Session } from '../authentication/Sessions';
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { success } from '../envelope';
+import { readForm } from '../readForm';
 import type { World } from '../world/World';
 import { signatureApprovalRoutes } from './approvalRoutes';
 import { signatureCodeRoutes } from './codeRoutes';
-import { readForm } from '../readForm';
 
 /** Services of the signature, which a page can ask for behind a prefix. */
 export const signatureRoutes = bankRoutes()

@@ -4,8 +4,8 @@ import { addDays, toFrenchDay } from '../world/days';
 import type { World } from '../world/World';
 import type { Order } from './Order';
 import { outsideParties, ownParties, toFrenchAmount, type Party } from './parties';
-import { newId } from './Transfers';
 import { transferMoney } from './transferMoney';
+import { newId } from './Transfers';
 import { fromFrenchDay, nextWorkingDay } from './workingDays';
 
 /** What a customer may order at once, in cents. */

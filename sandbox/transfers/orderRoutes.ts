@@ -2,8 +2,8 @@ import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
 import { refusalOfSignature } from '../signature/judge';
-import { toListEntries, toOrderDetail } from './orderRecords';
 import { isOpen } from './Order';
+import { toListEntries, toOrderDetail } from './orderRecords';
 import { unplan } from './transferMoney';
 
 const DATA = '/icd/vupri/data';

@@ -1,5 +1,5 @@
-import { ibanOf } from '../accounts/rib';
 import { opaqueId } from '../accounts/Account';
+import { ibanOf } from '../accounts/rib';
 import type { Customer } from '../world/Customer';
 import { addDays, addMonths, type Day } from '../world/days';
 import type { Order, Schedule } from './Order';

@@ -1,5 +1,5 @@
-import { bankRoutes } from '../bankRoutes';
 import { refusalOfCode } from '../authentication/secretCode';
+import { bankRoutes } from '../bankRoutes';
 import type { World } from '../world/World';
 import { toContext, toTransactionInfo } from './describe';
 import type { Phone } from './Phones';

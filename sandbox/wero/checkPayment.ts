@@ -1,10 +1,10 @@
+import { ibanOf } from '../accounts/rib';
 import { failure, success } from '../envelope';
 import type { Order } from '../transfers/Order';
 import { toFrenchAmount } from '../transfers/parties';
 import { newId } from '../transfers/Transfers';
 import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
-import { ibanOf } from '../accounts/rib';
 import { findByProxyId } from './people';
 import { weroAccounts } from './weroAccounts';
 

@@ -1,3 +1,4 @@
+import { ProductKeys } from '../abm/ProductKeys';
 import { Adverts } from '../adverts/Adverts';
 import { Consents } from '../authentication/Consents';
 import { DeviceKeys } from '../authentication/DeviceKeys';
@@ -6,7 +7,6 @@ import type { Refusal } from '../authentication/refusals';
 import { SecurityCodes, type Message } from '../authentication/SecurityCodes';
 import { Sessions } from '../authentication/Sessions';
 import type { Procedure } from '../authentication/stepUpDemand';
-import { ProductKeys } from '../abm/ProductKeys';
 import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
 import { Connections } from '../external/Connections';
@@ -17,9 +17,9 @@ import { Signatures } from '../signature/Signatures';
 import { Beneficiaries } from '../transfers/Beneficiaries';
 import { NewBeneficiaries } from '../transfers/NewBeneficiaries';
 import { Transfers } from '../transfers/Transfers';
-import { Codes, type Demand } from '../wero/Codes';
 import { Approvals } from '../vigilo/Approvals';
 import { Phones } from '../vigilo/Phones';
+import { Codes, type Demand } from '../wero/Codes';
 import type { Customer } from './Customer';
 import { dayOf, type Day } from './days';
 

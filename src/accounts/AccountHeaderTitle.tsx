@@ -1,6 +1,6 @@
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { NavigationHeaderTitle } from '@/navigation/header';
+import { NavigationHeaderTitle } from '@/shared/navigation/header';
 import { useAccount } from './useAccount';
 
 /** The name of the account that a screen is about. */

@@ -1,6 +1,6 @@
 import { RemoteData } from '@zq/core';
-import { remoteConfig } from '@/remote-config';
-import { createRootStore } from '@/store/RootStore';
+import { createRootStore } from '@/app/store/RootStore';
+import { remoteConfig } from '@/shared/remote-config';
 import { connectToBank } from '../../sandbox/testing';
 import { buildNavigationDataForPrestation, navigateToAccountDetails } from './accountNavigation';
 import type { Prestation, PrestationType } from './prestation';

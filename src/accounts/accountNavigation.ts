@@ -1,10 +1,10 @@
-import { remoteConfig } from '@/remote-config';
-import { atOperationsOf, inHomeTab, type NavigationTarget } from '@/navigation/inTab';
-import { Routes, type Navigation } from '@/navigation/routes';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { atOperationsOf, inHomeTab, type NavigationTarget } from '@/shared/navigation/inTab';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
 import { askForOperations, askForProductOperations } from './askForOperations';
 import type { Prestation } from './prestation';
 import { ProductType } from './productType';
-import { trackClickHere } from '@/analytics/trackClickHere';
 
 /** Opens the detail of an account, or does nothing for an account that has none. */
 export const navigateToAccountDetails = (

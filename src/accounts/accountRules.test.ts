@@ -1,7 +1,7 @@
 import { TechnicalError, type ServerFailure } from '@zq/core';
-import { remoteConfig } from '@/remote-config';
-import { getCardImage } from './cards/getCardImage';
-import { toCardParameters } from './cards/cardNavigation';
+import { toCardParameters } from '@/accounts/cards/cardNavigation';
+import { getCardImage } from '@/accounts/cards/getCardImage';
+import { remoteConfig } from '@/shared/remote-config';
 import { CboFunctionalError, cboHandleError } from './cboHandleError';
 import type { Carte, Prestation } from './prestation';
 import {

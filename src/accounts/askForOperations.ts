@@ -1,5 +1,5 @@
 import { RemoteData } from '@zq/core';
-import { rootStore } from '@/store/access';
+import { rootStore } from '@/shared/store/access';
 
 /** The screen then finds its operations under way, instead of asking for them once it is drawn. */
 export const askForOperations = (idTechnique: string, idTechniquePourMobile?: string) => {

@@ -1,5 +1,5 @@
 import { ProfileTier, storage } from '@zq/core';
-import { remoteConfig } from '@/remote-config';
+import { remoteConfig } from '@/shared/remote-config';
 
 const TIERS = [
   ProfileTier.PROFILE_PB1,

@@ -1,5 +1,5 @@
 import type { ServerAnswer } from '@zq/core';
-import { enumOf } from './enumOf';
+import { enumOf } from '@/shared/customer/enumOf';
 import type { ProductType } from './productType';
 
 /** The family of a prestation, the bank's word for an account or a contract. */

@@ -1,6 +1,6 @@
 import type { IconName } from '@zq/components';
-import { remoteConfig } from '@/remote-config';
-import { enumOf } from './enumOf';
+import { enumOf } from '@/shared/customer/enumOf';
+import { remoteConfig } from '@/shared/remote-config';
 import type { Carte, EtatCarte, EtatPrestation, Prestation, PrestationType, Role } from './prestation';
 
 /** Card products that come with the estimate of Visa's exchange rates. */

@@ -1,4 +1,4 @@
-import { enumOf } from './enumOf';
+import { enumOf } from '@/shared/customer/enumOf';
 
 /** The products that some rule of the application tells apart. */
 export const ProductType = enumOf(

@@ -1,6 +1,6 @@
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { useCallback, useMemo, useRef } from 'react';
-import { useStores } from '@/store/access';
+import { useStores } from '@/shared/store/access';
 import type { AccountsListAnswer, Prestation } from './prestation';
 
 type Accounts<A> = [selected: RemoteData<A>, reload: () => Promise<boolean>, all: Prestation[] | null];

@@ -1,4 +1,4 @@
-import { useFetchAndActivateRemoteConfig } from '@/remote-config';
+import { useFetchAndActivateRemoteConfig } from '@/shared/remote-config';
 import { AppRoot } from './AppRoot';
 import { useMigrateStoredData } from './migrateStoredData';
 import { Waiting } from './Waiting';

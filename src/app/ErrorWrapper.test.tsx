@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { crashlytics } from '@zq/platform';
 import { Text } from 'react-native';
-import { provideRootStore } from '@/store/access';
+import { provideRootStore } from '@/shared/store/access';
 import { ErrorWrapper } from './ErrorWrapper';
 
 test('what breaks everything is recorded, and goes with the data that the stores held', () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ErrorBoundary } from '@/navigation/ErrorBoundary';
-import { retryAll } from '@/navigation/retry';
+import { ErrorBoundary } from '@/shared/navigation/ErrorBoundary';
+import { retryAll } from '@/shared/navigation/retry';
 import { FallbackComponent } from './FallbackComponent';
 
 type Props = { children: ReactNode; isActive?: boolean };

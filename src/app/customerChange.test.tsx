@@ -9,11 +9,11 @@ import {
   setupProfiles,
   switchToProfile,
 } from '@zq/multi-profile';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes } from '@/shared/navigation/routes';
 import { connectToBank } from '../../sandbox/testing';
-import { OobRoutes } from '@/navigation/packageRoutes';
-import { Routes } from '@/navigation/routes';
-import { createRootStore } from '@/store/RootStore';
 import { setupSocle } from './setupSocle';
+import { createRootStore } from './store/RootStore';
 
 const SITE = 'https://bank.test';
 const Stack = createNativeStackNavigator();

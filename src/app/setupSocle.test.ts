@@ -1,7 +1,7 @@
 import { TagManagerSdk } from '@zq/analytics';
 import { crashlytics, oobSdk } from '@zq/platform';
-import { createRootStore } from '@/store/RootStore';
 import { setupSocle } from './setupSocle';
+import { createRootStore } from './store/RootStore';
 
 test("a vendor's kit that does not start is reported, and keeps nobody out", async () => {
   const recordError = jest.spyOn(crashlytics, 'recordError');

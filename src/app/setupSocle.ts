@@ -1,3 +1,4 @@
+import { TagManagerSdk } from '@zq/analytics';
 import {
   AuthenticationTaskManager,
   EctLogger,
@@ -7,7 +8,6 @@ import {
   type AuthenticationTask,
   type BlockedRequest,
 } from '@zq/authentication';
-import { TagManagerSdk } from '@zq/analytics';
 import { Modal } from '@zq/components';
 import {
   ENV,
@@ -21,28 +21,28 @@ import {
   storage,
 } from '@zq/core';
 import { registerForgetCustomer, registerOobProfiles } from '@zq/multi-profile';
-import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
-import { ReviveSdk } from '@/adverts/reviveSdk';
-import { navigateWithAuthenticationTo } from '@/authentication/navigation/navigateWithAuthenticationTo';
 import { OobSDKWrapper } from '@zq/oob-sdk';
-import { authenticationInterceptor } from '@/authentication/post-signin/authenticationInterceptor';
-import { closeTheirPages } from '@/authentication/post-signin/forgetFormerCustomer';
-import { priAuthSasDataResponseInterceptor } from '@/authentication/post-signin/priAuthSasDataResponseInterceptor';
-import { biometricAuthenticationTask } from '@/authentication/tasks/biometricAuthenticationTask';
-import { oobAuthenticationTask } from '@/authentication/tasks/oobAuthenticationTask';
-import { securityCodeTask } from '@/authentication/tasks/securityCodeTask';
-import { vkAuthenticationTask } from '@/authentication/tasks/vkAuthenticationTask';
+import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
 import {
   registerNavigateWithAuthentification,
   registerScreens,
   registerSessionAwareRedirectRoute,
-} from '@/deep-links/redirect';
-import { redirectScreens } from '@/deep-links/redirectScreens';
-import { userAgent } from '@/device/userAgent';
-import { forgetCustomer } from '@/entry/forgetCustomer';
-import { Routes } from '@/navigation/routes';
-import { configurePushNotification } from '@/push/configurePushNotification';
-import type { RootStore } from '@/store/RootStore';
+} from '@/links/redirect';
+import { redirectScreens } from '@/links/redirectScreens';
+import { navigateWithAuthenticationTo } from '@/security/authentication/navigation/navigateWithAuthenticationTo';
+import { authenticationInterceptor } from '@/security/authentication/post-signin/authenticationInterceptor';
+import { closeTheirPages } from '@/security/authentication/post-signin/forgetFormerCustomer';
+import { priAuthSasDataResponseInterceptor } from '@/security/authentication/post-signin/priAuthSasDataResponseInterceptor';
+import { biometricAuthenticationTask } from '@/security/authentication/tasks/biometricAuthenticationTask';
+import { oobAuthenticationTask } from '@/security/authentication/tasks/oobAuthenticationTask';
+import { securityCodeTask } from '@/security/authentication/tasks/securityCodeTask';
+import { vkAuthenticationTask } from '@/security/authentication/tasks/vkAuthenticationTask';
+import { userAgent } from '@/shared/device/userAgent';
+import { Routes } from '@/shared/navigation/routes';
+import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { ReviveSdk } from '@/web/adverts/reviveSdk';
+import { configurePushNotification } from './push/configurePushNotification';
+import type { RootStore } from './store/RootStore';
 
 export const acceptLanguage = buildAcceptLanguage(ZQDeviceInfo.USER_PREFERRED_LANGUAGES);
 

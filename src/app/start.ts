@@ -2,14 +2,14 @@ import { loadFonts } from '@zq/components';
 import { storage } from '@zq/core';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
-import { shouldCmpBeDisplayed } from '@/analytics';
-import { usualStart } from '@/entry/chooseDestination';
-import { CmpMain, FirstAccess, FirstOnboarding, GaugeHome } from '@/navigation/RootNavigator';
-import { createRootStore } from '@/store/RootStore';
-import { getCmpRemoteConfig, remoteConfigStart } from '@/remote-config';
+import { shouldCmpBeDisplayed } from '@/shared/analytics';
+import { getCmpRemoteConfig, remoteConfigStart } from '@/shared/remote-config';
 import { App } from './App';
+import { usualStart } from './entry/chooseDestination';
 import { storedDataStart } from './migrateStoredData';
+import { CmpMain, FirstAccess, FirstOnboarding, GaugeHome } from './navigation/RootNavigator';
 import { setupSocle } from './setupSocle';
+import { createRootStore } from './store/RootStore';
 
 // Modules run when they are first used, so the order of the start stands here, as calls.
 setupSocle(createRootStore());

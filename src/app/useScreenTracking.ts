@@ -1,8 +1,8 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { analytics, crashlytics, sessionReplay } from '@zq/platform';
 import { useMemo } from 'react';
-import { AnalyticsService, BatchService } from '@/analytics';
-import { rootStore } from '@/store/access';
+import { AnalyticsService, BatchService } from '@/shared/analytics';
+import { rootStore } from '@/shared/store/access';
 
 /** Tells every change of screen to analytics; a change of parameters alone is none. */
 export const useScreenTracking = () =>

@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
+import { createRootStore } from '@/app/store/RootStore';
+import { Routes } from '@/shared/navigation/routes';
+import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../sandbox/testing';
-import { Routes } from '@/navigation/routes';
-import { StoresContext } from '@/store/access';
-import { createRootStore } from '@/store/RootStore';
 import { Accueil } from './Accueil';
 
 const Stack = createNativeStackNavigator();

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Icon, Link, Paragraph, Wrapper } from '@zq/components';
 import { Pressable, StyleSheet } from 'react-native';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { Routes, type Navigation } from '@/navigation/routes';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
 
 /** Below the widgets. */
 export const Footer = ({ onAccessibilityPress }: { onAccessibilityPress: () => void }) => {

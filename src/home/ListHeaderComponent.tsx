@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { ReviveZone } from '@/adverts/ReviveZone';
-import { PriReviveZoneName } from '@/adverts/zones';
-import { NotificationPlaceholder } from '@/alerts/NotificationPlaceholder';
-import { lazyScreen } from '@/navigation/lazyScreen';
+import { NotificationPlaceholder } from '@/home/alerts/NotificationPlaceholder';
+import { lazyScreen } from '@/shared/navigation/lazyScreen';
+import { ReviveZone } from '@/web/adverts/ReviveZone';
+import { PriReviveZoneName } from '@/web/adverts/zones';
 import { useAreAccountsDrawn } from './useAreAccountsDrawn';
 
 const NotificationsSlider = lazyScreen(
-  () => import('@/alerts/NotificationsSlider').then((module) => module.NotificationsSlider),
+  () => import('@/home/alerts/NotificationsSlider').then((module) => module.NotificationsSlider),
   { Loading: NotificationPlaceholder, Failure: () => null },
 );
 

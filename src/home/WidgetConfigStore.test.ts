@@ -1,6 +1,6 @@
 import { ProfileTier, storage } from '@zq/core';
-import { remoteConfig } from '@/remote-config';
 import type { Prestation, PrestationType } from '@/accounts/prestation';
+import { remoteConfig } from '@/shared/remote-config';
 import { WidgetConfigStore } from './WidgetConfigStore';
 import { WidgetId, widgetConfiguration } from './widgetConfiguration';
 

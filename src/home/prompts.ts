@@ -1,5 +1,5 @@
-import { lazyPiece } from '@/navigation/lazyScreen';
-import { PendingTransactionsPrompt } from '@/vigilo/prompts/PendingTransactionsPrompt';
+import { PendingTransactionsPrompt } from '@/security/vigilo/prompts/PendingTransactionsPrompt';
+import { lazyPiece } from '@/shared/navigation/lazyScreen';
 
 /**
  * What may ask for the customer's attention when they come to the home screen, though never during a tour. Each draws
@@ -8,10 +8,12 @@ import { PendingTransactionsPrompt } from '@/vigilo/prompts/PendingTransactionsP
 export const prompts = [
   PendingTransactionsPrompt,
   lazyPiece(() =>
-    import('@/biometrics/BiometricActivationModal').then((module) => module.BiometricActivationModal),
+    import('@/security/biometrics/BiometricActivationModal').then(
+      (module) => module.BiometricActivationModal,
+    ),
   ),
   lazyPiece(() =>
-    import('@/vigilo/prompts/VigiloFacultativeActivationModal').then(
+    import('@/security/vigilo/prompts/VigiloFacultativeActivationModal').then(
       (module) => module.VigiloFacultativeActivationModal,
     ),
   ),

@@ -1,6 +1,6 @@
 import { RemoteData } from '@zq/core';
 import { useEffect, useState } from 'react';
-import { useStores } from '@/store/access';
+import { useStores } from '@/shared/store/access';
 
 /**
  * Whether the accounts are on screen, or have failed: what the customer did not come for waits until then, its code

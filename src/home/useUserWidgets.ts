@@ -3,7 +3,7 @@ import { RemoteData } from '@zq/core';
 import { useCallback, useEffect } from 'react';
 import type { AccountsListAnswer } from '@/accounts/prestation';
 import { useAccounts } from '@/accounts/useAccounts';
-import { useStores } from '@/store/access';
+import { useStores } from '@/shared/store/access';
 
 /**
  * The customer's widgets, for an observer. A link can lead to the screen that arranges them past the home screen, so

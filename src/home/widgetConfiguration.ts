@@ -1,7 +1,7 @@
 import { ProfileTier, storage } from '@zq/core';
 import { canUseExternalAccount } from '@/accounts/canUseExternalAccount';
-import { enumOf } from '@/accounts/enumOf';
-import { isNotPBUser, isPBUser, isPrivateBankCustomer } from '@/accounts/privateBank';
+import { enumOf } from '@/shared/customer/enumOf';
+import { isNotPBUser, isPBUser, isPrivateBankCustomer } from '@/shared/customer/privateBank';
 
 export const WidgetType = enumOf(
   'COMPTE_A_VUE',

@@ -1,5 +1,5 @@
-import { analytics, remoteConfig, tagManager } from '@zq/platform';
 import { renderHook } from '@testing-library/react-native';
+import { analytics, remoteConfig, tagManager } from '@zq/platform';
 import type { ReactNode } from 'react';
 import {
   AnalyticsContextProvider,

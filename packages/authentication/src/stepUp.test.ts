@@ -9,7 +9,6 @@ import {
   serviceBuilder,
   type ServerAnswer,
 } from '@zq/core';
-import { connectToBank } from '../../../sandbox/testing';
 import {
   AuthInfoStore,
   AuthSasDataResponseInterceptor,
@@ -26,6 +25,7 @@ import {
   type AuthenticationResult,
   type BlockedRequest,
 } from '.';
+import { connectToBank } from '../../../sandbox/testing';
 
 const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
 const CUSTOM_ID = '/abm/peps/v2/peps_securedCustomId.json';

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-
 import { Paragraph, Wrapper } from '../src';
 
 /** One control under the name of its kind. */

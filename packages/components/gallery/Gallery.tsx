@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-
 import {
   Link,
   Page,

@@ -1,5 +1,4 @@
 import { registerRootComponent } from 'expo';
-
 import { loadFonts } from '../src';
 import { asked } from './address';
 import { enlargeText } from './enlargeText';

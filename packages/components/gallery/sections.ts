@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-
 import { AccordionsSection } from './sections/AccordionsSection';
 import { AnimationsSection } from './sections/AnimationsSection';
 import { ButtonsSection } from './sections/ButtonsSection';

@@ -1,7 +1,5 @@
 import { Either, serviceBuilder, storage } from '@zq/core';
 import { cookies } from '@zq/platform';
-import { SESSION_COOKIE } from '../../../sandbox/authentication/Sessions';
-import { connectToBank } from '../../../sandbox/testing';
 import {
   clearAllStorage,
   createProfile,
@@ -21,6 +19,8 @@ import {
   switchToProfile,
   updateProfileLabel,
 } from '.';
+import { SESSION_COOKIE } from '../../../sandbox/authentication/Sessions';
+import { connectToBank } from '../../../sandbox/testing';
 import { getIdList, getProfile, saveSerializedProfile } from './profileStorage';
 
 const SITE = 'https://bank.test';

@@ -1,5 +1,5 @@
-import { configureErrorMessages } from './errorMessages';
 import { ErrorCode } from './ErrorCode';
+import { configureErrorMessages } from './errorMessages';
 import { formatUtcDate } from './formatters';
 
 const toMessage = configureErrorMessages('PRI', 'Vigilo');

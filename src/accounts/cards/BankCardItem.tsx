@@ -1,11 +1,11 @@
 import { AccountTile, CurrencyType, useComponentsTheme } from '@zq/components';
-import type { Carte } from '../prestation';
+import type { Carte } from '@/accounts/prestation';
 import {
   buildEncoursCarteImputation,
   calculMontantEncoursCarte,
   getStateCard,
   isDoubleEncoursDisplayed,
-} from '../prestationRules';
+} from '@/accounts/prestationRules';
 import { toCardTile } from './cardTile';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import type { Carte, PrestationType } from '../prestation';
-import { trackClickHere } from '@/analytics/trackClickHere';
+import type { Carte, PrestationType } from '@/accounts/prestation';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { BankCardItem } from './BankCardItem';
 import { isAvailable, navigateToCardDetail } from './cardNavigation';
 import { openOutstanding } from './outstanding/openOutstanding';

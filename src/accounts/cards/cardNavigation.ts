@@ -1,6 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
-import { Routes } from '@/navigation/routes';
-import type { Carte, PrestationType } from '../prestation';
+import type { Carte, PrestationType } from '@/accounts/prestation';
+import { Routes } from '@/shared/navigation/routes';
 
 /** Opens the card's own screen, which a card that is not available does not have. */
 export const navigateToCardDetail = (

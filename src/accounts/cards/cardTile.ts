@@ -1,7 +1,7 @@
 import type { AccountTileProps } from '@zq/components';
-import { TypeCarteDisplayed } from '../accountTexts';
-import type { Carte } from '../prestation';
-import { getStateCard } from '../prestationRules';
+import { TypeCarteDisplayed } from '@/accounts/accountTexts';
+import type { Carte } from '@/accounts/prestation';
+import { getStateCard } from '@/accounts/prestationRules';
 import { getCardImage } from './getCardImage';
 
 /** What every tile of a card says: its name, its picture, its number and its state. */

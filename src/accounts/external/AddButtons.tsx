@@ -1,9 +1,9 @@
 import { Button, ButtonLabel, Wrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { StyleSheet } from 'react-native';
-import { Routes } from '@/navigation/routes';
-import { useStores } from '@/store/access';
-import { trackClickHere } from '@/analytics/trackClickHere';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
 import { buildAddExternallAccountUrlWebscrapping } from './pages';
 import type { BanqueExterne } from './records';
 

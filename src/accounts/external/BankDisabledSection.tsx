@@ -3,10 +3,10 @@ import { Button, ButtonLabel, FlexParagraph, Icon, Modal, RowWrapper, Tile, Wrap
 import { ReactNavigationHelper, RemoteData } from '@zq/core';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { remoteConfig } from '@/remote-config';
-import { Routes } from '@/navigation/routes';
-import { useStores } from '@/store/access';
-import { trackClickHere } from '@/analytics/trackClickHere';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
+import { useStores } from '@/shared/store/access';
 import { buildReAuthenticateUrlDSP2Webview, buildReAuthenticateUrlWebscraping } from './pages';
 import { isDsp2ActionRequired, type BanqueExterne } from './records';
 

@@ -1,12 +1,12 @@
 import { ShadowWrapper, Title, Wrapper, getBankIcon } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { Routes } from '@/navigation/routes';
-import { EmptyListMessage } from '../EmptyListMessage';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes } from '@/shared/navigation/routes';
 import { getIconAndTextByAccountType } from '../emptyAccounts';
+import { EmptyListMessage } from '../EmptyListMessage';
 import { RemoteContent } from '../loading/RemoteContent';
 import { Account } from '../tiles/Account';
-import { trackClickHere } from '@/analytics/trackClickHere';
 import { AddAccountButton, AddExternalBank } from './AddButtons';
 import { BankDisabledSection } from './BankDisabledSection';
 import {

@@ -1,6 +1,6 @@
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { useMemo } from 'react';
-import { useStores } from '@/store/access';
+import { useStores } from '@/shared/store/access';
 import type { ExternalAccountsAnswer } from './records';
 
 /**

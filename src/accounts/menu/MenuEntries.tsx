@@ -1,4 +1,4 @@
-import { ContextMenuItem } from '@/webview/ContextMenu';
+import { ContextMenuItem } from '@/web/webview/ContextMenu';
 import type { Prestation } from '../prestation';
 import type { AccountAction } from './accountActions';
 import { trackContextMenuButtonClick } from './trackContextMenuButtonClick';

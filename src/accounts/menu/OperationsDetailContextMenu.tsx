@@ -1,4 +1,4 @@
-import { ContextMenu } from '@/webview/ContextMenu';
+import { ContextMenu } from '@/web/webview/ContextMenu';
 import type { Prestation } from '../prestation';
 import { accountActions } from './accountActions';
 import { MenuEntries } from './MenuEntries';

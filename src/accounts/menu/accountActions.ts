@@ -1,7 +1,7 @@
 import type { IconName } from '@zq/components';
 import { ENV, ReactNavigationHelper, openLinkInExternalBrowser, storage } from '@zq/core';
-import { Routes } from '@/navigation/routes';
-import { inTab } from '@/navigation/inTab';
+import { inTab } from '@/shared/navigation/inTab';
+import { Routes } from '@/shared/navigation/routes';
 import type { Prestation } from '../prestation';
 import { hasAccesConverterVisa, hasAccesRib, hasAccesVirement } from '../prestationRules';
 import { ABM_ACCOUNTS_TYPES, LIFE_INSURANCE_ACCOUNTS_TYPES } from '../productType';

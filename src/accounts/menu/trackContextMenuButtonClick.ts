@@ -1,6 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
-import { Routes } from '@/navigation/routes';
-import { trackClickHere } from '@/analytics/trackClickHere';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes } from '@/shared/navigation/routes';
 
 /** Reports what a customer has chosen to do with an account. */
 export const trackContextMenuButtonClick = ({ item }: { item: string }): void =>

@@ -1,5 +1,5 @@
 import { useModalContext } from '@zq/components';
-import { ContextMenu, contextMenuPanel } from '@/webview/ContextMenu';
+import { ContextMenu, contextMenuPanel } from '@/web/webview/ContextMenu';
 import type { Prestation } from '../prestation';
 import { transferActions } from './accountActions';
 import { MenuEntries } from './MenuEntries';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AnalyticsService } from '@/analytics';
+import { AnalyticsService } from '@/shared/analytics';
 import { EmptyListMessage } from '../EmptyListMessage';
 
 export const EmptyRibListMessage = () => {

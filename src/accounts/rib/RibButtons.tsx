@@ -2,8 +2,8 @@ import { Button, ButtonLabel, Wrapper } from '@zq/components';
 import { ENV, documentHeaders, fetchAndOpenPdfFile } from '@zq/core';
 import { shareText } from '@zq/platform';
 import { useState } from 'react';
-import { WebViewPaths } from '@/webview/WebViewPaths';
-import { trackClickHere } from '@/analytics/trackClickHere';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { WebViewPaths } from '@/web/webview/WebViewPaths';
 import { RIB_TITLE, sharedTextOf, type Rib } from './ribTexts';
 
 type Props = { rib: Rib; idTechnique: string };

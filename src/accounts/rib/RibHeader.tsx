@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NavigationHeaderTitle } from '@/navigation/header';
+import { NavigationHeaderTitle } from '@/shared/navigation/header';
 import { AccountHeaderTitle } from '../AccountHeaderTitle';
 
 type Props = { children?: string; idTechnique?: string };

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { AnalyticsService } from '@/analytics';
+import { AnalyticsService } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { openCharacteristics, openStatements } from '../menu/accountActions';
 import type { Prestation } from '../prestation';
-import { trackClickHere } from '@/analytics/trackClickHere';
 import { AccountDetailShortcutsTemplate } from './AccountDetailShortcutsTemplate';
 
 /** Under what is left of an advance on assets. */

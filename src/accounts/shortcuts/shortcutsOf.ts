@@ -1,4 +1,4 @@
-import { remoteConfig } from '@/remote-config';
+import { remoteConfig } from '@/shared/remote-config';
 import type { Prestation } from '../prestation';
 import {
   shouldDisplayAvancePatrimoineShortcuts,

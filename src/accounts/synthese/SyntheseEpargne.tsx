@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { ActionTile, Icon, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Routes, type Navigation } from '@/navigation/routes';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { useIsPBUser } from '@/shared/customer/privateBank';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { RemoteContent } from '../loading/RemoteContent';
 import type { AccountsListAnswer } from '../prestation';
-import { useIsPBUser } from '../privateBank';
 import { selectSyntheseEpargne, selectSyntheseParGroupeProduit } from '../selectors';
 import { AccountSections } from '../tiles/AccountSections';
-import { trackClickHere } from '@/analytics/trackClickHere';
 import { useAccounts } from '../useAccounts';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { AccountTile, Wrapper, type IconSource, type WrapperProps } from '@zq/components';
 import { formatDisplayDateFr } from '@zq/core';
 import { memo } from 'react';
-import { BankCardList } from '../cards/BankCardList';
-import { calculSoldeJauge } from '../prestationRules';
+import { BankCardList } from '@/accounts/cards/BankCardList';
 import type { Carte, EtatPrestation, Prestation, PrestationType } from '../prestation';
+import { calculSoldeJauge } from '../prestationRules';
 import { UnavailableAccountCard } from './UnavailableAccountCard';
 
 export type AccountProps = {

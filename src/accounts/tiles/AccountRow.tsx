@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ShadowWrapper } from '@zq/components';
-import type { Navigation } from '@/navigation/routes';
+import type { Navigation } from '@/shared/navigation/routes';
 import { navigateToAccountDetails } from '../accountNavigation';
 import type { Prestation } from '../prestation';
 import type { PrestationSpacing } from '../prestationRules';

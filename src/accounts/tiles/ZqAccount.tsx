@@ -3,7 +3,7 @@ import type { WrapperProps } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import type { Navigation } from '@/navigation/routes';
+import type { Navigation } from '@/shared/navigation/routes';
 import { navigateToAccountDetails } from '../accountNavigation';
 import type { AccountsListAnswer, Prestation, PrestationType } from '../prestation';
 import { isAmountPrestationDisplayed } from '../prestationRules';

@@ -1,8 +1,8 @@
 import { ArrowButton, Icon, Paragraph, Wrapper } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { PressableTile } from '../widget-frame/PressableTile';
-import { CarboScore } from './CarboScore';
 import { carboPicture } from './carboPicture';
+import { CarboScore } from './CarboScore';
 
 type Props = {
   /** In kilograms. */

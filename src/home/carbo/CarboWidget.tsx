@@ -1,12 +1,12 @@
-import { useFocusDataStore } from '@zq/core';
 import { Wrapper } from '@zq/components';
+import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { RemoteContent } from '@/accounts/loading/RemoteContent';
 import type { CarboInfoAnswer } from '@/accounts/services';
-import { remoteConfig } from '@/remote-config';
-import { useStores } from '@/store/access';
+import { remoteConfig } from '@/shared/remote-config';
+import { useStores } from '@/shared/store/access';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import { ActionTileSwitch } from '../widgets/ActionTileSwitch';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Routes, type Navigation } from '@/navigation/routes';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { CarboTile } from './CarboTile';
 import { useUpdateCarboStatus } from './useUpdateCarboStatus';
 

@@ -12,7 +12,7 @@ import {
 } from '@zq/core';
 import { useState } from 'react';
 import { cboHandleError } from '@/accounts/cboHandleError';
-import { useStores } from '@/store/access';
+import { useStores } from '@/shared/store/access';
 
 export const updateCarboStatusService = serviceBuilder.build<{ n10_nouveauStatus: number }, ServerAnswer>(
   { method: 'POST', endpoint: '/icd/cbo/data/update-campagne-carbo-authsec.json' },

@@ -1,7 +1,7 @@
 import { RemoteData } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
-import { CashbackStore } from './CashbackStore';
 import { amountOf } from './cashbackRules';
+import { CashbackStore } from './CashbackStore';
 
 const PARTNER = 'api/ZQcashback/';
 

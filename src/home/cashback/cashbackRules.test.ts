@@ -1,5 +1,5 @@
 import { ENV } from '@zq/core';
-import { remoteConfig } from '@/remote-config';
+import { remoteConfig } from '@/shared/remote-config';
 import {
   amountOf,
   buttonLabelOf,

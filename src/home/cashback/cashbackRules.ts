@@ -1,6 +1,6 @@
 import { toDecimal } from '@zq/components';
 import { ENV } from '@zq/core';
-import { remoteConfig } from '@/remote-config';
+import { remoteConfig } from '@/shared/remote-config';
 import type { InfoCagnotteCashback, InfoTokenCashback } from './services';
 
 const CAGNOTTE_DEBLOCABLE = 'Cagnotte déblocable dès 20€.';

@@ -1,5 +1,5 @@
 import { RemoteData, tuple, useLoadOnFocus } from '@zq/core';
-import { useStores } from '@/store/access';
+import { useStores } from '@/shared/store/access';
 
 /** What the customer may see of the service, their kitty, and what asks again for whichever of them is missing. */
 export const useInfoCashback = () => {

@@ -3,9 +3,9 @@ import { customSlugify } from '@zq/analytics';
 import { Paragraph, Touchable } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { Platform, StyleSheet } from 'react-native';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { Routes, type Navigation } from '@/navigation/routes';
-import { useStores } from '@/store/access';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
 
 /** Leaves the arrangement as it is by now. */
 export const WidgetsConfigurationCloseButton = observer(() => {

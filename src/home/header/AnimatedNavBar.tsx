@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { ContextualHelpStep, Paragraph, useComponentsTheme, useDimensions } from '@zq/components';
 import { storage } from '@zq/core';
-import { remoteConfig } from '@/remote-config';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useIsPBUser } from '@/accounts/privateBank';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { useIsPBUser } from '@/shared/customer/privateBank';
+import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
 import { NAVBAR_HEIGHT } from './measures';
 
 /** Below this width the four tabs have to stand closer. */

@@ -2,7 +2,7 @@ import { BackgroundSafeAreaView, ContextualHelpStep, MovingView, useComponentsTh
 import { ReplayMask } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { lazyPiece } from '@/navigation/lazyScreen';
+import { lazyPiece } from '@/shared/navigation/lazyScreen';
 import { useDueTour } from '../tours/dueTour';
 import { useAreAccountsDrawn } from '../useAreAccountsDrawn';
 import { AnimatedNavBar } from './AnimatedNavBar';

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import {
   ContextualHelpStep,
   Icon,
@@ -6,15 +7,14 @@ import {
   useComponentsTheme,
   type Picture,
 } from '@zq/components';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { NotificationIconBadge } from '@/alerts/NotificationIconBadge';
-import type { ClickKey } from '@/analytics';
-import { useKwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';
-import { IconBadgeButton } from '@/authentication/logout/IconBadgeButton';
-import { LogoutButton } from '@/authentication/logout/LogoutButton';
-import { Routes, type Navigation } from '@/navigation/routes';
+import { NotificationIconBadge } from '@/home/alerts/NotificationIconBadge';
+import { IconBadgeButton } from '@/security/authentication/logout/IconBadgeButton';
+import { LogoutButton } from '@/security/authentication/logout/LogoutButton';
+import type { ClickKey } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { KWIBO_STEP, useDueTour } from '../tours/dueTour';
 import { ICON_BAR_HEIGHT } from './measures';
 import { useScrollAnimationHomeStyle } from './useScrollAnimationHomeStyle';

@@ -1,4 +1,4 @@
-import { useFade, useSlide } from '@/scroll/hidingStyles';
+import { useFade, useSlide } from '@/shared/scroll/hidingStyles';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './measures';
 
 /** The icon bar fades out while both rows move up by its height, so that the tab bar takes its place. */

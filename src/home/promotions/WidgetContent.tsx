@@ -10,7 +10,7 @@ import {
   palette,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import type { Navigation } from '@/navigation/routes';
+import type { Navigation } from '@/shared/navigation/routes';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';

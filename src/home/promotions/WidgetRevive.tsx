@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { useRevive } from '@/adverts/useRevive';
-import type { ReviveZoneName } from '@/adverts/zones';
-import { lazyPiece } from '@/navigation/lazyScreen';
+import { lazyPiece } from '@/shared/navigation/lazyScreen';
+import { useRevive } from '@/web/adverts/useRevive';
+import type { ReviveZoneName } from '@/web/adverts/zones';
 import type { ReviveContentProps } from './WidgetReviveContent';
 
 /** Its code comes with the first advert. */

@@ -1,9 +1,9 @@
 import { Wrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
-import { ReviveBanner } from '@/adverts/banners/ReviveBanner';
-import { ReviveImageBanner } from '@/adverts/banners/ReviveImageBanner';
-import { ReviveFormat, type ReviveAd } from '@/adverts/reviveAd';
-import type { RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/shared/navigation/routes';
+import { ReviveBanner } from '@/web/adverts/banners/ReviveBanner';
+import { ReviveImageBanner } from '@/web/adverts/banners/ReviveImageBanner';
+import { ReviveFormat, type ReviveAd } from '@/web/adverts/reviveAd';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';

@@ -1,5 +1,5 @@
 import type { Picture } from '@zq/components';
-import { Routes, type Navigation, type RouteName } from '@/navigation/routes';
+import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { jovixWordmark } from './jovixWordmark';
 import { delegatedManagementPicture, pelagioPicture, stockExchangePicture, wealthPicture } from './pictures';
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useContextualHelpContext } from '@zq/components';
 import { useCallback, useRef } from 'react';
-import { useScrollY } from '@/scroll/ScrollYContext';
+import { useScrollY } from '@/shared/scroll/ScrollYContext';
 import type { HomeTour } from './dueTour';
 import { KWIBO_ONBOARDING_CONFIG_CONTEXTUAL_HELP } from './steps';
 import { useEndOfTour } from './useEndOfTour';

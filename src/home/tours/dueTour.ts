@@ -1,7 +1,7 @@
 import { useContextualHelpContext } from '@zq/components';
 import { storage } from '@zq/core';
-import { useKwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';
-import { remoteConfig } from '@/remote-config';
+import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
+import { remoteConfig } from '@/shared/remote-config';
 
 /** The whole home screen, for who has just installed the application; or the assistant's tab alone, after an update. */
 export type HomeTour = 'accueil' | 'kwibo';

@@ -1,6 +1,6 @@
 import type { ContextualHelpStepMeta } from '@zq/components';
-import { Routes } from '@/navigation/routes';
-import { AnalyticsService, type ClickKey } from '@/analytics';
+import { AnalyticsService, type ClickKey } from '@/shared/analytics';
+import { Routes } from '@/shared/navigation/routes';
 
 type Step = Pick<ContextualHelpStepMeta, 'title' | 'label'> & { thematique: string };
 

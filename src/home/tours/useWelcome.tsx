@@ -10,10 +10,10 @@ import {
   useModalContext,
 } from '@zq/components';
 import { StyleSheet } from 'react-native';
-import { AnalyticsService, type ClickKey } from '@/analytics';
-import { useKwiboTabbarSettings } from '@/assistant/useKwiboTabbarSettings';
-import { getLogoZQ } from '@/authentication/headers/getLogoZQ';
-import { Routes } from '@/navigation/routes';
+import { getLogoZQ } from '@/security/authentication/headers/getLogoZQ';
+import { AnalyticsService, type ClickKey } from '@/shared/analytics';
+import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
+import { Routes } from '@/shared/navigation/routes';
 import { settleTour } from './dueTour';
 import { freshInstallSteps } from './steps';
 

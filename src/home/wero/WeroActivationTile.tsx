@@ -1,6 +1,6 @@
 import { ArrowButton, Paragraph, Wrapper } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { StyledIconWero } from '@/wero/StyledIconWero';
+import { StyledIconWero } from '@/payments/wero/StyledIconWero';
 import { PressableTile } from '../widget-frame/PressableTile';
 
 type Props = { activationMessage?: string; buttonMessage?: string; onPress: (name: string) => void };

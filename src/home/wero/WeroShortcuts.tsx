@@ -1,6 +1,6 @@
 import { ArrowButton, Banner, Icon, Tile, Wrapper, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { StyledIconWero } from '@/wero/StyledIconWero';
+import { StyledIconWero } from '@/payments/wero/StyledIconWero';
 import { TILE_HEIGHT, TILE_SPACING, TileWeroWidget, type WeroShortcut } from './TileWeroWidget';
 
 type Press = (name: string) => void;

@@ -1,12 +1,12 @@
 import { customSlugify } from '@zq/analytics';
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { Routes, type RouteName } from '@/navigation/routes';
-import { useStores } from '@/store/access';
-import { UseCaseEntryType } from '@/wero/WeroStore';
-import { useIsEpiEnrolled } from '@/wero/useIsEpiEnrolled';
-import { useScanQrCode } from '@/wero/useScanQrCode';
+import { useIsEpiEnrolled } from '@/payments/wero/useIsEpiEnrolled';
+import { useScanQrCode } from '@/payments/wero/useScanQrCode';
+import { UseCaseEntryType } from '@/payments/wero/WeroStore';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetProps } from '../widgets/widgetFactory';
 import { WeroActivationTile } from './WeroActivationTile';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActionTile, Wrapper } from '@zq/components';
 import type { ComponentProps } from 'react';
-import type { Navigation, RouteName } from '@/navigation/routes';
+import type { Navigation, RouteName } from '@/shared/navigation/routes';
 import type { WidgetRecord } from '../widgetConfiguration';
 import { useTrackOpenWidget } from './useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from './WidgetHeaderWithContextMenu';

@@ -1,12 +1,12 @@
-import { ReactNavigationHelper } from '@zq/core';
-import type { ClickKey } from '@/analytics';
 import { customSlugify } from '@zq/analytics';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { Routes } from '@/navigation/routes';
-import { useStores } from '@/store/access';
+import { ReactNavigationHelper } from '@zq/core';
+import type { ClickKey } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { hideItemLayoutAnimation } from '@/shared/motion/hideItemLayoutAnimation';
+import { Routes } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { ContextMenu, ContextMenuItem } from '@/web/webview/ContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
-import { ContextMenu, ContextMenuItem } from '@/webview/ContextMenu';
-import { hideItemLayoutAnimation } from './hideItemLayoutAnimation';
 
 /** What the menu offers beside the list of widgets. */
 export type WidgetMenuOptions = {

@@ -1,9 +1,9 @@
 import { customSlugify } from '@zq/analytics';
 import { PressableIcon, TitleWithLine, Wrapper, useModalContext } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { AnalyticsService } from '@/analytics';
-import { contextMenuPanel } from '@/webview/ContextMenu';
+import { AnalyticsService } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { contextMenuPanel } from '@/web/webview/ContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
 import { WidgetContextMenu, type WidgetMenuOptions } from './WidgetContextMenu';
 

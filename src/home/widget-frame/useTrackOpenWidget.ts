@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { useStores } from '@/store/access';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { useStores } from '@/shared/store/access';
 import type { WidgetRecord } from '../widgetConfiguration';
 
 /** Gives what reports that a widget was pressed, and where among the customer's widgets it stood. */

@@ -1,7 +1,7 @@
 import { Wrapper } from '@zq/components';
 import type { ComponentType, ReactNode } from 'react';
-import { Routes, type RouteName } from '@/navigation/routes';
-import { remoteConfig } from '@/remote-config';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
 import { ActionTileWidget } from '../widget-frame/ActionTileWidget';
 import type { WidgetRecord } from '../widgetConfiguration';
 import {

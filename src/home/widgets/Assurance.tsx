@@ -1,5 +1,5 @@
-import { PriReviveZoneName } from '@/adverts/zones';
-import { Routes } from '@/navigation/routes';
+import { Routes } from '@/shared/navigation/routes';
+import { PriReviveZoneName } from '@/web/adverts/zones';
 import { WidgetRevive } from '../promotions/WidgetRevive';
 import { ActionTileSwitch } from './ActionTileSwitch';
 import type { WidgetProps } from './widgetFactory';

@@ -1,7 +1,7 @@
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
 import { ExternalAccountSynthesis } from '@/accounts/external/ExternalAccountSynthesis';
-import { remoteConfig } from '@/remote-config';
+import { remoteConfig } from '@/shared/remote-config';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetProps } from './widgetFactory';
 

@@ -1,8 +1,8 @@
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
 import { SyntheseProduit } from '@/accounts/synthese/SyntheseProduit';
-import { ReviveZone } from '@/adverts/ReviveZone';
-import { PriReviveZoneName } from '@/adverts/zones';
+import { ReviveZone } from '@/web/adverts/ReviveZone';
+import { PriReviveZoneName } from '@/web/adverts/zones';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetProps } from './widgetFactory';
 

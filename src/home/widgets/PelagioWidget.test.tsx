@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createRootStore } from '@/app/store/RootStore';
+import type { Navigation } from '@/shared/navigation/routes';
+import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../../sandbox/testing';
-import type { Navigation } from '@/navigation/routes';
-import { StoresContext } from '@/store/access';
-import { createRootStore } from '@/store/RootStore';
 import { widgetConfiguration } from '../widgetConfiguration';
 import { PelagioWidget } from './PelagioWidget';
 

@@ -1,9 +1,9 @@
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
 import { SyntheseProduit } from '@/accounts/synthese/SyntheseProduit';
-import { trackClickHere } from '@/analytics/trackClickHere';
-import { PriReviveZoneName } from '@/adverts/zones';
-import { Routes } from '@/navigation/routes';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes } from '@/shared/navigation/routes';
+import { PriReviveZoneName } from '@/web/adverts/zones';
 import { WidgetRevive } from '../promotions/WidgetRevive';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import { ActionTileSwitch } from './ActionTileSwitch';

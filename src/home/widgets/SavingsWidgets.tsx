@@ -1,8 +1,8 @@
 import { Wrapper } from '@zq/components';
 import { memo } from 'react';
 import { SyntheseEpargne } from '@/accounts/synthese/SyntheseEpargne';
-import { ReviveZone } from '@/adverts/ReviveZone';
-import { PriReviveZoneName } from '@/adverts/zones';
+import { ReviveZone } from '@/web/adverts/ReviveZone';
+import { PriReviveZoneName } from '@/web/adverts/zones';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import { VelbrioTile } from './VelbrioTile';
 import type { WidgetProps } from './widgetFactory';

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { Button, ButtonLabel, Icon, Paragraph, Wrapper } from '@zq/components';
 import { ProfileTier, useIsUserHasRight } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
-import { Routes, type Navigation } from '@/navigation/routes';
-import { remoteConfig } from '@/remote-config';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
 import { WidgetTile } from '../promotions/WidgetTile';
 import { velbrioLogo } from './velbrioLogo';
 

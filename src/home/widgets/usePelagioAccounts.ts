@@ -1,5 +1,5 @@
 import { tuple, useLoadOnFocus } from '@zq/core';
-import { useStores } from '@/store/access';
+import { useStores } from '@/shared/store/access';
 
 /** The customer's contracts under the offer, and what asks for them again. */
 export const usePelagioAccounts = () => {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { Navigation } from '@/navigation/routes';
+import type { Navigation } from '@/shared/navigation/routes';
 import { CarboWidget } from '../carbo/CarboWidget';
 import { CashbackWidget } from '../cashback/CashbackWidget';
 import { Bourse, GestionConseil, GestionDeleguee, Jovix, Patrimoine } from '../promotions/offers';

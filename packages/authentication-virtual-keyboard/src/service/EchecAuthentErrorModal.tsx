@@ -1,7 +1,7 @@
 import { Paragraph } from '@zq/components';
 import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
-import { isEchecAuthentError } from './errors';
 import { ErrorPortalComponent } from './ErrorPortalComponent';
+import { isEchecAuthentError } from './errors';
 import { isPortalAction } from './portals';
 import type { RefusalTracking } from './tracking';
 

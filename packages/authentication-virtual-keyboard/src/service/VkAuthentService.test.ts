@@ -1,5 +1,5 @@
-import { connectToBank } from '../../../../sandbox/testing';
 import { Either, isConsumedError, serviceBuilder, type ConsumedError, type ServerAnswer } from '@zq/core';
+import { connectToBank } from '../../../../sandbox/testing';
 import { buildGenCryptoService } from '../form/genCrypto';
 import { EchecAuthentError } from './errors';
 import { VkAuthentService } from './VkAuthentService';

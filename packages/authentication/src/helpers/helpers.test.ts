@@ -1,6 +1,5 @@
 import { storage, serviceBuilder, ConsumedError, TechnicalError } from '@zq/core';
 import { cookies, openKeyValueStore } from '@zq/platform';
-import { connectToBank } from '../../../../sandbox/testing';
 import {
   buildLogout,
   handleAuthenticationErrorWithTag,
@@ -11,6 +10,7 @@ import {
   isUserIdValid,
   removeAllNavIDCookies,
 } from '..';
+import { connectToBank } from '../../../../sandbox/testing';
 
 jest.mock('expo-application', () => ({
   ...jest.requireActual('expo-application'),

@@ -1,6 +1,6 @@
 import { ZQDeviceInfo } from '@zq/platform';
-import { connectToBank } from '../../../../sandbox/testing';
 import { EctLogger, RemoteLogger } from '..';
+import { connectToBank } from '../../../../sandbox/testing';
 
 const SITE = 'https://bank.test';
 const bank = connectToBank();

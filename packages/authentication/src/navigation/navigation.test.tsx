@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ReactNavigationHelper, type ServerAnswer } from '@zq/core';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ReactNavigationHelper, type ServerAnswer } from '@zq/core';
 import { Text } from 'react-native';
 import {
   AuthenticationNavigationStore,

@@ -1,7 +1,5 @@
 import cookies from '@preeternal/react-native-cookie-manager';
 import { ConsumedError, Either, isSuccessResponse, storage } from '@zq/core';
-import { SESSION_COOKIE } from '../../../../sandbox/authentication/Sessions';
-import { connectToBank } from '../../../../sandbox/testing';
 import {
   AuthenticationTaskManager,
   InscriptionObligatoireError,
@@ -9,6 +7,8 @@ import {
   tokenAuthenticationTask,
   type AuthenticationTaskContext,
 } from '..';
+import { SESSION_COOKIE } from '../../../../sandbox/authentication/Sessions';
+import { connectToBank } from '../../../../sandbox/testing';
 
 const TOKEN = '/sec/jeton/authent.json';
 const procedures = [

@@ -1,6 +1,5 @@
 import { VectorAnimation, type VectorAnimationHandle } from '@zq/platform';
 import { useRef } from 'react';
-
 import { Button, ButtonLabel, RowWrapper, Wrapper } from '../../src';
 import { Example } from '../Example';
 import { paperPlane } from './paperPlane';

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-
 import {
   Button,
   ButtonLabel,

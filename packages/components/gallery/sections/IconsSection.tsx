@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { Icon, Paragraph, Wrapper } from '../../src';
 import { listIcons } from '../../src/icons/findIcon';
 

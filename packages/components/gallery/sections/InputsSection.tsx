@@ -1,7 +1,6 @@
 import { DatePicker } from '@zq/platform';
 import { useState } from 'react';
 import { View } from 'react-native';
-
 import { AmountInput, Button, ButtonLabel, InputWithIcon, SearchInput, Wrapper } from '../../src';
 import { Example } from '../Example';
 

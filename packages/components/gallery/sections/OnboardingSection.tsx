@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { Onboarding, useDimensions, type Slide } from '../../src';
 import { paperPlane } from './paperPlane';
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Backdrop, Page, Paragraph, SharedStatusBar, StyledReverseScrollView, lightTheme } from '../../src';
 import { Example } from '../Example';
 import { keysOf } from '../keysOf';

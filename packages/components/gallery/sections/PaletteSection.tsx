@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { Paragraph, RowWrapper, Wrapper, palette } from '../../src';
 
 export const PaletteSection = () => (

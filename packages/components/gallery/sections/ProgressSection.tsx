@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-
 import {
   AnimatedProgressCircle,
   AnimatedProgressHalfCircle,

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-
 import {
   BottomSheet,
   Button,

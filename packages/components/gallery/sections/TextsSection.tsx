@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import {
   AppVersion,
   BulletParagraph,

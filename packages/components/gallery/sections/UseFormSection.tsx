@@ -1,5 +1,4 @@
 import { useState } from 'react';
-
 import { Button, ButtonLabel, FormInput, KeyboardDismiss, Paragraph, Wrapper, useForm } from '../../src';
 
 type Beneficiary = { name: string; wording: string };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-
 import { Link, Wrapper, WidgetRow } from '../../src';
 import { Example } from '../Example';
 

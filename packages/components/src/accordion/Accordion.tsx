@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { useTheme } from '../theme';

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-
 import { unreachable } from '../accessibility/unreachable';
 import { Icon } from '../icons';
 import { useTheme } from '../theme';
 import { FlexTitle } from '../typography/Title';
 import { RowWrapper } from '../typography/wrappers';
-import { UnfoldingView, useUnfolding } from './useUnfolding';
 import { useOpenState } from './useOpenState';
+import { UnfoldingView, useUnfolding } from './useUnfolding';
 
 export type AnimatedAccordionProps = {
   title: string;

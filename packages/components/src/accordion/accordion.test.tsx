@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
-
 import { Accordion } from './Accordion';
 import { AnimatedAccordion } from './AnimatedAccordion';
 

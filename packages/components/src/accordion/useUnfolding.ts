@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
-
 import { SPRING } from './spring';
 
 export const UnfoldingView = Animated.View;

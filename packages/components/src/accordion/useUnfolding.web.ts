@@ -1,7 +1,6 @@
 import { reducedMotion } from '@zq/platform';
 import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-
 import { SPRING } from './spring';
 
 export const UnfoldingView = View;

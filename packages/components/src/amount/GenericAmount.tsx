@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-
 import { Paragraph } from '../typography/Paragraph';
 import type { AmountFormatter } from './amounts';
 import { getAccessibleCurrencyLabel, getCurrencySymbol } from './currencies';

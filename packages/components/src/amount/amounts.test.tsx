@@ -1,5 +1,4 @@
 import { render, screen } from '@testing-library/react-native';
-
 import { AccountAmount, type AccountAmountProps } from './AccountAmount';
 import {
   formatAmountWithoutPositiveSymbol,

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { Icon } from '../icons';
 import { ButtonLabel } from './ButtonLabel';
 import { Spinner } from './Spinner';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { useTheme, type Theme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-
 import { Button } from './Button';
 import { ButtonLabel } from './ButtonLabel';
 

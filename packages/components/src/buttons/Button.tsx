@@ -1,6 +1,5 @@
 import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-
 import { useTheme } from '../theme';
 import { ButtonIcon, type ButtonIconProps } from './ButtonIcon';
 import { ButtonLabel, type ButtonKind, type ButtonLabelProps } from './ButtonLabel';

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
-
 import { getTextCap, useTheme, type Theme } from '../theme';
 import { buttonSizes, type ButtonSize } from './sizes';
 

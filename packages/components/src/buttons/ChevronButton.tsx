@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { Icon } from '../icons';
 import { useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';

@@ -1,5 +1,4 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-
 import { IconBadge } from './IconBadge';
 import { Touchable } from './Touchable';
 

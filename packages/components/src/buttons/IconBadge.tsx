@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-
 import { Badge, type BadgeKind } from './Badge';
 import { Touchable, type TouchableProps } from './Touchable';
 

@@ -1,5 +1,4 @@
 import { StyleSheet, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-
 import { Icon, type IconSource } from '../icons';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { LINE_SLOP, Touchable, type TouchableProps } from './Touchable';

@@ -1,5 +1,4 @@
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
-
 import { Icon, type IconSource } from '../icons';
 import { useTheme, type Theme } from '../theme';
 import { Touchable, type TouchableProps } from './Touchable';

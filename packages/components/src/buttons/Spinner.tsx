@@ -1,5 +1,4 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
-
 import { useTheme, type Theme } from '../theme';
 
 export type SpinnerProps = Omit<ActivityIndicatorProps, 'color'> & {

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Icon, type IconSource } from '../icons';
 import { palette } from '../theme';
 import { TagTile } from '../tiles/Tag';

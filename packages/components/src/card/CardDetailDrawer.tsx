@@ -1,6 +1,5 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { LinkWithIcon } from '../buttons/LinkWithIcon';
 import { Icon, type IconSource } from '../icons';
 import { useTheme } from '../theme';

@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-
 import { LinkWithIcon } from '../buttons/LinkWithIcon';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';

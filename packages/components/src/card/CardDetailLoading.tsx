@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { LoadingPlace } from '../skeleton/LoadingPlace';
 import { SkeletonPlayer } from '../skeleton/SkeletonPlayer';
 import { lightTheme } from '../theme';

@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-
 import { Link } from '../buttons/Link';
 import { LinkWithIcon } from '../buttons/LinkWithIcon';
 import { PressableIcon } from '../buttons/PressableIcon';

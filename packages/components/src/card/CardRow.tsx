@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-
 import { Icon, type IconSource } from '../icons';
 import { Tile, type TileProps } from '../tiles/Tile';
 import { Paragraph } from '../typography/Paragraph';

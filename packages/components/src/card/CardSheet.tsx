@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { Touchable } from '../buttons/Touchable';
 import type { ModalContentProps } from '../modal/settings';
 import { useTheme } from '../theme';

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { useTheme } from '../theme';
 
 export type DisabledCalqueProps = { isVisible: boolean; borderRadius?: number; children?: ReactNode };

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Button } from '../buttons/Button';
 import { ButtonLabel, type ButtonKind } from '../buttons/ButtonLabel';
 import { Icon, type IconSource } from '../icons';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { lightTheme } from '../theme';
 import { CardRow } from './CardRow';
 

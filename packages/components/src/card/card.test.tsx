@@ -1,6 +1,5 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-
 import { ModalContextProvider } from '../modal/ModalContextProvider';
 import { CardActionChoiceDrawer } from './CardActionChoiceDrawer';
 import { CardDetailDrawer, type CardOption } from './CardDetailDrawer';

@@ -1,5 +1,4 @@
 import type { ViewStyle } from 'react-native';
-
 import { lightTheme } from '../theme';
 import { shadow } from '../tiles/shadow';
 

@@ -1,6 +1,5 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-
 import { unreachable } from '../accessibility/unreachable';
 import { forwardRefWithGenerics } from './forwardRefWithGenerics';
 import { Pagination } from './Pagination';

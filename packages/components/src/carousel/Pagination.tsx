@@ -1,5 +1,4 @@
 import { Animated, StyleSheet, View } from 'react-native';
-
 import { palette } from '../theme';
 
 type PaginationProps = { items: readonly unknown[]; scrollPosition: Animated.Value; pageWidth: number };

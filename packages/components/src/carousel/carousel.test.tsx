@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Animated, Dimensions, ScrollView, StyleSheet, Text, type ViewStyle } from 'react-native';
-
 import { Carousel, type CarouselHandle } from './Carousel';
 import { Pagination } from './Pagination';
 

@@ -1,6 +1,5 @@
 import { useMemo, useState, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { Button } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
 import { useTheme } from '../theme';

@@ -1,6 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-
 import { useContextualHelpContext, type RegisteredStep, type StepExtraProps } from './contextualHelpContext';
 
 type Props = StepExtraProps & {

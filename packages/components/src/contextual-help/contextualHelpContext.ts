@@ -1,6 +1,5 @@
 import { createContext, useContext, type RefObject } from 'react';
 import type { View } from 'react-native';
-
 import type { SvgMaskOptions } from '../tooltip/maskPath';
 import type { ParagraphKind } from '../typography/Paragraph';
 import type { TitleKind } from '../typography/Title';

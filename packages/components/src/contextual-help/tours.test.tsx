@@ -1,15 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-
 import { themeWrapper } from '../theme';
-import { ContextualHelpProvider } from './ContextualHelpProvider';
-import { ContextualHelpStep } from './ContextualHelpStep';
 import {
   useContextualHelpContext,
   type ContextualHelp,
   type ContextualHelpStepMeta,
 } from './contextualHelpContext';
-
+import { ContextualHelpProvider } from './ContextualHelpProvider';
+import { ContextualHelpStep } from './ContextualHelpStep';
 // Compiled before the clock of the first test runs.
 import '../tooltip/Spotlight';
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-
 import { ModalContextProvider } from '../modal/ModalContextProvider';
 import { PopinTestTokenDateValidation } from './PopinTestTokenDateValidation';
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Icon } from '../icons';
 import { useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';

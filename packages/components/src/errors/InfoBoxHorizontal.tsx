@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { Icon } from '../icons';
 import { useTheme } from '../theme';
 import { Tile } from '../tiles/Tile';

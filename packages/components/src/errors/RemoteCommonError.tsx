@@ -1,5 +1,4 @@
 import { memo, useState } from 'react';
-
 import { Button, type ButtonProps } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
 import { Paragraph } from '../typography/Paragraph';

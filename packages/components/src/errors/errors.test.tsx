@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-
 import { FunctionalCommonError } from './FunctionalCommonError';
 import { RemoteCommonError } from './RemoteCommonError';
 

@@ -1,6 +1,5 @@
 import { crashlytics } from '@zq/platform';
 import { loadAsync } from 'expo-font';
-
 import { fontFiles } from './families';
 
 /**

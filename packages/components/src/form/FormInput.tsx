@@ -9,7 +9,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-
 import { Icon } from '../icons';
 import { getTextCap, useTheme, type Theme } from '../theme';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { useTheme } from '../theme';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-
 import { FormInput, type FormInputProps } from './FormInput';
 import { useForm } from './useForm';
 

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-
 import type { FieldKind } from './FormInput';
 
 type Fields<Values, Content> = { [Field in keyof Values]?: Content };

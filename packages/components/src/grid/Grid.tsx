@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-
 import { getMaxFontSizeMultiplier } from '../theme';
 import { computeWidth } from './computeWidth';
 

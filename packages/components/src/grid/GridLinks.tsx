@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-
 import type { IconSource, Picture } from '../icons';
 import { Grid, type GridProps } from './Grid';
 import { IconGridItem, type IconGridItemProps } from './IconGridItem';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Icon, type IconSource, type Picture } from '../icons';
 import { palette } from '../theme';
 import { Tag } from '../tiles/Tag';

@@ -1,5 +1,4 @@
 import { Dimensions } from 'react-native';
-
 import { getMaxFontSizeMultiplier } from '../theme';
 
 type GridShape = {

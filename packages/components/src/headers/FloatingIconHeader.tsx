@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { useTheme } from '../theme';
 import { StackHeader, type StackHeaderProps } from './StackHeader';
 

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { useTheme, type Theme } from '../theme';

@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Paragraph } from '../typography/Paragraph';
 import type { SpacingKind } from '../typography/spacing';
 import { TitleWithLine } from '../typography/TitleWithLine';

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { useTheme } from '../theme';

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { useTheme } from '../theme';
 import { TitleWithLine } from '../typography/TitleWithLine';
 import { HeaderBackground } from './HeaderBackground';

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
-
 import { Spinner } from '../buttons/Spinner';
 import { Icon, type IconSource } from '../icons';
 import { useTheme } from '../theme';

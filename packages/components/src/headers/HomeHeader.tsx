@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { HeaderBackground } from './HeaderBackground';
 import { SharedStatusBar } from './SharedStatusBar';
 

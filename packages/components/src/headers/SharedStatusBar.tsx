@@ -1,5 +1,4 @@
 import { StatusBar } from 'react-native';
-
 import { useTheme, type Theme } from '../theme';
 
 export type SharedStatusBarProps = { kind?: keyof Theme['components']['statusBar'] };

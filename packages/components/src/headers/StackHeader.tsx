@@ -1,7 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { useTheme } from '../theme';
 import { HeaderBackButton } from './HeaderBackButton';
 import { MovingView } from './MovingView';

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-
 import { HeaderBackButton } from './HeaderBackButton';
 import { HeaderCommon, type HeaderCommonProps } from './HeaderCommon';
 import { StackHeader } from './StackHeader';

@@ -1,7 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-
 import { useStackHeaderHeights } from './useStackHeaderHeights';
 
 const heightsBelow = (top: number) =>

@@ -1,6 +1,5 @@
 import { createElement, type ComponentType } from 'react';
 import { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect, Svg } from 'react-native-svg';
-
 import { grid, type DrawingProps, type Shape } from './shapes';
 
 const elements = {

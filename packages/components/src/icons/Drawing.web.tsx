@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { grid, type DrawingProps, type Shape } from './shapes';
 
 /**

@@ -1,7 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-
-import { Icon } from './Icon';
 import { findIcon, listIcons } from './findIcon';
+import { Icon } from './Icon';
 
 test('every icon has its drawing', () => {
   expect(listIcons().filter((name) => findIcon(name).shapes().length === 0)).toEqual([]);

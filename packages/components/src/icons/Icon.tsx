@@ -6,7 +6,6 @@ import {
   type ImageStyle,
   type StyleProp,
 } from 'react-native';
-
 import { palette } from '../theme/palette';
 import { Drawing } from './Drawing';
 import { findIcon, type IconName } from './findIcon';

@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-
 import { palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { FlexEndRowWrapper, RowWrapper } from '../typography/wrappers';

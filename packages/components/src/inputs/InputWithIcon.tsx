@@ -1,6 +1,5 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
-
 import { unreachable } from '../accessibility/unreachable';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';

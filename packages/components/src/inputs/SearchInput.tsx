@@ -7,7 +7,6 @@ import {
   type GestureResponderEvent,
   type TextInputProps,
 } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { lightTheme, palette } from '../theme';

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';

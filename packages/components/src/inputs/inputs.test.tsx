@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-
 import { AmountInput } from './AmountInput';
 import { SearchInput, type SearchInputProps } from './SearchInput';
 

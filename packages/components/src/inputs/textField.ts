@@ -1,5 +1,4 @@
 import { StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
-
 import { getTextCap, lightTheme, palette } from '../theme';
 
 const { color, fontFamily } = lightTheme.components.common.paragraph.regular;

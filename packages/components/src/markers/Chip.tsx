@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { useTheme, type Theme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 

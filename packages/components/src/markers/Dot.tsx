@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { useTheme } from '../theme';
 
 /** One step of a fixed number of steps, such as a digit of the secret code. */

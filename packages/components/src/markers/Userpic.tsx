@@ -1,5 +1,4 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
-
 import { palette } from '../theme';
 
 export type UserpicProps = {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { useTheme } from '../theme';
 import { Wrapper } from '../typography/Wrapper';
 import { ContextMenuTile, type ContextMenuTileProps } from './ContextMenuTile';

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { PressableIcon, type PressableIconProps } from '../buttons/PressableIcon';
 
 export type ContextMenuButtonProps = Pick<PressableIconProps, 'kind' | 'accessibilityLabel' | 'onPress'>;

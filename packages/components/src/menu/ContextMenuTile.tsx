@@ -1,9 +1,8 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
-
 import { Icon, type IconSource } from '../icons';
+import { getMaxFontSizeMultiplier } from '../theme';
 import { StyledImageView } from '../tiles/AccountIcon';
 import { Tile, type TileProps } from '../tiles/Tile';
-import { getMaxFontSizeMultiplier } from '../theme';
 import { FlexTitle, type TitleProps } from '../typography/Title';
 
 export type ContextMenuTileProps = Pick<TileProps, 'onPress' | 'isFirstItem' | 'isLastItem'> & {

@@ -1,5 +1,4 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { useTheme } from '../theme';

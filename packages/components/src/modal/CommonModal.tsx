@@ -1,11 +1,10 @@
 import { useId, useState } from 'react';
 import { Modal as Window } from 'react-native';
-
 import { Paragraph } from '../typography/Paragraph';
 import { DialogModal, PanelModal, SimpleDialogModal, type ContentProps } from './contents';
 import { InfoModal } from './InfoModal';
-import { useModalContext } from './modalContext';
 import { ModalBoundary } from './ModalBoundary';
+import { useModalContext } from './modalContext';
 import { ModalFrame } from './ModalFrame';
 import type { ModalSettings } from './settings';
 

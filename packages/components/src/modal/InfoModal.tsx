@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Button } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
 import { Icon } from '../icons';

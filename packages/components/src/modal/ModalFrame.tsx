@@ -7,7 +7,6 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-
 import { giveFocus } from './giveFocus';
 import { MODAL_DEFAULT } from './presenterSettings';
 import type { ModalSettings } from './settings';

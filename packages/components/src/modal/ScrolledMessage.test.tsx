@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
-
 import { ScrolledMessage } from './ScrolledMessage';
 
 test('a message tells that it goes on, until its end is read', () => {

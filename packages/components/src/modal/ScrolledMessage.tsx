@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { useTheme } from '../theme';
 
 /** A message that scrolls when it is too long for the screen. A shadow on its lower edge tells that it goes on. */

@@ -1,7 +1,6 @@
 import { ZQDeviceInfo } from '@zq/platform';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { useTheme } from '../theme';
 
 const isTablet = ZQDeviceInfo.IS_TABLET;

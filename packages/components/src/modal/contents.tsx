@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { Paragraph } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';
 import { RowWrapper } from '../typography/wrappers';

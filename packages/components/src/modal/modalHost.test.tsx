@@ -1,7 +1,6 @@
-import { ConsumedError, RemoteData, TechnicalError } from '@zq/core';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ConsumedError, RemoteData, TechnicalError } from '@zq/core';
 import { Modal as Window, Text } from 'react-native';
-
 import { handleError, handleRemoteFailure, showDialogModal, showErrorModal, showInfoModal } from './messages';
 import { Modal } from './Modal';
 import { useModalContext } from './modalContext';

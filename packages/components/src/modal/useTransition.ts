@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
-
 import { moveTo } from './motion';
 
 type Transition = { duration: number; onStart?: () => void; onEnd?: () => void };

@@ -1,5 +1,4 @@
 import { useCallback, useRef, useState } from 'react';
-
 import { Carousel, type CarouselHandle } from '../carousel/Carousel';
 import { useDimensions } from '../theme';
 import { OnboardingItem } from './OnboardingItem';

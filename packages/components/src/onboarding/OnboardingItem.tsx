@@ -1,7 +1,6 @@
 import { VectorAnimation, ZQDeviceInfo, type VectorAnimationHandle } from '@zq/platform';
 import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Link } from '../buttons/Link';
 import { Icon } from '../icons';
 import { giveFocus } from '../modal/giveFocus';

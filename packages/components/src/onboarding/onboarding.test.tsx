@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import LottieView from 'lottie-react-native';
 import { Dimensions, StyleSheet } from 'react-native';
-
 import { Onboarding, type OnboardingProps } from './Onboarding';
 import type { Slide } from './types';
 

@@ -1,5 +1,4 @@
 import type { AnimationDocument } from '@zq/platform';
-
 import type { ButtonKind } from '../buttons/ButtonLabel';
 import type { IconSource, Picture } from '../icons';
 

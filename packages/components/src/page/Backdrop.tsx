@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { Page } from './Page';
 
 /** A page that keeps clear of both edges of the device. */

@@ -1,5 +1,4 @@
 import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
-
 import { palette } from '../theme';
 
 /** Paints the brand red behind the red headers. */

@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { useIsOrientationPortrait } from './useIsOrientationPortrait';
 
 /** Draws its children anew each time that the window turns. */

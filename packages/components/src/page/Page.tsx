@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { useTheme, type Theme } from '../theme';
 import { getPaddings, type ForceInset } from './getPaddings';
 import { OrientationChangeProvider } from './OrientationChangeProvider';

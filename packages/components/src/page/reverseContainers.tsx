@@ -9,7 +9,6 @@ import {
   type ScrollViewProps,
   type SectionListProps,
 } from 'react-native';
-
 import { useTheme } from '../theme';
 import type { PageKind } from './Page';
 

@@ -1,7 +1,6 @@
 import { reducedMotion } from '@zq/platform';
 import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-
 import { useTheme } from '../theme';
 import { Arc } from './Arc';
 import type { ArcProps } from './drawArc';

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-
 import { useTheme } from '../theme';
 import { AnimatedProgressCircle } from './AnimatedProgressCircle';
 

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-
 import { drawArc, type ArcProps } from './drawArc';
 
 export const Arc = ({ color, ...shape }: ArcProps) =>

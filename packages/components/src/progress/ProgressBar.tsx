@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { useTheme } from '../theme';
 import type { kindColorTypeProgressBar, kindTypeProgressBar } from '../theme/tokens/progressBar';
 

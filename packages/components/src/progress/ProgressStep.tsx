@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
-
 import { unreachable } from '../accessibility/unreachable';
 import { Button } from '../buttons/Button';
 import { ImportantParagraph } from '../typography/Title';

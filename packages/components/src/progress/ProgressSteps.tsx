@@ -1,6 +1,5 @@
 import { Children, cloneElement, isValidElement, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { StepIcon } from './StepIcon';
 
 /** What the wizard gives to the step on show, over what the screen gave it. */

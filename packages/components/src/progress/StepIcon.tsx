@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { useTheme } from '../theme';
 
 export type StepIconProps = { isCompletedStep?: boolean; isActiveStep?: boolean };

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { Animated } from 'react-native';
-
 import { palette } from '../theme';
 
 export type TabBarIndicatorProps = {

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
-
 import { AnimatedProgressCircle } from './AnimatedProgressCircle';
 import { AnimatedProgressHalfCircle } from './AnimatedProgressHalfCircle';
 import { Arc } from './Arc';

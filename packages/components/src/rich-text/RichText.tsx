@@ -1,7 +1,6 @@
 import { openLinkInExternalBrowser, parseHtml } from '@zq/core';
 import { memo, useMemo } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
-
 import { useTheme } from '../theme';
 import { keepPunctuation } from '../typography/keepPunctuation';
 import { keyboardPress } from '../typography/keyboardPress';

@@ -1,5 +1,4 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-
 import { LINE_SLOP, Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { useTheme } from '../theme';

@@ -1,5 +1,4 @@
 import { Platform, StyleSheet, Switch, type SwitchProps } from 'react-native';
-
 import { useTheme } from '../theme';
 
 export const CommonSwitch = (props: SwitchProps) => {

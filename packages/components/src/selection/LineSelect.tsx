@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { Paragraph } from '../typography/Paragraph';

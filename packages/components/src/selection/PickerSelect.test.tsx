@@ -1,6 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Picker } from '@react-native-picker/picker';
-
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PickerSelect, type PickerSelectProps } from './PickerSelect';
 
 const items = [

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-
 import { FieldLabel } from '../form/FieldLabel';
 import { StyledErrorMessage } from '../form/StyledErrorMessage';
 import { Icon as DrawnIcon } from '../icons';

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { useTheme } from '../theme';
 
 export const DEFAULT_SIZE = 24;

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';

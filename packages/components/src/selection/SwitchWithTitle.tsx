@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { RowWrapper } from '../typography/wrappers';

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-
 import { CheckBox } from './CheckBox';
 import { ReasonButton } from './ReasonButton';
 import { SwitchWithTitle } from './SwitchWithTitle';

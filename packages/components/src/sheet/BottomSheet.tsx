@@ -3,7 +3,6 @@ import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { unreachable } from '../accessibility/unreachable';
 import { giveFocus } from '../modal/giveFocus';
 import { MODAL_DEFAULT } from '../modal/presenterSettings';

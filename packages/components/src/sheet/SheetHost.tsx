@@ -1,6 +1,5 @@
 import { Fragment, useLayoutEffect, useSyncExternalStore, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { unreachable } from '../accessibility/unreachable';
 import { giveFocus } from '../modal/giveFocus';
 import { currentSheet, followSheets, removeSheet } from './sheets';

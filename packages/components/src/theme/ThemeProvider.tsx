@@ -1,5 +1,4 @@
 import { createContext, createElement, useContext, type ComponentType, type ReactNode } from 'react';
-
 import { lightTheme, type Theme } from './lightTheme';
 
 const ThemeContext = createContext<Theme>(lightTheme);

@@ -1,5 +1,4 @@
 import { PixelRatio } from 'react-native';
-
 import {
   getMaxFontSizeMultiplier,
   getTextCap,

@@ -1,5 +1,4 @@
 import { DefaultTheme } from '@react-navigation/native';
-
 import { palette } from './palette';
 import { components } from './tokens';
 

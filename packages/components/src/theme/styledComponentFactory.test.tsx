@@ -1,6 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
-
 import { css } from './css';
 import { lightTheme, type Theme } from './lightTheme';
 import { palette } from './palette';

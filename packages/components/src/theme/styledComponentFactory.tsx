@@ -12,7 +12,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-
 import { css, parseCss } from './css';
 import type { Theme } from './lightTheme';
 import { useTheme } from './ThemeProvider';

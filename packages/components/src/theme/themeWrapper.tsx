@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { SafeAreaProvider, type EdgeInsets } from 'react-native-safe-area-context';
-
 import { lightTheme } from './lightTheme';
 import { ThemeProvider } from './ThemeProvider';
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-
 import { Icon, type IconSource } from '../icons';
 import { useTheme } from '../theme';
 

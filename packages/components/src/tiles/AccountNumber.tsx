@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { obfuscateAccountNumber } from '../amount/masking';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';

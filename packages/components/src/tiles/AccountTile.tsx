@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
-
 import { AccountAmount } from '../amount/AccountAmount';
 import { Icon, type IconSource } from '../icons';
 import { ProgressBar } from '../progress/ProgressBar';

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-
 import { palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { Title } from '../typography/Title';

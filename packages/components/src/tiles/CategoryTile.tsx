@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Icon, type IconSource } from '../icons';
 import { FlexTitle } from '../typography/Title';
 import { Wrapper } from '../typography/Wrapper';

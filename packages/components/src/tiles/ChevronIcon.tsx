@@ -1,5 +1,4 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-
 import { Drawing } from '../icons/Drawing';
 import type { Shape } from '../icons/shapes';
 import { palette } from '../theme';

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { Icon, type IconSource } from '../icons';
 import { Paragraph } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { palette } from '../theme';

@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { CloseCrossIcon } from '../card/CloseCrossIcon';
 import { getMaxFontSizeMultiplier } from '../theme';

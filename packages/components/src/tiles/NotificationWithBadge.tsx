@@ -1,5 +1,4 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-
 import { IconBadge } from '../buttons/IconBadge';
 import { Icon, type IconSource } from '../icons';
 import { FlexTitle, type TitleProps } from '../typography/Title';

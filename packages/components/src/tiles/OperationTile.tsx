@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { AccountAmount } from '../amount/AccountAmount';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { PressableIcon } from '../buttons/PressableIcon';
 import { Paragraph } from '../typography/Paragraph';
 import { Tile } from './Tile';

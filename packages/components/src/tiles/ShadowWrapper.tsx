@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { lightTheme } from '../theme';
 import { Wrapper, type WrapperProps } from '../typography/Wrapper';
 import { shadow } from './shadow';

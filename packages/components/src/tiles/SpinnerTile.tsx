@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { Spinner } from '../buttons/Spinner';
 import { Tile } from './Tile';
 

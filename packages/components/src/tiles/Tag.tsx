@@ -1,5 +1,4 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-
 import { useTheme } from '../theme';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 

@@ -7,7 +7,6 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { lightTheme } from '../theme';
 import { shadow } from './shadow';

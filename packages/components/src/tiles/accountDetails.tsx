@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { AccountAmount } from '../amount/AccountAmount';
 import { palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';

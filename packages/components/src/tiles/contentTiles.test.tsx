@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-
 import { Paragraph } from '../typography/Paragraph';
 import { InputIconTile } from './InputIconTile';
 import { NotificationTile } from './NotificationTile';

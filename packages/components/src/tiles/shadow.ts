@@ -1,5 +1,4 @@
 import { Platform, type ViewStyle } from 'react-native';
-
 import { lightTheme } from '../theme';
 
 const color = lightTheme.components.common.tile.shadowOpacity;

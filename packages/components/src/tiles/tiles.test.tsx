@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-
 import { Paragraph } from '../typography/Paragraph';
 import { AccountTile, type AccountTileProps } from './AccountTile';
 import { OperationTile, type OperationTileProps } from './OperationTile';

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
-
 import { useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { useTranslateY, type ToastMove } from './useTranslateY';

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-
 import { Icon } from '../icons';
 import { useTransition } from '../modal/useTransition';
 import { useTheme } from '../theme';

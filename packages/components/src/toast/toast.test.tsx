@@ -1,5 +1,4 @@
 import { act, render, screen } from '@testing-library/react-native';
-
 import { Toast } from './Toast';
 import { ToastMessage } from './ToastMessage';
 

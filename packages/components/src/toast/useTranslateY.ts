@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-
 import { moveTo } from '../modal/motion';
 
 export type ToastMove = {

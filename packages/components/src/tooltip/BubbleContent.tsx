@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ColorValue } from 'react-native';
-
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';

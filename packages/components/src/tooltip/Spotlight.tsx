@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { Drawing } from '../icons/Drawing';
 import { giveFocus } from '../modal/giveFocus';
 import { getMaxFontSizeMultiplier, palette, useTheme } from '../theme';

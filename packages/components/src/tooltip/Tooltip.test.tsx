@@ -1,9 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-
 import { themeWrapper } from '../theme';
 import { Tooltip } from './Tooltip';
-
 // Compiled before the clock of the first test runs.
 import './Spotlight';
 

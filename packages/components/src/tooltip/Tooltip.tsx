@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-
 import { LazySpotlight } from './LazySpotlight';
 import type { SvgMaskOptions } from './maskPath';
 

@@ -1,5 +1,4 @@
 import { Pressable } from 'react-native';
-
 import { Paragraph } from './Paragraph';
 
 export type AppVersionProps = { appVersion: string; appBuildVersion: string; onLongPress?: () => void };

@@ -1,5 +1,4 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-
 import { useTheme, type Theme } from '../theme';
 
 export type LineSeparatorProps = {

@@ -1,5 +1,4 @@
 import { render, screen } from '@testing-library/react-native';
-
 import { Paragraph } from './Paragraph';
 
 test('a sign that French sets apart stays on the line of its word', () => {

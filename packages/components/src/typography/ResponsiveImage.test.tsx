@@ -1,6 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image, type ImageURISource } from 'react-native';
-
 import { ResponsiveImage } from './ResponsiveImage';
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,5 +1,4 @@
 import { render, screen } from '@testing-library/react-native';
-
 import { ImportantParagraph, Title } from './Title';
 
 test('a title is a heading that says its text; emphasised body text never is one', () => {

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio } from 'react-native';
-
 import { palette } from '../theme';
 import { TitleWithLine } from './TitleWithLine';
 

@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
-
 import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
 import { headingLevel, type TitleColor } from './Title';
 

@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-
 import { getMargin, type Margins } from './spacing';
 
 export type WrapperProps = ViewProps & Margins & { centered?: boolean; ref?: Ref<View> };

@@ -1,5 +1,4 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-
 import { Wrapper, type WrapperProps } from './Wrapper';
 
 const box = (look: ViewStyle) => {

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-
 import { Icon, type IconProps } from '../icons';
 import { lightTheme } from '../theme';
 import { shadow } from '../tiles/shadow';

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-
 import { useScale } from './dragFeedback';
 import { WidgetRow } from './WidgetRow';
 

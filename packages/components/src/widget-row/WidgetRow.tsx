@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-
 import { unreachable } from '../accessibility/unreachable';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons';

@@ -3,9 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { DataStore, useFocusDataStore } from '.';
 import { Either, RemoteData } from '../result';
 import { ReactNavigationHelper } from '../utils';
-import { DataStore, useFocusDataStore } from '.';
 
 const Stack = createNativeStackNavigator();
 const Over = () => null;

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { FlatList, SectionList, Text } from 'react-native';
-import { RemoteData } from '../result';
 import { RemoteDataComponent, RemoteDataFlatListComponent, RemoteDataSectionListComponent } from '.';
+import { RemoteData } from '../result';
 
 type Data = RemoteData<string[]>;
 

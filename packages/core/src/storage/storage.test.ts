@@ -1,8 +1,8 @@
 import { openKeyValueStore } from '@zq/platform';
 import { GlobalStorage } from './GlobalStorage';
+import { flag, text, type ValuesOf } from './kinds';
 import { Storage } from './Storage';
 import { UserStorage } from './UserStorage';
-import { flag, text, type ValuesOf } from './kinds';
 
 const VALUES = { first: text, second: flag, third: text };
 

@@ -1,5 +1,5 @@
-import { screenReader } from '@zq/platform';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { screenReader } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tuple } from './lists';
 

@@ -1,7 +1,7 @@
-import { screenshots } from '@zq/platform';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, renderHook } from '@testing-library/react-native';
+import { screenshots } from '@zq/platform';
 import { Deferred } from './Deferred';
 import { ReactNavigationHelper } from './ReactNavigationHelper';
 import { useFocusTimeout, useIsOnScreen } from './screenHooks';

@@ -1,9 +1,9 @@
 import { cookies } from '@zq/platform';
-import { clearSessionCookies } from './sessionCookies';
+import { getAppType } from './device';
 import { filterAsync, tuple } from './lists';
 import { Matcher } from './Matcher';
+import { clearSessionCookies } from './sessionCookies';
 import { Base64, prependUrlSlashIfNecessary } from './texts';
-import { getAppType } from './device';
 
 test.each([
   ['Relevé d’été à 3 €', 'UmVsZXbDqSBk4oCZw6l0w6kgw6AgMyDigqw='],

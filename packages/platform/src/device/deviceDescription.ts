@@ -1,6 +1,6 @@
+import { requireOptionalNativeModule } from 'expo';
 import { applicationName } from 'expo-application';
 import * as Device from 'expo-device';
-import { requireOptionalNativeModule } from 'expo';
 import type { DeviceDescription } from './types';
 
 type NativeProtection = { getEnrolledLevelAsync: () => Promise<number> };

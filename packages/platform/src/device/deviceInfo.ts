@@ -1,8 +1,8 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
-import { readStoredUniqueId } from './uniqueId';
 import type { DeviceInfo } from './types';
+import { readStoredUniqueId } from './uniqueId';
 
 const languages = getLocales().map(({ languageTag }) => languageTag);
 

@@ -1,5 +1,5 @@
-import { readStoredUniqueId } from './uniqueId';
 import type { DeviceInfo } from './types';
+import { readStoredUniqueId } from './uniqueId';
 
 /** The build puts the application's description here. */
 const application = JSON.parse(process.env.APP_MANIFEST ?? '{}') as { version?: string; slug?: string };

@@ -1,5 +1,4 @@
 import { useSyncExternalStore } from 'react';
-
 import { reducedMotion } from './reducedMotion';
 
 export const useReducedMotion = (): boolean =>

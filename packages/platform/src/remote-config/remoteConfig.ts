@@ -1,5 +1,5 @@
-import { openKeyValueStore } from '../key-value-store/keyValueStore';
 import { TurboModuleRegistry, type TurboModule } from 'react-native';
+import { openKeyValueStore } from '../key-value-store/keyValueStore';
 import { RemoteValues } from './RemoteValues';
 
 type NativeRemoteConfig = { fetchValues: () => Promise<Record<string, string>> };

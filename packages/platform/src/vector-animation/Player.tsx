@@ -1,6 +1,5 @@
 import LottieView from 'lottie-react-native';
 import { useEffect, useRef } from 'react';
-
 import type { PlayerProps } from './types';
 
 export const Player = ({ source, isLooping, order }: PlayerProps) => {

@@ -1,6 +1,5 @@
 import type { DotLottie, DotLottieReactProps } from '@lottiefiles/dotlottie-react';
 import { useEffect, useState, type ComponentType } from 'react';
-
 import type { Order, PlayerProps } from './types';
 
 type Canvas = ComponentType<DotLottieReactProps>;

@@ -2,7 +2,6 @@ import { act, render, screen } from '@testing-library/react-native';
 import LottieView from 'lottie-react-native';
 import { createRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
-
 import type { AnimationDocument, VectorAnimationHandle } from './types';
 import { VectorAnimation } from './VectorAnimation';
 

@@ -1,6 +1,5 @@
 import { useImperativeHandle, useMemo, useState } from 'react';
 import { View } from 'react-native';
-
 import { useReducedMotion } from '../reduced-motion/useReducedMotion';
 import { Player } from './Player';
 import type { Order, VectorAnimationProps } from './types';

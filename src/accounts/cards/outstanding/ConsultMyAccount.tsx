@@ -1,8 +1,8 @@
 import { Button, ButtonLabel, FlexParagraph, Icon, RowWrapper, Wrapper } from '@zq/components';
 import { StyleSheet } from 'react-native';
-import type { AccountParameters } from '@/operations/accountParameters';
-import { searchOperations } from '@/operations/search/searchOperations';
-import { trackClickHere } from '@/analytics/trackClickHere';
+import type { AccountParameters } from '@/accounts/operations/accountParameters';
+import { searchOperations } from '@/accounts/operations/search/searchOperations';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
 
 type Props = {
   /** The one that the card debits. */

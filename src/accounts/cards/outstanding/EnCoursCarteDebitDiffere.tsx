@@ -2,10 +2,10 @@ import { RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { AnalyticsService } from '@/analytics';
-import { OperationsLoading } from '@/operations/OperationsLoading';
-import { useStores } from '@/store/access';
-import type { PrestationType } from '../../prestation';
+import { OperationsLoading } from '@/accounts/operations/OperationsLoading';
+import type { PrestationType } from '@/accounts/prestation';
+import { AnalyticsService } from '@/shared/analytics';
+import { useStores } from '@/shared/store/access';
 import { SuccessOperationList } from './SuccessOperationList';
 
 type Props = { idTechnique: string; typePrestation?: PrestationType; closeModal: () => void };

@@ -3,7 +3,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Carte, PrestationType } from '../../prestation';
+import type { Carte, PrestationType } from '@/accounts/prestation';
 import { isAvailable, navigateToCardDetail } from '../cardNavigation';
 import { toCardTile } from '../cardTile';
 import { EnCoursCarteDebitDiffere } from './EnCoursCarteDebitDiffere';

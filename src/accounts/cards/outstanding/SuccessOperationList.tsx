@@ -2,10 +2,10 @@ import { CurrencyType, OperationTile, Paragraph, StyledReverseSectionList, Wrapp
 import { formatDateFr } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getIconCategory } from '@/operations/categories';
-import { EmptyListMessage } from '../../EmptyListMessage';
-import { getSectionListDataGroupBy } from '../../getSectionListDataGroupBy';
-import type { PrestationType } from '../../prestation';
+import { EmptyListMessage } from '@/accounts/EmptyListMessage';
+import { getSectionListDataGroupBy } from '@/accounts/getSectionListDataGroupBy';
+import { getIconCategory } from '@/accounts/operations/categories';
+import type { PrestationType } from '@/accounts/prestation';
 import { ConsultMyAccount } from './ConsultMyAccount';
 import type { DebitCarte, EncoursCarteAnswer, OperationCarte, ResumeCarte } from './records';
 import { SubHeader, Total } from './SubHeader';

@@ -1,7 +1,7 @@
 import { Modal } from '@zq/components';
-import { lazyScreen } from '@/navigation/lazyScreen';
-import { rootStore } from '@/store/access';
-import type { Carte, PrestationType } from '../../prestation';
+import type { Carte, PrestationType } from '@/accounts/prestation';
+import { lazyScreen } from '@/shared/navigation/lazyScreen';
+import { rootStore } from '@/shared/store/access';
 
 const ModalOperationsCard = lazyScreen(() =>
   import('./ModalOperationsCard').then((module) => module.ModalOperationsCard),

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { RemoteData, TechnicalError } from '@zq/core';
+import { AccountsStore } from '@/accounts/AccountsStore';
 import { connectToBank } from '../../../../sandbox/testing';
-import { AccountsStore } from '../../AccountsStore';
 import { OperationsCardStore } from './OperationsCardStore';
 import { SuccessOperationList } from './SuccessOperationList';
 

@@ -1,5 +1,5 @@
 import type { ServerAnswer } from '@zq/core';
-import type { SourceOperation } from '@/operations/records';
+import type { SourceOperation } from '@/accounts/operations/records';
 
 /** Amounts travel as text: "-45.20". */
 type Montant = { value: string };

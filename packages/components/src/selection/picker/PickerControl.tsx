@@ -2,7 +2,6 @@ import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { Link } from '../../buttons/Link';
 import { Touchable } from '../../buttons/Touchable';
 import { palette } from '../../theme';

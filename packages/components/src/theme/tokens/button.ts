@@ -1,5 +1,4 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-
 import { palette } from '../palette';
 import { disabledColor } from './disabledColor';
 

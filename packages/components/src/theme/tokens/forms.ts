@@ -1,5 +1,4 @@
 import type { TextStyle } from 'react-native';
-
 import { palette } from '../palette';
 import type { Styles } from './styles';
 

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-
 import { palette } from '../palette';
 
 export const kindColorTypeProgressBar = ['positive', 'negative', 'neutral'] as const;

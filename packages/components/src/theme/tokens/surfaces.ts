@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-
 import { palette } from '../palette';
 import type { Styles } from './styles';
 

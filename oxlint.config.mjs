@@ -1,0 +1,117 @@
+// What the code must keep to, and which folder may use which: every list of floors reads from the roof down, and each
+// floor uses only those beneath it.
+
+const PACKAGES = [
+  ['oob-sdk', 'multi-profile', 'authentication-csa', 'authentication-virtual-keyboard', 'authentication'],
+  ['components'],
+  ['analytics'],
+  ['core'],
+  ['platform'],
+];
+
+const ROOMS = [
+  'app',
+  'welcome',
+  'menu',
+  'home',
+  'payments',
+  'accounts',
+  'web',
+  'security',
+  'links',
+  'shared',
+];
+
+const byName = { group: ['**/packages/**', '@zq/*/**'], message: 'A package is imported by its name.' };
+const noSandbox = { group: ['**/sandbox', '**/sandbox/**'], message: 'Only tests talk to the sandbox bank.' };
+const noApplication = { group: ['@/**'], message: 'A package knows nothing of the application.' };
+const DOWN = 'Imports point down only.';
+
+/** Of all rows that fit a file the last one alone counts, so each repeats what holds everywhere. */
+const forbid = (files, ...patterns) => ({
+  files,
+  rules: { 'typescript/no-restricted-imports': ['error', { patterns }] },
+});
+
+const packageFloors = PACKAGES.map((floor, index) => {
+  const above = PACKAGES.slice(0, index).flat();
+  // Those at the top know one another; further down a package stands alone, and does not go out by its own door.
+  const others = (index === 0 ? [] : [...above, ...floor]).map((name) => `@zq/${name}`);
+  return forbid(
+    floor.map((name) => `packages/${name}/**`),
+    byName,
+    noSandbox,
+    noApplication,
+    ...(others.length > 0 ? [{ group: others, message: DOWN }] : []),
+  );
+});
+
+const roomFloors = ROOMS.map((room, index) => {
+  const above = ROOMS.slice(0, index).map((name) => `@/${name}/**`);
+  return forbid(
+    [`src/${room}/**`],
+    byName,
+    noSandbox,
+    ...(above.length > 0
+      ? [
+          { group: [...above, '!@/app/store/RootStore'], message: DOWN },
+          { group: ['@/app/store/RootStore'], message: DOWN, allowTypeImports: true },
+        ]
+      : []),
+  );
+});
+
+export default {
+  plugins: ['typescript', 'react', 'import', 'jest', 'unicorn', 'oxc'],
+  jsPlugins: ['eslint-plugin-mobx'],
+  categories: {
+    correctness: 'error',
+    suspicious: 'error',
+  },
+  ignorePatterns: ['dist', 'node_modules', 'public', 'android', 'ios'],
+  rules: {
+    'mobx/exhaustive-make-observable': 'off',
+    'mobx/missing-observer': 'off',
+    'mobx/unconditional-make-observable': 'error',
+    'mobx/missing-make-observable': 'error',
+    'import/no-cycle': [
+      'error',
+      {
+        ignoreTypes: true,
+      },
+    ],
+    'import/no-unassigned-import': 'off',
+    'import/no-named-as-default-member': 'off',
+    'react/react-in-jsx-scope': 'off',
+    'react/exhaustive-deps': 'error',
+    'react/rules-of-hooks': 'error',
+    'react/refs': 'off',
+    'react/exhaustive-effect-dependencies': 'off',
+    'react/globals': 'off',
+    'react/no-unstable-nested-components': 'off',
+    'react/set-state-in-effect': 'off',
+    'typescript/no-floating-promises': 'error',
+    'typescript/no-explicit-any': 'error',
+    'typescript/no-unsafe-type-assertion': 'off',
+    'typescript/consistent-type-imports': 'error',
+    'unicorn/consistent-function-scoping': 'off',
+    'typescript/no-extraneous-class': 'off',
+    'typescript/no-redundant-type-constituents': 'off',
+    'no-shadow': 'off',
+    'no-underscore-dangle': 'off',
+    eqeqeq: [
+      'error',
+      'always',
+      {
+        null: 'ignore',
+      },
+    ],
+    'no-console': 'error',
+  },
+  overrides: [
+    ...packageFloors,
+    ...roomFloors,
+    forbid(['**/*.test.ts', '**/*.test.tsx'], byName),
+    { files: ['scripts/**', 'sandbox/**', 'e2e/**', 'bench/**'], rules: { 'no-console': 'off' } },
+  ],
+};

@@ -1,0 +1,86 @@
+import { Page, RemoteCommonError, Spinner } from '@zq/components';
+import { RemoteData, useLoadOnFocus } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  formatCharacteristics,
+  type CharacteristicsPayload,
+} from '@/accounts/characteristics/formatCharacteristics';
+import { ItemCharacteristic, TileCharacteristic } from '@/accounts/characteristics/rows';
+import { useAccount } from '@/accounts/useAccount';
+import type { Routes, ScreenProps } from '@/shared/navigation/routes';
+import { useActiveProduct } from './useActiveProduct';
+
+/** What the bank tells of a product whose operations are on its older back end. */
+export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes.ABMCharacteristics>) => {
+  const [characteristics, retry] = useABMCharacteristics(route.params?.idTechniquePourMobile);
+
+  if (RemoteData.isFailure(characteristics)) {
+    return (
+      <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
+        <View>
+          <RemoteCommonError onPress={retry} />
+        </View>
+      </Page>
+    );
+  }
+  if (!RemoteData.isSuccess(characteristics)) {
+    return (
+      <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
+        <Spinner size="large" />
+      </Page>
+    );
+  }
+  const sections = formatCharacteristics(characteristics.value as CharacteristicsPayload | null);
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {sections.map(
+          (section, place) =>
+            section && (
+              // oxlint-disable-next-line react/no-array-index-key -- the bank may use a type twice
+              <TileCharacteristic key={place} title={section.title}>
+                {section.data.map(({ label, value }, index) => (
+                  // oxlint-disable-next-line react/no-array-index-key -- two rows may be called the same
+                  <ItemCharacteristic key={index} title={label} result={value} />
+                ))}
+              </TileCharacteristic>
+            ),
+        )}
+      </ScrollView>
+    </Page>
+  );
+});
+
+/** Their address comes with the operations, and these are found by the account: what is missing is loaded first. */
+const useABMCharacteristics = (id?: string) => {
+  const [account, reloadAccounts] = useAccount(id);
+  const [store, isActive] = useActiveProduct(id);
+  const { decryptedOperations: operations, decryptedCharacteristics: characteristics } = store;
+  const areOperationsNeeded = !RemoteData.isSuccess(operations) && !RemoteData.isSuccess(characteristics);
+  const needed = areOperationsNeeded ? operations : characteristics;
+  const load = async () => {
+    const product = store.currentIdPrestationTechnique;
+    if (!areOperationsNeeded) {
+      await store.fetchCharacteristics();
+    } else if (product) {
+      await store.fetchOperationsDetail(product);
+    }
+  };
+
+  const isAccountNeeded = areOperationsNeeded && !RemoteData.isSuccess(account);
+  useLoadOnFocus(isActive ? needed : WAITING, load, !isAccountNeeded);
+  if (isAccountNeeded) {
+    return [account, reloadAccounts] as const;
+  }
+  return [isActive ? needed : WAITING, load] as const;
+};
+
+const WAITING = RemoteData.pending(new Promise(() => undefined));
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const styles = StyleSheet.create({
+  centered: { justifyContent: 'center' },
+  content: { paddingVertical: 16, paddingHorizontal: 8 },
+});

@@ -1,0 +1,112 @@
+import { Page, RemoteCommonError } from '@zq/components';
+import { ReactNavigationHelper, RemoteData, useLoadOnFocus } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { OperationsLoading } from '@/accounts/operations/OperationsLoading';
+import type { Prestation } from '@/accounts/prestation';
+import { shouldDisplayAvancePatrimoineShortcuts } from '@/accounts/prestationRules';
+import { hasOperationFutureButton } from '@/accounts/productType';
+import { useAccount } from '@/accounts/useAccount';
+import { inHomeTab } from '@/shared/navigation/inTab';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { DetailAccountGeneric, type ButtonEntry } from './DetailAccountGeneric';
+import type { ProductOperations } from './records';
+import { toSections } from './toSections';
+import { useActiveProduct } from './useActiveProduct';
+
+type Props = ScreenProps<typeof Routes.ABMDetails>;
+
+/** The operations of a product that the bank keeps on its older back end. */
+export const ABMOperations = observer(({ route, navigation }: Props) => {
+  const { idTechniquePourMobile: id = '', isFutureOperations = false } = route.params ?? {};
+  const [account, reloadAccounts] = useAccount(id);
+  const [operations, store] = useABMOperations(id, isFutureOperations, RemoteData.isSuccess(account));
+
+  // Without the accounts, operations would be asked for in vain.
+  const hasNoAccounts = RemoteData.isFailure(account);
+  if (hasNoAccounts || RemoteData.isFailure(operations)) {
+    return (
+      <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
+        <View>
+          <RemoteCommonError
+            onPress={hasNoAccounts ? reloadAccounts : () => store.fetchOperationsDetail(id)}
+          />
+        </View>
+      </Page>
+    );
+  }
+  if (RemoteData.isSuccess(account) && !account.value) {
+    return <Page forceInset={UNDER_THE_HEADER} />;
+  }
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      {RemoteData.isSuccess(account) && account.value && RemoteData.isSuccess(operations) ? (
+        <DetailAccountGeneric
+          account={account.value}
+          sections={toSections(operations.value)}
+          buttons={buttonsOf(account.value, operations.value, route, navigation)}
+          loadMore={() => void store.updateListOperations(id)}
+          refreshing={store.isOperationsRefreshing}
+        />
+      ) : (
+        <OperationsLoading topSpace={32} />
+      )}
+    </Page>
+  );
+});
+
+/** Asked for once the account is known: the bank has an address for each product. */
+const useABMOperations = (id: string, isFuture: boolean, hasAccount: boolean) => {
+  const [store, isActive] = useActiveProduct(id, isFuture);
+  const operations = isActive ? store.decryptedOperations : NOT_LOADED;
+  useLoadOnFocus(isActive && hasAccount ? operations : WAITING, () => store.fetchOperationsDetail(id));
+  return [operations, store] as const;
+};
+
+const NOT_LOADED = RemoteData.initial();
+const WAITING = RemoteData.pending(new Promise(() => undefined));
+
+const buttonsOf = (
+  { labelToDisplay, produit }: Prestation,
+  { bouton }: ProductOperations,
+  { key, params = {} }: Props['route'],
+  navigation: Props['navigation'],
+): ButtonEntry[] => {
+  const { idTechniquePourMobile, isFutureOperations, typePrestation, produitPrestation } = params;
+  const buttons: ButtonEntry[] = [];
+  if (bouton?.afficher === 'true') {
+    const page = { webViewTitle: labelToDisplay, url: bouton.URL, idTechnique: idTechniquePourMobile };
+    const { name, params: place } = inHomeTab(Routes.LifeInsuranceAction, page);
+    buttons.push({
+      id: 'urlButton',
+      label: bouton.libelle,
+      onPress: () => navigation.navigate(name, place),
+    });
+  }
+  if (
+    !isFutureOperations &&
+    hasOperationFutureButton(produit) &&
+    !shouldDisplayAvancePatrimoineShortcuts(typePrestation, produitPrestation)
+  ) {
+    buttons.push({
+      id: 'futureOperations',
+      label: 'Opérations à venir',
+      // To navigate would return to this screen, and going back would then leave the account.
+      onPress: () => {
+        // A second press, while the list comes, would open it twice.
+        if (ReactNavigationHelper.getCurrentRoute()?.key === key) {
+          navigation.push(Routes.ABMDetails, {
+            idTechniquePourMobile,
+            idTechnique: idTechniquePourMobile,
+            isFutureOperations: true,
+          });
+        }
+      },
+    });
+  }
+  return buttons;
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const styles = StyleSheet.create({ centered: { justifyContent: 'center' } });

@@ -1,0 +1,96 @@
+import { RemoteData } from '@zq/core';
+import { AccountsStore } from '@/accounts/AccountsStore';
+import { connectToBank } from '../../../sandbox/testing';
+import { ABMOperationsStore } from './ABMOperationsStore';
+
+const SAVER = '10000007';
+const LIST = 'listeOperations.json';
+const FUTURE = 'listeOperationsFutures.json';
+
+let bank: ReturnType<typeof connectToBank>;
+let store: ABMOperationsStore;
+let book: string;
+let advance: string;
+
+beforeEach(async () => {
+  bank = connectToBank();
+  const { accounts } = bank.signIn(SAVER);
+  const idOf = (product: string) => accounts.find(({ terms }) => terms.product === product)!.mobileId;
+  book = idOf('LIVRET_EPARGNE_POPULAIRE');
+  advance = idOf('AVANCE_PATRIMOINE');
+  const accountsStore = new AccountsStore();
+  await accountsStore.fetchAccounts(true);
+  store = new ABMOperationsStore(accountsStore);
+  store.setActivePrestation(book);
+  store.setIsOperationFuture(false);
+});
+
+const held = () =>
+  RemoteData.isSuccess(store.decryptedOperations)
+    ? store.decryptedOperations.value.blocOperations
+    : undefined;
+const more = () => store.updateListOperations(book);
+
+test('reads a list to its end, page by page', async () => {
+  await store.fetchOperationsDetail(book);
+  const first = held()!.elements;
+  await more();
+  expect(held()).toMatchObject({ nbTotalOcc: 40, numBloc: 16 });
+  expect(held()!.elements.slice(0, 15)).toEqual(first);
+  await more();
+  await more();
+  expect(held()!.elements).toHaveLength(40);
+  expect(bank.log(LIST).map(({ parameters }) => [parameters.n15_rangOcc, parameters.n15_numBloc])).toEqual([
+    ['1', '1'],
+    ['16', '16'],
+    ['31', '31'],
+  ]);
+});
+
+test('asks once for the operations to come, and shows none of them twice', async () => {
+  await store.fetchOperationsDetail(book);
+  store.setIsOperationFuture(true);
+  expect(store.decryptedOperations.tag).toBe('RemoteInitial');
+  await store.fetchOperationsDetail(book);
+  const { length } = held()!.elements;
+  await more();
+  expect(held()!.elements).toHaveLength(length);
+  expect(bank.log(FUTURE)).toHaveLength(1);
+  expect(bank.log(FUTURE)[0].parameters).toHaveProperty('a100_timestampPremierAppel', '');
+});
+
+test('a list never receives what was asked for another one', async () => {
+  const release = bank.hold(LIST);
+  const late = store.fetchOperationsDetail(book);
+  store.setActivePrestation(advance);
+  store.setIsOperationFuture(false);
+  release();
+  await late;
+  expect(store.decryptedOperations.tag).toBe('RemoteInitial');
+});
+
+test('a page that is refused leaves the list, one that cannot be read takes its place', async () => {
+  await store.fetchOperationsDetail(book);
+  bank.fail(LIST, { raison: 'err_tech', times: 1 });
+  await more();
+  expect(held()!.elements).toHaveLength(15);
+  bank.spoilEncryption();
+  await more();
+  expect(store.decryptedOperations.tag).toBe('RemoteFailure');
+  expect(store.isOperationsRefreshing).toBe(false);
+});
+
+test('characteristics come from where the operations say', async () => {
+  await store.fetchCharacteristics();
+  expect(store.decryptedCharacteristics.tag).toBe('RemoteInitial');
+  await store.fetchOperationsDetail(book);
+  await store.fetchCharacteristics();
+  expect(store.decryptedCharacteristics).toMatchObject({ value: { sections: expect.any(Array) } });
+  store.setActivePrestation(book);
+  expect(store.decryptedCharacteristics.tag).toBe('RemoteSuccess');
+});
+
+test('a product that the customer does not have is not asked for', async () => {
+  await store.fetchOperationsDetail('unknown');
+  expect(store.decryptedOperations.tag).toBe('RemoteInitial');
+});

@@ -1,0 +1,104 @@
+import { AccountAmount, Button, ButtonLabel, Paragraph, Spinner, Wrapper, toDecimal } from '@zq/components';
+import { SectionList, StyleSheet } from 'react-native';
+import { CardOperation } from '@/accounts/operations/CardOperation';
+import type { OperationsSection } from '@/accounts/operations/models';
+import type { Prestation } from '@/accounts/prestation';
+import { AccountDetailAvancePatShortCuts } from '@/accounts/shortcuts/AccountDetailAvancePatShortCuts';
+import { AccountDetailCompteEpargneShortCuts } from '@/accounts/shortcuts/AccountDetailCompteEpargneShortCuts';
+import { shortcutsOf } from '@/accounts/shortcuts/shortcutsOf';
+import type { ProductOperation } from './records';
+
+export type ButtonEntry = { id: string; label: string; onPress: () => void };
+
+type Props = {
+  account: Prestation;
+  buttons: readonly ButtonEntry[];
+  sections: OperationsSection<ProductOperation>[];
+  loadMore: () => void;
+  refreshing: boolean;
+};
+
+/** An account's balance, what can be done with it, and its operations day by day. */
+export const DetailAccountGeneric = ({ account, buttons, sections, loadMore, refreshing }: Props) => (
+  <SectionList<ProductOperation, OperationsSection<ProductOperation>>
+    sections={sections}
+    keyExtractor={(_operation, index) => String(index)}
+    stickySectionHeadersEnabled={false}
+    contentContainerStyle={styles.content}
+    ListHeaderComponent={<Summary account={account} buttons={buttons} />}
+    renderSectionHeader={({ section }) => (
+      <Wrapper marginHorizontal kind="tiny">
+        <Paragraph kind="regularSmall" accessibilityRole="header" aria-level={3} style={styles.day}>
+          {section.title}
+        </Paragraph>
+      </Wrapper>
+    )}
+    renderItem={({ item: { libelle, montant }, index, section }) => (
+      <CardOperation
+        idOpe={String(index)}
+        label={libelle}
+        amount={toDecimal(montant.valeur, montant.posDecimale)}
+        currency={montant.devise ?? 'EUR'}
+        isFirstItem={index === 0}
+        isLastItem={index === section.data.length - 1}
+        isOperationCategorisable={false}
+      />
+    )}
+    renderSectionFooter={() => <Wrapper kind="large" />}
+    ListEmptyComponent={
+      <Wrapper marginHorizontal={32} style={styles.empty}>
+        <Paragraph centered>Aucune opération n'a été réalisée depuis 90 jours</Paragraph>
+      </Wrapper>
+    }
+    ListFooterComponent={refreshing ? <Spinner size="large" /> : null}
+    onEndReached={loadMore}
+    // The very end, give or take a rounded pixel.
+    onEndReachedThreshold={0.01}
+  />
+);
+
+const Summary = ({ account, buttons }: Pick<Props, 'account' | 'buttons'>) => {
+  const shortcuts = shortcutsOf(account);
+  return (
+    <Wrapper kind="large">
+      {account.soldes && (
+        <AccountAmount
+          amount={account.soldes.soldeTotal ?? undefined}
+          currency={account.soldes.devise}
+          style={styles.balance}
+        />
+      )}
+      {shortcuts === 'savings' && (
+        <Wrapper kind="small">
+          <AccountDetailCompteEpargneShortCuts account={account} />
+        </Wrapper>
+      )}
+      {shortcuts === 'advance' && (
+        <Wrapper kind="small">
+          <AccountDetailAvancePatShortCuts account={account} />
+        </Wrapper>
+      )}
+      {buttons.map(({ id, label, onPress }) => (
+        <Wrapper key={id} kind="small" centered>
+          <Button accessibilityLabel={label} onPress={onPress}>
+            <ButtonLabel>{label}</ButtonLabel>
+          </Button>
+        </Wrapper>
+      ))}
+    </Wrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingVertical: 32 },
+  balance: {
+    marginBottom: 8,
+    fontFamily: 'Montserrat-ExtraBold',
+    fontSize: 26,
+    lineHeight: 34,
+    textAlign: 'center',
+  },
+  // This kind's own lines are set for a single one.
+  day: { lineHeight: 18 },
+  empty: { flex: 1, justifyContent: 'center' },
+});

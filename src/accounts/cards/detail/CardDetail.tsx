@@ -1,0 +1,97 @@
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Page, SharedStatusBar, StyledReverseScrollView } from '@zq/components';
+import { ReactNavigationHelper, RemoteData, useFocusDataStore } from '@zq/core';
+import { useGetPendingApplePassesInfo } from '@zq/platform';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import { handleNavigationBackPress } from '@/shared/navigation/header';
+import { atOperationsOf } from '@/shared/navigation/inTab';
+import type { Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { FailureCardDetail, LoadingCardDetail } from '../loading/CardDetailPlaceholders';
+import type { CardDetailAnswer, NamedCard } from '../model';
+import { readNamedCard } from '../readNamedCard';
+import { getServiceDetailParams } from '../services';
+import { SuccessCardDetail } from './SuccessCardDetail';
+
+type Parameters = {
+  carte?: NamedCard;
+  /** Of the account that the card is debited from. */
+  typePrestation?: string;
+  /** A link has opened it: the card is asked for whenever it is shown. */
+  isNavigationCalled?: boolean;
+};
+
+type Props = { card?: NamedCard; hideBackButton?: boolean };
+
+export const CardDetail = observer(({ card, hideBackButton }: Props) => {
+  const navigation = useNavigation<Navigation>();
+  const { params = {} } = useRoute<RouteProp<Record<string, Parameters | undefined>>>();
+  const { typePrestation, isNavigationCalled = false } = params;
+  const named = readNamedCard(params.carte ?? card);
+  useReloadOnFocus(isNavigationCalled);
+  const passes = useGetPendingApplePassesInfo();
+  const { cardDetailStore } = useStores();
+  const [detail, retry] = useFocusDataStore(
+    cardDetailStore,
+    ({ donnees }: CardDetailAnswer) => donnees,
+    getServiceDetailParams(named, passes),
+  );
+  useScreenEvent(named?.typeCarte?.id);
+
+  const onBackPress = hideBackButton ? undefined : handleNavigationBackPress(navigation);
+
+  const openAccount = ({ numeroCompteTechnique }: Pick<NamedCard, 'numeroCompteTechnique'>) => {
+    if (numeroCompteTechnique) {
+      const { name, params: place } = atOperationsOf({ idTechnique: numeroCompteTechnique, typePrestation });
+      void AnalyticsService.trackClick('Compte', ReactNavigationHelper.getCurrentRoute()?.name, {
+        typeCarte: customSlugify(named?.typeCarte?.id),
+      });
+      navigation.navigate(name, place);
+    }
+  };
+
+  return (
+    <Page kind="with-header-background">
+      <SharedStatusBar kind="connected" />
+      <StyledReverseScrollView>
+        {RemoteData.isSuccess(detail) ? (
+          <SuccessCardDetail
+            card={detail.value}
+            onBackPress={onBackPress}
+            pendingApplePassInfo={passes}
+            onAccountPress={openAccount}
+          />
+        ) : RemoteData.isFailure(detail) ? (
+          <FailureCardDetail onRefresh={retry} onBackPress={onBackPress} />
+        ) : (
+          <LoadingCardDetail carteNav={named} onBackPress={onBackPress} onAccountPress={openAccount} />
+        )}
+      </StyledReverseScrollView>
+    </Page>
+  );
+});
+
+const useReloadOnFocus = (isReloaded: boolean) => {
+  const { cardDetailStore, cardHubStore, plafondCardStore } = useStores();
+  useFocusEffect(
+    useCallback(() => {
+      if (isReloaded) {
+        cardDetailStore.clear();
+        cardHubStore.clear();
+        plafondCardStore.clear();
+      }
+    }, [isReloaded, cardDetailStore, cardHubStore, plafondCardStore]),
+  );
+};
+
+const useScreenEvent = (typeId: string | undefined) =>
+  useFocusEffect(
+    useCallback(() => {
+      if (typeId !== undefined) {
+        void AnalyticsService.trackScreen(Screens.DetailsCarte, { typeCarte: customSlugify(typeId) });
+      }
+    }, [typeId]),
+  );

@@ -1,0 +1,280 @@
+import { customSlugify } from '@zq/analytics';
+import {
+  CardActionChoiceDrawer,
+  LineSeparator,
+  Modal,
+  VirtualCardItem,
+  Wrapper,
+  cardSheetPanel,
+  useModalContext,
+} from '@zq/components';
+import {
+  RemoteData,
+  documentHeaders,
+  fetchAndOpenPdfFile,
+  isIOS,
+  isPdfFile,
+  useFocusDataStore,
+  useSingleRun,
+} from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { AnalyticsService, Screens, type ClickKey } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { remoteConfig } from '@/shared/remote-config';
+import { useStores } from '@/shared/store/access';
+import { ReviveZone } from '@/web/adverts/ReviveZone';
+import { WebViewPaths } from '@/web/webview/WebViewPaths';
+import type { OptionEntry } from '../actions';
+import { getUrlVirtualCard, getWebViewUrl } from '../addresses';
+import type { UsefulLink } from '../documents';
+import { FailureCardItem, LoadingCardItem } from '../loading/CardItemPlaceholders';
+import type { Card, CardLink, CeilingsAnswer } from '../model';
+import { addressOf, openCardPage, openOppositionPage } from '../openCardPage';
+import { isCardWithdrawalZQ } from '../rules';
+import { getServiceDetailParams, type PendingPass } from '../services';
+import { AlertPin, type CardPress } from './AlertPin';
+import { CardApplePayButton } from './CardApplePayButton';
+import { CardDetailMore } from './CardDetailMore';
+import { CardDetailOptions, type Information } from './CardDetailOptions';
+import { CardEnrolmentApple } from './CardEnrolmentApple';
+import { CardHeaderMain, CardHeaderMainAccount, CardHeaderSub } from './CardHeader';
+import { CardZQPayButton } from './CardZQPayButton';
+import { PaymentCeiling } from './PaymentCeiling';
+import { UsefulLinks } from './UsefulLinks';
+import { useIsApplePayEligible } from './useIsApplePayEligible';
+import { WithdrawalLimit } from './WithdrawalLimit';
+import {
+  GERER_MES_OPTIONS,
+  GERER_MES_PLAFONDS,
+  OPPOSITION_WEBVIEW_TITLE,
+  getCardDetailMoreAnalytics,
+  getPaymentUnderTitle,
+  getUsefulLinksAnalytics,
+  getWithdrawalWording,
+} from './wording';
+
+type Props = {
+  card: Card;
+  onBackPress?: () => void;
+  pendingApplePassInfo: readonly PendingPass[];
+  onAccountPress: (card: Card) => void;
+};
+
+/** A card with everything that can be done with it. */
+export const SuccessCardDetail = observer(
+  ({ card, onBackPress, pendingApplePassInfo, onAccountPress }: Props) => {
+    const { closeModal } = useModalContext();
+    const { aliasCarte, idPrestation, eligibilites } = card;
+    const typeCarte = customSlugify(card.typeCarte.id);
+    const [openPdf] = useSingleRun(fetchAndOpenPdfFile);
+    const track = (click?: ClickKey) => click && trackClickHere(click, { typeCarte });
+
+    const openPage = (page: CardLink | string) => openCardPage(page, 'card');
+
+    const openEntry = ({ id, title, link }: CardPress) => {
+      track(title ? getCardDetailMoreAnalytics(title) : (id as ClickKey));
+      if (link) {
+        openPage(link);
+      }
+    };
+
+    const lock = (click: ClickKey) => {
+      track(click);
+      openPage(WebViewPaths.verrouillerCarte(card));
+    };
+
+    const oppose = () => {
+      track('FaireOpposition');
+      openOppositionPage(WebViewPaths.oppositionCarte(card), OPPOSITION_WEBVIEW_TITLE);
+    };
+
+    /** Who has only mislaid a card can lock it instead. */
+    const askForOpposition = () => {
+      if (!card.activee || card.verrouillee) {
+        oppose();
+        return;
+      }
+      const closeThen = (act: () => void) => () => {
+        void closeModal();
+        act();
+      };
+      Modal.show({
+        uniqueID: 'PRI_CardActionChoiceDrawer',
+        modalKind: 'panel',
+        modalProps: { isVisible: true },
+        contentProps: cardSheetPanel,
+        modalChildren: (
+          <CardActionChoiceDrawer
+            onClose={() => void closeModal()}
+            onLockPress={closeThen(() => lock('VerrouillerCarte'))}
+            onBlockPress={closeThen(oppose)}
+          />
+        ),
+      });
+    };
+
+    const openOption = ({ linkOnPress }: OptionEntry) => {
+      const isCredit = linkOnPress?.url === getWebViewUrl({ app: 'PRI', source: 'credit' })?.url;
+      track(isCredit ? 'EnSavoirPlusOptionCredit' : 'DecouvrirOptionECarte');
+      if (linkOnPress) {
+        openPage(linkOnPress);
+      }
+    };
+
+    const explain = ({ id, infoOnPress }: Information) => {
+      void AnalyticsService.trackScreen(Screens.PopinInformationsOptionCarte, { typeCarte, option: id });
+      Modal.show({
+        uniqueID: 'PRI_SuccessCardDetail',
+        modalKind: 'info',
+        modalProps: { isVisible: true },
+        modalChildren: infoOnPress,
+        contentProps: { primaryButton: { text: 'Fermer' } },
+      });
+    };
+
+    const openDocument = ({ label, link }: UsefulLink) => {
+      track(getUsefulLinksAnalytics(label));
+      if (link && isPdfFile(link.url)) {
+        void openPdf(addressOf(link), documentHeaders());
+      } else if (link) {
+        openCardPage(link);
+      }
+    };
+
+    const tokens = eligibilites?.enrolement?.tokens ?? [];
+    const passes = pendingApplePassInfo.filter((pass) => tokens.includes(pass.deviceAccountIdentifier));
+    const isApplePayEligible = useIsApplePayEligible(card);
+    const mustBeActivated = remoteConfig.getBoolean('activation_carte_enabled') && !card.activee;
+    const hasVirtualCard =
+      remoteConfig.getBoolean('virtual_card_enabled') &&
+      eligibilites?.options?.eligibleECarteBleue === true &&
+      card.options?.ecarteBleue === true;
+
+    const enrolment = passes.length > 0 && (
+      <CardEnrolmentApple card={card} pendingApplePassInfo={passes} onPress={openPage} />
+    );
+    const payments = (
+      <>
+        {isApplePayEligible && <CardApplePayButton />}
+        {!isIOS && remoteConfig.getBoolean('card_zq_pay_button_enabled') && <CardZQPayButton />}
+      </>
+    );
+
+    return (
+      <>
+        <CardHeaderMain onBackPress={onBackPress}>
+          <CardHeaderMainAccount card={card} onAccountPress={onAccountPress} />
+        </CardHeaderMain>
+        <CardHeaderSub
+          card={card}
+          onPressOpposition={askForOpposition}
+          onPressVerrouiller={() => lock('DeverrouillerCarte')}
+          onPressCardParam={openEntry}
+          onEventTrack={track}
+        />
+        <Wrapper centered>
+          <ReviveZone reviveZoneName="PRI_nouvelle_Appli_DetailCarte" marginVertical />
+        </Wrapper>
+        {mustBeActivated ? (
+          <>
+            {payments}
+            {enrolment}
+            <AlertPin card={card} typeAlert="activation-carte" onPressPin={openEntry} />
+            <AlertPin card={card} typeAlert="activation-carte-pin" onPressPin={openEntry} />
+          </>
+        ) : (
+          <>
+            {enrolment}
+            {hasVirtualCard && <VirtualCardItem onPress={() => openPage(getUrlVirtualCard(card))} />}
+            <AlertPin card={card} onPressPin={openEntry} />
+            {payments}
+            <CardCeilings
+              card={card}
+              onPressInfo={explain}
+              onPressIncrease={() => {
+                if (aliasCarte && idPrestation) {
+                  track('AugmenterPlafondDePaiementMensuel');
+                  openCardPage(
+                    WebViewPaths.increasePaymentCeiling(hasNewCeilingPage(), aliasCarte, idPrestation),
+                    'ceilings',
+                  );
+                }
+              }}
+              onPressWithdrawalLimit={() => {
+                track('ModifierPlafondDeRetrait');
+                openCardPage(
+                  WebViewPaths.editWithdrawalLimit(hasNewCeilingPage(), aliasCarte, idPrestation),
+                  'ceilings',
+                );
+              }}
+            />
+            <CardDetailOptions
+              card={card}
+              title={GERER_MES_OPTIONS}
+              onPressOption={openOption}
+              onPressInfo={explain}
+            />
+            <CardDetailMore card={card} onPressCardParam={openEntry} />
+            <LineSeparator style={styles.separator} />
+            <UsefulLinks card={card} onPressUsefulLink={openDocument} />
+          </>
+        )}
+      </>
+    );
+  },
+);
+
+const hasNewCeilingPage = () => remoteConfig.getBoolean('new_decp_decr_enabled');
+
+type CeilingsProps = {
+  card: Card;
+  onPressInfo: (information: Information) => void;
+  onPressIncrease: () => void;
+  onPressWithdrawalLimit: () => void;
+};
+
+const styles = StyleSheet.create({ separator: { marginBottom: 16 } });
+
+/** They load, and fail, on their own. */
+const CardCeilings = observer(
+  ({ card, onPressInfo, onPressIncrease, onPressWithdrawalLimit }: CeilingsProps) => {
+    const [ceilings, retry] = useFocusDataStore(
+      useStores().plafondCardStore,
+      ({ donnees }: CeilingsAnswer) => donnees,
+      getServiceDetailParams(card),
+    );
+    if (RemoteData.isFailure(ceilings)) {
+      return <FailureCardItem title={GERER_MES_PLAFONDS} onRefresh={retry} />;
+    }
+    if (!RemoteData.isSuccess(ceilings)) {
+      return <LoadingCardItem title={GERER_MES_PLAFONDS} />;
+    }
+    const { value } = ceilings;
+    return (
+      <>
+        <PaymentCeiling
+          card={card}
+          plafondCard={value}
+          title={GERER_MES_PLAFONDS}
+          underTitleExceptionnal={getPaymentUnderTitle(
+            value.capacitePaiementExceptionnel,
+            value.dateFinCapacitePaiement,
+          )}
+          onPressInfo={onPressInfo}
+          onPressIncrease={onPressIncrease}
+        />
+        <LineSeparator style={styles.separator} />
+        <WithdrawalLimit
+          card={card}
+          plafondCard={value}
+          constants={getWithdrawalWording(
+            value.dateFinCapaciteRetrait,
+            isCardWithdrawalZQ(card.typeCarte.id),
+          )}
+          onPressWithdrawalLimit={onPressWithdrawalLimit}
+        />
+      </>
+    );
+  },
+);

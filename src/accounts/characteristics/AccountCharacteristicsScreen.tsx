@@ -1,0 +1,91 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { Page, RemoteCommonError, Spinner } from '@zq/components';
+import { RemoteData, useLoadOnFocus } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MessagesInfo } from '@/accounts/accountTexts';
+import { AnalyticsService } from '@/shared/analytics';
+import type { Routes, ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import {
+  ItemCharacteristic,
+  ItemCharacteristicWithInfo,
+  TileCharacteristic,
+  popinInfoCharacteristic,
+} from './rows';
+import { summaryOf, type Recap } from './summaries';
+
+/** What an account is: its terms, and how it stands. */
+export const AccountCharacteristicsScreen = observer(
+  ({ route }: ScreenProps<typeof Routes.AccountCharacteristic>) => {
+    const { idTechnique = '', typePrestation, produit } = route.params ?? {};
+    const { operationsStore } = useStores();
+    const isFocused = useIsFocused();
+    const answer = operationsStore.remoteAccountCharacteristic;
+    const recap = operationsStore.getEnrichDataRecap(produit, typePrestation);
+    const load = () => operationsStore.fetchCharacteristicAccount(idTechnique);
+
+    useLoadOnFocus(answer, load);
+    // The next account, or a later look at this one, asks anew.
+    useEffect(
+      () => () => operationsStore.resetAccountCharacteristic(),
+      [operationsStore, isFocused, idTechnique],
+    );
+    useFocusEffect(
+      useCallback(() => {
+        if (recap) {
+          void AnalyticsService.trackScreen('AccountCharacteristicsSuccess');
+        }
+      }, [recap]),
+    );
+
+    if (RemoteData.isInitial(answer) || RemoteData.isPending(answer)) {
+      return (
+        <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
+          <Spinner size="large" />
+        </Page>
+      );
+    }
+    return (
+      <Page forceInset={UNDER_THE_HEADER} style={!recap && styles.centered}>
+        {recap ? (
+          <ScrollView contentContainerStyle={styles.content}>
+            <RecapitulatifInfoParProduit
+              dataRecapParProduit={recap}
+              typeProduit={typePrestation}
+              produit={produit}
+            />
+          </ScrollView>
+        ) : (
+          <View>
+            <RemoteCommonError onPress={load} />
+          </View>
+        )}
+      </Page>
+    );
+  },
+);
+
+type SummaryProps = { dataRecapParProduit: Recap; typeProduit?: string; produit?: string };
+
+const RecapitulatifInfoParProduit = ({ dataRecapParProduit, typeProduit, produit }: SummaryProps) =>
+  summaryOf(dataRecapParProduit, typeProduit, produit).map((tile) => (
+    <TileCharacteristic key={tile.title} title={tile.title}>
+      {tile.rows.map(({ info, ...row }) =>
+        info ? (
+          <ItemCharacteristicWithInfo
+            key={row.title}
+            {...row}
+            onPress={() => popinInfoCharacteristic(MessagesInfo[info])}
+          />
+        ) : (
+          <ItemCharacteristic key={row.title} {...row} />
+        ),
+      )}
+    </TileCharacteristic>
+  ));
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const styles = StyleSheet.create({ centered: { justifyContent: 'center' }, content: { padding: 8 } });

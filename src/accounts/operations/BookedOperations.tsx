@@ -1,0 +1,190 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Paragraph, Spinner, Wrapper } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BankCardItem } from '@/accounts/cards/BankCardItem';
+import type { Prestation } from '@/accounts/prestation';
+import { AnalyticsService } from '@/shared/analytics';
+import { useStores } from '@/shared/store/access';
+import { findAggregateCard } from './aggregateCard';
+import { BlocAmountWithAndWithoutSearch } from './BlocAmountWithAndWithoutSearch';
+import { CardOperation } from './CardOperation';
+import { getIconCategory } from './categories';
+import { IntradayInfo } from './IntradayInfo';
+import type { OperationCourante, OperationsSection } from './models';
+import { calculateNumberOfOperations } from './operationRules';
+import type { OperationsData } from './operationsData';
+import { OperationsList, type RowPlace } from './OperationsList';
+import { targetOf } from './operationTargets';
+import { PointageMultipleSelection } from './pointing/PointageMultipleSelection';
+import { PointingBars } from './pointing/PointingBars';
+import { usePointing } from './pointing/usePointing';
+import { RefundOperations } from './refunds/RefundOperations';
+import { SearchResultWithoutOpes } from './search/SearchResultWithoutOpes';
+import { useOpenOperation } from './useOpenOperation';
+import { useReportList } from './useReportList';
+
+type Props = {
+  data: OperationsData;
+  account?: Prestation;
+  prestationIdTechnique?: string;
+  idTechniquePourMobile?: string;
+  topSpace: number;
+  loadMore: () => unknown;
+  isLoadingMore: boolean;
+};
+
+/** The balance of an account, or the outcome of a search, then the booked operations. */
+export const BookedOperations = observer(
+  ({
+    data,
+    account,
+    prestationIdTechnique,
+    idTechniquePourMobile,
+    topSpace,
+    loadMore,
+    isLoadingMore,
+  }: Props) => {
+    const { operationsStore } = useStores();
+    const { isSearchActivated, isSearchOn, libelleSearch } = operationsStore;
+    const { groupeProduit, operationType, recapitulatifCompte } = data;
+    const sections = data.operationsSectionByDate;
+    const currency = data.devise.nomDevise;
+    const cartes = recapitulatifCompte?.cartes;
+    const nombreOperations = calculateNumberOfOperations(sections);
+
+    useFocusEffect(
+      useCallback(() => {
+        operationsStore.setIsSearchVisible(true);
+        return () => operationsStore.setIsSearchVisible(false);
+      }, [operationsStore]),
+    );
+
+    const values = {
+      typeCompte: customSlugify(groupeProduit),
+      nombreOperations: String(nombreOperations),
+      nombreOperationsPointees: String(data.compteurOpeTagged),
+      presence_raccourcis: 'true',
+      devise: currency,
+      categorieCompte: customSlugify(recapitulatifCompte?.produit),
+    };
+    useReportList(
+      values,
+      (told) => AnalyticsService.trackScreen('CurrentOperationsSuccess', told),
+      !isSearchActivated && recapitulatifCompte?.prestationTechniqueId === prestationIdTechnique,
+    );
+
+    const context = { currency, operationType, typePrestation: groupeProduit, prestationIdTechnique };
+    const open = useOpenOperation('OperationsDetailOperation', sections, context);
+    const pointing = usePointing({
+      operationType,
+      prestationIdTechnique,
+      values: { ...values, typeCas: 'passant' },
+    });
+    const { isPointing, isPointed, point } = pointing;
+    // The list answers another label than the field's.
+    const isFaded = isSearchActivated && !isSearchOn;
+
+    const renderOperation = useCallback(
+      (operation: OperationCourante, { isFirst, isLast }: RowPlace) => {
+        const carte = findAggregateCard(operation, cartes);
+        return carte ? (
+          <Wrapper marginHorizontal>
+            <BankCardItem
+              carte={{ ...carte, montantProchaineEcheance: operation.montant }}
+              onPress={targetOf(operation) && (() => open(operation.idOpe, carte))}
+              isLastItem={isLast}
+              disabled={isFaded}
+              allowMontantOnTile
+              isAgregat
+            />
+          </Wrapper>
+        ) : (
+          <CardOperation
+            idOpe={operation.idOpe}
+            label={operation.libelle}
+            amount={operation.montant}
+            currency={currency}
+            hasBoldAmount
+            isFirstItem={isFirst}
+            isLastItem={isLast}
+            isOperationCategorisable={operation.categorisable}
+            icon={getIconCategory(operationType, operation.cat?.id)}
+            displayIconBadge={!!operation.tagged}
+            disabled={isFaded}
+            isPointingOperationModeEnabled={isPointing}
+            isChecked={isPointed(operation)}
+            onPress={targetOf(operation) && open}
+            onPoint={point}
+          />
+        );
+      },
+      [cartes, currency, operationType, isFaded, isPointing, isPointed, open, point],
+    );
+
+    const renderDayInfo = useCallback(
+      ({ data: operations }: OperationsSection<OperationCourante>) =>
+        !!cartes?.length &&
+        operations.some(({ statutOperation }) => statutOperation === 'INTRADAY') && (
+          <IntradayInfo cartes={cartes} />
+        ),
+      [cartes],
+    );
+
+    const summary = (
+      <BlocAmountWithAndWithoutSearch
+        account={account}
+        operationsData={data}
+        isSearchActivated={isSearchActivated}
+        isSearchOn={isSearchOn}
+        libelleSearch={libelleSearch}
+        nombreOperations={nombreOperations}
+      />
+    );
+
+    if (nombreOperations === 0) {
+      return (
+        <ScrollView contentContainerStyle={{ paddingTop: topSpace }}>
+          {summary}
+          {libelleSearch ? (
+            <SearchResultWithoutOpes libelleSearch={libelleSearch} typePrestation={groupeProduit} />
+          ) : (
+            <Wrapper marginHorizontal>
+              <Paragraph centered>Vous n'avez pas d'opération récente</Paragraph>
+            </Wrapper>
+          )}
+        </ScrollView>
+      );
+    }
+    return (
+      <View style={styles.screen}>
+        <OperationsList
+          sections={sections}
+          renderOperation={renderOperation}
+          renderDayInfo={renderDayInfo}
+          topSpace={topSpace}
+          header={
+            <>
+              {summary}
+              {!!idTechniquePourMobile && <RefundOperations idTechniquePourMobile={idTechniquePourMobile} />}
+              {pointing.isOffered && (
+                <PointageMultipleSelection
+                  isEnabled={isPointing}
+                  onPress={pointing.switchMode}
+                  showAlertOperationsComptabilisees
+                />
+              )}
+            </>
+          }
+          footer={isLoadingMore ? <Spinner size="large" /> : undefined}
+          onEndReached={prestationIdTechnique && groupeProduit === 'COMPTE_A_VUE' ? loadMore : undefined}
+        />
+        {pointing.isOffered && <PointingBars pointing={pointing} />}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

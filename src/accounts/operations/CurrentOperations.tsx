@@ -1,0 +1,44 @@
+import { useStackHeaderHeights } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/shared/store/access';
+import type { AccountParameters } from './accountParameters';
+import { BookedOperations } from './BookedOperations';
+import { TOP_TABBAR_OPERATIONS } from './measures';
+import { selectOperationsData } from './operationsData';
+import { OperationsFailure } from './OperationsFailure';
+import { OperationsLoading } from './OperationsLoading';
+import { useRefundOperations } from './refunds/useRefundOperations';
+import { useCurrentOperations } from './useCurrentOperations';
+
+/** The tab "Solde indicatif", which stands alone while its operations are searched. */
+export const CurrentOperations = observer((parameters: AccountParameters) => {
+  const { idTechnique, typePrestation, idTechniquePourMobile } = parameters;
+  const { isSearchActivated } = useStores().operationsStore;
+  const { fullHeaderHeight } = useStackHeaderHeights();
+  const belowTabs = fullHeaderHeight + TOP_TABBAR_OPERATIONS + 16;
+  const [operations, loadMore, retry, isLoadingMore, account] = useCurrentOperations(
+    idTechnique,
+    selectOperationsData(typePrestation),
+  );
+
+  // Asked for beside the list: a row that came after it would push the operations from under the finger.
+  useRefundOperations(account && idTechniquePourMobile, Boolean);
+
+  if (RemoteData.isFailure(operations)) {
+    return <OperationsFailure topSpace={belowTabs} retry={retry} />;
+  }
+  return RemoteData.isSuccess(operations) ? (
+    <BookedOperations
+      data={operations.value}
+      account={account}
+      idTechniquePourMobile={idTechniquePourMobile}
+      prestationIdTechnique={account?.idTechnique ?? idTechnique}
+      topSpace={isSearchActivated ? fullHeaderHeight : belowTabs}
+      loadMore={loadMore}
+      isLoadingMore={isLoadingMore}
+    />
+  ) : (
+    <OperationsLoading topSpace={belowTabs} />
+  );
+});

@@ -1,0 +1,184 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setMaxFontSizeMultiplier, themeWrapper } from '@zq/components';
+import { ReactNavigationHelper, formatDisplayDateFr } from '@zq/core';
+import { createRootStore } from '@/app/store/RootStore';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { StoresContext } from '@/shared/store/access';
+import { connectToBank } from '../../../sandbox/testing';
+import { HeaderSearchOperations } from './HeaderSearchOperations';
+import { searchOperations } from './search/searchOperations';
+import { TabsListOperations } from './TabsListOperations';
+
+// Nothing has a size without a screen.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 60 }),
+}));
+
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
+const FUTURE = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
+
+const Stack = createNativeStackNavigator();
+
+const BATCH = 40;
+type Bank = ReturnType<typeof connectToBank>;
+
+const open = async (customerNumber: string, label: string, prepare: (bank: Bank) => void = () => {}) => {
+  const bank = connectToBank({ operationsPerBatch: BATCH });
+  const account = bank.signIn(customerNumber).accounts.find(({ terms }) => terms.label === label);
+  if (!account) {
+    throw new Error(`No account is called ${label}`);
+  }
+  prepare(bank);
+  // The signed-out home knows an account by its id for phones.
+  const parameters = { idTechnique: account.mobileId, typePrestation: account.terms.family };
+  render(
+    themeWrapper(
+      <StoresContext.Provider value={createRootStore()}>
+        <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen
+              name={Routes.OperationsDetail}
+              component={TabsListOperations as never}
+              initialParams={parameters}
+              options={{ header: (props) => <HeaderSearchOperations {...props} /> }}
+            />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </StoresContext.Provider>,
+    ),
+  );
+  await settle();
+  return { bank, account };
+};
+
+/** Answers arrive and are drawn. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+
+/** Far below whatever is there. */
+const scrollToEnd = () =>
+  fireEvent.scroll(screen.getByLabelText(/votre solde indicatif/), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 100_000 },
+      contentSize: { width: 400, height: 100_900 },
+      layoutMeasurement: { width: 400, height: 900 },
+    },
+  });
+
+const show = (tab: RouteName) => {
+  act(() => ReactNavigationHelper.navigate(tab));
+  return settle();
+};
+
+const countOf = (bank: Bank) => bank.log(BOOKED).length;
+
+it('shows the account, its balance and its operations day by day', async () => {
+  const { account } = await open('10000001', 'Compte courant');
+  expect(await screen.findByText('2 847,36 €')).toBeOnTheScreen();
+  expect(screen.getByRole('header', { name: 'Compte courant' })).toBeOnTheScreen();
+  const [newest] = account.operations;
+  expect(screen.getAllByText(newest?.label ?? '')[0]).toBeOnTheScreen();
+  expect(screen.getByRole('header', { name: formatDisplayDateFr(newest?.day ?? '') })).toBeOnTheScreen();
+});
+
+it('keeps the name of a tab on one line however large the text, for a second one would cover the balance', async () => {
+  setMaxFontSizeMultiplier();
+  await open('10000001', 'Compte courant');
+  expect(screen.getAllByText('Solde indicatif')[0]?.props).toMatchObject({
+    numberOfLines: 1,
+    maxFontSizeMultiplier: 1.5,
+  });
+});
+
+it('adds older operations at the end of the list until there are none', async () => {
+  const { bank, account } = await open('10000002', 'Compte courant');
+  await screen.findByText('642,17 €');
+  const batches = Math.ceil(account.operations.length / BATCH) + 1;
+  for (let batch = 2; batch <= batches + 2; batch++) {
+    scrollToEnd();
+    await settle();
+  }
+  expect(countOf(bank)).toBe(batches);
+  expect(screen.getByText('VERSEMENT INITIAL')).toBeOnTheScreen();
+});
+
+it('never asks for older operations of a savings book', async () => {
+  const { bank } = await open('10000001', 'Livret A');
+  await screen.findByText('18 420,15 €');
+  scrollToEnd();
+  await settle();
+  expect(countOf(bank)).toBe(1);
+});
+
+it('tries again after a failure', async () => {
+  const { bank } = await open('10000001', 'Compte courant', (bank) =>
+    bank.fail(BOOKED, { raison: 'err_tech', times: 1 }),
+  );
+  fireEvent.press(await screen.findByRole('button', { name: 'Réessayer' }));
+  await settle();
+  expect(await screen.findByText('2 847,36 €')).toBeOnTheScreen();
+  expect(countOf(bank)).toBe(2);
+});
+
+it('loads what is to come when its tab is first shown', async () => {
+  const { bank, account } = await open('10000001', 'Compte courant');
+  await screen.findByText('2 847,36 €');
+  expect(bank.log(FUTURE)).toHaveLength(0);
+
+  await show(Routes.FutureOperations);
+  const [next] = account.planned;
+  expect(await screen.findByText(next?.label ?? '')).toBeOnTheScreen();
+  expect(screen.getByText('Encours cartes')).toBeOnTheScreen();
+
+  await show(Routes.CurrentOperations);
+  await show(Routes.FutureOperations);
+  expect(bank.log(FUTURE)).toHaveLength(1);
+});
+
+it('never shows the operations of one account under another, there and back', async () => {
+  const { bank } = await open('10000001', 'Compte courant');
+  const joint = bank.bank.world.customer('10000001')?.accounts.find(({ terms }) => terms.joint);
+  const release = bank.hold(BOOKED);
+  act(() => ReactNavigationHelper.push(Routes.OperationsDetail, { idTechnique: joint?.technicalId }));
+  await settle();
+  expect(screen.getByRole('header', { name: 'Compte joint' })).toBeOnTheScreen();
+  expect(screen.queryByText('2 847,36 €')).toBeNull();
+
+  release();
+  expect(await screen.findByText('1 234,50 €')).toBeOnTheScreen();
+
+  act(() => ReactNavigationHelper.back());
+  expect(screen.queryByText('1 234,50 €')).toBeNull();
+  await settle();
+  expect(screen.getByText('2 847,36 €')).toBeOnTheScreen();
+});
+
+it('searches at once for a label that comes from elsewhere, also from its own tab', async () => {
+  const { bank, account } = await open('10000001', 'Compte courant');
+  await screen.findByText('2 847,36 €');
+  await show(Routes.FutureOperations);
+  act(() =>
+    searchOperations(
+      { idTechnique: account.technicalId, typePrestation: account.terms.family },
+      'Carte Premier',
+    ),
+  );
+  expect(await screen.findByText('Résultats')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Recherchez une opération')).toHaveProp('value', 'Carte Premier');
+  expect(screen.queryByText('À venir')).toBeNull();
+  expect(bank.log(BOOKED).map(({ parameters }) => parameters.cl200_libelleOperation)).toEqual([
+    undefined,
+    'Carte Premier',
+  ]);
+});
+
+it('says so when nothing is to come', async () => {
+  await open('10000001', 'Livret A');
+  await screen.findByText('18 420,15 €');
+  await show(Routes.FutureOperations);
+  expect(await screen.findByText("Vous n'avez pas d'opération à venir identifiée")).toBeOnTheScreen();
+});

@@ -1,0 +1,108 @@
+import {
+  createMaterialTopTabNavigator,
+  MaterialTopTabBar,
+  type MaterialTopTabBarProps,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import {
+  MovingView,
+  Page,
+  Paragraph,
+  useComponentsTheme,
+  useScaledFontSize,
+  useStackHeaderHeights,
+} from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { Activity } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { accountParametersOf } from './accountParameters';
+import { CurrentOperations } from './CurrentOperations';
+import { FutureOperations } from './FutureOperations';
+import { useSearchEnd } from './search/useSearchEnd';
+import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperationsStyle';
+
+const Tabs = createMaterialTopTabNavigator();
+
+/** An account's operations: those that are booked, and those to come; or what a search finds among the first. */
+export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDetail'>) => {
+  const account = accountParametersOf(route.params);
+  const { isSearchActivated } = useStores().operationsStore;
+  useSearchEnd();
+  const options = useTabOptions();
+  // A browser takes the size of a screen that it hides: the lists would measure their rows anew, and lose their place.
+  const isAwake = useIsFocused() || Platform.OS !== 'web';
+  return (
+    <Page forceInset={NO_INSET}>
+      <Activity mode={isAwake ? 'visible' : 'hidden'}>
+        {isSearchActivated ? (
+          <CurrentOperations {...account} />
+        ) : (
+          <Tabs.Navigator backBehavior="none" screenOptions={options} style={CLIPPED} tabBar={renderTabBar}>
+            <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
+              {() => <CurrentOperations {...account} />}
+            </Tabs.Screen>
+            <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
+              {() => <FutureOperations {...account} />}
+            </Tabs.Screen>
+          </Tabs.Navigator>
+        )}
+      </Activity>
+    </Page>
+  );
+});
+
+const NO_INSET = { top: 'never', bottom: 'never' } as const;
+
+// To bring a focused button into view, a browser also scrolls what merely hides its overflow: half of each tab showed.
+const CLIPPED = Platform.OS === 'web' ? { overflow: 'clip' as 'hidden' } : undefined;
+
+const useTabOptions = (): MaterialTopTabNavigationOptions => {
+  const { common } = useComponentsTheme().components;
+  const labelColor = common.paragraph.regular.color;
+  return {
+    lazy: true,
+    tabBarActiveTintColor: labelColor,
+    tabBarInactiveTintColor: labelColor,
+    tabBarIndicatorStyle: {
+      borderBottomWidth: 2,
+      borderBottomColor: common.titleColor.regular.color,
+    },
+    tabBarItemStyle: styles.tab,
+    tabBarLabel: ({ children, color }) => <TabLabel color={color}>{children}</TabLabel>,
+    tabBarStyle: [styles.tabBar, common.pageBackground],
+  };
+};
+
+/** The kit's own label grows past the application's limit, and its second line would cover the balance. */
+const TabLabel = ({ children, color }: { children: string; color: string }) => {
+  // Smaller sizes make up for text that grows without a limit, which this one does not.
+  const fontSize = Math.max(useScaledFontSize(), SMALLEST_LABEL);
+  return (
+    <Paragraph kind="tabBarLabel" numberOfLines={1} style={{ color, fontSize }}>
+      {children}
+    </Paragraph>
+  );
+};
+
+const SMALLEST_LABEL = 12;
+
+const TabBar = (props: MaterialTopTabBarProps) => {
+  const { fullHeaderHeight } = useStackHeaderHeights();
+  const { animatedTopTabBarOperations } = useScrollAnimationOperationsStyle();
+  return (
+    <MovingView style={[styles.floating, { top: fullHeaderHeight }, animatedTopTabBarOperations]}>
+      <MaterialTopTabBar {...props} />
+    </MovingView>
+  );
+};
+
+const renderTabBar = (props: MaterialTopTabBarProps) => <TabBar {...props} />;
+
+const styles = StyleSheet.create({
+  tab: { paddingHorizontal: 2 },
+  floating: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
+  tabBar: { marginTop: Platform.OS === 'ios' ? -4 : 0, elevation: 0, boxShadow: 'none' },
+});

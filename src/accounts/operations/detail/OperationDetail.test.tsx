@@ -1,0 +1,81 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ToastMessage, themeWrapper } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import { createRootStore } from '@/app/store/RootStore';
+import { Routes } from '@/shared/navigation/routes';
+import { StoresContext } from '@/shared/store/access';
+import { connectToBank } from '../../../../sandbox/testing';
+import { OperationDetail } from './OperationDetail';
+
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
+const Stack = createNativeStackNavigator();
+
+/** Nothing is loaded yet, as when a page of the bank leads straight to an operation. */
+const open = async (customerNumber: string, more: object = {}, givenNumber?: string) => {
+  const bank = connectToBank();
+  const [account] = bank.signIn(customerNumber).accounts;
+  const { number, day } = account.operations.find(
+    (one) => one.day < bank.bank.world.today && !one.purchases,
+  )!;
+  const idOpe = `${givenNumber ?? number}/${day.split('-').toReversed().join('')}/${account.technicalId}`;
+  render(
+    themeWrapper(
+      <StoresContext.Provider value={createRootStore()}>
+        <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen
+              name={Routes.OneOperationDetail}
+              component={OperationDetail as never}
+              initialParams={{ idOpe, ...more }}
+            />
+          </Stack.Navigator>
+        </NavigationContainer>
+        <ToastMessage />
+      </StoresContext.Provider>,
+    ),
+  );
+  await settle();
+  return bank;
+};
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+
+const NO_TAG = 'Aucun tag associé taguer cette opération';
+
+it('loads the list of its account by itself, and takes over what the tag page gave', async () => {
+  await open('10000001', { notificationType: 'success', tagsAdded: [{ label: 'Vacances' }] });
+  expect(await screen.findByRole('button', { name: /^Vacances modifier/ })).toBeOnTheScreen();
+  expect(screen.getByText('Votre action a bien été prise en compte !')).toBeOnTheScreen();
+  expect(ReactNavigationHelper.getCurrentRoute()?.params).toMatchObject({
+    notificationType: null,
+    tagsAdded: null,
+  });
+});
+
+it.each([[undefined], ['Vacances'], [[null]], [[{ label: 3 }]]])(
+  'passes over tags in another form: %j',
+  async (tagsAdded) => {
+    await open('10000001', { notificationType: 'success', tagsAdded });
+    expect(await screen.findByRole('button', { name: NO_TAG })).toBeOnTheScreen();
+    expect(screen.queryByText('Votre action a bien été prise en compte !')).toBeNull();
+  },
+);
+
+it('says so when the list does not hold the operation, and loads it again', async () => {
+  const bank = await open('10000001', {}, '1');
+  expect(await screen.findByText("L'accès au service a échoué")).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
+  await settle();
+  expect(bank.log(BOOKED)).toHaveLength(2);
+});
+
+it('lets nobody choose among the categories of the former table', async () => {
+  await open('10000003');
+  expect(await screen.findByText('Catégorie :')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^modifier/ })).toBeNull();
+  fireEvent(screen.getByRole('switch'), 'valueChange', true);
+  await settle();
+  expect(screen.getByRole('switch')).toBeChecked();
+});

@@ -1,0 +1,183 @@
+import { obfuscateAccountNumber } from '@zq/components';
+import { formatDateFr, formatDisplayDateFr, type DateValue } from '@zq/core';
+import type { Categorie, OperationCouranteDTO, OperationFutureDTO, SourceOperation, Tag } from './records';
+
+/** The operations of one day. */
+export type OperationsSection<Model> = {
+  readonly title: string;
+  readonly data: readonly Model[];
+  /** How many there are, without working them out. */
+  readonly count: number;
+};
+
+/** A booked operation, as lists and details show it. */
+export type OperationCourante = {
+  kind: 'OperationCourante';
+  idOpe: string;
+  montant: number;
+  libelle: string;
+  libelleComplet: string;
+  operationCategorisable: string;
+  categorisable: boolean;
+  prestationIdAssocie: string;
+  /** Groups other operations, as a card's monthly debit does. */
+  agregat?: boolean;
+  operationsFillesByDate: OperationsSection<OperationCourante>[];
+  cat?: Categorie;
+  ssCat?: Categorie;
+  dateOpe: DateValue;
+  dateChargement?: DateValue;
+  statutOperation?: string;
+  operationType?: SourceOperation;
+  tagged?: boolean;
+  tags?: Tag[];
+};
+
+/** An operation to come, as lists and details show it. */
+export type OperationFuture = {
+  kind: 'OperationFuture';
+  idOpe: string;
+  montant: number;
+  libelle: string;
+  libelleComplet: string;
+  operationCategorisable?: string;
+  categorisable: boolean;
+  prestationIdAssocie?: string;
+  agregat?: boolean;
+  operationsFillesByDate: OperationsSection<OperationFuture>[];
+  dateEcheance: string;
+  misAJour?: boolean;
+  numeroCompteFormate?: string;
+  labelNumeroCompte?: string;
+  operationType: 'GTC';
+  isVirement?: boolean;
+};
+
+export type Operation = OperationCourante | OperationFuture;
+
+export const mapOperationDTOtoOperationModel = (record: OperationCouranteDTO): OperationCourante => ({
+  kind: 'OperationCourante',
+  idOpe: record.idOpe,
+  montant: record.mnt,
+  libelle: record.libOpe,
+  libelleComplet: record.libOpeComplet,
+  operationCategorisable: record.operationCategorisable,
+  categorisable: record.categorisable,
+  prestationIdAssocie: record.prestationIdAssocie,
+  agregat: record.listeOpeFilles ? record.listeOpeFilles.length > 0 : undefined,
+  operationsFillesByDate: mapOperationsSectionByDate(
+    record.listeOpeFilles,
+    'dateOpe',
+    mapOperationDTOtoOperationModel,
+  ),
+  cat: record.cat,
+  ssCat: record.ssCat,
+  dateOpe: record.dateOpe,
+  dateChargement: record.dateChargement,
+  statutOperation: record.statutOperation,
+  operationType: record.operationType,
+  tagged: record.tagged,
+  tags: record.tags,
+});
+
+export const mapOperationFutureDTOtoOperationModel = (record: OperationFutureDTO): OperationFuture => ({
+  kind: 'OperationFuture',
+  idOpe: record.idOpe,
+  montant: Number.parseFloat(record.montant.value),
+  libelle:
+    record.agregat && record.dateEcheance
+      ? formateLibelleAgregatOperationFuture(record)
+      : record.libelleAAfficher,
+  libelleComplet: record.libelleAAfficher,
+  operationCategorisable: record.operationCategorisable,
+  categorisable: record.categorisable,
+  prestationIdAssocie: record.prestationIdAssocie,
+  agregat: record.agregat,
+  operationsFillesByDate: mapOperationsSectionByDate(
+    record.operationsFilles,
+    'dateEcheance',
+    mapOperationFutureDTOtoOperationModel,
+  ),
+  dateEcheance: record.dateEcheance,
+  misAJour: record.misAJour,
+  numeroCompteFormate: record.numeroCompteFormate,
+  labelNumeroCompte: record.labelNumeroCompte,
+  operationType: 'GTC',
+  isVirement: record.virement,
+});
+
+/** "CARTE VISA N° **** 1234 débités au 31/01/2024" */
+export const formateLibelleAgregatOperationFuture = ({
+  libelle,
+  labelNumeroCompte,
+  numeroCompteFormate,
+  dateEcheance,
+}: OperationFutureDTO): string =>
+  [
+    libelle,
+    labelNumeroCompte,
+    numeroCompteFormate ? obfuscateAccountNumber(numeroCompteFormate) : '',
+    `débités au ${formatDateFr(dateEcheance)}`,
+  ].join(' ');
+
+/** One section for each day, in the order in which the days first appear. */
+export const mapOperationsSectionByDate = <
+  Field extends 'dateOpe' | 'dateEcheance' | 'dateJournal',
+  DTO extends Record<Field, DateValue>,
+  Model,
+>(
+  records: readonly DTO[] | null | undefined,
+  dateField: Field,
+  toModel: (record: DTO) => Model,
+): OperationsSection<Model>[] => {
+  if (!records?.length) {
+    return [];
+  }
+  const sections = new Map<string, DaySection<DTO, Model>>();
+  let section: DaySection<DTO, Model> | undefined;
+  for (const record of records) {
+    const date = record[dateField];
+    // Operations of one day mostly follow each other.
+    if (section?.date !== date) {
+      const day = String(date);
+      section = sections.get(day) ?? new DaySection(date, toModel);
+      sections.set(day, section);
+    }
+    section.records.push(record);
+  }
+  return [...sections.values()];
+};
+
+/** A list can hold ten thousand operations: those of a day are worked out when the day is first shown. */
+class DaySection<DTO, Model> implements OperationsSection<Model> {
+  readonly records: DTO[] = [];
+  private operations: Model[] | undefined;
+
+  constructor(
+    readonly date: DateValue,
+    private readonly toModel: (record: DTO) => Model,
+  ) {}
+
+  get title(): string {
+    return titleOf(this.date);
+  }
+
+  get data(): readonly Model[] {
+    return (this.operations ??= this.records.map((record) => this.toModel(record)));
+  }
+
+  get count(): number {
+    return this.records.length;
+  }
+}
+
+const titles = new Map<DateValue, string>();
+
+const titleOf = (date: DateValue): string => {
+  let title = titles.get(date);
+  if (title === undefined) {
+    title = formatDisplayDateFr(date);
+    titles.set(date, title);
+  }
+  return title;
+};

@@ -1,0 +1,44 @@
+import { ReactNavigationHelper } from '@zq/core';
+import type { Carte } from '@/accounts/prestation';
+import { Routes } from '@/shared/navigation/routes';
+import type { Operation } from './models';
+import { hasOperationsFilles } from './operationRules';
+import type { SourceOperation } from './records';
+
+/** What the detail screens want to know of the list. */
+export type OperationContext = {
+  currency: string;
+  operationType: SourceOperation;
+  typePrestation?: string;
+  prestationIdTechnique?: string;
+  carte?: Carte;
+};
+
+type Target = (operation: Operation, context: OperationContext) => void;
+
+const inTab = (tab: string, screen: string) => () =>
+  ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: tab, params: { screen } });
+
+const targets = {
+  aggregate: (operation, context) =>
+    ReactNavigationHelper.navigate(Routes.DetailAgregation, { operation, ...context }),
+  detail: ({ idOpe }, { typePrestation, prestationIdTechnique }) =>
+    ReactNavigationHelper.navigate(Routes.OneOperationDetail, {
+      idOpe,
+      idPrestaTech: prestationIdTechnique,
+      typePrestation,
+    }),
+  transfers: inTab(Routes.Virements, Routes.UnifiedTransfersFollow),
+  directDebits: inTab(Routes.Autres, Routes.Prelevements),
+} satisfies Record<string, Target>;
+
+/** Where a press on an operation leads; nothing when there is no more to show. */
+export const targetOf = (operation: Operation): Target | undefined => {
+  if (operation.kind === 'OperationCourante') {
+    return operation.agregat ? targets.aggregate : operation.categorisable ? targets.detail : undefined;
+  }
+  if (hasOperationsFilles(operation)) {
+    return targets.aggregate;
+  }
+  return operation.isVirement ? targets.transfers : targets.directDebits;
+};

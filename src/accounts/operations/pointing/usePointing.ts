@@ -1,0 +1,153 @@
+import { ToastMessage } from '@zq/components';
+import { Either, ReactNavigationHelper, rememberCustomer } from '@zq/core';
+import { useCallback, useRef, useState } from 'react';
+import { AnalyticsService, type ClickKey } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
+import { useStores } from '@/shared/store/access';
+import type { OperationCourante } from '../models';
+import { getOperationsPointedFromIds } from '../operationRules';
+import { SourceOperation } from '../records';
+import type { PointageOutcome } from './services';
+import { useOperationsPointed } from './useOperationsPointed';
+
+/** What is told of the list with each event. */
+export type PointingValues = {
+  nombreOperations: string;
+  nombreOperationsPointees: string;
+  presence_raccourcis: string;
+  devise: string;
+  typeCas: string;
+  categorieCompte: string;
+  typeCompte: string;
+};
+
+type Pointed = {
+  /** Of the list: only one engine's operations can be ticked together. */
+  operationType?: SourceOperation;
+  prestationIdTechnique?: string;
+  /** The operations stand inside an aggregate, not in the account's list itself. */
+  isInAggregate?: boolean;
+  values: PointingValues;
+};
+
+export type Pointing = ReturnType<typeof usePointing>;
+
+/** Ticks several operations of a list at once: the mode, what is ticked in it, and what becomes of it. */
+export const usePointing = ({
+  operationType,
+  prestationIdTechnique,
+  isInAggregate = false,
+  values,
+}: Pointed) => {
+  const { operationsStore } = useStores();
+  const [isPointing, setIsPointing] = useState(false);
+  const [errorRecap, setErrorRecap] = useState<PointageOutcome>();
+  const {
+    listOperationsToPoint: selection,
+    modifyOperationPointed,
+    abortOperationPointed,
+    updatePointageMultipleOperations,
+    isLoading,
+  } = useOperationsPointed();
+
+  const canPoint = operationType === SourceOperation.Tallyon;
+  const latestValues = useRef(values);
+  latestValues.current = values;
+  const track = useCallback(
+    (click: ClickKey, more?: object) => trackClickHere(click, { ...latestValues.current, ...more }),
+    [],
+  );
+
+  const switchMode = () => {
+    abortOperationPointed();
+    // The two kinds of lists name the press the other way round.
+    track('OperationsDetailTogglePointage', {
+      statutToggle: isPointing === isInAggregate ? 'desactive' : 'active',
+    });
+    setIsPointing(!isPointing);
+  };
+
+  const isPointed = useCallback(
+    ({ idOpe, tagged }: OperationCourante): boolean => canPoint && (selection.get(idOpe) ?? !!tagged),
+    [canPoint, selection],
+  );
+
+  /** Stays the same function, so that a tick redraws its own row alone. */
+  const point = useCallback(
+    (idOpe: string, pointed: boolean, initialStatus: boolean) => {
+      if (pointed) {
+        track('OperationsDetailPointage');
+      }
+      modifyOperationPointed({ idOp: idOpe, pointed, initialStatus });
+    },
+    [track, modifyOperationPointed],
+  );
+
+  const cancel = () => {
+    abortOperationPointed();
+    setIsPointing(false);
+  };
+
+  const validate = async () => {
+    if (!prestationIdTechnique) {
+      return;
+    }
+    track('OperationsDetailValidatePointage');
+    // Boxes can change while the bank answers: its answer is about those that were sent.
+    const sent = selection;
+    const isStillThere = rememberCustomer();
+    const outcome = await updatePointageMultipleOperations(prestationIdTechnique);
+    if (!isStillThere()) {
+      return;
+    }
+    if (Either.isLeft(outcome)) {
+      ToastMessage.show({
+        type: 'error',
+        text1: 'Une erreur est survenue. Veuillez réessayer ultérieurement.',
+      });
+      abortOperationPointed();
+      return;
+    }
+    const { donnees } = outcome.right;
+    setIsPointing(false);
+    operationsStore.updatePointageOperationsList(
+      getOperationsPointedFromIds(sent, donnees.operationsModifieesSucces ?? []),
+      isInAggregate,
+    );
+    if (hasFailures(donnees)) {
+      setErrorRecap(donnees);
+      void AnalyticsService.trackScreen('OperationsDetailErrorPointage', latestValues.current);
+    } else {
+      ToastMessage.show({ type: 'success', text1: 'Votre action a été prise en compte' });
+      void AnalyticsService.trackScreen('OperationsDetailSuccessPointage', latestValues.current);
+    }
+  };
+
+  const showFailures = () => {
+    track('OperationsDetailEchecPointage');
+    ReactNavigationHelper.navigate(Routes.PointageRecapError, errorRecap);
+    setErrorRecap(undefined);
+  };
+
+  return {
+    /** Whether the list has the switch at all. */
+    isOffered: canPoint && remoteConfig.getBoolean('pointage_multiple_enabled'),
+    isPointing,
+    isPointed,
+    point,
+    switchMode,
+    cancel,
+    validate,
+    isLoading,
+    count: selection.size,
+    hasFailures: !!errorRecap,
+    showFailures,
+    dismissFailures: () => setErrorRecap(undefined),
+  };
+};
+
+const hasFailures = (outcome: PointageOutcome): boolean =>
+  !!outcome.operationsModifieesNonPointeesEnEchec?.length ||
+  !!outcome.operationsModifieesPointeesEnEchec?.length;

@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Page, RemoteCommonError, StyledReverseScrollView, Wrapper } from '@zq/components';
+import { RemoteData, isConsumedError } from '@zq/core';
+import { useCallback, type ReactNode } from 'react';
+import { AnalyticsService } from '@/shared/analytics';
+import { Routes } from '@/shared/navigation/routes';
+import { CategoriesLoading } from './CategoriesLoading';
+import { CategoryInformationMessage } from './CategoryInformationMessage';
+
+/** The two steps of a choice: where they stand, what they say and how they are reported. */
+const steps = {
+  category: {
+    route: Routes.OperationCategory,
+    unavailable: CategoryInformationMessage.CATEGORIES_UNAVAILABLE,
+    tryAgain: 'OperationCategoryKOTryAgain',
+    shown: 'OperationCategoriesScreenSuccess',
+    failed: 'OperationCategoriesScreenKO',
+  },
+  subCategory: {
+    route: Routes.OperationSubCategory,
+    unavailable: CategoryInformationMessage.SUB_CATEGORIES_UNAVAILABLE,
+    tryAgain: 'OperationSubCategoryKOTryAgain',
+    shown: 'OperationSubCategoriesScreenSuccess',
+    failed: 'OperationSubCategoriesScreenKO',
+  },
+} as const;
+
+type Props<Choices> = {
+  step: keyof typeof steps;
+  choices: RemoteData<Choices>;
+  retry: () => void;
+  typePrestation?: string;
+  children: (choices: Choices) => ReactNode;
+};
+
+/** What there is to choose, once the bank has said it. */
+export const ChoiceScreen = <Choices,>({
+  step,
+  choices,
+  retry,
+  typePrestation,
+  children,
+}: Props<Choices>) => {
+  const { route, unavailable, tryAgain, shown, failed } = steps[step];
+  const typeCompte = customSlugify(typePrestation);
+  const isShown = RemoteData.isSuccess(choices);
+  const errorName =
+    RemoteData.isFailure(choices) && !isConsumedError(choices.error) ? choices.error.name : undefined;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isShown) {
+        void AnalyticsService.trackScreen(shown, { typeCompte });
+      } else if (errorName) {
+        void AnalyticsService.trackScreen(failed, {
+          page_error_code: 'erreur-technique',
+          page_error_label: customSlugify(errorName),
+          typeCompte,
+        });
+      }
+    }, [isShown, errorName, shown, failed, typeCompte]),
+  );
+
+  if (isShown) {
+    return (
+      <Page>
+        <StyledReverseScrollView>
+          <Wrapper marginHorizontal marginVertical>
+            {children(choices.value)}
+          </Wrapper>
+        </StyledReverseScrollView>
+      </Page>
+    );
+  }
+  if (RemoteData.isFailure(choices)) {
+    const askAgain = () => {
+      void AnalyticsService.trackClick(tryAgain, route, { typeCompte });
+      retry();
+    };
+    return (
+      <Page style={{ justifyContent: 'center' }}>
+        <Wrapper marginHorizontal>
+          <RemoteCommonError message={unavailable} onPress={askAgain} />
+        </Wrapper>
+      </Page>
+    );
+  }
+  return (
+    <Page>
+      <CategoriesLoading />
+    </Page>
+  );
+};

@@ -1,0 +1,67 @@
+import { customSlugify } from '@zq/analytics';
+import { Link, SearchInput, StackHeader, useComponentsTheme } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import type { Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { useScrollAnimationOperationsStyle } from '../useScrollAnimationOperationsStyle';
+
+type Props = { navigation: Pick<Navigation, 'goBack'>; typePrestation?: string };
+
+/** Searches an account's operations, in the place of the account's name. */
+export const HeaderSearchOperationsActivated = observer(({ navigation, typePrestation }: Props) => {
+  const { operationsStore } = useStores();
+  const { animatedStylesOpacity } = useScrollAnimationOperationsStyle();
+  const { backgroundColor } = useComponentsTheme().components.common.pageBackground;
+  const [typed, setTyped] = useState(operationsStore.libelleSearch);
+  const text = operationsStore.defaultValueSearch || typed;
+  const values = { typePrestation: customSlugify(typePrestation) };
+
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    // The keyboard would disturb the bar while it appears.
+    const turn = setTimeout(() => field.current?.focus(), 300);
+    return () => clearTimeout(turn);
+  }, []);
+
+  const cancel = () => {
+    operationsStore.cancelSearch();
+    trackClickHere('AnnulationRechercheOperation', values);
+  };
+
+  return (
+    <StackHeader
+      navigation={navigation}
+      headerStyle={animatedStylesOpacity}
+      headerLeft={nothing}
+      headerRight={() => (
+        <Link kindColor="reverse" underlined={false} onPress={cancel}>
+          Annuler
+        </Link>
+      )}
+    >
+      <View style={[styles.frame, { backgroundColor }]}>
+        <SearchInput
+          ref={field}
+          value={text}
+          placeHolder="Recherchez une opération"
+          innerIconSource="ico_loupe_recherche"
+          returnKeyType="search"
+          noBorder
+          onChangeText={(changed) => {
+            setTyped(changed);
+            operationsStore.typeSearch(changed);
+          }}
+          onSubmitEditing={() => operationsStore.submitSearch(text)}
+          onClearValue={() => trackClickHere('EffacerRechercheOperation', values)}
+        />
+      </View>
+    </StackHeader>
+  );
+});
+
+const nothing = () => null;
+
+const styles = StyleSheet.create({ frame: { marginRight: 8, borderRadius: 24 } });

@@ -1,0 +1,50 @@
+import { ToastMessage } from '@zq/components';
+import { useEffect, useRef } from 'react';
+import { TagDico } from '@/accounts/accountTexts';
+import { useStores } from '@/shared/store/access';
+import type { OperationCourante } from '../models';
+import { getSplitedOpeInfos } from '../operationRules';
+import type { Tag } from '../records';
+
+export type TagPageReturn = {
+  /** "success" or "failure", as the page says; nobody has checked it. */
+  notificationType?: unknown;
+  tagsAdded?: unknown;
+  /** The same return is not told again. */
+  forgetReturn: () => void;
+};
+
+/** Tells how the tag page has ended, and takes over the tags that it gives. */
+export const useTagPageReturn = (operation: OperationCourante, tagPageReturn: TagPageReturn): void => {
+  const updateTags = useOperationTags();
+  const latest = useRef({ operation, tagPageReturn, updateTags });
+  latest.current = { operation, tagPageReturn, updateTags };
+
+  const { notificationType } = tagPageReturn;
+  useEffect(() => {
+    if (!notificationType) {
+      return;
+    }
+    const { operation, tagPageReturn, updateTags } = latest.current;
+    tagPageReturn.forgetReturn();
+    if (notificationType === 'failure') {
+      ToastMessage.show({ type: 'error', text1: TagDico.MESSAGE_NOTIFICATION_ACTION_FAILURE });
+    } else if (notificationType === 'success' && areTags(tagPageReturn.tagsAdded)) {
+      ToastMessage.show({ type: 'success', text1: TagDico.MESSAGE_NOTIFICATION_ACTION_SUCCESS });
+      updateTags(operation, tagPageReturn.tagsAdded);
+    }
+  }, [notificationType]);
+};
+
+/** Gives what replaces the tags of an operation in the lists. */
+const useOperationTags = () => {
+  const { operationsStore } = useStores();
+  return ({ idOpe }: OperationCourante, tags: Tag[]) => {
+    if (getSplitedOpeInfos(idOpe).splittedIdOpe) {
+      operationsStore.updateTagsOfOneCurrentOperation(idOpe, tags);
+    }
+  };
+};
+
+const areTags = (value: unknown): value is Tag[] =>
+  Array.isArray(value) && value.every((tag: Partial<Tag> | null) => typeof tag?.label === 'string');

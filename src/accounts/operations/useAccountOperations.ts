@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { RemoteData, TechnicalError, useLoadOnFocus } from '@zq/core';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import type { AccountsListAnswer, Prestation } from '@/accounts/prestation';
+import { selectAccount, selectSyntheseParGroupeProduit } from '@/accounts/selectors';
+import { useAccounts } from '@/accounts/useAccounts';
+import { useStores } from '@/shared/store/access';
+
+const NOT_LOADED = RemoteData.initial();
+const WAITING = RemoteData.pending(new Promise(() => undefined));
+const NOT_FOUND = RemoteData.failure(new TechnicalError());
+
+type Loads = {
+  load: (idTechnique: string) => unknown;
+  retry: (idTechnique: string) => unknown;
+};
+
+/**
+ * One list of the account that a screen names, loaded while the screen is in front. The bank wants the account's own
+ * id, and the screen may know another one, or that of a card: so the customer's accounts come first.
+ */
+export const useAccountOperations = <Answer, Mapped>(
+  id: string | undefined,
+  held: RemoteData<Answer>,
+  select: (answer: Answer) => Mapped,
+  { load, retry }: Loads,
+): { operations: RemoteData<Mapped>; retry: () => unknown; account: Prestation | undefined } => {
+  const { operationsStore } = useStores();
+  const isFocused = useIsFocused();
+
+  const [accounts, reloadAccounts] = useAccounts(
+    useCallback(
+      (answer: AccountsListAnswer) => selectAccount(id)(selectSyntheseParGroupeProduit(answer)),
+      [id],
+    ),
+  );
+  const account = RemoteData.isSuccess(accounts) ? accounts.value : undefined;
+  const idTechnique = account?.idTechnique;
+
+  const isActive = !id || operationsStore.currentIdPrestationTechnique === idTechnique;
+  useEffect(() => {
+    if (isFocused && idTechnique && !isActive) {
+      operationsStore.setActivePrestation(idTechnique);
+    }
+  }, [operationsStore, isFocused, idTechnique, isActive]);
+
+  const current = isActive ? held : NOT_LOADED;
+  const list = idTechnique || (!id && !RemoteData.isInitial(current)) ? current : withoutAccount(accounts);
+  useLoadOnFocus(list, () => idTechnique && load(idTechnique));
+
+  const latestSelect = useRef(select);
+  latestSelect.current = select;
+  const operations = useMemo(() => RemoteData.selectRemoteData(list, latestSelect.current), [list]);
+
+  return {
+    operations,
+    account,
+    retry: () => (idTechnique ? retry(idTechnique) : reloadAccounts()),
+  };
+};
+
+/** The list waits for the accounts, and fails with them. */
+const withoutAccount = (accounts: RemoteData<unknown>): RemoteData<never> => {
+  if (RemoteData.isFailure(accounts)) {
+    return accounts;
+  }
+  return RemoteData.isSuccess(accounts) ? NOT_FOUND : WAITING;
+};

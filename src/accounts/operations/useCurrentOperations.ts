@@ -1,0 +1,27 @@
+import { useStores } from '@/shared/store/access';
+import type { OperationsCourantesAnswer } from './records';
+import { useAccountOperations } from './useAccountOperations';
+
+/**
+ * An account's booked operations: [what is selected of them, load more, retry, whether more are loading, the account].
+ */
+export const useCurrentOperations = <Mapped>(
+  id: string | undefined,
+  select: (answer: OperationsCourantesAnswer) => Mapped,
+) => {
+  const { operationsStore: store } = useStores();
+  const loadOrSearch = (label: string) => (idTechnique: string) =>
+    label ? store.fetchOperationsSearch(idTechnique, label) : store.fetchOperationsDetail(idTechnique, true);
+
+  const { operations, retry, account } = useAccountOperations(id, store.remoteCurrentOperationsList, select, {
+    load: loadOrSearch(store.defaultValueSearch || store.libelleSearch),
+    retry: loadOrSearch(store.libelleSearch),
+  });
+  return [
+    operations,
+    store.updateCurrentOperationsList,
+    retry,
+    store.isOperationsListRefreshing,
+    account,
+  ] as const;
+};

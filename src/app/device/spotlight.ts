@@ -1,0 +1,80 @@
+import { ReactNavigationHelper, isIOS } from '@zq/core';
+import { searchEntries, type SearchEntry } from '@zq/platform';
+import { useEffect } from 'react';
+import { beginArrival } from '@/links/arrival';
+import { kwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
+import { isPBUser } from '@/shared/customer/privateBank';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+
+type Entry = Omit<SearchEntry, 'domain'> & { place?: [tab: RouteName, screen: RouteName] };
+
+const TRANSFER = 'Effectuez un virement en toute simplicité !';
+
+/** What the phone's search finds. An entry without a place opens the application as usual. */
+const entries: Entry[] = [
+  {
+    uniqueIdentifier: '1',
+    title: 'Jauge',
+    contentDescription: 'Visualiser rapidement votre solde',
+    keywords: ['Zorvan', 'Solde', 'Opérations'],
+  },
+  {
+    uniqueIdentifier: '2',
+    title: 'Parcours de virement ponctuel',
+    contentDescription: TRANSFER,
+    keywords: ['Virement'],
+    place: [Routes.Virements, Routes.SelectTransferSource],
+  },
+  {
+    uniqueIdentifier: '3',
+    title: 'Parcours de virement international',
+    contentDescription: TRANSFER,
+    keywords: ['Virement international'],
+    place: [Routes.Virements, Routes.WebViewVirementInternational],
+  },
+  {
+    uniqueIdentifier: '4',
+    title: "Envoyer de l'argent avec Wero",
+    contentDescription: TRANSFER,
+    keywords: ['Wero'],
+    place: [Routes.Virements, Routes.WeroHub],
+  },
+  {
+    uniqueIdentifier: '5',
+    title: 'Espace crédit',
+    contentDescription: 'Découvrir les produits ZQ',
+    keywords: ['Crédit', 'Emprunter'],
+    place: [Routes.Contact, Routes.Loan],
+  },
+];
+
+/** Lets the phone's search lead into the application. Phones of one kind only have it. */
+export const useSpotlight = (): void =>
+  useEffect(() => {
+    if (!isIOS) {
+      return undefined;
+    }
+    const ignore = () => {};
+    const indexed = entries.map(({ place: _place, ...entry }) => ({
+      ...entry,
+      domain: 'Bancaire et financier',
+    }));
+    searchEntries.index(indexed).catch(ignore);
+    searchEntries.getInitial().then(navigateWithSpotlight).catch(ignore);
+    return searchEntries.listen((identifier) => void navigateWithSpotlight(identifier));
+  }, []);
+
+export const navigateWithSpotlight = async (identifier: string | null): Promise<void> => {
+  const place = entries.find(({ uniqueIdentifier }) => uniqueIdentifier === identifier)?.place;
+  if (!place) {
+    return;
+  }
+  const [tab, screen] = place;
+  // The home tab holds the contact screens too, for those whose contact tab has given way to the assistant.
+  const hasContactTab = !kwiboTabbarSettings(await isPBUser()).enabled;
+  await beginArrival();
+  ReactNavigationHelper.navigate(Routes.MainAppSection, {
+    screen: tab === Routes.Contact && !hasContactTab ? Routes.Accueil : tab,
+    params: { screen, initial: false },
+  });
+};

@@ -1,0 +1,52 @@
+import { StackActions } from '@react-navigation/native';
+import { Page, Spinner } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { buildNavigationDataForPrestation } from '@/accounts/accountNavigation';
+import type { AccountsStore } from '@/accounts/AccountsStore';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+
+/** Opens the detail of the account that a link names, or the home screen when there is none to open. */
+export const AccountDetailsRedirectScreen = ({
+  route,
+}: ScreenProps<typeof Routes.AccountDetailsRedirect>) => {
+  const { accountsStore } = useStores();
+  const { key, params: { idTechnique } = {} } = route;
+
+  useEffect(() => {
+    let isShown = true;
+    void findDestination(accountsStore, idTechnique).then(({ name, params }) => {
+      // A customer who gave up the sign-in is elsewhere by now.
+      if (isShown) {
+        // In its own place, also while the sign-in that the accounts asked for still lies over it: whoever goes back
+        // from there would come to a screen that has done its work.
+        const target = ReactNavigationHelper.navigationRef.getRootState()?.key;
+        ReactNavigationHelper.dispatch({ ...StackActions.popTo(name, params), source: key, target });
+      }
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [accountsStore, key, idTechnique]);
+
+  return (
+    <Page kind="not-connected" style={styles.page}>
+      <Spinner size="large" />
+    </Page>
+  );
+};
+
+const home = { name: Routes.MainAppSection, params: { screen: Routes.Accueil } };
+
+const findDestination = async (accountsStore: AccountsStore, id?: string) => {
+  await accountsStore.untilAccounts();
+  const account = accountsStore.allAccounts?.find(
+    ({ idTechnique, idTechniquePourMobile, idTechniquePourMobileBase64 }) =>
+      id !== undefined && [idTechnique, idTechniquePourMobile, idTechniquePourMobileBase64].includes(id),
+  );
+  return (account && buildNavigationDataForPrestation(account)) ?? home;
+};
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', justifyContent: 'center' } });

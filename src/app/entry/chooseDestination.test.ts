@@ -1,0 +1,110 @@
+import { TagManagerSdk } from '@zq/analytics';
+import { Fetcher, RemoteData, SessionManager, storage } from '@zq/core';
+import {
+  clearAllStorage,
+  createProfile,
+  getCurrentProfile,
+  resetCurrentProfile,
+  setupProfiles,
+  switchToProfile,
+} from '@zq/multi-profile';
+import { engagement } from '@zq/platform';
+import { Linking } from 'react-native';
+import { registerScreens } from '@/links/redirect';
+import { connectToBank } from '../../../sandbox/testing';
+import { createRootStore, type RootStore } from '../store/RootStore';
+import { chooseDestination } from './chooseDestination';
+
+const SITE = 'https://bank.test';
+const { User } = storage;
+const arrival = { isShown: () => true };
+
+let root: RootStore;
+
+beforeEach(() => {
+  connectToBank();
+  clearAllStorage();
+  storage.Global.setItem('playOnboarding', false);
+  resetCurrentProfile();
+  User.clearAll();
+  root = createRootStore();
+  jest.spyOn(TagManagerSdk, 'getLastTimeConsentWasSaved').mockResolvedValue(Date.now());
+});
+
+/** Leaves the device with two customers, the second one in use. */
+const addSecondCustomer = async () => {
+  User.setItem('authToken', 'token of the first');
+  await setupProfiles(SITE);
+  await switchToProfile(createProfile('Claire'), SITE);
+};
+
+test('a new device shows the slides first', async () => {
+  storage.Global.clearAll();
+  expect(await chooseDestination(arrival)).toBe('OnboardingStack');
+});
+
+test('a known device starts on the signed-out home, another one on the first access', async () => {
+  expect(await chooseDestination(arrival)).toBe('FirstAccessSection');
+  User.setItem('authToken', 'known');
+  expect(await chooseDestination(arrival)).toBe('GaugeHome');
+});
+
+test('an expired session leaves nothing, and requests go one at a time again', async () => {
+  await root.accountsStore.fetchAccounts(true);
+  expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(false);
+  SessionManager.saveCurrentBackgroundTime();
+  Fetcher.setMode('parallel');
+  await chooseDestination({ ...arrival, sessionExpired: true });
+  expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
+  expect([SessionManager.lastBackgroundTimeInMs, Fetcher.mode]).toEqual([null, 'sequential']);
+});
+
+test('a decision that fails leaves nobody behind, and gives the usual start', async () => {
+  User.setItem('authToken', 'known');
+  await root.accountsStore.fetchAccounts(true);
+  jest.spyOn(engagement, 'resumeMessages').mockImplementationOnce(() => {
+    throw new Error('no kit');
+  });
+  expect(await chooseDestination(arrival)).toBe('GaugeHome');
+  expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
+});
+
+test('a notification for another customer of the device brings them in', async () => {
+  await addSecondCustomer();
+  expect(await chooseDestination(arrival)).toBe('FirstAccessSection');
+  const first = { localId: '0', label: 'Identifiant 1' };
+  expect(await chooseDestination({ ...arrival, profile: first })).toBe('GaugeHome');
+  expect(getCurrentProfile()).toMatchObject(first);
+  expect(User.getItem('authToken')).toBe('token of the first');
+});
+
+test('the start leaves alone what a link has begun for the same customer, unless they are chosen anew', async () => {
+  await addSecondCustomer();
+  const { authenticationNavigationStore } = root;
+  authenticationNavigationStore.setAfterAuthNavigationAction({ type: 'NAVIGATE' });
+  await chooseDestination(arrival);
+  expect(authenticationNavigationStore.afterAuthNavigationAction).not.toBeNull();
+  await chooseDestination({ ...arrival, profile: { localId: '1', label: 'Claire' } });
+  expect(authenticationNavigationStore.afterAuthNavigationAction).toBeNull();
+});
+
+test('a link is followed although the consent can’t be told to the bank’s pages', async () => {
+  registerScreens({ RIB: () => ({ screen: 'MainAppSection' }) });
+  jest.spyOn(TagManagerSdk, 'isConsentAlreadyGiven').mockRejectedValueOnce(new Error('no kit'));
+  expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'RIB' } })).toBeUndefined();
+});
+
+test('a link is followed after the start; one that leads nowhere gives the usual start', async () => {
+  registerScreens({ RIB: () => ({ screen: 'MainAppSection' }) });
+  expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'RIB' } })).toBeUndefined();
+  expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'unknown' } })).toBe(
+    'FirstAccessSection',
+  );
+});
+
+test('a page that opens in the system’s browser leaves the usual start behind it', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const debranchement = { DEB_idview: 'EXTERNAL_URL', DEB_url: 'https://store.test/' };
+  expect(await chooseDestination({ ...arrival, debranchement })).toBe('FirstAccessSection');
+  expect(open).toHaveBeenCalledWith('https://store.test/');
+});

@@ -1,0 +1,306 @@
+import {
+  createBottomTabNavigator,
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
+import { useNavigationState, type NavigationState } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import {
+  ContextualHelpStep,
+  Icon,
+  useComponentsTheme,
+  unreachable,
+  useScaledFontSize,
+  type IconName,
+} from '@zq/components';
+import { ReactNavigationHelper, storage } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import type { ComponentType, ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KWIBO_STEP, useDueTour } from '@/home/tours/dueTour';
+import { useEndOfTour } from '@/home/tours/useEndOfTour';
+import { AnalyticsService, Clicks } from '@/shared/analytics';
+import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
+import { useIsPBUser } from '@/shared/customer/privateBank';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
+import { useScrollY } from '@/shared/scroll/ScrollYContext';
+import { useStores } from '@/shared/store/access';
+import { KwiboBottomBanner } from '@/web/assistant/KwiboBottomBanner';
+import { KwiboNotch } from '@/web/assistant/tab/KwiboNotch';
+import { KwiboTabIcon } from '@/web/assistant/tab/KwiboTabIcon';
+import { useKwiboBanner } from '@/web/assistant/useKwiboBanner';
+import { CardsNavigator } from './CardsNavigator';
+import { ContactNavigator } from './ContactNavigator';
+import { HomeNavigator } from './HomeNavigator';
+import { OthersNavigator } from './OthersNavigator';
+import { TransfersNavigator } from './TransfersNavigator';
+
+export { HomeHub } from './HomeNavigator';
+
+/** Without the bottom inset of the device. */
+export const TABBAR_HEIGHT = 62;
+
+const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
+
+type TabRow = {
+  route: RouteName;
+  content: ComponentType;
+  icon: IconName;
+  /** In place of the icon. */
+  drawIcon?: (color: string) => ReactNode;
+  title?: string;
+  /** True when the press did something else than opening the tab. */
+  interceptPress?: () => boolean;
+};
+
+const openTour = (flag: 'playVirementsOnboarding' | 'playCartesOnboarding', tour: RouteName) => () => {
+  const isDue =
+    storage.Global.getItem(flag, false) && remoteConfig.getBoolean('display_new_accueil_introduction');
+  if (isDue) {
+    ReactNavigationHelper.navigate(tour);
+  }
+  return isDue;
+};
+
+const home: TabRow = { route: Routes.Accueil, content: HomeNavigator, icon: 'ico_accueil_active' };
+const transfers: TabRow = {
+  route: Routes.Virements,
+  content: TransfersNavigator,
+  icon: 'ico_virement_active',
+  interceptPress: openTour('playVirementsOnboarding', Routes.OnboardingVirementsStack),
+};
+const cards: TabRow = {
+  route: Routes.Cartes,
+  content: CardsNavigator,
+  icon: 'ico_cartes_active',
+  interceptPress: openTour('playCartesOnboarding', Routes.OnboardingCartesStack),
+};
+const contact: TabRow = { route: Routes.Contact, content: ContactNavigator, icon: 'ico_contact_active' };
+const others: TabRow = { route: Routes.Autres, content: OthersNavigator, icon: 'ico_menu_burger_active' };
+
+/** Takes the place of the contact tab; its press opens a panel over whatever screen is shown. */
+const assistant = (title: string, closeBanner: () => void): TabRow => ({
+  route: Routes.KwiboWebViewPanelTrigger,
+  content: Nothing,
+  icon: 'ico_kwibo',
+  drawIcon: (color) => (
+    <KwiboTabIcon
+      color={color}
+      isKwiboIconFirstMicroInteraction={!storage.User.getItem('isKwiboIconFirstMicroInteraction')}
+    />
+  ),
+  title,
+  interceptPress: () => {
+    storage.User.setItem('isKwiboIconFirstMicroInteraction', true);
+    closeBanner();
+    ReactNavigationHelper.navigate(Routes.KwiboWebViewPanel);
+    return true;
+  },
+});
+
+const Nothing = () => null;
+
+/**
+ * The signed-in part of the application. The place that a caller names inside it reaches the tabs by themselves: what
+ * stands around them is not drawn anew for it.
+ */
+export const BottomTabNav = () => <AllTabs />;
+
+const AllTabs = observer(() => {
+  const theme = useComponentsTheme();
+  const { bottom } = useSafeAreaInsets();
+  const fontSize = useScaledFontSize();
+  const { resetY } = useScrollY();
+  const settings = useKwiboTabbarSettings();
+  const [isPBUser] = useIsPBUser();
+  const isKwiboPanelOpened = useNavigationState(({ routes }) =>
+    routes.some(({ name }) => name === Routes.KwiboWebViewPanel),
+  );
+  const { isBottomBannerVisible } = useStores().kwiboStore;
+  const { closeBannerOnPanelOpen } = useKwiboBanner();
+  const screenOptions = makeScreenOptions({
+    isKwiboPanelOpened,
+    isBottomBannerVisible,
+    theme,
+    bottom,
+    fontSize,
+  });
+  const fourth = settings.enabled
+    ? assistant(settings.label, () => isBottomBannerVisible && closeBannerOnPanelOpen())
+    : contact;
+
+  return (
+    // The open panel has a zone over each tab, which then must not be there twice.
+    <View style={styles.whole} {...(isKwiboPanelOpened && unreachable)}>
+      <Tab.Navigator
+        initialRouteName={Routes.Accueil}
+        backBehavior="history"
+        screenOptions={({ route, navigation }) => ({
+          ...screenOptions({ route }),
+          sceneStyle: Platform.OS === 'web' && !isShown(navigation.getState(), route) && styles.covered,
+        })}
+        screenListeners={({ route }) => ({
+          tabPress: () => {
+            resetY();
+            trackTabPress(route.name, settings.enabled, isPBUser);
+          },
+        })}
+      >
+        {[home, transfers, cards, fourth, others].map(
+          ({ route, content, icon, drawIcon, title, interceptPress }) => (
+            <Tab.Screen
+              key={route}
+              name={route}
+              component={content}
+              options={{
+                title,
+                tabBarIcon: ({ focused, color: usual }) => {
+                  const color = isKwiboPanelOpened ? colorUnderPanel(route, theme.components.tabBar) : usual;
+                  // The bar draws each icon twice, and shows one. The assistant's tab is never the focused one.
+                  return drawIcon ? (
+                    !focused && drawIcon(color)
+                  ) : (
+                    <Icon name={icon} color={color} size={24} />
+                  );
+                },
+              }}
+              listeners={{
+                tabPress: (event) => {
+                  if (interceptPress?.()) {
+                    event.preventDefault();
+                  }
+                },
+              }}
+            />
+          ),
+        )}
+      </Tab.Navigator>
+      <AssistantTourEnd />
+      <KwiboBottomBanner tabBarHeight={TABBAR_HEIGHT + bottom} />
+    </View>
+  );
+});
+
+/** Among the tabs: what lies over all of them hides none, for they are not drawn anew when it goes. */
+const isShown = ({ routes, index }: NavigationState, { key }: { key: string }): boolean =>
+  routes[index].key === key;
+
+type TabBarLook = {
+  isKwiboPanelOpened: boolean;
+  isBottomBannerVisible?: boolean;
+  theme: ReturnType<typeof useComponentsTheme>;
+  bottom: number;
+  fontSize: number;
+};
+
+/** While the assistant's panel is open its tab looks selected, whichever tab lies beneath. */
+export const makeScreenOptions = ({
+  isKwiboPanelOpened,
+  isBottomBannerVisible,
+  theme,
+  bottom,
+  fontSize,
+}: TabBarLook) => {
+  const { tabBar, headerCommon, kwibo } = theme.components;
+  const shared: BottomTabNavigationOptions = {
+    headerShown: false,
+    freezeOnBlur: true,
+    tabBarActiveTintColor: tabBar.activeTintColor,
+    tabBarInactiveTintColor: tabBar.inactiveTintColor,
+    tabBarLabelPosition: 'below-icon',
+    tabBarAllowFontScaling: false,
+    tabBarIconStyle: { height: 24 },
+    tabBarStyle: {
+      height: TABBAR_HEIGHT + bottom,
+      paddingTop: 8,
+      paddingBottom: bottom || 8,
+      borderTopWidth: 1,
+      borderTopColor: isBottomBannerVisible ? kwibo.notcheColor : tabBar.borderTopColor,
+      backgroundColor: headerCommon.light.backgroundColor,
+    },
+  };
+  const makeOptions = (tab: string): BottomTabNavigationOptions => {
+    const isSelected = isKwiboPanelOpened ? tab === Routes.KwiboWebViewPanelTrigger : undefined;
+    return {
+      ...shared,
+      tabBarLabelStyle: {
+        fontSize,
+        fontFamily: 'SourceSansPro-Regular',
+        marginTop: Platform.OS === 'ios' ? -4 : 0,
+        ...(isKwiboPanelOpened && { color: colorUnderPanel(tab, tabBar) }),
+      },
+      tabBarButton: (props) => (
+        <TabButton {...props} isSelected={isSelected} tab={tab}>
+          {tab === Routes.KwiboWebViewPanelTrigger && <KwiboNotch />}
+          {props.children}
+        </TabButton>
+      ),
+    };
+  };
+  // The navigator asks at each step of the customer, and draws a tab anew whose options are others.
+  const known = new Map<string, BottomTabNavigationOptions>();
+  return ({ route: { name } }: { route: { name: string } }): BottomTabNavigationOptions => {
+    const options = known.get(name) ?? makeOptions(name);
+    known.set(name, options);
+    return options;
+  };
+};
+
+/** The bar draws all tabs in the colours of the focused one, so these have to bring their own. */
+const colorUnderPanel = (
+  tab: string,
+  { activeTintColor, inactiveTintColor }: ReturnType<typeof useComponentsTheme>['components']['tabBar'],
+) => (tab === Routes.KwiboWebViewPanelTrigger ? activeTintColor : inactiveTintColor);
+
+type TabButtonProps = BottomTabBarButtonProps & { isSelected?: boolean; tab: string };
+
+/** The kit's own spacing would push the label out of the bar. */
+const TabButton = ({ style, isSelected, tab, ...props }: TabButtonProps) => {
+  const isNewAssistant = useDueTour() === 'kwibo' && tab === Routes.KwiboWebViewPanelTrigger;
+  const step = isNewAssistant
+    ? { name: 'KwiboOnboardingStep2', ...KWIBO_STEP }
+    : { name: `AccueilStep${nameOf(tab)}` };
+  return (
+    <ContextualHelpStep {...step} padding={0} parentWrapperStyle={[style, styles.tab]}>
+      <PlatformPressable
+        {...props}
+        aria-selected={isSelected ?? props['aria-selected']}
+        style={[style, styles.tab]}
+      />
+    </ContextualHelpStep>
+  );
+};
+
+/** Whoever has been shown around, wherever, finds the assistant by themselves. */
+const AssistantTourEnd = () => {
+  useEndOfTour('kwibo');
+  return null;
+};
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  tab: { padding: 0 },
+  // Only lying beneath the tab on screen, it could still be walked through with the keyboard.
+  covered: { display: 'none' },
+});
+
+/** The assistant's tab goes by the assistant's name. */
+const nameOf = (tab: string) => (tab === Routes.KwiboWebViewPanelTrigger ? Routes.Kwibo : tab);
+
+/** Also tells presses that open no tab. */
+const trackTabPress = (tab: string, isAssistantEnabled: boolean, isPBUser: boolean) => {
+  const route = ReactNavigationHelper.getCurrentRoute()?.name ?? '';
+  const isAssistant = tab === Routes.KwiboWebViewPanelTrigger;
+  void AnalyticsService.trackClick(Clicks.Menu, route, {
+    libelleMenu: nameOf(tab),
+    route,
+    feature_1_enabled: String(isAssistantEnabled),
+    ...(isAssistant && {
+      label: customSlugify(isPBUser ? 'Posez-moi une question' : 'envoi-question-kwibo'),
+      pageField1: 'page-standard',
+    }),
+  });
+};

@@ -1,0 +1,34 @@
+import { CardDetail, cardDetailRow } from '@/accounts/cards/screens';
+import { lazyScreen } from '@/shared/navigation/lazyScreen';
+import { Routes } from '@/shared/navigation/routes';
+import { group, makeStack, redHeader, type StackRow } from '@/shared/navigation/stackScreens';
+import { sitePage } from '@/web/webview/webPages';
+import { sharedPages } from './sharedPages';
+
+const OppositionPage = lazyScreen(() =>
+  import('@/accounts/cards/detail/WebViewOppositionCarte').then((module) => module.WebViewOppositionCarte),
+);
+
+const CardPage = lazyScreen(() => import('@/accounts/cards/CardPage').then((module) => module.CardPage));
+
+export const cardsRows: StackRow[] = [
+  {
+    route: Routes.CardsHub,
+    screen: lazyScreen(() => import('@/accounts/cards/list/CardList').then((module) => module.CardList), {
+      next: () => CardDetail.preload(),
+    }),
+  },
+  cardDetailRow,
+  ...group(redHeader, [
+    { ...sharedPages.GenericWebViewWithNavigationControls, screen: CardPage },
+    sharedPages.PersonalizeCard,
+    sitePage(Routes.ZqBankCards, 'Les cartes bancaires ZQ', 'cardsHub', {
+      manageHeaderLeftDynamically: true,
+    }),
+    { ...sitePage(Routes.OpposeCard, 'Opposition carte', 'opposeCard'), screen: OppositionPage },
+    { route: Routes.OppositionCarteParId, screen: OppositionPage, options: { title: 'Opposition carte' } },
+    sitePage(Routes.ReclamationCard, 'Réclamation carte', 'reclamationCard'),
+  ]),
+];
+
+export const CardsNavigator = makeStack(Routes.CardsHub, cardsRows);

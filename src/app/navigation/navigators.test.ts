@@ -1,0 +1,53 @@
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { cardsRows } from './CardsNavigator';
+import { contactRows } from './ContactNavigator';
+import { homeRows } from './HomeNavigator';
+import { othersRows } from './OthersNavigator';
+import { rootRows } from './RootNavigator';
+import { transfersRows } from './TransfersNavigator';
+
+const stacks = { rootRows, homeRows, transfersRows, cardsRows, contactRows, othersRows };
+const registered = new Set<RouteName>(
+  Object.values(stacks).flatMap((rows) => rows.map(({ route }) => route)),
+);
+
+/** Names that analytics uses, tabs, and routes inside a screen of their own. */
+const elsewhere: RouteName[] = [
+  'Accueil',
+  'Virements',
+  'Cartes',
+  'Contact',
+  'Autres',
+  'KwiboWebViewPanelTrigger',
+  'CurrentOperations',
+  'FutureOperations',
+  'WeroScannerQrCode',
+  'WeroMyQrCode',
+  'AccueilDefaultWebview',
+  'AssuranceWithoutHeader',
+  'Authentication',
+  'Comptes',
+  'DiscoverCards',
+  'EpargnerWithoutHeader',
+  'InvestirWithoutHeader',
+  'EspacePretsWithoutHeader',
+  'FirstAccess',
+  'TabVirements',
+  'TelephoneSecuModification',
+  'WebViewOppositionCarte',
+  'InvestirOuEmprunter',
+  'OnboardingVirements',
+];
+
+test('every route has its place in a stack', () => {
+  const missing = Object.values(Routes).filter(
+    (route) => !registered.has(route) && !elsewhere.includes(route),
+  );
+  expect(missing).toEqual([]);
+  expect(elsewhere.filter((route) => registered.has(route))).toEqual([]);
+});
+
+test.each(Object.entries(stacks))('%s names each of its routes once', (_name, rows) => {
+  const routes = rows.map(({ route }) => route);
+  expect(routes).toEqual([...new Set(routes)]);
+});

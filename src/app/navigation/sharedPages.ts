@@ -1,0 +1,57 @@
+import { ENV } from '@zq/core';
+import { lazyScreen } from '@/shared/navigation/lazyScreen';
+import { CmpRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes } from '@/shared/navigation/routes';
+import type { StackRow } from '@/shared/navigation/stackScreens';
+import { builtPage, callersPage, publicPage, sitePage, webPage } from '@/web/webview/webPages';
+import { WebViewPaths } from '@/web/webview/WebViewPaths';
+
+/** What the phone's authenticator says of itself. */
+const SSEInfo: StackRow = {
+  route: OobRoutes.SSE_INFO,
+  screen: lazyScreen(() =>
+    import('@/security/vigilo/settings/SSEInfoScreen').then((module) => module.SSEInfoScreen),
+  ),
+  options: { title: 'SEA Terminal Information' },
+};
+
+export const CmpParameters = lazyScreen(() =>
+  import('@/welcome/consent/CmpParameterScreen').then((module) => module.CmpParameterScreen),
+);
+
+const ContactUs = lazyScreen(() => import('@/menu/contact/ContactUs').then((module) => module.ContactUs));
+
+/** Pages that several stacks hold, so that each opens where it was asked for. */
+export const sharedPages = {
+  CmpParameters: {
+    route: CmpRoutes.PARAMETERS,
+    screen: CmpParameters,
+    options: { title: 'Paramétrer mes cookies' },
+  },
+  GenericWebViewWithNavigationControls: callersPage(Routes.GenericWebViewWithNavigationControls),
+  TelephoneSecuNonDeclare: sitePage(
+    Routes.TelephoneSecuNonDeclare,
+    'Votre numéro de téléphone',
+    'telephoneSecuNonDeclare',
+  ),
+  LegalNotice: publicPage(Routes.LegalNotice, 'Mentions légales', 'mentionsLegales'),
+  NewFeatures: publicPage(Routes.NewFeatures, 'Nouveautés', 'newFeatures'),
+  EspacePrets: sitePage(Routes.EspacePrets, 'Emprunter', 'espacesThematiques'),
+  Epargner: sitePage(Routes.Epargner, 'Épargner', 'epargner'),
+  Investir: sitePage(Routes.Investir, 'Investir', 'epargner'),
+  Assurance: sitePage(Routes.Assurance, 'Assurer', 'assurance'),
+  MyVelbrio: webPage(Routes.MyVelbrio, 'Mon Velbrio', () => ENV.urlVelbrio),
+  MyCarbonFootprint: sitePage(Routes.MyCarbonFootprint, 'Mon Empreinte Carbone', 'myCarbonFootprint'),
+  BudgetManagement: sitePage(Routes.BudgetManagement, 'Gestion de budget', 'budgetManagement'),
+  AccountSettings: sitePage(Routes.AccountSettings, 'Paramétrer mes comptes', 'accountSettings'),
+  Bourse: sitePage(Routes.Bourse, 'Bourse', 'infoBourse'),
+  Jovix: sitePage(Routes.Jovix, 'JOVIX', 'jovix'),
+  PersonalizeCard: sitePage(Routes.PersonalizeCard, 'Personnaliser ma carte', 'personalizeCard'),
+  Aide: sitePage(Routes.Aide, 'Aide', 'aide'),
+  Documents: sitePage(Routes.Documents, 'Documents', 'documents'),
+  Messagerie: builtPage(Routes.Messagerie, 'Messagerie', ({ newMsg }) =>
+    WebViewPaths.messagerie(Boolean(newMsg)),
+  ),
+  ContactUs: { route: Routes.ContactUs, screen: ContactUs, options: { title: 'Contacter ma banque' } },
+  SSEInfo,
+};

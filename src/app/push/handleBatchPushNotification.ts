@@ -1,0 +1,99 @@
+import { ENV, isIOS, storage } from '@zq/core';
+import { getProfileForClientNotificationID, switchToProfile } from '@zq/multi-profile';
+import { crashlytics, type Payload, type ReceivedNotification } from '@zq/platform';
+import { beginArrival, startAnew } from '@/links/arrival';
+import { extractPayloadFromURL, extractURLappLinkTrack } from '@/links/readPayload';
+import { getRedirectLink, redirect, sessionAwareRedirect } from '@/links/redirect';
+import { EXTERNAL_URL, type RedirectPayload } from '@/links/redirectPayload';
+import { trackDeeplink } from '@/shared/analytics';
+import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { enterAs } from './enterAs';
+
+const BLOCK = 'com.batch';
+const IOS_PAUSE_MS = 500;
+
+/** Android brings the sender's block as a JSON text, an iPhone as a record. */
+export const isEngagementPush = (data: Payload): boolean =>
+  typeof data[BLOCK] === 'string' || (typeof data[BLOCK] === 'object' && data[BLOCK] !== null);
+
+/** A tapped push opens its place for the customer whom it was sent to, if this device knows them. */
+export const handleBatchPushNotification = async ({
+  data,
+}: Pick<ReceivedNotification, 'data'>): Promise<void> => {
+  const link = readLink(data);
+  if (link === undefined) {
+    return;
+  }
+  // The push may have started the program, which first brings the stored data up to date.
+  await storage.Global.isReady();
+  await storage.User.isReady();
+  const { customId, xtor } = data as { customId?: string; xtor?: string };
+  const profile = await getProfileForClientNotificationID(customId, 'idStat');
+
+  if (!profile || !link) {
+    storage.Global.setItem('shouldEnrollUsersPush', true);
+    if (link) {
+      trackCampaign(link, xtor);
+      await redirectWithDeeplink(link);
+    }
+    return;
+  }
+  const tracked = extractURLappLinkTrack(link);
+  const place = tracked?.appLink ?? extractPayloadFromURL(link);
+  if (!tracked) {
+    trackCampaign(link, xtor);
+  }
+  if (!leadsSomewhere(place)) {
+    return;
+  }
+  if (isIOS) {
+    await new Promise((resolve) => setTimeout(resolve, IOS_PAUSE_MS));
+  }
+  if (tracked) {
+    await switchToProfile(profile, ENV.zqSiteBaseUrl);
+    forgetCustomer();
+    // The screens beneath still hold what the former customer opened them with.
+    startAnew();
+    await redirectWithDeeplink(link);
+  } else {
+    await enterAs(profile, place);
+  }
+};
+
+/** Nobody loses their place, or the application its customer, for a code that this version does not know. */
+const leadsSomewhere = (place: RedirectPayload): boolean =>
+  place.DEB_idview === EXTERNAL_URL || getRedirectLink(place) !== undefined;
+
+/** Empty without a link; nothing when the block can't be read. */
+const readLink = ({ [BLOCK]: block }: Payload): string | undefined => {
+  try {
+    const { l: link } = (typeof block === 'string' ? JSON.parse(block) : block) as { l?: unknown };
+    return typeof link === 'string' ? link : '';
+  } catch {
+    return undefined;
+  }
+};
+
+const trackCampaign = (link: string, xtor?: string): void => {
+  const payload = extractPayloadFromURL(link);
+  trackDeeplink(payload.DEB_url, xtor ?? payload.xtor);
+};
+
+/** Leaves the customer where they are when the link names no place. */
+const redirectWithDeeplink = async (link: string): Promise<void> => {
+  try {
+    const tracked = extractURLappLinkTrack(link);
+    if (!tracked) {
+      sessionAwareRedirect(extractPayloadFromURL(link));
+      return;
+    }
+    const { appLink, webLink } = tracked;
+    if (appLink.DEB_idview !== EXTERNAL_URL && getRedirectLink(appLink)) {
+      await beginArrival();
+    }
+    redirect(appLink);
+    trackDeeplink(webLink);
+  } catch (error) {
+    crashlytics.recordError(error as Error, 'notificationHandler#redirectWithDeeplink');
+  }
+};

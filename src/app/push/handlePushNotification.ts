@@ -1,0 +1,46 @@
+import { storage } from '@zq/core';
+import { getProfileBySeaId } from '@zq/multi-profile';
+import { describeDevice, notifications, type Payload, type ReceivedNotification } from '@zq/platform';
+import { sessionAwareRedirect } from '@/links/redirect';
+import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
+import { enterAs } from './enterAs';
+import { handleBatchPushNotification, isEngagementPush } from './handleBatchPushNotification';
+
+/** Two senders write to customers: the one that asks for approvals, and the one that brings them news. */
+export const handlePushNotification = async (notification: ReceivedNotification): Promise<void> => {
+  const { data, userInfo, userInteraction } = notification;
+  if (isEngagementPush(data)) {
+    // One that only arrives is shown by its own service.
+    if (userInteraction) {
+      await handleBatchPushNotification(notification);
+    }
+    return;
+  }
+  const payload = (userInteraction && userInfo) || data;
+  if ('transactionRequesterId' in payload) {
+    await (userInteraction ? openApproval(payload) : announceApproval(payload));
+  }
+};
+
+/** The tap on it brings the payload back. */
+const announceApproval = async (payload: Payload): Promise<void> =>
+  notifications.post({
+    title: (await describeDevice()).applicationName ?? '',
+    message: textOf(payload.message) ?? '',
+    channelId: DEFAULT_NOTIFICATION_CHANNEL_ID,
+    userInfo: payload,
+  });
+
+const openApproval = async ({ seaId, transactionRequesterId }: Payload): Promise<void> => {
+  await storage.Global.isReady();
+  await storage.User.isReady();
+  const approval = { DEB_idview: 'OOBVO', DEB_viewParams: { transactionId: transactionRequesterId } };
+  const profile = await getProfileBySeaId(textOf(seaId));
+  if (profile) {
+    await enterAs(profile, approval);
+  } else {
+    sessionAwareRedirect(approval);
+  }
+};
+
+const textOf = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);

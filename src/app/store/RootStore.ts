@@ -1,0 +1,190 @@
+import { AuthInfoStore, AuthenticationNavigationStore, ZoneSecuStore } from '@zq/authentication';
+import { DataStore, ENV, PerformanceStore, ScreenshotStore, getAppType, serviceBuilder } from '@zq/core';
+import { OobEnrollmentStore } from '@zq/oob-sdk';
+import { ZQDeviceInfo } from '@zq/platform';
+import { configure, runInAction } from 'mobx';
+import { ABMOperationsStore } from '@/accounts/abm/ABMOperationsStore';
+import { LifeInsuranceOperationsStore } from '@/accounts/abm/LifeInsuranceOperationsStore';
+import { PelagioAccountsStore } from '@/accounts/abm/PelagioAccountsStore';
+import { AccountsStore } from '@/accounts/AccountsStore';
+import { OperationsCardStore } from '@/accounts/cards/outstanding/OperationsCardStore';
+import {
+  buildCardDetailDataStore,
+  buildCardHubDataStore,
+  buildPlafondCardDataStore,
+} from '@/accounts/cards/services';
+import { ExternalAccountsStore } from '@/accounts/external/ExternalAccountsStore';
+import { OperationDetailsStore } from '@/accounts/operations/detail/OperationDetailsStore';
+import { OperationsStore } from '@/accounts/operations/OperationsStore';
+import { buildLastOperationsStore } from '@/accounts/operations/services';
+import { categoriesService, getCarboInfoService } from '@/accounts/services';
+import { AlerteStore } from '@/home/alerts/AlerteStore';
+import { CashbackStore } from '@/home/cashback/CashbackStore';
+import { AppRatingStore } from '@/home/rating/AppRatingStore';
+import { WidgetConfigStore } from '@/home/WidgetConfigStore';
+import { XtorStore } from '@/links/XtorStore';
+import { ContactStore } from '@/menu/contact/ContactStore';
+import { ChangeCodeSecStore } from '@/menu/others/secret-code/ChangeCodeSecStore';
+import {
+  pelDetailVirementService,
+  pelHistoriqueService,
+  pelListeComptesService,
+} from '@/payments/housing-savings/services';
+import { TiersStore } from '@/payments/transfers/beneficiaries/TiersStore';
+import { PermanentTransferStore } from '@/payments/transfers/follow-up/PermanentTransferStore';
+import { AddBeneficiaryStore } from '@/payments/transfers/new-beneficiary/AddBeneficiaryStore';
+import {
+  CountriesVupriService,
+  DetailsBeneficiaryVupriService,
+  DetailsEditBeneficiaryVupriService,
+} from '@/payments/transfers/services/beneficiaries';
+import {
+  orderDetailModificationPermanentTransferVupriService,
+  orderDetailVupriService,
+  ordersListVupriService,
+} from '@/payments/transfers/services/services';
+import { VupriStore } from '@/payments/transfers/store/VupriStore';
+import {
+  weroControleSelEliService,
+  weroDecodeQrCodeService,
+  weroGeneratingQrCodeService,
+  weroGetPlafondDemandeService,
+  weroListAccountsService,
+  weroListQrCodeService,
+  weroPendingMoneyRequestService,
+} from '@/payments/wero/services/services';
+import { ContactsDataStore } from '@/payments/wero/stores/ContactsDataStore';
+import { WeroRequestStore } from '@/payments/wero/stores/WeroRequestStore';
+import { WeroTransferStore } from '@/payments/wero/stores/WeroTransferStore';
+import { WeroStore } from '@/payments/wero/WeroStore';
+import { LastCnxStore } from '@/security/authentication/last-connection/LastCnxStore';
+import { SignatureStore } from '@/security/signature/SignatureStore';
+import { provideRootStore } from '@/shared/store/access';
+import { ReviveStore } from '@/web/adverts/ReviveStore';
+import { KwiboStore } from '@/web/assistant/KwiboStore';
+import { AbmAccountsStore } from '@/welcome/gauge/AbmAccountsStore';
+import { GaugeSettingsStore } from '@/welcome/gauge/GaugeSettingsStore';
+import { GaugeStore } from '@/welcome/gauge/GaugeStore';
+import { SaveGaugeSettingsStore } from '@/welcome/gauge/SaveGaugeSettingsStore';
+import { resetGroups, type ResetGroup } from './resetGroups';
+
+/** Every store of the application, but for those that are made from others. */
+const makers = {
+  accountsStore: () => new AccountsStore(),
+  externalAccountsStore: () => new ExternalAccountsStore(),
+  carboInfoDataStore: () => new DataStore(getCarboInfoService),
+  categoriesDataStore: () => new DataStore(categoriesService),
+  lastOperationsStore: () => buildLastOperationsStore(serviceBuilder),
+  operationsStore: () => new OperationsStore(),
+  operationsCardStore: () => new OperationsCardStore(),
+  lifeInsuranceOperationsStore: () => new LifeInsuranceOperationsStore(),
+  cardHubStore: () => buildCardHubDataStore(serviceBuilder),
+  cardDetailStore: () => buildCardDetailDataStore(serviceBuilder),
+  plafondCardStore: () => buildPlafondCardDataStore(serviceBuilder),
+
+  ordersListVupriDataStore: () => new DataStore(ordersListVupriService),
+  orderDetailVupriDataStore: () => new DataStore(orderDetailVupriService),
+  orderDetailModificationPermanentTransferVupriDataStore: () =>
+    new DataStore(orderDetailModificationPermanentTransferVupriService),
+  permanentTransferStore: () => new PermanentTransferStore(),
+  tiersStore: () => new TiersStore(),
+  countriesVupriDataStore: () => new DataStore(CountriesVupriService),
+  detailsBeneficiaryVupriDataStore: () => new DataStore(DetailsBeneficiaryVupriService),
+  detailsEditBeneficiaryVupriDataStore: () => new DataStore(DetailsEditBeneficiaryVupriService),
+  pelListeComptesDataStore: () => new DataStore(pelListeComptesService),
+  pelHistoriqueDataStore: () => new DataStore(pelHistoriqueService),
+  pelDetailVirementDataStore: () => new DataStore(pelDetailVirementService),
+
+  weroStore: () => new WeroStore(),
+  weroTransferStore: () => new WeroTransferStore(),
+  weroRequestStore: () => new WeroRequestStore(),
+  contactsDataStore: () => new ContactsDataStore(),
+  weroListAccountsDataStore: () => new DataStore(weroListAccountsService),
+  weroListAccountsRequestDataStore: () => new DataStore(weroControleSelEliService),
+  weroGetPlafondDemandeDataStore: () => new DataStore(weroGetPlafondDemandeService),
+  weroGeneratingQrCodeDataStore: () => new DataStore(weroGeneratingQrCodeService),
+  weroListQrCodeDataStore: () => new DataStore(weroListQrCodeService),
+  weroDecodeQrCodeDataStore: () => new DataStore(weroDecodeQrCodeService),
+  weroPendingMoneyRequestServiceDataStore: () => new DataStore(weroPendingMoneyRequestService),
+
+  widgetConfigStore: () => new WidgetConfigStore(),
+  alerteStore: () => new AlerteStore(),
+  appRatingStore: () => new AppRatingStore(),
+  cashbackStore: () => new CashbackStore(),
+  reviveStore: () => new ReviveStore(),
+  kwiboStore: () => new KwiboStore(),
+  gaugeStore: () => new GaugeStore(),
+  abmAccountsStore: () => new AbmAccountsStore(),
+  gaugeSettingsStore: () => new GaugeSettingsStore(),
+  saveGaugeSettingsStore: () => new SaveGaugeSettingsStore(),
+  contactStore: () => new ContactStore(),
+
+  signatureStore: () =>
+    new SignatureStore({
+      serviceBuilder,
+      zqSiteBaseUrl: ENV.zqSiteBaseUrl,
+      appType: getAppType(ZQDeviceInfo.APP_ID),
+    }),
+  oobEnrollment: () => new OobEnrollmentStore(serviceBuilder),
+  changeCodeSecStore: () => new ChangeCodeSecStore(),
+  authInfoStore: () => new AuthInfoStore(serviceBuilder),
+  authenticationNavigationStore: () => new AuthenticationNavigationStore(),
+  zoneSecuStore: () => new ZoneSecuStore(),
+  lastCnxStore: () => new LastCnxStore(),
+  xtorStore: () => new XtorStore(),
+  performanceStore: () => new PerformanceStore(),
+  screenshotStore: () => new ScreenshotStore(),
+};
+
+type MadeBy<Makers extends Record<string, (root: never) => object>> = {
+  readonly [Name in keyof Makers]: ReturnType<Makers[Name]>;
+};
+type OwnStores = MadeBy<typeof makers>;
+
+const makersFromOthers = {
+  operationDetailsStore: (root: OwnStores) => new OperationDetailsStore(root.operationsStore),
+  abmOperationsStore: (root: OwnStores) => new ABMOperationsStore(root.accountsStore),
+  pelagioAccountsStore: (root: OwnStores) => new PelagioAccountsStore(root.accountsStore),
+  vupriStore: (root: OwnStores) =>
+    new VupriStore(root.signatureStore, root.accountsStore, root.operationsStore),
+  addBeneficiaryStore: (root: OwnStores & { readonly vupriStore: VupriStore }) =>
+    new AddBeneficiaryStore(root.signatureStore, () => {
+      root.tiersStore.reset();
+      root.vupriStore.reset();
+    }),
+};
+
+export type Stores = OwnStores & MadeBy<typeof makersFromOthers>;
+export type StoreName = keyof Stores;
+
+const allMakers: Record<StoreName, (root: RootStore) => object> = { ...makers, ...makersFromOthers };
+
+/**
+ * The single owner of every feature's store. It lives as long as the program, and so does each store once it is made:
+ * a reset empties it in place. A store is made when it is first read, so that the start does not grow with the
+ * features; one that has to listen from the start is therefore read by `setupSocle`.
+ */
+export interface RootStore extends Stores, Record<ResetGroup, () => void> {}
+
+export class RootStore {
+  constructor() {
+    const made: Partial<Record<StoreName, object>> = {};
+    for (const name of Object.keys(allMakers) as StoreName[]) {
+      Object.defineProperty(this, name, {
+        enumerable: true,
+        get: () => (made[name] ??= allMakers[name](this)),
+      });
+    }
+    for (const group of Object.keys(resetGroups) as ResetGroup[]) {
+      this[group] = () => runInAction(() => resetGroups[group](made));
+    }
+  }
+}
+
+/** The start calls this once, before the first screen. */
+export const createRootStore = (): RootStore => {
+  configure({ enforceActions: 'observed' });
+  const store = new RootStore();
+  provideRootStore(store);
+  return store;
+};

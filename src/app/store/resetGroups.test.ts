@@ -1,0 +1,72 @@
+import { resetGroups, type ResetGroup } from './resetGroups';
+import { RootStore } from './RootStore';
+
+type Operations = Record<string, unknown>;
+
+const storesOf = (root: RootStore) =>
+  Object.entries(Object.getOwnPropertyDescriptors(root)).flatMap(([name, { get }]) =>
+    get ? [[name, get.call(root) as Operations] as const] : [],
+  );
+
+/** The names of the stores that a reset empties when all have been made. */
+const emptiedBy = (group: ResetGroup): string[] => {
+  const emptied: string[] = [];
+  const toEmpty = storesOf(new RootStore()).map(([name]) => [name, { reset: () => emptied.push(name) }]);
+  resetGroups[group](Object.fromEntries(toEmpty));
+  return emptied;
+};
+
+test('every store but one has one way to be emptied', () => {
+  const ways = storesOf(new RootStore()).map(([name, { reset, clear }]) => [
+    name,
+    [reset, clear].filter((operation) => typeof operation === 'function').length,
+  ]);
+  expect(ways.filter(([, count]) => count !== 1)).toEqual([['contactStore', 0]]);
+});
+
+test.each([
+  ['resetAll', ['contactStore']],
+  ['resetAfterSignOut', ['authInfoStore', 'contactStore']],
+  [
+    'resetForNewcomer',
+    ['authInfoStore', 'authenticationNavigationStore', 'contactStore', 'performanceStore', 'xtorStore'],
+  ],
+  [
+    'reset',
+    [
+      'alerteStore',
+      'authInfoStore',
+      'authenticationNavigationStore',
+      'changeCodeSecStore',
+      'contactStore',
+      'countriesVupriDataStore',
+      'orderDetailModificationPermanentTransferVupriDataStore',
+      'orderDetailVupriDataStore',
+      'ordersListVupriDataStore',
+      'pelDetailVirementDataStore',
+      'performanceStore',
+      'xtorStore',
+      'zoneSecuStore',
+    ],
+  ],
+] as const)('%s leaves only these as they are: %j', (group, kept) => {
+  const emptied = emptiedBy(group);
+  const others = storesOf(new RootStore()).flatMap(([name]) => (emptied.includes(name) ? [] : [name]));
+  expect(others.toSorted()).toEqual(kept);
+});
+
+test('the partial resets keep what their callers still need', () => {
+  expect(emptiedBy('resetTunnelWero')).not.toContain('weroStore');
+  expect(emptiedBy('resetAfterTransfer')).toEqual(
+    expect.arrayContaining(['accountsStore', 'operationsStore', 'vupriStore', 'ordersListVupriDataStore']),
+  );
+});
+
+test('stores are made once, and emptied in place', () => {
+  const root = new RootStore();
+  const { xtorStore } = root;
+  xtorStore.setXtorValue('campagne');
+  root.resetAll();
+  expect(root.xtorStore).toBe(xtorStore);
+  expect(xtorStore.xtor).toBe('');
+});

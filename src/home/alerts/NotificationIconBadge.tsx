@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { Icon, useComponentsTheme } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { IconBadgeButton } from '@/security/authentication/logout/IconBadgeButton';
+import type { ClickKey } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useNouvellesAlertes } from './useNouvellesAlertes';
+
+type Props = {
+  analyticClickName: ClickKey;
+  /** Light for the header, dark for a light tile. */
+  kind: 'light' | 'dark';
+  /** False within something that is pressed as a whole. */
+  pressable?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The bell, with the number of new alerts. It leads to all of them, or to the only one. */
+export const NotificationIconBadge = observer(
+  ({ analyticClickName, kind, pressable = true, containerStyle }: Props) => {
+    const { navigate } = useNavigation<Navigation>();
+    const [nouvelles, resetCompteur] = useNouvellesAlertes();
+    const { compteur = 0, message } = (RemoteData.isSuccess(nouvelles) && nouvelles.value) || {};
+
+    const open = () => {
+      if (RemoteData.isSuccess(nouvelles)) {
+        trackClickHere(analyticClickName);
+      }
+      const place =
+        message?.code === 'detail-alerte'
+          ? { screen: Routes.NotificationsDetail, params: { idAlerte: String(message.idAlerte) } }
+          : { screen: Routes.Notifications };
+      navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: place });
+      resetCompteur();
+    };
+    return (
+      <IconBadgeButton
+        icon={<NotificationIcon kind={kind} />}
+        count={compteur}
+        kind={kind}
+        accessibilityLabel="Centre de notifications"
+        onPress={pressable ? open : undefined}
+        containerStyle={containerStyle}
+      />
+    );
+  },
+);
+
+export const NotificationIcon = ({ kind }: Pick<Props, 'kind'>) => {
+  const { iconLigthColor, iconDarkColor } = useComponentsTheme().components.notification;
+  return <Icon name="ico_notification" color={kind === 'light' ? iconLigthColor : iconDarkColor} size={24} />;
+};

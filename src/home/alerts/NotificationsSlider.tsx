@@ -1,0 +1,83 @@
+import {
+  Banner,
+  NOTIFICATION_TILE_HEIGHT,
+  NOTIFICATION_TILE_SPACING,
+  NOTIFICATION_TILE_WIDTH,
+} from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReviveNotificationBanner } from '@/web/adverts/banners/ReviveNotificationBanner';
+import { useRevive } from '@/web/adverts/useRevive';
+import { PriReviveZoneName } from '@/web/adverts/zones';
+import { AlertingNotificationItem } from './AlertingNotificationItem';
+import { KindNotification, keyOf, listNotifications, type NotificationItem } from './notificationItems';
+import { NotificationPlaceholder } from './NotificationPlaceholder';
+import { useGlidingEnd, useIsLate, useMovingRow } from './rowMotion';
+import { SimpleNotificationItem } from './SimpleNotificationItem';
+import { useAlertesNonLues } from './useAlertesNonLues';
+import { useIsNewFeaturesVisible } from './useIsNewFeaturesVisible';
+
+/** The row above the widgets: what the customer has not read yet, what is new, and an advert. */
+export const NotificationsSlider = observer(() => {
+  const [remoteAlertes, markAsRead] = useAlertesNonLues();
+  const [ad, hideAd] = useRevive(PriReviveZoneName.PRI_HOME);
+  const [areNewFeaturesVisible, hideNewFeatures] = useIsNewFeaturesVisible();
+  const isLate = useIsLate(RemoteData.isSuccess(remoteAlertes));
+  const [isMoving, startMoving] = useMovingRow();
+  const isWaiting = useGlidingEnd(RemoteData.isInitial(remoteAlertes) || RemoteData.isPending(remoteAlertes));
+
+  if (isWaiting) {
+    return <NotificationPlaceholder />;
+  }
+
+  const alertes = RemoteData.isSuccess(remoteAlertes) ? remoteAlertes.value : [];
+  const items = listNotifications({ alertes, areNewFeaturesVisible, ad, isLate });
+  if (items.length === 0 && !isMoving) {
+    return null;
+  }
+  const centered = items.length === 1;
+  const letGo = (hide: () => unknown) => () => {
+    startMoving();
+    void hide();
+  };
+
+  const renderItem = (item: NotificationItem): ReactNode => {
+    const place = { index: items.indexOf(item), centered };
+    switch (item.kind) {
+      case KindNotification.GENERIC:
+        return <SimpleNotificationItem {...place} hide={letGo(hideNewFeatures)} />;
+      case KindNotification.ALERTING:
+        return (
+          <AlertingNotificationItem
+            {...place}
+            alerte={item.alerte}
+            hide={letGo(() => markAsRead(item.alerte.idAlerte))}
+          />
+        );
+      default:
+        return (
+          <ReviveNotificationBanner
+            reviveAd={item.ad}
+            hideReviveAd={letGo(hideAd)}
+            centered={centered}
+            shouldTrackDisplay={false}
+          />
+        );
+    }
+  };
+  return (
+    <View pointerEvents={isMoving ? 'none' : 'auto'} style={styles.row}>
+      <Banner
+        items={items}
+        itemDimension={NOTIFICATION_TILE_WIDTH + NOTIFICATION_TILE_SPACING}
+        keyOf={keyOf}
+        renderItem={renderItem}
+      />
+    </View>
+  );
+});
+
+/** As high as the placeholder, also while the last card leaves. */
+const styles = StyleSheet.create({ row: { minHeight: NOTIFICATION_TILE_HEIGHT + 32 } });

@@ -1,0 +1,112 @@
+import { Base64, ReactNavigationHelper, SessionManager, openLinkInExternalBrowser } from '@zq/core';
+import { cookies, incomingLinks, openNotificationSettings } from '@zq/platform';
+import { createRootStore } from '@/app/store/RootStore';
+import { trackDeeplink } from '@/shared/analytics';
+import { remoteConfig } from '@/shared/remote-config';
+import { followLink, handleRedirectPayload } from './followLink';
+import { linking } from './linking';
+import { registerScreens } from './redirect';
+import { redirectScreens } from './redirectScreens';
+
+jest.mock('@/shared/analytics', () => ({
+  ...jest.requireActual('@/shared/analytics'),
+  trackDeeplink: jest.fn(),
+}));
+jest.mock('@zq/core', () => ({ ...jest.requireActual('@zq/core'), openLinkInExternalBrowser: jest.fn() }));
+jest.mock('@zq/platform', () => ({
+  ...jest.requireActual('@zq/platform'),
+  openNotificationSettings: jest.fn(async () => {}),
+}));
+
+const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockImplementation();
+const dispatch = jest.spyOn(ReactNavigationHelper, 'dispatch').mockImplementation();
+
+const encode = (payload: object) => Base64.encode(JSON.stringify(payload));
+const link = (payload: object) => `zqaction://${encode(payload)}`;
+
+registerScreens(redirectScreens);
+beforeEach(() => {
+  jest.clearAllMocks();
+  SessionManager.resetLastBackgroundTime();
+});
+
+const forced = { DEB_idview: 'ACC', shouldAuthenticate: true, xtor: 'A' };
+const pending = (payload: object) =>
+  `zqaction://session-aware-redirect?redirectPayload=${encodeURIComponent(JSON.stringify(payload))}`;
+const web = 'https://bank.test/?xtor=1';
+
+test.each([
+  ['a path', 'zqaction://accueil/epargner', 'zqaction://accueil/epargner', []],
+  ['an unknown code', link({ DEB_idview: 'nowhere' }), link({ DEB_idview: 'nowhere' }), []],
+  ['a code', link({ DEB_idview: 'AEP', DEB_url: web }), 'zqaction://accueil/epargner', [[web, undefined]]],
+  [
+    'a code with a campaign',
+    link({ DEB_idview: 'AEP', xtor: 'A&1' }),
+    'zqaction://accueil/epargner?xtor=A%261',
+    [[undefined, 'A&1']],
+  ],
+  // The screen behind these paths reports the link.
+  ['a code that asks for a sign-in', link({ DEB_idview: 'AVI' }), pending({ DEB_idview: 'AVI' }), []],
+  ['a payload that does', link(forced), pending(forced), []],
+  [
+    'a page of the bank’s site',
+    'https://applink.particuliers.bank.test/icd/a.html?b=1',
+    'zqaction://app2app?url=%2Ficd%2Fa.html%3Fb%3D1&method=GET&webViewTitle=Redirection...',
+    [['/icd/a.html?b=1', undefined]],
+  ],
+  [
+    'a tracking link',
+    `https://applink.particuliers.bank.test/icd/smu/redirect-public.html?b64e4000_applink=${encode({ DEB_idview: 'KWB' })}&cl2000_weblink=${encodeURIComponent(web)}`,
+    null,
+    [[web]],
+  ],
+])('%s', (_name, received, followed, tracked) => {
+  expect(handleRedirectPayload(received, 'zqaction')).toBe(followed);
+  expect(jest.mocked(trackDeeplink).mock.calls).toEqual(tracked);
+  expect(navigate.mock.calls).toEqual(followed === null ? [['Kwibo', undefined]] : []);
+});
+
+test('an address that the bank lists opens outside, whichever way a link names it', async () => {
+  jest.spyOn(remoteConfig, 'getString').mockReturnValue('["partner"]');
+  const DEB_url = 'https://partner.test/';
+  await followLink(link({ DEB_idview: '999', DEB_url }));
+  await followLink(`zorvan://app2app?url=${DEB_url}`);
+  expect(jest.mocked(openLinkInExternalBrowser).mock.calls).toEqual([[DEB_url], [DEB_url]]);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('the settings of notifications belong to the phone', async () => {
+  await followLink('zqaction://reglages/notifications');
+  expect([jest.mocked(openNotificationSettings).mock.calls.length, navigate.mock.calls.length]).toEqual([
+    1, 0,
+  ]);
+});
+
+test('a link after ten minutes away first leaves the old session, and a second one waits for that too', async () => {
+  createRootStore();
+  let endSession = () => {};
+  const cookiesRead = new Promise<[]>((resolve) => {
+    endSession = () => resolve([]);
+  });
+  jest.spyOn(cookies, 'read').mockReturnValueOnce(cookiesRead);
+  SessionManager.lastBackgroundTimeInMs = Date.now() - 600_000;
+  const followed = [followLink('ZQACTION://vigilo'), followLink('zqaction://donner-mon-avis')];
+  expect(dispatch.mock.calls).toMatchObject([
+    [{ type: 'RESET', payload: { routes: [{ name: 'AppEntryLoading' }] } }],
+  ]);
+  expect(SessionManager.hasLastBackgroundTimeExpired()).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(navigate).not.toHaveBeenCalled();
+
+  endSession();
+  await Promise.all(followed);
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['OOBSDK/ENTRY', 'ReportFeedback']);
+});
+
+test('the kit starts with the link that the phone brought', async () => {
+  jest.spyOn(incomingLinks, 'getInitialLink').mockResolvedValueOnce(link({ DEB_idview: 'FDB' }));
+  expect([await linking.getInitialURL?.(), await linking.getInitialURL?.()]).toEqual([
+    'zqaction://donner-mon-avis',
+    null,
+  ]);
+});

@@ -1,0 +1,65 @@
+import { getActionFromState } from '@react-navigation/native';
+import { ReactNavigationHelper, encodeQuery } from '@zq/core';
+import { crashlytics, openNotificationSettings } from '@zq/platform';
+import { trackDeeplink } from '@/shared/analytics';
+import { beginArrival, showToSessionReplay } from './arrival';
+import { withoutForeignPage } from './foreignPages';
+import { rootScreens } from './linkPlaces';
+import { config, getLinkState } from './linkState';
+import { ACTION_SCHEME, prefixes } from './prefixes';
+import { extractPayloadFromURL, extractURLappLinkTrack } from './readPayload';
+import { getRedirectLink, redirect } from './redirect';
+import { EXTERNAL_URL, hasCampaignCode } from './redirectPayload';
+
+/** Opens what a link names, in the running application. */
+export const followLink = async (link: string): Promise<void> => {
+  showToSessionReplay(link, (error) => crashlytics.recordError(error, 'linking#csLinkingEvent'));
+  await beginArrival();
+  if (link.includes('/reglages/notifications')) {
+    void openNotificationSettings();
+    return;
+  }
+  const place = handleRedirectPayload(link, ACTION_SCHEME);
+  if (place) {
+    openPlace(place);
+  }
+};
+
+/** The link to the place that a payload names; the link itself without one; null when it has been dealt with. */
+export const handleRedirectPayload = (link: string, scheme: string): string | null => {
+  const tracked = extractURLappLinkTrack(link);
+  if (tracked) {
+    redirect(withoutForeignPage(tracked.appLink));
+    trackDeeplink(tracked.webLink);
+    return null;
+  }
+  const payload = withoutForeignPage(extractPayloadFromURL(link));
+  const { DEB_url, xtor } = payload;
+  if (payload.DEB_idview === EXTERNAL_URL) {
+    redirect(payload);
+    trackDeeplink(DEB_url, xtor);
+    return null;
+  }
+  const place = getRedirectLink(payload);
+  if (place?.shouldAuthenticate) {
+    // The path alone would forget that it asks for a sign-in. The screen behind it reports the link.
+    return `${scheme}://${rootScreens.SessionAwareRedirect}?${encodeQuery({ redirectPayload: JSON.stringify(payload) })}`;
+  }
+  if (!place?.path) {
+    return link;
+  }
+  trackDeeplink(DEB_url, xtor);
+  const campaign = hasCampaignCode(payload) ? encodeQuery({ xtor }) : '';
+  return `${scheme}://${[place.path, campaign].filter(Boolean).join(place.path.includes('?') ? '&' : '?')}`;
+};
+
+/** Returns to the place where it is open already. */
+const openPlace = (link: string) => {
+  const prefix = prefixes.find((candidate) => link.toLowerCase().startsWith(candidate)) ?? link;
+  const state = getLinkState(link.slice(prefix.length));
+  const action = state && getActionFromState(state, config);
+  if (action?.type !== 'NAVIGATE') {
+    return;
+  }
+  ReactNavigationHelper.navigate(action.payload.name, action.payload.params);
+};

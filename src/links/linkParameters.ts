@@ -1,0 +1,94 @@
+import { decodeQuery, decodeText, type QueryValue } from '@zq/core';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { isBankPage, withoutForeignPage } from './foreignPages';
+import { getRedirectLink } from './redirect';
+import { EXTERNAL_URL, isValidRedirectPayload } from './redirectPayload';
+
+/** Gives nothing for a value of another kind. */
+type Reader = (value: QueryValue) => unknown;
+
+const text: Reader = (value) => (typeof value === 'string' ? value : undefined);
+
+/** Payloads hold these identifiers encoded, and their paths encode them once more. */
+const encodedText: Reader = (value) => (typeof value === 'string' ? decodeText(value) : undefined);
+
+const flag: Reader = (value) => (typeof value === 'string' ? value !== '' && value !== 'false' : undefined);
+
+const list: Reader = (value) => (Array.isArray(value) ? value : undefined);
+
+const record: Reader = (value) =>
+  typeof value === 'object' && !Array.isArray(value) ? withFlags(value) : undefined;
+
+const page: Reader = (value) => (isBankPage(value) ? value : undefined);
+
+const method: Reader = (value) => (value === 'GET' || value === 'POST' ? value : undefined);
+
+const payload: Reader = (value) => {
+  try {
+    const read: unknown = JSON.parse(value as string);
+    const allowed = isValidRedirectPayload(read) ? withoutForeignPage(read) : undefined;
+    return allowed && (allowed.DEB_idview === EXTERNAL_URL || getRedirectLink(allowed)) ? allowed : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+const account = { idTechnique: text, typePrestation: text };
+const pageSettings = {
+  url: page,
+  method,
+  params: record,
+  webViewTitle: text,
+  headerShown: flag,
+  goBackHome: flag,
+};
+
+/**
+ * What a link may give each screen. Anybody can write a link, and screens are also given functions, profiles and
+ * pages: whatever is not listed here is dropped.
+ */
+const readers: { [Route in RouteName]?: Record<string, Reader> } = {
+  [Routes.AppEntryLoading]: { sessionExpired: flag },
+  [Routes.SessionAwareRedirect]: { redirectPayload: payload },
+  [Routes.ReportFeedback]: { idStat: text },
+  [Routes.AccountDetailsRedirect]: { idTechnique: encodedText },
+  [Routes.App2AppWebView]: pageSettings,
+  [Routes.OperationsDetail]: account,
+  [Routes.CurrentOperations]: {
+    ...account,
+    idOpe: text,
+    idPrestaTech: text,
+    notificationType: text,
+    tagsAdded: list,
+  },
+  [Routes.FutureOperations]: account,
+  [Routes.WeroScanQrCodeResultScreen]: { url: text },
+  [Routes.CardDetail]: { carte: record, isNavigationCalled: flag },
+  [Routes.OpposeCard]: pageSettings,
+  [Routes.GenericWebViewWithNavigationControls]: pageSettings,
+  [Routes.Messagerie]: { newMsg: flag },
+};
+
+/** Screens that have no page of their own. */
+const emptyPages: readonly string[] = [Routes.App2AppWebView, Routes.GenericWebViewWithNavigationControls];
+
+/** The parameters that a link gives a screen. Null when the screen would have nothing to show. */
+export const readLinkParameters = (route: string, query: string): Record<string, unknown> | null => {
+  const given = decodeQuery(query);
+  const known = Object.entries(readers[route as RouteName] ?? {})
+    .filter(([name]) => Object.hasOwn(given, name))
+    .map(([name, read]) => [name, read(given[name])] as const)
+    .filter(([, value]) => value !== undefined);
+  const parameters: Record<string, unknown> = Object.fromEntries(known);
+  return emptyPages.includes(route) && !parameters.url ? null : parameters;
+};
+
+/** Texts are all that a link can hold: those inside a record get their truth back. */
+const withFlags = (value: QueryValue): unknown => {
+  if (typeof value === 'string') {
+    return value === 'true' || (value === 'false' ? false : value);
+  }
+  return Array.isArray(value)
+    ? value.map(withFlags)
+    : Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, withFlags(inner)]));
+};

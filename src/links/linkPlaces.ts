@@ -1,0 +1,91 @@
+import { CmpRoutes, MultiProfileRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+
+type Paths = { readonly [Route in RouteName]?: string };
+
+/** Screens of the tabs that links can open, by their paths below the tab's own. */
+export const tabs = {
+  [Routes.Accueil]: {
+    path: 'accueil',
+    hub: Routes.HomeHub,
+    screens: {
+      [Routes.OperationsDetail]: 'operations',
+      [Routes.Epargner]: 'epargner',
+      [Routes.Assurance]: 'assurance',
+      [Routes.EspacePrets]: 'emprunter',
+      [Routes.Notifications]: 'notifications',
+      [Routes.ContactHub]: 'contact',
+      [Routes.ContactUs]: 'nous-contacter',
+      [Routes.FindAgency]: 'trouver-agence',
+    },
+  },
+  [Routes.Virements]: {
+    path: 'virements',
+    hub: Routes.TransfersHub,
+    screens: {
+      [Routes.VupriAddBeneficiaryBankDetails]: 'ajout-beneficiare',
+      [Routes.SelectTransferSource]: 'saisie',
+      [Routes.SuiviVirementInternational]: 'virements-inter/suivi',
+      [Routes.UnifiedTransfersFollow]: 'suivi',
+      [Routes.PelTransfer]: 'virements-pel/saisie',
+      [Routes.PelTransferTracking]: 'virements-pel/suivi',
+      [Routes.WeroHub]: 'wero',
+      [Routes.WeroEnrollment]: 'wero-enrollment',
+      [Routes.WeroScanQrCodeResultScreen]: 'wero-result-qr-code',
+    },
+  },
+  [Routes.Cartes]: {
+    path: 'cartes',
+    hub: Routes.CardsHub,
+    screens: { [Routes.CardDetail]: 'detail', [Routes.OpposeCard]: 'opposition-carte' },
+  },
+  [Routes.Autres]: {
+    path: 'autres',
+    hub: Routes.OthersHub,
+    screens: {
+      [Routes.Prelevements]: 'prelevements',
+      [Routes.AllRib]: 'rib',
+      [Routes.Appointment]: 'rdv',
+      [Routes.DonneesPersonnelles]: 'donnees-personnelles',
+      [Routes.Bourse]: 'bourse',
+      [Routes.About]: 'a-propos',
+      [Routes.NotificationsSettings]: 'parametres-notifications',
+      [Routes.Avantages]: 'avantages',
+      [Routes.ChangeSecretCode]: 'changer-code-secret',
+      [Routes.Creanciers]: 'creanciers',
+      [Routes.MesDemandes]: 'demandes',
+      [Routes.BudgetManagement]: 'gestion-budget',
+      [Routes.ReviveListTest]: 'rzt',
+      [Routes.ResiliationPrestation]: 'resiliation-prestation',
+      [Routes.GaugeSettings]: 'parametres-jauge',
+      [Routes.MyProfile]: 'profil',
+      [CmpRoutes.PARAMETERS]: 'parametres-cookies',
+      [Routes.GenericWebViewWithNavigationControls]: 'webview',
+      [Routes.Aide]: 'aide',
+      [Routes.Messagerie]: 'messagerie',
+      [Routes.Documents]: 'documents',
+    },
+  },
+} as const satisfies { [Tab in RouteName]?: { path: string; hub: RouteName; screens: Paths } };
+
+/** The two tabs of the operations screen. */
+export const operationsTabs = {
+  [Routes.CurrentOperations]: 'courantes',
+  [Routes.FutureOperations]: 'futures',
+} as const satisfies Paths;
+
+/** Screens outside the tabs. */
+export const rootScreens = {
+  [Routes.SessionAwareRedirect]: 'session-aware-redirect',
+  [Routes.ReportFeedback]: 'donner-mon-avis',
+  [Routes.Kwibo]: 'kwibo',
+  [Routes.AccountDetailsRedirect]: 'detail-prestation',
+  [MultiProfileRoutes.PROFILE_LIST]: 'gerer-identifiants',
+  [Routes.ResiliationPrestationFromFirstAccess]: 'resiliation-prestation-anon',
+  [Routes.App2AppWebView]: 'app2app',
+  [OobRoutes.ENTRY]: 'vigilo',
+  [OobRoutes.VALIDATE_TRANSACTION]: 'vigilo/validate/:transactionId',
+} as const satisfies Paths;
+
+export type Tab = keyof typeof tabs;
+export type TabScreen<Name extends Tab> = keyof (typeof tabs)[Name]['screens'];

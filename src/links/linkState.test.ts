@@ -1,0 +1,129 @@
+import { getActionFromState } from '@react-navigation/native';
+import { encodeQuery } from '@zq/core';
+import { config, getLinkState } from './linkState';
+import { registerScreens } from './redirect';
+import { redirectScreens } from './redirectScreens';
+
+registerScreens(redirectScreens);
+
+type State = { index?: number; routes: { name: string; params?: object; state?: State }[] };
+
+/** The screens from the outermost to the target, each over the one that lies beneath it, and the target's parameters. */
+const resolve = (path: string) => {
+  const places: string[] = [];
+  let state: State | undefined = getLinkState(path);
+  let params: object | undefined;
+  while (state) {
+    const route = state.routes[state.index ?? state.routes.length - 1];
+    places.push(state.routes.map(({ name }) => name).join('+'));
+    ({ params, state } = route);
+  }
+  return [places.join(' > '), params];
+};
+
+test.each([
+  ['entry?sessionExpired=true', 'AppEntryLoading', { sessionExpired: true }],
+  ['accueil', 'AppEntryLoading+MainAppSection > Accueil > HomeHub', undefined],
+  ['virements/nowhere', 'AppEntryLoading+MainAppSection > Accueil+Virements > TransfersHub', undefined],
+  [
+    'accueil/epargner?xtor=A%2B1&color=red',
+    'AppEntryLoading+MainAppSection > Accueil > HomeHub+Epargner',
+    { xtor: 'A+1' },
+  ],
+  [
+    'accueil/operations/futures?idTechnique=a+b%3D',
+    'AppEntryLoading+MainAppSection > Accueil > HomeHub+OperationsDetail > FutureOperations',
+    { idTechnique: 'a+b=' },
+  ],
+  ['vigilo', 'AppEntryLoading+OOBSDK/ENTRY', undefined],
+  [
+    'vigilo/validate/123?transactionId=9',
+    'AppEntryLoading+OOBSDK/VALIDATE_TRANSACTION',
+    { transactionId: '123' },
+  ],
+  ['vigilo/validate/', 'AppEntryLoading', undefined],
+  ['%E0%A4%A', 'AppEntryLoading', undefined],
+])('%s opens %s', (path, places, params) => {
+  expect(resolve(path)).toEqual([places, params]);
+});
+
+test('a link gives a screen only what the screen may be given', () => {
+  const page = {
+    url: '/icd/a.html',
+    method: 'GET',
+    params: { id: '1' },
+    headerShown: true,
+    goBackHome: false,
+  };
+  const carte = { idPrestation: 'a&b', verrouillee: false, options: [{ libelle: 'é' }] };
+  expect([
+    resolve('x?cleanUp=1&profile[id]=2&profile=1&debranchement=1&sessionExpired=')[1],
+    resolve(`autres/webview?${encodeQuery({ ...page, webViewSourceBuilder: '1' })}`)[1],
+    resolve(`cartes/detail?${encodeQuery({ carte, isNavigationCalled: true, card: 'x' })}`)[1],
+    resolve('cartes/detail?carte[id]=1&carte[__proto__][isAdmin]=1')[1],
+    resolve('cartes/opposition-carte?url=https://evil.test')[1],
+    resolve('autres/messagerie?newMsg=true&url=https://evil.test')[1],
+    resolve('donner-mon-avis?idStat=1&idStat[]=2&screen=x')[1],
+    resolve('virements/wero-result-qr-code?url=https%3A%2F%2Fwero.test')[1],
+  ]).toEqual([
+    { sessionExpired: false },
+    page,
+    { carte, isNavigationCalled: true },
+    { carte: { id: '1' } },
+    undefined,
+    { newMsg: true },
+    undefined,
+    { url: 'https://wero.test' },
+  ]);
+  expect(({} as { isAdmin?: string }).isAdmin).toBeUndefined();
+});
+
+const pending = (payload: object) =>
+  `session-aware-redirect?${encodeQuery({ redirectPayload: JSON.stringify(payload) })}`;
+
+test.each([
+  'autres/webview?url=https://evil.test',
+  'autres/webview',
+  'app2app?url=@evil.test',
+  'app2app?url[]=https://evil.test',
+])('%s leads to the entry instead of a foreign or empty page', (path) => {
+  expect(resolve(path)).toEqual(['AppEntryLoading', undefined]);
+});
+
+test('a payload in a path must name a known place without a foreign page', () => {
+  const payload = { DEB_idview: 'AVI' };
+  expect(resolve(pending(payload))).toEqual([
+    'AppEntryLoading+SessionAwareRedirect',
+    { redirectPayload: payload },
+  ]);
+  expect([
+    resolve(pending({ DEB_idview: 'nowhere' }))[1],
+    resolve(pending({ DEB_idview: '999', DEB_url: 'https://evil.test' }))[1],
+    resolve('session-aware-redirect?redirectPayload={')[1],
+  ]).toEqual([undefined, undefined, undefined]);
+});
+
+test('an account has the same identifier by link and by payload', () => {
+  const { params, path = '' } = redirectScreens.DEP({
+    DEB_idview: 'DEP',
+    DEB_viewParams: { idPrestaTech: 'a%2Bb%3D' },
+  });
+  expect([params, resolve(path)[1]]).toEqual([{ idTechnique: 'a+b=' }, { idTechnique: 'a+b=' }]);
+});
+
+/** Codes whose link leads elsewhere than their payload. */
+const UNLINKED = ['DOP', 'AAD'];
+
+test.each(Object.keys(redirectScreens).filter((code) => !UNLINKED.includes(code)))(
+  'the path of %s leads where its payload leads',
+  (code) => {
+    const payload = { DEB_idview: code, DEB_url: '/icd/page.html', DEB_viewParams: { transactionId: 'a/b' } };
+    const { screen, params, path = '' } = redirectScreens[code](payload);
+    const state = getLinkState(path)!;
+    const action = getActionFromState(state, config) as { payload: { name: string; params: object } };
+    expect(placesOf(action.payload.name, action.payload.params)).toEqual(placesOf(screen, params));
+  },
+);
+
+const placesOf = (name: string, params: { screen?: string; params?: object } = {}): string[] =>
+  params.screen ? [name, ...placesOf(params.screen, params.params)] : [name];

@@ -1,0 +1,36 @@
+import { encodeQuery } from '@zq/core';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { tabs, type Tab, type TabScreen } from './linkPlaces';
+import type { RedirectLink } from './redirect';
+
+/** A tab on its first screen. */
+export const toHub = (tab: Tab): RedirectLink => ({
+  screen: Routes.MainAppSection,
+  params: { screen: tab, params: { screen: tabs[tab].hub }, initial: true },
+  path: tabs[tab].path,
+});
+
+/** A screen of a tab, with the tab's first screen beneath it. */
+export const toTabScreen = <Name extends Tab>(
+  tab: Name,
+  screen: TabScreen<Name>,
+  params?: object,
+): RedirectLink => ({
+  ...toUnlinkedTabScreen(tab, screen as RouteName, params),
+  path: withQuery(`${tabs[tab].path}/${(tabs[tab].screens as Paths)[screen]}`, params),
+});
+
+type Paths = Record<PropertyKey, string>;
+
+/** The same for a screen that has no path of its own. */
+export const toUnlinkedTabScreen = (tab: Tab, screen: RouteName, params?: object): RedirectLink => ({
+  screen: Routes.MainAppSection,
+  params: { screen: tab, params: { screen, ...(params && { params }), initial: false } },
+});
+
+export const signedIn = (link: RedirectLink): RedirectLink => ({ ...link, shouldAuthenticate: true });
+
+export const withQuery = (path: string, parameters: object = {}): string => {
+  const query = encodeQuery(parameters);
+  return query ? `${path}?${query}` : path;
+};

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { LineSeparator, Link, Page, StyledReverseScrollView, Wrapper } from '@zq/components';
+import { ENV } from '@zq/core';
+import { Fragment } from 'react';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import { WebViewPaths } from '@/web/webview/WebViewPaths';
+
+/** The developers' way to their tools. */
+export const TestScreen = () => {
+  const { navigate } = useNavigation<Navigation>();
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <StyledReverseScrollView>
+        <Wrapper marginHorizontal>
+          <Wrapper kind="large" />
+          {tools.map(({ name, tab = Routes.Autres, screen, params, isFirstOfGroup }) => (
+            <Fragment key={name}>
+              {isFirstOfGroup && <LineSeparator />}
+              <Wrapper marginVertical={12}>
+                <Link
+                  onPress={() =>
+                    navigate(Routes.MainAppSection, { screen: tab, params: { screen, params: params?.() } })
+                  }
+                >
+                  {name}
+                </Link>
+              </Wrapper>
+            </Fragment>
+          ))}
+        </Wrapper>
+      </StyledReverseScrollView>
+    </Page>
+  );
+};
+
+type Tool = {
+  name: string;
+  screen: RouteName;
+  tab?: RouteName;
+  params?: () => object;
+  isFirstOfGroup?: true;
+};
+
+const tools: readonly Tool[] = [
+  { name: 'AppLinkTester', screen: Routes.AppLinkTester },
+  { name: 'BridgeTester', screen: Routes.BridgeTester },
+  { name: 'WebViewTester', screen: Routes.WebViewTester },
+  { name: 'ContextualHelpTester', screen: Routes.ContextualHelpTester },
+  {
+    name: 'GetCookiesFromWebView',
+    screen: Routes.WebViewCookiesTester,
+    params: () => ({ url: `${ENV.zqSiteBaseUrl}${WebViewPaths.conseiller()}` }),
+  },
+  { name: 'Show App Revive Content', screen: Routes.ReviveListTest },
+  { name: 'SEA Terminal Informations', screen: OobRoutes.SSE_INFO },
+  { name: 'UserAgentHandler', screen: Routes.UserAgentHandler },
+  { name: 'EPI', tab: Routes.Virements, screen: Routes.WeroHub, isFirstOfGroup: true },
+  { name: 'Paramétrage EPI', tab: Routes.Virements, screen: Routes.WeroSettings },
+  { name: 'Firebase', screen: Routes.FirebaseServicesTest },
+];
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

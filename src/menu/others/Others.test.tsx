@@ -1,0 +1,66 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AnalyticsContextProvider } from '@zq/analytics';
+import { themeWrapper } from '@zq/components';
+import { ReactNavigationHelper, SDKContext, storage } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import type { ContextType } from 'react';
+import { createRootStore } from '@/app/store/RootStore';
+import { analyticsConstant } from '@/shared/analytics';
+import { Routes } from '@/shared/navigation/routes';
+import { StoresContext } from '@/shared/store/access';
+import { connectToBank } from '../../../sandbox/testing';
+import { Others } from './Others';
+
+const Stack = createNativeStackNavigator();
+
+const open = async () => {
+  connectToBank().signIn('10000001');
+  render(
+    themeWrapper(
+      <SDKContext.Provider value={{ userAgent: 'agent' } as ContextType<typeof SDKContext>}>
+        <AnalyticsContextProvider value={analyticsConstant}>
+          <StoresContext.Provider value={createRootStore()}>
+            <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+              <Stack.Navigator>
+                <Stack.Screen name={Routes.OthersHub} component={Others as never} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </StoresContext.Provider>
+        </AnalyticsContextProvider>
+      </SDKContext.Provider>,
+    ),
+  );
+  // By then the device has told what it can do.
+  await act(async () => {});
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('each save of the gauge is confirmed', async () => {
+  await open();
+  const confirmation = () => screen.queryByText('Vos modifications ont été enregistrées avec succès.');
+  expect(confirmation()).toBeNull();
+  act(() => jest.advanceTimersByTime(1_000));
+  for (const _save of ['first', 'second']) {
+    act(() => ReactNavigationHelper.navigate(Routes.OthersHub, { saveGaugeSettings: true }));
+    act(() => jest.advanceTimersByTime(1_500));
+    expect(confirmation()).toBeOnTheScreen();
+    act(() => jest.advanceTimersByTime(2_500));
+    expect(confirmation()).toBeNull();
+  }
+});
+
+test('a section opens as it was left, and a long press on the version reports a problem', async () => {
+  storage.User.setItem('othersPageSections', { section1: true, section3: false });
+  const recordError = jest.spyOn(crashlytics, 'recordError').mockReturnValue();
+  await open();
+  expect(screen.getByRole('button', { name: 'Déplier la section Profil et sécurité' })).toBeCollapsed();
+  fireEvent.press(screen.getByRole('button', { name: 'Déplier la section Profil et sécurité' }));
+  expect(storage.User.getItem('othersPageSections')).toEqual({ section1: true, section3: true });
+
+  fireEvent(screen.getByText(/^v\. /), 'longPress');
+  expect(recordError.mock.calls.map(([{ message }]) => message)).toEqual(['User problem report']);
+});

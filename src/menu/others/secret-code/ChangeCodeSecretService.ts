@@ -1,0 +1,86 @@
+import {
+  ConsumedError,
+  ENV,
+  Either,
+  ServiceBuilder,
+  TechnicalError,
+  rememberCustomer,
+  storage,
+  toTechnicalError,
+  type ServerAnswer,
+  type ServerFailure,
+} from '@zq/core';
+import { ZQDeviceInfo, crashlytics } from '@zq/platform';
+import { BiometricApi, type BiometricTokenBlock } from '@/security/authentication/biometric/BiometricApi';
+import { findChangeRefusal } from './refusals';
+
+type Query = {
+  /** Codes of the keys pressed, joined by commas; both entries come from the keypad of `cryptocvcs`. */
+  codsec_old: string;
+  codsec_new: string;
+  cryptocvcs: string;
+  vk_op: 'chcode';
+  dpe: string;
+  ktoken_pdc?: string;
+  bio_hash_database?: string;
+};
+
+export type ChangeAnswer = ServerAnswer<{ jeton?: string; bio?: BiometricTokenBlock } | null>;
+
+export const ChangeCodeSecretService = {
+  /** Keeps the device token that the new code brings. What comes for a customer who has left is kept nowhere. */
+  changeCodeSecret: async (
+    oldSecCode: string,
+    newSecCode: string,
+    vcsCrypo: string,
+  ): Promise<Either<Error, ChangeAnswer>> => {
+    const isCustomerThere = rememberCustomer();
+    const bioHashDatabase = await readBioHashDatabase();
+    if (!isCustomerThere()) {
+      return Either.left(new ConsumedError(new TechnicalError()));
+    }
+    const outcome = await buildService()({
+      codsec_old: oldSecCode,
+      codsec_new: newSecCode,
+      cryptocvcs: vcsCrypo,
+      vk_op: 'chcode',
+      dpe: ZQDeviceInfo.DEVICE_ID,
+      ktoken_pdc: storage.User.getItem('jetonPDC') || undefined,
+      bio_hash_database: bioHashDatabase || undefined,
+    });
+    if (Either.isRight(outcome) && isCustomerThere()) {
+      await keep(outcome.right);
+    }
+    return outcome;
+  },
+};
+
+/** Made for each change: a demo customer has another site. */
+const buildService = () =>
+  new ServiceBuilder(ENV.zqSiteBaseUrl).build<Query, ChangeAnswer>(
+    { method: 'POST', endpoint: '/sec/vk/chgcode.json' },
+    toError,
+  );
+
+const toError = (failure?: ServerFailure) =>
+  findChangeRefusal(failure?.commun?.raison) ?? toTechnicalError(failure);
+
+/** The code can be changed without it. */
+const readBioHashDatabase = async () => {
+  try {
+    return await BiometricApi.getBioHashDatabase();
+  } catch (error) {
+    crashlytics.recordError(error as Error, 'ChangeCodeSecretService#readBioHashDatabase');
+    return undefined;
+  }
+};
+
+const keep = async ({ donnees }: ChangeAnswer) => {
+  const { jeton, bio } = donnees ?? {};
+  if (jeton) {
+    storage.User.setItem('authToken', jeton);
+  }
+  if (bio) {
+    await BiometricApi.saveTokenBioDatas(bio);
+  }
+};

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { Button, ButtonLabel, Icon, Page, Paragraph, SharedStatusBar, Wrapper } from '@zq/components';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+
+/** The new secret code is in force. */
+export const ChangeCodeSecretSuccess = () => {
+  const { zoneSecuStore } = useStores();
+  const navigation = useNavigation<Navigation>();
+
+  const goHome = () => {
+    // The bank may have held the customer until they changed their code.
+    zoneSecuStore.endZoneSecuCallback?.(true);
+    navigation.navigate(Routes.MainAppSection, {
+      screen: Routes.Accueil,
+      params: { screen: Routes.HomeHub },
+    });
+    // Whoever comes back to this tab later has long read it.
+    navigation.popTo(Routes.OthersHub);
+  };
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <Wrapper kind="large">
+          <Icon name="ico_validation" size={50} />
+        </Wrapper>
+        <Wrapper kind="regular">
+          <Paragraph kind="semiLarge" centered>
+            Nous avons bien pris en compte votre demande.
+          </Paragraph>
+        </Wrapper>
+        <Wrapper kind="ultra">
+          <Paragraph kind="regular" centered>
+            Vous pouvez désormais accéder à votre Espace Client avec votre nouveau code secret.
+          </Paragraph>
+        </Wrapper>
+        <Button kind="dark" accessibilityLabel="Retour à l'accueil" onPress={goHome}>
+          <ButtonLabel kind="dark">{"Retour à l'accueil"}</ButtonLabel>
+        </Button>
+      </ScrollView>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { vertical: 'never' } as const;
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 48,
+    paddingVertical: 24,
+  },
+});

@@ -1,0 +1,59 @@
+import { Either, TechnicalError } from '@zq/core';
+import { connectToBank } from '../../../sandbox/testing';
+import {
+  PelFunctionalError,
+  pelDetailVirementService,
+  pelHistoriqueService,
+  pelListeComptesService,
+} from './services';
+
+const EXPLANATION = 'Votre plan est clôturé.';
+
+let bank: ReturnType<typeof connectToBank>;
+
+beforeEach(() => {
+  bank = connectToBank();
+  bank.signIn('10000001');
+});
+
+const refused = async () => {
+  const history = await pelHistoriqueService();
+  return Either.isRight(history) ? history.right.virementsRejetes[0] : undefined;
+};
+
+test('gives the plans, the transfers and one of these whole', async () => {
+  expect(await pelListeComptesService()).toMatchObject({
+    right: { groupeCoupleComptes: [{ groupeRole: 'TITU' }] },
+  });
+  const { idVirement = '', montant } = (await refused()) ?? {};
+  expect(await pelDetailVirementService({ b64E_idVirement: idVirement })).toMatchObject({
+    right: { idVirement, montant, etat: 'REJ', messageRejet: expect.any(String) },
+  });
+});
+
+test('an explanation is an answer, what the customer reads, or a failure like any other', async () => {
+  const { idVirement = '' } = (await refused()) ?? {};
+  const outcomes: unknown[] = [];
+  for (const service of [
+    pelListeComptesService,
+    pelHistoriqueService,
+    () => pelDetailVirementService({ b64E_idVirement: idVirement }),
+  ]) {
+    bank.explainPelFailure(EXPLANATION);
+    outcomes.push(await service());
+  }
+  expect(outcomes).toMatchObject([
+    { right: { messageErreur: EXPLANATION } },
+    { left: { message: 'PelFunctionalError', userFriendlyMessage: EXPLANATION } },
+    { left: { message: EXPLANATION } },
+  ]);
+  expect(outcomes[1]).toHaveProperty('left', expect.any(PelFunctionalError));
+  expect(outcomes[2]).toHaveProperty('left', expect.any(TechnicalError));
+});
+
+test('a refusal and an answer that cannot be read are technical failures', async () => {
+  bank.fail('pel_historique.json', { raison: 'err_tech', times: 1 });
+  expect(await pelHistoriqueService()).toMatchObject({ left: { name: 'TechnicalError', message: '' } });
+  bank.spoilEncryption();
+  expect(await pelHistoriqueService()).toMatchObject({ left: { message: 'decrypt error' } });
+});

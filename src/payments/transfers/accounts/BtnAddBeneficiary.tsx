@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { Button, ButtonLabel, showErrorModal } from '@zq/components';
+import { useState } from 'react';
+import { ActionLevel } from '@/security/signature/signing';
+import { useSignature } from '@/security/signature/useSignature';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { checkOneOfTheseRights } from '../rules/navigation';
+import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
+
+const LABEL = 'Ajouter un bénéficiaire';
+
+/** The screen around it mounts the `SignatureModal`: a new payee has to be signed, which is asked beforehand. */
+export const BtnAddBeneficiary = () => {
+  const navigation = useNavigation<Navigation>();
+  const { canSign } = useSignature();
+  const [isLoading, setLoading] = useState(false);
+
+  const open = async () => {
+    setLoading(true);
+    try {
+      const isAllowed = await canSign({
+        signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
+        oobModalOptions: { provenance: 'ajout-beneficiaire' },
+      });
+      // Whoever has gone on meanwhile is not called back.
+      if (isAllowed && navigation.isFocused()) {
+        navigation.navigate(Routes.VupriAddBeneficiaryBankDetails);
+      }
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const press = () => {
+    trackClickHere('ClickAddBeneficiary');
+    checkOneOfTheseRights('GRI')((isAllowed) =>
+      isAllowed ? void open() : showErrorModal({ message: MSG_ACCES_VIREMENT_KO }),
+    );
+  };
+
+  return (
+    <Button
+      kind="dark-outline"
+      size="small"
+      loading={isLoading}
+      loadingSize="small"
+      accessibilityLabel={LABEL}
+      onPress={press}
+    >
+      <ButtonLabel>{LABEL}</ButtonLabel>
+    </Button>
+  );
+};

@@ -1,0 +1,31 @@
+import { Page } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { useStores } from '@/shared/store/access';
+import { DestinationList } from './DestinationList';
+import { useFetchAccounts } from './useFetchAccounts';
+import { useFocusNavigationId } from './useFocusNavigationId';
+
+/** Who is paid. */
+export const DestinationScreen = observer(() => {
+  const { vupriStore } = useStores();
+  useFetchAccounts();
+  useFocusNavigationId(
+    useCallback(
+      (id) => {
+        if (id) {
+          vupriStore.resetTransferWizard();
+          vupriStore.editSelectedTransmitterIdPrestation(id);
+        } else {
+          vupriStore.resetSelectedTransmitterIdPrestation();
+        }
+      },
+      [vupriStore],
+    ),
+  );
+  return (
+    <Page>
+      <DestinationList />
+    </Page>
+  );
+});

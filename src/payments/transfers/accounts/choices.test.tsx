@@ -1,0 +1,121 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { themeWrapper } from '@zq/components';
+import { ReactNavigationHelper, storage } from '@zq/core';
+import { createRootStore } from '@/app/store/RootStore';
+import { UseCaseEntryType } from '@/payments/wero/WeroStore';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { makeStack } from '@/shared/navigation/stackScreens';
+import { StoresContext } from '@/shared/store/access';
+import { connectToBank } from '../../../../sandbox/testing';
+import { ReasonCreationScreen } from '../reason/ReasonCreationScreen';
+import { TransferTypeScreen } from '../type/TransferTypeScreen';
+import { DestinationScreen } from './DestinationScreen';
+import { TransmitterScreen } from './TransmitterScreen';
+
+const Empty = () => null;
+const Transfers = makeStack(Routes.TransfersHub, [
+  { route: Routes.TransfersHub, screen: Empty },
+  { route: Routes.SelectTransferSource, screen: TransmitterScreen },
+  { route: Routes.SelectTransferDestination, screen: DestinationScreen },
+  { route: Routes.SelectTransferType, screen: TransferTypeScreen },
+  { route: Routes.CreateTransferAmount, screen: Empty },
+  { route: Routes.CreateTransferReason, screen: ReasonCreationScreen },
+  { route: Routes.WeroAmount, screen: Empty },
+]);
+
+/** Answers arrive and are drawn. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+
+const start = async () => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  const root = createRootStore();
+  render(
+    themeWrapper(
+      <StoresContext.Provider value={root}>
+        <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+          <Transfers />
+        </NavigationContainer>
+      </StoresContext.Provider>,
+    ),
+  );
+  const open = async (route: RouteName, params?: object) => {
+    act(() => ReactNavigationHelper.navigate(route, params));
+    await settle();
+  };
+  const back = async () => {
+    act(() => ReactNavigationHelper.back());
+    await settle();
+  };
+  return { ...bank, root, store: root.vupriStore, open, back };
+};
+
+const shown = () => ReactNavigationHelper.getCurrentRoute()?.name;
+
+const press = async (name: RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+
+const ibanOf = (bank: Awaited<ReturnType<typeof start>>['bank'], name: string) => {
+  const customer = bank.world.customer('10000001')!;
+  return bank.world.beneficiaries.of(customer).find((known) => known.name === name)!.iban;
+};
+
+test('a payee chosen beforehand does not come back in place of the one chosen since', async () => {
+  const { bank, store, open, back } = await start();
+  await open(Routes.SelectTransferSource, { iban: ibanOf(bank, 'Julien Moreau') });
+  expect(store.beneficiaire?.libelleToDisplay).toBe('Julien');
+  await press(/Compte joint/);
+  expect(shown()).toBe(Routes.CreateTransferAmount);
+  await open(Routes.SelectTransferDestination);
+  await press(/Livret A/);
+  await back();
+  await back();
+  await back();
+  expect(shown()).toBe(Routes.TransfersHub);
+  await open(Routes.SelectTransferSource);
+  expect(store.beneficiaire?.libelleToDisplay).toBe('Livret A');
+});
+
+test('accounts that are gone are chosen anew, one after the other, before a transfer is renewed', async () => {
+  const { store, open } = await start();
+  await open(Routes.SelectTransferType, {
+    paramsRenewViPon: {
+      idPrestationEmetteur: 'FR00',
+      idPrestationBeneficiaire: 'FR01',
+      montantVirement: 150.5,
+      motifVirement: 'Loyer',
+    },
+  });
+  expect(shown()).toBe(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  expect(shown()).toBe(Routes.SelectTransferDestination);
+  await press(/Livret A/);
+  expect(shown()).toBe(Routes.SelectTransferType);
+  expect([store.amount, store.reason]).toEqual(['150.5', 'Loyer']);
+  expect(screen.getByRole('button', { name: /^Virement classique \(Gratuit\)/ })).toBeEnabled();
+});
+
+test('who has Wero pays by phone number from among the beneficiaries, and analytics knows it', async () => {
+  storage.User.setItem('isEpiEnrolledInThisDevice', true);
+  const { root, open } = await start();
+  await open(Routes.SelectTransferDestination);
+  fireEvent.changeText(screen.getByPlaceholderText(/Raison sociale/), 'instantané');
+  await press(/^Envoyer de l’argent/);
+  expect(shown()).toBe(Routes.WeroAmount);
+  expect(root.weroStore.useCaseEntryTracking).toBe(UseCaseEntryType.EMMETTEUR_ENVOI);
+});
+
+test('a step whose transfer is over leads back to the hub', async () => {
+  const { store, open } = await start();
+  await open(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  await open(Routes.CreateTransferReason);
+  expect(shown()).toBe(Routes.CreateTransferReason);
+  act(() => store.resetTransferWizard());
+  await open(Routes.CreateTransferAmount);
+  await open(Routes.CreateTransferReason);
+  expect(shown()).toBe(Routes.TransfersHub);
+});

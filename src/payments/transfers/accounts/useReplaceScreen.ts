@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import type { Navigation, RouteName } from '@/shared/navigation/routes';
+
+/** Puts another screen in the place of this one: once, and only while it is open. */
+export const useReplaceScreen = (): ((route: RouteName) => void) => {
+  const navigation = useNavigation<Navigation>();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return useCallback(
+    (route) => {
+      if (isOpen.current) {
+        isOpen.current = false;
+        navigation.replace(route);
+      }
+    },
+    [navigation],
+  );
+};

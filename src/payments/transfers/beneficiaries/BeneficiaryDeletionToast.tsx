@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Toast } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/shared/store/access';
+import { ToastMessage } from '../rules/texts';
+
+/** What became of a deletion, on whichever screen the customer has before them; it is said once. */
+export const BeneficiaryDeletionToast = observer(() => {
+  const { tiersStore } = useStores();
+  const isFocused = useIsFocused();
+  const outcome = tiersStore.dataDeleteTiersInter;
+  const isOver = RemoteData.isSuccess(outcome) || RemoteData.isFailure(outcome);
+  return isFocused && isOver ? (
+    <Toast
+      isVisible
+      message={
+        RemoteData.isFailure(outcome)
+          ? ToastMessage.FAILED_ADD_BENEFICIARY
+          : ToastMessage.SUCCESS_ADD_BENEFICIARY
+      }
+      defaultPosition={70}
+      toValue={15}
+      onEnd={tiersStore.resetDeleteTiersInter}
+    />
+  ) : null;
+});

@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { EndRowWrapper, SearchInput, Spinner, StyledReverseFlatList, Wrapper } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { EmptyListMessage } from '@/accounts/EmptyListMessage';
+import { capitalize } from '@/accounts/operations/characteristicsWording';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { BeneficiaryListItem } from '../accounts/BeneficiaryListItem';
+import { BtnAddBeneficiary } from '../accounts/BtnAddBeneficiary';
+import { TransferSkeletonLoader } from '../components/skeletons';
+import type { BeneficiaryRow } from '../services/beneficiaries';
+import { searchBeneficiaries } from './searchBeneficiaries';
+
+const SEARCHED_FROM = 10;
+
+/** The rows loaded so far, with a search once there are many. */
+export const BeneficiaryList = observer(({ beneficiaries }: { beneficiaries?: BeneficiaryRow[] }) => {
+  const { tiersStore } = useStores();
+  const { isBeneficiaryListRefreshing } = tiersStore;
+  const [search, setSearch] = useState({ term: '', beneficiaries });
+  // A page that arrives shows all rows again.
+  const term = search.beneficiaries === beneficiaries ? search.term : '';
+
+  const loadMore = () => {
+    // The end of what a search has found is not the end of the list.
+    if (!term) {
+      void tiersStore.fetchMoreBeneficiaryList();
+    }
+  };
+
+  return (
+    <StyledReverseFlatList
+      data={term ? searchBeneficiaries(beneficiaries, term) : beneficiaries}
+      // An account number can stand in the list twice.
+      keyExtractor={({ codeAccount }, index) => `${codeAccount} ${index}`}
+      renderItem={renderBeneficiary}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      onEndReached={loadMore}
+      onEndReachedThreshold={2}
+      ListHeaderComponent={
+        <>
+          <EndRowWrapper marginHorizontal marginVertical>
+            <BtnAddBeneficiary />
+          </EndRowWrapper>
+          {!!beneficiaries && beneficiaries.length >= SEARCHED_FROM && (
+            <Wrapper marginHorizontal style={styles.search}>
+              <SearchInput
+                value={term}
+                placeHolder="Nom / Raison sociale / N° du compte"
+                innerIconSource="ico_loupe_recherche"
+                onChangeText={(text) => setSearch({ term: text, beneficiaries })}
+              />
+            </Wrapper>
+          )}
+        </>
+      }
+      ListEmptyComponent={<NoBeneficiary beneficiaries={beneficiaries} />}
+      ListFooterComponent={isBeneficiaryListRefreshing ? <Spinner size="large" /> : null}
+    />
+  );
+});
+
+const renderBeneficiary = ({ item }: { item: BeneficiaryRow }) => <Beneficiary beneficiary={item} />;
+
+const Beneficiary = ({ beneficiary }: { beneficiary: BeneficiaryRow }) => {
+  const { detailsBeneficiaryVupriDataStore } = useStores();
+  const navigation = useNavigation<Navigation>();
+  const { encryptedId, codeAccount, codeRib, labelToDisplay } = beneficiary;
+  return (
+    <BeneficiaryListItem
+      codeBanque={codeRib}
+      iban={codeAccount}
+      encryptedId={encryptedId}
+      libelle={capitalize(labelToDisplay)}
+      onPress={() => {
+        trackClickHere('ClickBeneficiary');
+        detailsBeneficiaryVupriDataStore.getData({ an200_codeAccount: encryptedId });
+        navigation.navigate(Routes.VupriDetailsBeneficiary, { codeAccount: encryptedId, codeRib });
+      }}
+    />
+  );
+};
+
+const NoBeneficiary = ({ beneficiaries }: { beneficiaries?: BeneficiaryRow[] }) => {
+  if (!beneficiaries) {
+    return <TransferSkeletonLoader />;
+  }
+  return beneficiaries.length === 0 ? (
+    <EmptyListMessage icon="ico_noBeneficiary" paragraph="Vous n'avez pas encore ajouté de bénéficiaire" />
+  ) : (
+    <EmptyListMessage
+      icon="picto-recherche-loupe"
+      paragraph="Aucun bénéficiaire ne correspond à votre recherche"
+    />
+  );
+};
+
+const styles = StyleSheet.create({ content: { paddingBottom: 24 }, search: { marginBottom: 16 } });

@@ -1,0 +1,43 @@
+import { useFocusDataStore } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { RemoteContent } from '@/accounts/loading/RemoteContent';
+import type { RouteName } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { TransfersSkeletonLoader } from '../components/skeletons';
+import { BeneficiaryDeletionToast } from './BeneficiaryDeletionToast';
+import { DetailsBeneficiary } from './DetailsBeneficiary';
+
+type Parameters = {
+  /** The beneficiary’s identifier or account number, whichever the caller knows. */
+  codeAccount: string;
+  codeRib: string;
+  previousRoute?: RouteName;
+};
+
+export const DetailsBeneficiaryScreen = ({ route }: { route: { params: Parameters } }) => (
+  // Another beneficiary can take the place of the one that is open.
+  <Details key={route.params.codeAccount} {...route.params} />
+);
+
+const Details = observer(({ codeAccount, previousRoute }: Parameters) => {
+  const { detailsBeneficiaryVupriDataStore } = useStores();
+  const [details, reload] = useFocusDataStore(
+    detailsBeneficiaryVupriDataStore,
+    ({ donnees }) => donnees.beneficiary,
+    { an200_codeAccount: codeAccount },
+  );
+  return (
+    <>
+      <RemoteContent data={details} reload={reload} Loading={TransfersSkeletonLoader}>
+        {(beneficiary) => (
+          <DetailsBeneficiary
+            beneficiary={beneficiary}
+            codeAccount={codeAccount}
+            previousRoute={previousRoute}
+          />
+        )}
+      </RemoteContent>
+      <BeneficiaryDeletionToast />
+    </>
+  );
+});

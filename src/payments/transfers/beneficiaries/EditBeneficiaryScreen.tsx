@@ -1,0 +1,31 @@
+import { useFocusDataStore } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { RemoteContent } from '@/accounts/loading/RemoteContent';
+import { SignatureModal } from '@/security/signature/SignatureModal';
+import { useStores } from '@/shared/store/access';
+import { TransfersSkeletonLoader } from '../components/skeletons';
+import { FormEditBeneficiary } from './FormEditBeneficiary';
+
+type Parameters = { encryptedId: string };
+
+export const EditBeneficiaryScreen = ({ route }: { route: { params: Parameters } }) => (
+  // Another beneficiary can take the place of the one that is open.
+  <Edit key={route.params.encryptedId} {...route.params} />
+);
+
+const Edit = observer(({ encryptedId }: Parameters) => {
+  const { detailsEditBeneficiaryVupriDataStore } = useStores();
+  const [details, reload] = useFocusDataStore(
+    detailsEditBeneficiaryVupriDataStore,
+    ({ donnees }) => donnees,
+    { an200_idAccount: encryptedId },
+  );
+  return (
+    <>
+      <RemoteContent data={details} reload={reload} Loading={TransfersSkeletonLoader}>
+        {(data) => <FormEditBeneficiary data={data} />}
+      </RemoteContent>
+      <SignatureModal />
+    </>
+  );
+});

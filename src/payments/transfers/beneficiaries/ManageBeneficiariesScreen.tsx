@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { RemoteCommonError, Wrapper } from '@zq/components';
+import { RemoteData, useLoadOnFocus } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { SignatureModal } from '@/security/signature/SignatureModal';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import { useStores } from '@/shared/store/access';
+import { BeneficiaryDeletionToast } from './BeneficiaryDeletionToast';
+import { BeneficiaryList } from './BeneficiaryList';
+import { BeneficiaryListLoading } from './BeneficiaryListLoading';
+import type { BeneficiaryList as Loaded } from './TiersStore';
+
+/** Whom the customer may pay. */
+export const ManageBeneficiariesScreen = observer(() => {
+  const { tiersStore } = useStores();
+  const list = tiersStore.beneficiaryList;
+  useLoadOnFocus(list, tiersStore.fetchBeneficiaryList);
+  useTrackedList(list);
+
+  if (RemoteData.isFailure(list)) {
+    return (
+      <Wrapper marginVertical={24}>
+        <RemoteCommonError onPress={tiersStore.fetchBeneficiaryList} />
+      </Wrapper>
+    );
+  }
+  return RemoteData.isSuccess(list) ? (
+    <>
+      <BeneficiaryList beneficiaries={list.value.beneficiaries} />
+      <BeneficiaryDeletionToast />
+      <SignatureModal />
+    </>
+  ) : (
+    <BeneficiaryListLoading />
+  );
+});
+
+/** Each page that arrives counts anew. */
+const useTrackedList = (list: RemoteData<Loaded>) => {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && RemoteData.isSuccess(list)) {
+      const numberOfBeneficiaries = String(list.value.beneficiaries?.length ?? 0);
+      void AnalyticsService.trackScreen(Screens.VupriBeneficiariesList, { numberOfBeneficiaries });
+    }
+  }, [isFocused, list]);
+};

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { Icon, Link, Modal, Title, Wrapper, palette } from '@zq/components';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Routes } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { cutStackBackTo, openInTransfers, type StackNavigation } from '../rules/navigation';
+import { DetailInformationVop } from './DetailInformationVop';
+import { InformationDialogue } from './InformationDialogue';
+import type { VopInformation } from './payeeInformation';
+
+type Look = { isBlue?: boolean; verticalInformation?: boolean };
+
+type Props = Look & {
+  vopInformation: VopInformation;
+  /** Hears of each press, and whether it was made in the dialog. */
+  onTrackAction?: (action: string, isInDialog: boolean) => void;
+  /** The dialog has come on screen. */
+  onTrackPage?: (isInDialog: boolean) => void;
+};
+
+/** What the bank knows of the payee's name, with an explanation behind a link. */
+export const CardInformationVOP = ({
+  vopInformation,
+  verticalInformation = false,
+  isBlue,
+  onTrackAction,
+  onTrackPage,
+}: Props) => {
+  const { icon, title, description, learnMore } = vopInformation;
+  const { vupriStore } = useStores();
+  const navigation = useNavigation<StackNavigation>();
+
+  /** The transfer is given up: it begins anew with the beneficiary's right name. */
+  const openBeneficiaries = () => {
+    vupriStore.resetTransferWizard();
+    vupriStore.resetInitialState();
+    cutStackBackTo(navigation, Routes.SelectTransferSource);
+    openInTransfers(Routes.VupriManageBeneficiaries);
+  };
+
+  const explain = () => {
+    onTrackAction?.('en-savoir-plus', false);
+    Modal.show({
+      uniqueID: 'informationModalVop',
+      modalProps: { isVisible: true },
+      modalKind: 'dialog',
+      contentProps: { isCloseIconHidden: true },
+      onShowModal: () => onTrackPage?.(true),
+      modalChildren: (
+        <InformationDialogue
+          icon={icon}
+          learnMore={learnMore!}
+          onTrackAction={(action) => onTrackAction?.(action, true)}
+          onOpenBeneficiaries={openBeneficiaries}
+        />
+      ),
+    });
+  };
+
+  return (
+    <StyledCardInformation isBlue={isBlue} verticalInformation={verticalInformation}>
+      <Icon
+        name={icon}
+        size={verticalInformation ? 32 : 24}
+        style={verticalInformation ? styles.above : undefined}
+      />
+      <View style={verticalInformation ? undefined : styles.beside}>
+        {title && <Title kind="semi">{title}</Title>}
+        {description && <DetailInformationVop data={description} />}
+        {learnMore && <Link onPress={explain}>En savoir plus</Link>}
+      </View>
+    </StyledCardInformation>
+  );
+};
+
+/** The frame of every text about the payee's name. */
+export const StyledCardInformation = ({
+  isBlue,
+  verticalInformation,
+  children,
+}: Look & { children: ReactNode }) => (
+  <Wrapper style={[styles.card, isBlue && styles.blue, !verticalInformation && styles.row]}>
+    {children}
+  </Wrapper>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey450,
+    backgroundColor: palette.faceWhite,
+  },
+  blue: { borderColor: palette.frenchBlue, backgroundColor: palette.lightBlue50 },
+  row: { flexDirection: 'row' },
+  above: { alignSelf: 'center', marginBottom: 8 },
+  beside: { flex: 1, marginHorizontal: 16, gap: 8 },
+});

@@ -1,0 +1,42 @@
+import { customSlugify } from '@zq/analytics';
+import { Modal } from '@zq/components';
+import { isConsumedError, wasHeldBack } from '@zq/core';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import { VupriFunctionalError } from '../services/errors';
+import { HTMLDescription } from './HTMLDescription';
+
+type ShownError = Error & { userFriendlyMessage?: string };
+
+/** Which event tells of an error, and at what the customer was. */
+export type ErrorTracking = { route: 'VupriErrorActionDetail' | 'VupriErrorAddingBenef'; action: string };
+
+/**
+ * Tells why something about an order or a beneficiary did not work. What the transport has shown is not shown again, and
+ * who has given up a sign-in knows why nothing was done.
+ */
+export const showModalMessageVupri = (
+  error: ShownError,
+  { tracking, onClose }: { tracking?: ErrorTracking; onClose?: () => void } = {},
+): void => {
+  if (isConsumedError(error) || wasHeldBack(error)) {
+    return;
+  }
+  if (tracking) {
+    trackingError(tracking.route, error, tracking.action);
+  }
+  Modal.show({
+    uniqueID: 'PRI_useOrderDetailModalInfo',
+    modalProps: { isVisible: true },
+    modalKind: 'error',
+    modalChildren: <HTMLDescription centered description={error.userFriendlyMessage ?? ''} />,
+    contentProps: { primaryButton: { text: 'Retour', onPress: onClose }, isCloseIconHidden: true },
+    onUserClose: onClose,
+  });
+};
+
+export const trackingError = (route: ErrorTracking['route'], error: ShownError, action: string): void =>
+  void AnalyticsService.trackScreen(Screens[route], {
+    action,
+    typeErreur: error instanceof VupriFunctionalError ? 'regle-de-gestion' : 'erreur-technique',
+    errorCode: customSlugify(isConsumedError(error) ? error.name : error.userFriendlyMessage),
+  });

@@ -1,0 +1,82 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Page, toDecimal } from '@zq/components';
+import { useCallback } from 'react';
+import { SignatureModal } from '@/security/signature/SignatureModal';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { SuccessOrderDetail } from '../components/SuccessOrderDetail';
+import { openInTransfers } from '../rules/navigation';
+import { getIntituleTypeOfTransferForDetail } from '../rules/types';
+import type { OrderDetail } from '../services/records';
+import { OneOffTransferActionDetail } from './OneOffTransferActionDetail';
+import { textRows, toRow } from './orderRows';
+import { RemoteOrderDetail } from './RemoteOrderDetail';
+import { useCancellationOrder } from './useCancellationOrder';
+
+/** One transfer that is made once, which the customer can order again or take back. */
+export const OneOffTransferDetailScreen = ({ route }: ScreenProps<typeof Routes.OneOffTransferDetail>) => {
+  const { refSI = '' } = route.params ?? {};
+  return (
+    // An open screen can be led to another order.
+    <Page key={refSI} forceInset={UNDER_THE_HEADER}>
+      <RemoteOrderDetail refSI={refSI}>{(order) => <OneOffTransfer order={order} />}</RemoteOrderDetail>
+      <SignatureModal />
+    </Page>
+  );
+};
+
+const OneOffTransfer = ({ order }: { order: OrderDetail }) => {
+  const { cancelOrder, isLoading } = useCancellationOrder();
+  const type = customSlugify(getIntituleTypeOfTransferForDetail(order.typeVirement));
+  const status = customSlugify(order.statut);
+
+  useFocusEffect(
+    useCallback(() => {
+      void AnalyticsService.trackScreen(Screens.SuccessOrderDetail, { type, status });
+    }, [type, status]),
+  );
+
+  const track = (action: string) => trackClickHere('ActionOnDetailTransfer', { action, type, status });
+
+  const renew = () => {
+    track('renouveler');
+    openInTransfers(Routes.SelectTransferType, { paramsRenewViPon: toRenewal(order) });
+  };
+
+  const cancel = () => {
+    track('annuler-avec-mon-code-secret');
+    void cancelOrder(order.refSI);
+  };
+
+  return (
+    <SuccessOrderDetail
+      orderDetailData={order}
+      transferItems={[toRow('Quand', order.dateToDisplay), ...textRows(order)]}
+      footer={
+        order.wero ? undefined : (
+          <OneOffTransferActionDetail
+            indicateurAnnulable={order.indicateurAnnulable}
+            dateEtHeureLimiteAnnulation={order.dateEtHeureLimiteAnnulation}
+            transferType={order.typeVirement}
+            isLoading={isLoading}
+            onPressRenew={renew}
+            onCancellationPress={cancel}
+          />
+        )
+      }
+    />
+  );
+};
+
+/** What the wizard begins with when the customer orders the same again. */
+const toRenewal = ({ montantVirement, ...order }: OrderDetail) => ({
+  idPrestationEmetteur: order.ibanEmetteur,
+  idPrestationBeneficiaire: order.ibanBeneficiaire,
+  montantVirement: toDecimal(montantVirement?.valeurMontant, montantVirement?.codeDecimalisation),
+  motifVirement: order.motifVirement,
+  paymentReference: order.referencePaiement,
+});
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

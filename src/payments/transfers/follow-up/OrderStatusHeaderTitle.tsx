@@ -1,0 +1,32 @@
+import { getMaxFontSizeMultiplier } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/shared/store/access';
+import { HeaderBarSkeletonLoader } from '../components/skeletons';
+import { StatusHeaderTitle } from '../components/StatusHeaderTitle';
+import { getLedKindStatus, statusToDisplay } from '../rules/orders';
+import { useOrderDetail } from './useOrderDetail';
+
+export { StatusHeaderTitle };
+
+/** Above the detail of an order. */
+export const OrderStatusHeaderTitle = observer(({ refSI }: { refSI: string }) => {
+  const [order] = useOrderDetail(refSI);
+  return RemoteData.isSuccess(order) ? (
+    <VupriStatusHeaderTitle status={order.value.statut} />
+  ) : (
+    <HeaderBarSkeletonLoader />
+  );
+});
+
+/** Above one payment of a permanent transfer. */
+export const PaymentStatusHeaderTitle = observer(() => (
+  <VupriStatusHeaderTitle status={useStores().permanentTransferStore.payment?.statut ?? ''} />
+));
+
+const VupriStatusHeaderTitle = ({ status }: { status: string }) => (
+  <StatusHeaderTitle statusLedKind={getLedKindStatus(status)}>
+    {/* Enlarged, the long form is cut on a small phone. */}
+    {statusToDisplay(status, getMaxFontSizeMultiplier() === 1)}
+  </StatusHeaderTitle>
+);

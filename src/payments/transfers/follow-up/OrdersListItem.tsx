@@ -1,0 +1,53 @@
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { OrderTile, OrderTileFooter } from '../components/OrderTile';
+import { openInTransfers } from '../rules/navigation';
+import { getLedKindStatus, statusToDisplay } from '../rules/orders';
+import {
+  TransferType,
+  getIconByTypeOfTransferForSuivi,
+  getIntituleTypeOfTransferForSuivi,
+} from '../rules/types';
+import type { OrderEntry } from '../services/records';
+
+type Props = { item: OrderEntry; isFirstItem?: boolean; isLastItem?: boolean };
+
+export const OrdersListItem = ({ item, isFirstItem, isLastItem }: Props) => {
+  const { permanentTransferStore, orderDetailVupriDataStore } = useStores();
+  const { refSI, statut, dateToDisplay } = item;
+
+  const open = () => {
+    if (item.echeanceVirementPermanent) {
+      permanentTransferStore.setPayment({ statut, dateExecution: dateToDisplay });
+    }
+    orderDetailVupriDataStore.getData({ an200_idVirement: refSI });
+    openInTransfers(detailOf(item), { refSI });
+  };
+
+  return (
+    <OrderTile
+      label={item.libelleBeneficiaireToDisplay || 'Compte bénéficiaire'}
+      amount={item.montantToDisplay.replace('EUR', '€')}
+      reason={item.motifDuVirement}
+      date={dateToDisplay}
+      onPress={open}
+      isFirstItem={isFirstItem}
+      isLastItem={isLastItem}
+    >
+      <OrderTileFooter
+        status={statusToDisplay(statut, false)}
+        statusLedKind={getLedKindStatus(statut)}
+        orderType={getIntituleTypeOfTransferForSuivi(item)}
+        orderTypeIcon={getIconByTypeOfTransferForSuivi(item)}
+      />
+    </OrderTile>
+  );
+};
+
+/** A payment of a permanent transfer has its type as well, but a detail of its own. */
+const detailOf = ({ type, echeanceVirementPermanent }: OrderEntry): RouteName => {
+  if (echeanceVirementPermanent) {
+    return Routes.PaymentDetail;
+  }
+  return type === TransferType.VPR ? Routes.PermanentTransferDetail : Routes.OneOffTransferDetail;
+};

@@ -1,0 +1,143 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Page } from '@zq/components';
+import { parseDateOptionFrToDate } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { SignatureModal } from '@/security/signature/SignatureModal';
+import { AnalyticsService } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { SuccessOrderDetail } from '../components/SuccessOrderDetail';
+import { getPermanentTransferItems } from '../rules/orders';
+import { getIntituleTypeOfTransferForDetail } from '../rules/types';
+import type { OrderDetail } from '../services/records';
+import type { OrderStepProps } from './OrderStep';
+import { Payment } from './Payment';
+import { PermanentTransferActionDetail } from './PermanentTransferActionDetail';
+import { RemoteOrderDetail } from './RemoteOrderDetail';
+import { showStopPanel } from './showStopPanel';
+import { showSuccessfulModification } from './showSuccessfulModification';
+import { useStopViperOrder } from './useStopViperOrder';
+
+/** A transfer that is made again and again: what it is, what it has paid, and how to change or stop it. */
+export const PermanentTransferScreen = ({ route, navigation }: OrderStepProps) => {
+  const { refSI = '' } = route.params ?? {};
+  return (
+    // An open screen can be led to another order.
+    <Page key={refSI} forceInset={UNDER_THE_HEADER}>
+      <RemoteOrderDetail refSI={refSI}>
+        {(order) => (
+          <PermanentTransfer order={order} openStep={(step) => navigation.navigate(step, { refSI })} />
+        )}
+      </RemoteOrderDetail>
+      <SignatureModal />
+      <SuccessfulModification />
+    </Page>
+  );
+};
+
+type Props = { order: OrderDetail; openStep: (step: RouteName) => void };
+
+const PermanentTransfer = observer(({ order, openStep }: Props) => {
+  const { statut, indicateurAnnulable, typeVirement } = order;
+  const status = customSlugify(statut);
+  const [paymentCount, setPaymentCount] = useState(PAYMENTS_AT_ONCE);
+  const { stopViperOrder, isLoading } = useStopViperOrder();
+  const { orderDetailModificationPermanentTransferVupriDataStore } = useStores();
+  useArrival(order);
+
+  const track = (action: string) =>
+    trackClickHere('ActionOnDetailTransfer', {
+      action,
+      type: customSlugify(getIntituleTypeOfTransferForDetail(typeVirement)),
+      status,
+    });
+
+  const edit = (action: string, step: RouteName) => () => {
+    track(action);
+    openStep(step);
+  };
+
+  const editStartDate = () => {
+    // The step begins with the days that the bank allows.
+    orderDetailModificationPermanentTransferVupriDataStore.getData({ an200_idVirement: order.refSI });
+    edit('modifier-date-debut', Routes.UpdatePermanentTransferStartDate)();
+  };
+
+  const askToStop = () => {
+    track('arreter');
+    showStopPanel({ status, onValidate: () => void stopViperOrder(order.refSI) });
+  };
+
+  const payments = order.payments ?? [];
+  const isWhole = paymentCount >= payments.length;
+  return (
+    <SuccessOrderDetail
+      isFolder
+      orderDetailData={order}
+      transferItems={getPermanentTransferItems(order, {
+        handleEditStartDate: editStartDate,
+        handleEditEndDate: edit('modifier-date-fin', Routes.UpdatePermanentTransferEndDateOptions),
+        handleEditPeriodicity: edit('modifier-periodicite', Routes.UpdatePermanentTransferPeriodicity),
+        handleEditReason: edit('modifier-motif', Routes.UpdateTransferReason),
+        handleEditReference: edit('modifier-reference', Routes.UpdateTransferReason),
+      })}
+      onEditAmount={indicateurAnnulable ? () => openStep(Routes.UpdateTransferAmount) : undefined}
+      paymentsToDisplay={payments.slice(0, paymentCount)}
+      renderItem={({ item }) => <Payment {...item} />}
+      footer={
+        <PermanentTransferActionDetail
+          order={order}
+          isLoading={isLoading}
+          showMoreLessWording={isWhole ? 'Afficher moins' : 'Afficher plus'}
+          onShowMoreLess={
+            payments.length > PAYMENTS_AT_ONCE
+              ? () => setPaymentCount(isWhole ? PAYMENTS_AT_ONCE : paymentCount + PAYMENTS_AT_ONCE)
+              : undefined
+          }
+          onCancellationViperPress={askToStop}
+        />
+      }
+    />
+  );
+});
+
+/** A change begins with the day that the order has now. */
+const useArrival = ({ nextDueDateRequested, statut }: OrderDetail) => {
+  const { permanentTransferStore } = useStores();
+  const { updatedSuccessfully } = permanentTransferStore;
+
+  useFocusEffect(
+    useCallback(() => {
+      permanentTransferStore.setStartDateValue(parseDateOptionFrToDate(nextDueDateRequested) ?? null);
+      if (!updatedSuccessfully) {
+        void AnalyticsService.trackScreen('SuccessOrderDetail', {
+          type: 'permanent',
+          status: customSlugify(statut),
+        });
+      }
+    }, [permanentTransferStore, nextDueDateRequested, statut, updatedSuccessfully]),
+  );
+};
+
+/** Tells of a change that has just been made, also while the order is still on its way. */
+const SuccessfulModification = observer(() => {
+  const { permanentTransferStore } = useStores();
+  const { updatedSuccessfully } = permanentTransferStore;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (updatedSuccessfully) {
+        void AnalyticsService.trackScreen('VupriPermanentTransferSuccessfulModification');
+        showSuccessfulModification(() => permanentTransferStore.setUpdatedSuccessfullyValue(false));
+      }
+    }, [permanentTransferStore, updatedSuccessfully]),
+  );
+  return null;
+});
+
+const PAYMENTS_AT_ONCE = 4;
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

@@ -1,0 +1,46 @@
+import { customSlugify } from '@zq/analytics';
+import { Page, RegularTile, Wrapper, type IconName } from '@zq/components';
+import { ScrollView, StyleSheet } from 'react-native';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { openInTransfers } from '../rules/navigation';
+
+type Item = { icon: IconName; title: string; screen: RouteName };
+
+const items: Item[] = [
+  { icon: 'ico_follow', title: 'Virements', screen: Routes.UnifiedTransfersFollow },
+  { icon: 'ico_follow', title: 'Virement International', screen: Routes.SuiviVirementInternational },
+  { icon: 'ico_follow', title: 'Virement PEL', screen: Routes.PelTransferTracking },
+];
+
+/** Which transfers the customer wants to follow. */
+export const SuiviVirement = () => {
+  const { ordersListVupriDataStore, pelHistoriqueDataStore } = useStores();
+
+  const open = ({ title, screen }: Item) => {
+    trackClickHere('VupriSuiviVirementButton', { item: customSlugify(title) });
+    if (screen === Routes.UnifiedTransfersFollow) {
+      ordersListVupriDataStore.getData();
+    } else if (screen === Routes.PelTransferTracking) {
+      pelHistoriqueDataStore.getData();
+    }
+    openInTransfers(screen);
+  };
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {items.map((item) => (
+          <Wrapper key={item.title} marginHorizontal>
+            <RegularTile iconLeft={{ source: item.icon }} title={item.title} onPress={() => open(item)} />
+          </Wrapper>
+        ))}
+      </ScrollView>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const styles = StyleSheet.create({ list: { paddingVertical: 16, gap: 12 } });

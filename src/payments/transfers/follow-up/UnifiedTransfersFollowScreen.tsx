@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Page, Paragraph, RemoteCommonError, StyledReverseSectionList, Wrapper } from '@zq/components';
+import { RemoteData, RemoteDataSectionListComponent, useFocusDataStore } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import type { SectionListData } from 'react-native';
+import { EmptyListMessage } from '@/accounts/EmptyListMessage';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import { useStores } from '@/shared/store/access';
+import { TransfersSkeletonLoader } from '../components/skeletons';
+import { MessagePopin } from '../rules/texts';
+import type { OrderEntry, OrdersList, OrdersListAnswer } from '../services/records';
+import { transformOrderArrayToSectionData } from './orderSections';
+import { OrdersListItem } from './OrdersListItem';
+import { useIncompleteListMessage } from './useIncompleteListMessage';
+
+/** What the customer has ordered lately, and how it stands. */
+export const UnifiedTransfersFollowScreen = observer(() => {
+  const [orders, reload] = useFocusDataStore(
+    useStores().ordersListVupriDataStore,
+    ({ donnees }: OrdersListAnswer) => donnees,
+  );
+  const list = RemoteData.isSuccess(orders) ? orders.value : undefined;
+  useIncompleteListMessage(list, reload);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (list) {
+        void AnalyticsService.trackScreen(Screens.UnifiedTransferTracking, {
+          present: String(list.listeDesOrdres.length > 0),
+        });
+      }
+    }, [list]),
+  );
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <RemoteDataSectionListComponent
+        remoteData={orders}
+        ListComponent={StyledReverseSectionList}
+        LoadingComponent={TransfersSkeletonLoader}
+        FailureComponent={() => (
+          <Wrapper centered marginVertical>
+            <RemoteCommonError onPress={reload} />
+          </Wrapper>
+        )}
+        ListEmptyComponent={NothingOrdered}
+        generateSections={({ listeDesOrdres }: OrdersList) =>
+          transformOrderArrayToSectionData(listeDesOrdres)
+        }
+        bounces={false}
+        stickySectionHeadersEnabled={false}
+        keyExtractor={(_: OrderEntry, index: number) => String(index)}
+        renderSectionHeader={OrdersSectionListHeader}
+        renderSectionFooter={SectionEnd}
+        renderItem={renderOrder}
+      />
+    </Page>
+  );
+});
+
+type OrdersSection = SectionListData<OrderEntry, { key: string }>;
+
+const OrdersSectionListHeader = ({ section: { key } }: { section: OrdersSection }) => (
+  <Wrapper marginHorizontal style={sectionTitle}>
+    <Paragraph kind="semiTitle" accessibilityRole="header">
+      {key}
+    </Paragraph>
+  </Wrapper>
+);
+
+const SectionEnd = () => <Wrapper kind="large" />;
+
+const renderOrder = ({
+  item,
+  index,
+  section,
+}: {
+  item: OrderEntry;
+  index: number;
+  section: OrdersSection;
+}) => <OrdersListItem item={item} isFirstItem={index === 0} isLastItem={index === section.data.length - 1} />;
+
+const NothingOrdered = () => <EmptyListMessage icon="picto_info" paragraph={MessagePopin.emptyList} />;
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const sectionTitle = { marginTop: 16 };

@@ -1,0 +1,13 @@
+import { lazyPiece } from '@/shared/navigation/lazyScreen';
+import type { ScreenOptions } from '@/shared/navigation/stackScreens';
+
+const loadTitles = () => import('./OrderStatusHeaderTitle');
+export const OrderStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).OrderStatusHeaderTitle);
+export const StatusHeaderTitle = lazyPiece(async () => (await loadTitles()).StatusHeaderTitle);
+export const PaymentStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).PaymentStatusHeaderTitle);
+
+/** Says how the order stands that the screen is about. */
+export const orderHeader: ScreenOptions = ({ route }) => ({
+  title: 'Détail du virement',
+  headerTitle: () => <OrderStatusHeaderTitle refSI={(route.params?.refSI as string | undefined) ?? ''} />,
+});

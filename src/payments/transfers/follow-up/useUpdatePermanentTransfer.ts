@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef, useIsOnScreen } from '@zq/core';
+import { ZQDeviceInfo, crashlytics } from '@zq/platform';
+import { useState } from 'react';
+import { ActionLevel } from '@/security/signature/signing';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { showModalMessageVupri } from '../components/showModalMessageVupri';
+import { CodePeriodicityToPeriodicityForUpdate } from '../rules/periodicity';
+import type { OrderDetail } from '../services/records';
+import { saveTransferVupriService, updatePermanentTransferCheckVupriService } from '../services/services';
+import { unchangedOrder, type OrderChange } from './unchangedOrder';
+
+const tracking = { route: 'VupriErrorActionDetail', action: 'modification-virement-permanent' } as const;
+
+/** Has a change of a permanent transfer checked, signed and saved, and shows the order with it. */
+export const useUpdatePermanentTransfer = () => {
+  const {
+    signatureStore,
+    permanentTransferStore,
+    ordersListVupriDataStore,
+    orderDetailVupriDataStore,
+    orderDetailModificationPermanentTransferVupriDataStore,
+  } = useStores();
+  const navigation = useNavigation<Navigation>();
+  const isMounted = useIsMountedRef();
+  const isOnScreen = useIsOnScreen();
+  const [isLoading, setIsLoading] = useState(false);
+
+  /** The periodicity is the letter that the order carries. */
+  const updatePermanentTransfer = async (order: OrderDetail, changed: Partial<OrderChange>) => {
+    const { startDate } = permanentTransferStore;
+    const {
+      cl200_periodicity = '',
+      an200_amount,
+      ...change
+    } = {
+      ...unchangedOrder(order, startDate),
+      ...changed,
+    };
+    // Without its amount the order would be changed to nothing.
+    if (an200_amount === undefined) {
+      showModalMessageVupri(new TechnicalError(), { tracking });
+      return;
+    }
+    let idVirement = '';
+    const outcome = await signatureStore.sendSigned({
+      request: async () => {
+        const check = await updatePermanentTransferCheckVupriService({
+          ...change,
+          an200_amount,
+          cl200_periodicity: CodePeriodicityToPeriodicityForUpdate[cl200_periodicity],
+        });
+        if (Either.isLeft(check)) {
+          // Who has left meanwhile has given the change up.
+          if (isOnScreen()) {
+            showModalMessageVupri(check.left, { tracking });
+          }
+          return undefined;
+        }
+        idVirement = check.right.donnees.idVirement;
+        return { action_level: ActionLevel.NORMAL };
+      },
+      send: (signed) => {
+        crashlytics.log('vupri - signature return data - execute update');
+        return saveTransferVupriService({
+          b64e200_idVirement: idVirement,
+          an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
+          ...signed,
+        });
+      },
+      // An old order would put back what was changed last.
+      forgetChanged: () => {
+        ordersListVupriDataStore.clear();
+        orderDetailVupriDataStore.clear();
+        orderDetailModificationPermanentTransferVupriDataStore.clear();
+      },
+    });
+    if (outcome && Either.isRight(outcome)) {
+      showUpdated(order.refSI);
+    } else if (outcome) {
+      showModalMessageVupri(outcome.left, { tracking });
+    }
+  };
+
+  /** Takes the place of the step, also under another tab; who has left the order is not called back to it. */
+  const showUpdated = (refSI: string) => {
+    if (isMounted.current || isDetailOnScreen(refSI)) {
+      permanentTransferStore.setUpdatedSuccessfullyValue(true);
+    }
+    if (isMounted.current) {
+      crashlytics.log('vupriSave OK - navigate to screen');
+      navigation.popTo(Routes.PermanentTransferDetail, { refSI });
+    }
+  };
+
+  return {
+    isLoading,
+    updatePermanentTransfer: async (order: OrderDetail, changed: Partial<OrderChange>) => {
+      setIsLoading(true);
+      try {
+        await updatePermanentTransfer(order, changed);
+      } finally {
+        setIsLoading(false);
+      }
+    },
+  };
+};
+
+const isDetailOnScreen = (refSI: string): boolean => {
+  const route = ReactNavigationHelper.getCurrentRoute();
+  const params = route?.params as { refSI?: string } | undefined;
+  return route?.name === Routes.PermanentTransferDetail && params?.refSI === refSI;
+};

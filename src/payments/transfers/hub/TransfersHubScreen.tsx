@@ -1,0 +1,52 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { customSlugify } from '@zq/analytics';
+import { Page, SharedStatusBar, showErrorModal } from '@zq/components';
+import { useCallback } from 'react';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import type { Navigation } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
+import { useStores } from '@/shared/store/access';
+import { SECTION_VIREMENTS, SUIVI_BENEFICIAIRES, type HubEntry } from '../rules/hubEntries';
+import { checkOneOfTheseRights } from '../rules/navigation';
+import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
+import { TabSection } from './TabSection';
+
+/** Where the tab "Virements" begins, and where every transfer begins anew. */
+export const TransfersHubScreen = () => {
+  const { vupriStore, tiersStore } = useStores();
+  const { navigate } = useNavigation<Navigation>();
+  useFocusEffect(
+    useCallback(() => {
+      vupriStore.resetTransferWizard();
+      tiersStore.resetDeleteTiersInter();
+    }, [vupriStore, tiersStore]),
+  );
+
+  const handleLinkPress = (link: HubEntry) => {
+    trackClickHere('TransferHubLinkPress', { click_name_concatenation: customSlugify(link.texts.title) });
+    const right = rights[link.id];
+    if (right && !checkOneOfTheseRights(right)((isAllowed) => isAllowed)) {
+      showErrorModal({ message: MSG_ACCES_VIREMENT_KO });
+      return;
+    }
+    if (link.id === 'vipon') {
+      vupriStore.askForAccounts();
+    }
+    link.onPress({ navigate });
+  };
+
+  const hasCeilings = remoteConfig.getBoolean('limit_increase_enabled');
+  return (
+    <Page kind="with-header-background">
+      <SharedStatusBar kind="connected" />
+      <TabSection
+        onLinkPress={handleLinkPress}
+        typesVirements={SECTION_VIREMENTS}
+        suiviBeneficiaires={SUIVI_BENEFICIAIRES.filter(({ id }) => hasCeilings || id !== 'limit_increase')}
+      />
+    </Page>
+  );
+};
+
+/** What a customer must be allowed to do before the entry opens. */
+const rights: Partial<Record<string, string>> = { vipon: 'VII', viint: 'VIE' };

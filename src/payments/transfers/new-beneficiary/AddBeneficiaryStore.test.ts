@@ -1,0 +1,129 @@
+import { RemoteData, UnansweredError } from '@zq/core';
+import { RootStore } from '@/app/store/RootStore';
+import { provideRootStore } from '@/shared/store/access';
+import { connectToBank } from '../../../../sandbox/testing';
+import { toIban } from '../../../../sandbox/transfers/Beneficiary';
+import { VupriFunctionalError } from '../services/errors';
+import type { AddBeneficiaryStore } from './AddBeneficiaryStore';
+
+const TOKEN = 'generate-token-authsec.json';
+const SAVE = 'save-account-authsec.json';
+const IBAN = toIban('FR', '14518000280007730015926');
+
+const turn = () => new Promise((resolve) => setTimeout(resolve, 15));
+
+const start = () => {
+  const connection = connectToBank();
+  const customer = connection.signIn('10000001');
+  connection.bank.world.signatures.procedure = 'VK';
+  const root = new RootStore();
+  provideRootStore(root);
+  const { beneficiaries } = connection.bank.world;
+  return {
+    ...connection,
+    customer,
+    root,
+    store: root.addBeneficiaryStore,
+    all: () => beneficiaries.of(customer),
+  };
+};
+
+/** Gives the reference under which they are added. */
+const describeSomebody = async (store: AddBeneficiaryStore, name = 'Atelier Verne') => {
+  const bankData = await store.checkBankData(IBAN, '');
+  const checked = await store.checkPersonalsInfo({
+    beneficiaryName: name,
+    refSiCheckDetailBank: valueOf(bankData).donnees.refSiCheckDetailBank,
+    beneficiaryWording: '',
+    adressLine: '',
+    buildingNumber: '',
+    countrySubDivision: '',
+    postalCode: '',
+    city: '',
+  });
+  return valueOf(checked).donnees.refSiCheckPersonalData;
+};
+
+const valueOf = <Value>(data: RemoteData<Value>): Value => {
+  if (!RemoteData.isSuccess(data)) {
+    throw new Error(`Not there: ${JSON.stringify(data)}`);
+  }
+  return data.value;
+};
+
+/** Types the customer's code on the panel, as soon as it is there. */
+const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
+  const { vkSignatureStore } = root.signatureStore;
+  while (!vkSignatureStore.isVKVisible) {
+    await turn();
+  }
+  const { cryptogram, grid, digits } = bank.world.keypads.draw();
+  const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
+  vkSignatureStore.hideModal();
+  vkSignatureStore.handleVkSignUserInputs(cryptogram, codes);
+};
+
+test('a second press adds nobody more, and a later failure is not told as the former success', async () => {
+  const world = start();
+  const { store, root, all, fail } = world;
+  const before = all().length;
+  await root.vupriStore.fetchAccountsVuPri();
+  const reference = await describeSomebody(store);
+
+  const added = store.generateTokenBenef(reference);
+  expect(RemoteData.isInitial(await store.generateTokenBenef(reference))).toBe(true);
+  await signWithCode(world);
+  expect(RemoteData.isSuccess(await added)).toBe(true);
+  expect(all().slice(before)).toMatchObject([{ name: 'Atelier Verne', format: 'S' }]);
+  // Whoever pays next has to find them.
+  expect(root.vupriStore.listAccountsVuPri).toBeNull();
+
+  fail(TOKEN, { raison: 'err_funct_23506', action: 'Votre demande a expiré.' });
+  const refused = await store.generateTokenBenef(reference);
+  expect(RemoteData.isFailure(refused) && refused.error).toBeInstanceOf(VupriFunctionalError);
+  expect([store.gettingToken, all()]).toEqual([false, expect.objectContaining({ length: before + 1 })]);
+});
+
+test('nothing is signed or saved for a customer who has given up', async () => {
+  const { store, root, hold, log, all } = start();
+  const before = all().length;
+  const reference = await describeSomebody(store);
+  const release = hold(TOKEN);
+  const outcome = store.generateTokenBenef(reference);
+  await turn();
+  store.reset();
+  expect(RemoteData.isInitial(await outcome)).toBe(true);
+  release();
+  await turn();
+  await turn();
+  expect([store.gettingToken, root.signatureStore.vkSignatureStore.isVKVisible]).toEqual([false, false]);
+  expect([log(SAVE), all().length]).toEqual([[], before]);
+});
+
+test.each([
+  ['lost', ({ loseAnswer }: ReturnType<typeof start>) => loseAnswer(SAVE, { times: 1 })],
+  // The phone has sent the request again by itself.
+  ['that comes to the second request', ({ fail }) => fail(SAVE, { raison: 'err_funct_23506' })],
+])('after an answer %s they may stand in the lists, which are read anew', async (_, disturb) => {
+  const world = start();
+  const { store, root } = world;
+  await root.vupriStore.fetchAccountsVuPri();
+  const reference = await describeSomebody(store);
+  disturb(world);
+  const added = store.generateTokenBenef(reference);
+  await signWithCode(world);
+  const outcome = await added;
+  expect(RemoteData.isFailure(outcome) && outcome.error).toBeInstanceOf(UnansweredError);
+  expect(root.vupriStore.listAccountsVuPri).toBeNull();
+});
+
+test('a check leads nowhere once the customer has typed something else', async () => {
+  const { store, hold } = start();
+  const release = hold('check-bank-detail-authsec.json');
+  const former = store.checkBankData(IBAN, '');
+  store.onGoToBankData();
+  const latest = store.checkBankData(toIban('PL', '109010140000071219812874'), '');
+  release();
+  expect(RemoteData.isInitial(await former)).toBe(true);
+  expect(valueOf(await latest).donnees.bankCountryCode).toBe('PL');
+});

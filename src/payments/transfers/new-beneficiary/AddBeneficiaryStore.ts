@@ -1,0 +1,188 @@
+import {
+  Either,
+  RemoteData,
+  RemoteField,
+  TechnicalError,
+  UnansweredError,
+  wasHeldBack,
+  type ServerAnswer,
+} from '@zq/core';
+import { action, makeObservable, observable, runInAction } from 'mobx';
+import type { SignatureStore } from '@/security/signature/SignatureStore';
+import { ActionLevel } from '@/security/signature/signing';
+import {
+  checkBankDataService,
+  checkPersonalsInfoService,
+  generateTokenBenefService,
+  saveBenefService,
+  type BankDataAnswer,
+  type PersonalsInfoAnswer,
+  type SaveBeneficiaryQuery,
+} from '../services/beneficiaries';
+
+export type NewBeneficiary = {
+  beneficiaryName: string;
+  /** From the check of the bank details. */
+  refSiCheckDetailBank: string;
+  /** Left out with the address. */
+  adressCountryCode?: string;
+  beneficiaryWording: string;
+  adressLine: string;
+  buildingNumber: string;
+  countrySubDivision: string;
+  postalCode: string;
+  isForeignCurrency?: boolean;
+  city: string;
+};
+
+/** The steps in which a customer adds somebody whom they may pay. */
+export class AddBeneficiaryStore {
+  /** From the press on the recap until the bank has answered, or the customer has given up. */
+  gettingToken = false;
+
+  private readonly bankDetail = new RemoteField<BankDataAnswer>();
+  private readonly personalsInfo = new RemoteField<PersonalsInfoAnswer>();
+  private readonly save = new RemoteField<ServerAnswer>();
+  /** The addition under way. */
+  private run: object | undefined;
+
+  constructor(
+    private readonly signatureStore: SignatureStore,
+    /** Empties the lists in which a new beneficiary stands. */
+    private readonly forgetBeneficiaries: () => void,
+  ) {
+    makeObservable(this, {
+      gettingToken: observable,
+      onGoToBankData: action,
+      onGoToPersonalsData: action,
+      onGoToRecap: action,
+      reset: action,
+    });
+  }
+
+  get dataCheckBankDetail(): RemoteData<BankDataAnswer> {
+    return this.bankDetail.data;
+  }
+
+  get dataCheckPersonalsInfo(): RemoteData<PersonalsInfoAnswer> {
+    return this.personalsInfo.data;
+  }
+
+  get dataSaveBenef(): RemoteData<ServerAnswer> {
+    return this.save.data;
+  }
+
+  /** The addition is on its way to the bank: it can't be given up any more. */
+  get isSaving(): boolean {
+    return RemoteData.isPending(this.save.data);
+  }
+
+  /** Whatever the customer changes, a check of what they had typed before leads nowhere. */
+  onGoToBankData = (): void => {
+    this.bankDetail.reset();
+    this.personalsInfo.reset();
+  };
+
+  onGoToPersonalsData = (): void => this.personalsInfo.reset();
+
+  onGoToRecap = (): void => this.save.reset();
+
+  /** Also ends an addition that is not sent yet. */
+  reset = (): void => {
+    if (this.gettingToken) {
+      this.signatureStore.reset();
+    }
+    this.run = undefined;
+    this.gettingToken = false;
+    this.onGoToBankData();
+    this.onGoToRecap();
+  };
+
+  checkBankData = (accountNumber: string, bic: string): Promise<RemoteData<BankDataAnswer>> =>
+    loadIfWanted(this.bankDetail, () =>
+      checkBankDataService({ cl200_accountNumber: accountNumber, cl200_bic: bic }),
+    );
+
+  checkPersonalsInfo = (given: NewBeneficiary): Promise<RemoteData<PersonalsInfoAnswer>> =>
+    loadIfWanted(this.personalsInfo, () =>
+      checkPersonalsInfoService({
+        cl200_beneficiaryName: given.beneficiaryName,
+        cl200_refSiCheckDetailBank: given.refSiCheckDetailBank,
+        cl200_adressCountryCode: given.adressCountryCode,
+        cl500_adressLine: given.adressLine,
+        cl200_buildingNumber: given.buildingNumber,
+        cl200_countrySubDivision: given.countrySubDivision,
+        cl200_postalCode: given.postalCode,
+        cl200_beneficiaryWording: given.beneficiaryWording,
+        cl200_city: given.city,
+        cl200_foreignCurrency: given.isForeignCurrency,
+      }),
+    );
+
+  saveBeneficiary = (query: SaveBeneficiaryQuery): Promise<Either<Error, ServerAnswer>> =>
+    this.save.load(() => saveBenefService(query));
+
+  /** Has the addition signed, and sends it. Gives an initial value when the customer knows already why it ended. */
+  generateTokenBenef = async (reference: string): Promise<RemoteData<ServerAnswer>> => {
+    if (this.gettingToken) {
+      return RemoteData.initial();
+    }
+    const run = this.begin();
+    let token = '';
+    let refusal: Either<Error, ServerAnswer> | undefined;
+    const outcome = await this.signatureStore.sendSigned({
+      request: async () => {
+        const answer = await generateTokenBenefService({ an200_idAccount: reference });
+        if (Either.isLeft(answer) && wasHeldBack(answer.left)) {
+          return undefined;
+        }
+        if (Either.isLeft(answer)) {
+          // Without a token nobody is added, whatever became of the answer.
+          refusal = answer.left instanceof UnansweredError ? Either.left(new TechnicalError()) : answer;
+          return undefined;
+        }
+        token = answer.right.donnees.jetonAcquisition;
+        return { action_level: ActionLevel.TRES_SENSIBLE, b64_jeton_transaction: token };
+      },
+      send: (signed) => this.saveBeneficiary({ an200_idAccount: reference, cl1000_jtn: token, ...signed }),
+      forgetChanged: this.forgetBeneficiaries,
+    });
+    const told = outcome ?? refusal;
+    if (this.run !== run) {
+      return RemoteData.initial();
+    }
+    if (!told) {
+      this.save.reset();
+    } else if (RemoteData.isInitial(this.dataSaveBenef)) {
+      // Nothing was sent.
+      await this.save.load(async () => told);
+    }
+    runInAction(() => {
+      this.gettingToken = false;
+    });
+    return this.dataSaveBenef;
+  };
+
+  private begin(): object {
+    const run = {};
+    runInAction(() => {
+      this.run = run;
+      this.gettingToken = true;
+      this.save.reset();
+    });
+    return run;
+  }
+}
+
+/** Gives the outcome only to those who still want it: a later check, another text or another step drops it. */
+const loadIfWanted = async <Answer>(
+  field: RemoteField<Answer>,
+  check: () => Promise<Either<Error, Answer>>,
+): Promise<RemoteData<Answer>> => {
+  const outcome = await field.load(check);
+  const { data } = field;
+  const isHeld = Either.isRight(outcome)
+    ? RemoteData.isSuccess(data) && data.value === outcome.right
+    : RemoteData.isFailure(data) && data.error === outcome.left;
+  return isHeld ? data : RemoteData.initial();
+};

@@ -1,0 +1,118 @@
+import { useNavigation } from '@react-navigation/native';
+import { FormInput, PickerSelect, Title, Wrapper } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { useArrival } from '@/security/authentication/sign-in/useArrival';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { RequiredFields } from '../beneficiaries/RequiredFields';
+import { validateBankData } from '../beneficiaries/schemas';
+import { BeneficiaryWording, formatNumberAccount } from '../beneficiaries/wording';
+import { showModalMessageVupri } from '../components/showModalMessageVupri';
+import { formatIBAN } from '../rules/iban';
+import type { Countries } from '../services/beneficiaries';
+import { hasReason } from '../services/errors';
+import { ibanHelper, numberAccountPlaceHolderHelper } from './accountNumber';
+import { AddBeneficiaryStep } from './AddBeneficiaryStep';
+import { abortEvents, errorTracking } from './tracking';
+import { useStepForm } from './useStepForm';
+
+const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');
+
+const events = abortEvents('BankData');
+
+/** Asks for the account number and, where the bank can't be found without it, for the BIC. */
+export const BankDetailsForm = observer(({ data: { countries } }: { data: Countries }) => {
+  const { addBeneficiaryStore } = useStores();
+  const navigation = useNavigation<Navigation>();
+  const [bankCountry, setBankCountry] = useState('FR');
+  const [isBicWanted, setIsBicWanted] = useState(false);
+  const country = countries.find(({ code }) => code === bankCountry);
+
+  useArrival(useCallback(() => addBeneficiaryStore.onGoToBankData(), [addBeneficiaryStore]));
+
+  const check = async (iban: string, bic: string) => {
+    const outcome = await addBeneficiaryStore.checkBankData(iban, bic);
+    if (!navigation.isFocused()) {
+      return;
+    }
+    if (RemoteData.isSuccess(outcome)) {
+      navigation.navigate(Routes.VupriAddBeneficiaryPersonalInfos, { bankData: outcome.value.donnees });
+    } else if (RemoteData.isFailure(outcome)) {
+      if (hasReason(outcome.error, 'err_funct_226')) {
+        setIsBicWanted(true);
+      }
+      showModalMessageVupri(outcome.error, errorTracking('coordonnees-bancaires'));
+    }
+  };
+
+  const form = useStepForm({
+    initialValues: { iban: '', bic: '' },
+    validationSchema: validateBankData,
+    // What is under way was about the former account.
+    onChange: addBeneficiaryStore.onGoToBankData,
+    onSubmit: ({ iban, bic }) => void check(iban, bic),
+  });
+
+  const leaveAccountNumber = () => {
+    form.handleBlur('iban')();
+    form.setFieldValue('iban', formatIBAN(withoutBlanks(form.values.iban)));
+  };
+
+  const chooseCountry = (code: string) => {
+    setBankCountry(code);
+    // A wrong one stops the form: the customer has to see it.
+    setIsBicWanted(!!form.errors.bic);
+  };
+
+  return (
+    <AddBeneficiaryStep
+      place={0}
+      {...events}
+      isLoading={RemoteData.isPending(addBeneficiaryStore.dataCheckBankDetail)}
+      scrollRef={form.scrollRef}
+      onSubmit={form.submit}
+    >
+      <Wrapper kind="large">
+        <Title kind="secondary">{BeneficiaryWording.DATA_BANK_TITLE}</Title>
+      </Wrapper>
+      <Wrapper kind="regular">
+        <PickerSelect
+          label={BeneficiaryWording.COUNTRY_OF_BANK_BENEFICIARY}
+          items={countries.map(({ label, code }) => ({ label, value: code }))}
+          value={bankCountry}
+          onValueChange={chooseCountry}
+        />
+      </Wrapper>
+      <Wrapper kind="regular" {...form.placeOf('iban')}>
+        <FormInput
+          required
+          label={
+            country?.isSepa ? BeneficiaryWording.BENEFICIARY_IBAN : BeneficiaryWording.BENEFICIARY_IBAN_BBAN
+          }
+          helper={country && ibanHelper(country.code, country.lengthIban, country.isSepa)}
+          placeholder={formatNumberAccount(numberAccountPlaceHolderHelper(country))}
+          autoCapitalize="characters"
+          {...form.fieldProps('iban')}
+          onChangeText={(text) => form.change('iban')(withoutBlanks(text))}
+          onBlur={leaveAccountNumber}
+        />
+      </Wrapper>
+      {(isBicWanted || country?.bicMandatory) && (
+        <Wrapper kind="regular" {...form.placeOf('bic')}>
+          <FormInput
+            label={BeneficiaryWording.BENEFICIARY_BIC_LABEL}
+            helper={BeneficiaryWording.BIC_HELPER}
+            placeholder={BeneficiaryWording.BIC_PLACEHOLDER}
+            autoCapitalize="characters"
+            maxLength={11}
+            {...form.fieldProps('bic')}
+            onChangeText={(text) => form.change('bic')(withoutBlanks(text))}
+          />
+        </Wrapper>
+      )}
+      <RequiredFields />
+    </AddBeneficiaryStep>
+  );
+});

@@ -1,0 +1,45 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { Routes } from '@/shared/navigation/routes';
+import { openInTransfers, type StackNavigation } from '../rules/navigation';
+import type { PersonalsInfo } from '../services/beneficiaries';
+
+const STEPS: readonly string[] = [
+  Routes.VupriAddBeneficiaryBankDetails,
+  Routes.VupriAddBeneficiaryPersonalInfos,
+  Routes.VupriAddBeneficiaryRecap,
+];
+
+const hasSteps = ({ routes }: NavigationState) => routes.some(({ name }) => STEPS.includes(name));
+
+const { VupriManageBeneficiaries, VupriAddBeneficiarySuccess } = Routes;
+
+/** Back from the list must not lead to what the customer has given up. */
+export const leaveForBeneficiaries = (navigation: StackNavigation): void => {
+  closeSteps(navigation);
+  // An approval may cover the steps.
+  openInTransfers(VupriManageBeneficiaries);
+};
+
+/** The list takes their place. */
+export const closeSteps = (navigation: StackNavigation): void =>
+  navigation.dispatch((state) => {
+    if (!hasSteps(state)) {
+      return null;
+    }
+    const routes = state.routes.filter(({ name }) => !STEPS.includes(name));
+    const isListThere = routes.some(({ name }) => name === VupriManageBeneficiaries);
+    const left = isListThere ? routes : [...routes, { name: VupriManageBeneficiaries }];
+    return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
+  });
+
+/** Stands on the list of beneficiaries if the steps began there. Whoever has moved on meanwhile stays where they are. */
+export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: PersonalsInfo): void =>
+  navigation.dispatch((state) => {
+    if (!hasSteps(state)) {
+      return null;
+    }
+    const place = state.routes.findIndex(({ name }) => name === VupriManageBeneficiaries);
+    const beneath = place < 0 ? state.routes : state.routes.slice(0, place + 1);
+    const routes = [...beneath, { name: VupriAddBeneficiarySuccess, params: { dataPersonalsInfo } }];
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });

@@ -1,0 +1,75 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Button, ButtonLabel, Icon, Page, Paragraph, RemoteCommonError, Wrapper } from '@zq/components';
+import { RemoteData, useFocusDataStore } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PelListeComptes } from '@/payments/housing-savings/records';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { TransfersSkeletonLoader } from '../components/skeletons';
+import { KeyboardLiftWrapper } from './KeyboardLiftWrapper';
+import { PelTransferForm } from './PelTransferForm';
+
+/** Where customers pay money into their housing savings plan. */
+export const PelTransferScreen = observer(({ navigation }: { navigation: Navigation }) => {
+  const [plans, reload] = usePelListeComptes();
+  const explanation = RemoteData.isSuccess(plans) ? plans.value.messageErreur : undefined;
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      {RemoteData.isFailure(plans) || explanation ? (
+        <Wrapper centered marginVertical>
+          <RemoteCommonError message={explanation} onPress={reload} />
+        </Wrapper>
+      ) : RemoteData.isSuccess(plans) ? (
+        <Plans data={plans.value} navigation={navigation} />
+      ) : (
+        <TransfersSkeletonLoader />
+      )}
+    </Page>
+  );
+});
+
+const usePelListeComptes = () =>
+  useFocusDataStore(
+    useStores().pelListeComptesDataStore,
+    // The bank can send a sentence in the place of the plans.
+    (answer): PelListeComptes & { messageErreur?: string } => answer,
+  );
+
+const Plans = ({ data, navigation }: { data: PelListeComptes; navigation: Navigation }) => {
+  useFocusEffect(useCallback(() => void AnalyticsService.trackScreen(Screens.PelTransfer), []));
+  const hasPlans =
+    data.nombreTotalOccurrence > 0 &&
+    data.groupeCoupleComptes?.some(({ coupleComptes }) => coupleComptes.length > 0);
+  return hasPlans ? (
+    <KeyboardLiftWrapper>
+      <PelTransferForm data={data} navigation={navigation} />
+    </KeyboardLiftWrapper>
+  ) : (
+    <NoPlan onDiscover={() => navigation.navigate(Routes.DiscoverPel)} />
+  );
+};
+
+const NoPlan = ({ onDiscover }: { onDiscover: () => void }) => (
+  <>
+    <View style={styles.nothing}>
+      <Icon name="ico_no_pel" size={70} />
+      <Paragraph kind="semiLink" centered>
+        Vous ne possédez pas de Plan Epargne Logement
+      </Paragraph>
+    </View>
+    <Wrapper centered marginVertical>
+      <Button kind="textWithLine" accessibilityLabel="Découvrez les avantages du PEL" onPress={onDiscover}>
+        <ButtonLabel>Découvrez les avantages du PEL</ButtonLabel>
+      </Button>
+    </Wrapper>
+  </>
+);
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const styles = StyleSheet.create({
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 16 },
+});

@@ -1,0 +1,141 @@
+import { useFocusEffect } from '@react-navigation/native';
+import {
+  Button,
+  ButtonLabel,
+  LineSeparator,
+  Page,
+  RemoteCommonError,
+  StyledReverseScrollView,
+  ToastMessage,
+  Wrapper,
+  toDecimal,
+} from '@zq/components';
+import { RemoteData, UnansweredError, useFocusDataStore, useIsOnScreen } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { PelDetailVirement } from '@/payments/housing-savings/records';
+import { SignatureModal } from '@/security/signature/SignatureModal';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import type { Navigation, Routes, ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { HTMLInfoMessageTile } from '../components/HTMLInfoMessageTile';
+import { HugeAccountAmount } from '../components/HugeAccountAmount';
+import { LabeledText } from '../components/LabeledText';
+import { BeneficiaryDetailHeader, TransmitterDetail } from '../components/OrderParties';
+import { TransfersSkeletonLoader } from '../components/skeletons';
+import { formatHour, formatISODate } from './formats';
+import { showPelError } from './showPelError';
+import { usePelAnnulerVirement } from './usePelAnnulerVirement';
+
+type Props = ScreenProps<typeof Routes.PelTransferTrackingDetail>;
+
+/** One payment into the plan, which the customer can take back for some time. */
+export const PelTransferTrackingDetailScreen = observer(({ route, navigation }: Props) => {
+  const { idVirement = '' } = route.params ?? {};
+  const [payment, reload] = usePelDetailVirement(idVirement);
+  return (
+    // An open screen can be led to another payment.
+    <Page key={idVirement} forceInset={UNDER_THE_HEADER}>
+      {RemoteData.isSuccess(payment) ? (
+        <Payment payment={payment.value} navigation={navigation} />
+      ) : RemoteData.isFailure(payment) ? (
+        <Wrapper centered marginVertical>
+          <RemoteCommonError onPress={reload} />
+        </Wrapper>
+      ) : (
+        <TransfersSkeletonLoader />
+      )}
+      <SignatureModal />
+    </Page>
+  );
+});
+
+const usePelDetailVirement = (id: string) =>
+  useFocusDataStore(useStores().pelDetailVirementDataStore, (detail) => detail, { b64E_idVirement: id });
+
+const Payment = ({ payment, navigation }: { payment: PelDetailVirement; navigation: Navigation }) => {
+  const { montant, messageRejet } = payment;
+  useFocusEffect(useCallback(() => void AnalyticsService.trackScreen(Screens.PelTransferTrackingDetail), []));
+  return (
+    <StyledReverseScrollView>
+      <TransmitterDetail
+        accountLabel={payment.libelleEmetteur}
+        accountNumber={`N° ${payment.numeroEmetteur}`}
+      />
+      <Wrapper kind="large" marginHorizontal style={styles.receiver}>
+        <BeneficiaryDetailHeader
+          libelleBeneficiaire={payment.libelleBeneficiaire}
+          numeroBeneficiaire={`N° ${payment.numeroBeneficiaire}`}
+        />
+      </Wrapper>
+      {payment.etat === 'REJ' && messageRejet ? (
+        <HTMLInfoMessageTile type="error" message={messageRejet} />
+      ) : null}
+      <Wrapper marginHorizontal>
+        <Wrapper kind="regular">
+          <HugeAccountAmount
+            amount={toDecimal(montant.valeur, montant.posDecimale)}
+            currency={montant.devise ?? ''}
+          />
+        </Wrapper>
+        <LineSeparator />
+        <LabeledText label="Quand" text={formatISODate(payment.dateExec)} />
+        <LineSeparator />
+        <LabeledText label="Motif" text={payment.motif} />
+      </Wrapper>
+      <Cancellation payment={payment} navigation={navigation} />
+    </StyledReverseScrollView>
+  );
+};
+
+const Cancellation = ({ payment, navigation }: { payment: PelDetailVirement; navigation: Navigation }) => {
+  const [isCancelled, setIsCancelled] = useState(false);
+  const isOnScreen = useIsOnScreen();
+  const goBack = () => {
+    if (isOnScreen()) {
+      navigation.goBack();
+    }
+  };
+
+  const [cancel, isBusy] = usePelAnnulerVirement({
+    onCancelled: () => {
+      setIsCancelled(true);
+      navigation.setParams({ status: 'Annulé', statusLedKind: 'inactive' });
+      ToastMessage.show({
+        type: 'success',
+        text1: 'Votre virement a bien été annulé',
+        onHide: goBack,
+      });
+    },
+    onFailure: (error) =>
+      // Only the list tells whether the bank has cancelled it.
+      showPelError('PelTransferCancelError', error, error instanceof UnansweredError ? goBack : undefined),
+  });
+
+  const press = () => {
+    void cancel(payment.idVirement);
+    trackClickHere('PelTransferTrackingDetailCanceled');
+  };
+
+  if (isCancelled || !payment.annulable) {
+    return null;
+  }
+  const deadline = `${formatISODate(payment.dateLimAnnulation)} à ${formatHour(payment.heureLimAnnulation)}`;
+  return (
+    <>
+      <HTMLInfoMessageTile type="info" message={`Vous pouvez annuler ce virement jusqu'au ${deadline}`} />
+      <Wrapper centered kind="large">
+        <Button kind="dark-outline" accessibilityLabel="Annuler le virement" loading={isBusy} onPress={press}>
+          <ButtonLabel>Annuler</ButtonLabel>
+        </Button>
+      </Wrapper>
+    </>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+/** The tile lies half on the band above it. */
+const styles = StyleSheet.create({ receiver: { marginTop: -56 } });

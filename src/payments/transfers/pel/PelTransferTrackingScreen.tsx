@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Page, RemoteCommonError, StyledReverseFlatList, Wrapper, toDecimal } from '@zq/components';
+import { RemoteData, RemoteDataFlatListComponent, useFocusDataStore } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { EmptyListMessage } from '@/accounts/EmptyListMessage';
+import { PelFunctionalError } from '@/payments/housing-savings/services';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import { Routes } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { OrderTile, OrderTileFooter } from '../components/OrderTile';
+import { TransfersSkeletonLoader } from '../components/skeletons';
+import { openInTransfers } from '../rules/navigation';
+import { formatEuros, formatISODate } from './formats';
+import { toHistoryRows, type PelHistoryRow } from './history';
+
+/** What became of the payments into the customer's plans. */
+export const PelTransferTrackingScreen = observer(() => {
+  const [rows, reload] = useFocusDataStore(useStores().pelHistoriqueDataStore, toHistoryRows);
+  const loaded = RemoteData.isSuccess(rows) ? rows.value : undefined;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (loaded) {
+        void AnalyticsService.trackScreen(Screens.PelTransferTracking);
+      }
+    }, [loaded]),
+  );
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <RemoteDataFlatListComponent
+        remoteData={rows}
+        ListComponent={StyledReverseFlatList}
+        LoadingComponent={TransfersSkeletonLoader}
+        FailureComponent={({ failure }) =>
+          failure instanceof PelFunctionalError ? (
+            <EmptyListMessage icon="picto_info" paragraph={failure.userFriendlyMessage} />
+          ) : (
+            <Wrapper centered marginVertical>
+              <RemoteCommonError onPress={reload} />
+            </Wrapper>
+          )
+        }
+        ListEmptyComponent={NothingPaid}
+        keyExtractor={({ idVirement }: PelHistoryRow) => idVirement}
+        renderItem={renderPayment}
+        contentContainerStyle={loaded && styles.rows}
+      />
+    </Page>
+  );
+});
+
+const renderPayment = ({ item, index }: { item: PelHistoryRow; index: number }) => (
+  <PaymentTile payment={item} isFirstItem={index === 0} />
+);
+
+const PaymentTile = ({ payment, isFirstItem }: { payment: PelHistoryRow; isFirstItem: boolean }) => {
+  const { pelDetailVirementDataStore } = useStores();
+  const { idVirement, montant, status, statusLedKind } = payment;
+  return (
+    <OrderTile
+      label={`${payment.emetteur} → ${payment.beneficiaire}`}
+      amount={formatEuros(montant && toDecimal(montant.valeur, montant.posDecimale))}
+      reason={payment.motif}
+      date={formatISODate(payment.date)}
+      isFirstItem={isFirstItem}
+      onPress={() => {
+        pelDetailVirementDataStore.getData({ b64E_idVirement: idVirement });
+        openInTransfers(Routes.PelTransferTrackingDetail, { idVirement, statusLedKind, status });
+      }}
+    >
+      <OrderTileFooter status={status} statusLedKind={statusLedKind} orderType="Virement" />
+    </OrderTile>
+  );
+};
+
+const NothingPaid = () => (
+  <EmptyListMessage icon="picto_info" paragraph="Aucun virement n'a été réalisé depuis 45 jours." />
+);
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
+
+const styles = StyleSheet.create({ rows: { paddingBottom: 24 } });

@@ -1,0 +1,29 @@
+import type { PelVirement } from '@/payments/housing-savings/records';
+import type { OrderLed } from '../rules/orders';
+
+const states: Partial<Record<string, { label: string; led: OrderLed }>> = {
+  virementsEnAttente: { label: 'En cours', led: 'inProgress' },
+  virementsRealises: { label: 'Traité', led: 'active' },
+  virementsRejetes: { label: 'Refusé', led: 'blocked' },
+  virementsAnnules: { label: 'Annulé', led: 'inactive' },
+};
+
+/** For the lists in which the bank sorts its payments. */
+export const getStatusLabel = (list: string): string => states[list]?.label ?? '';
+export const getStatusLedKind = (list: string): OrderLed => states[list]?.led ?? 'inactive';
+
+export type PelHistoryRow = Omit<PelVirement, 'montant'> &
+  Partial<Pick<PelVirement, 'montant'>> & { status: string; statusLedKind: OrderLed };
+
+/** All payments, the latest first. */
+export const toHistoryRows = (history: object): PelHistoryRow[] =>
+  Object.entries(history)
+    .filter((entry): entry is [string, PelVirement[]] => Array.isArray(entry[1]))
+    .flatMap(([list, payments]) =>
+      payments.map((payment) => ({
+        ...payment,
+        status: getStatusLabel(list),
+        statusLedKind: getStatusLedKind(list),
+      })),
+    )
+    .toSorted((one, other) => (one.date === other.date ? 0 : one.date < other.date ? 1 : -1));

@@ -1,0 +1,123 @@
+import { Patterns, formatDate, formatDateFr, formatDisplayDateFr } from '@zq/core';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { PeriodicityShortLabel, getPeriodicityTitle } from '../rules/periodicity';
+import { UntilDate } from '../rules/texts';
+import { TransferTypeChoice, getTypeTransfer } from '../rules/types';
+import type { VupriStore } from '../store/VupriStore';
+
+/** How the press on a pencil is reported, and which step it opens. */
+export type Edit = { action: string; route: RouteName };
+
+export type RecapRow = { label: string; text: string; edit?: Edit & { label: string } };
+
+type Transfer = Pick<
+  VupriStore,
+  | 'debitDate'
+  | 'isSpecific'
+  | 'paymentReference'
+  | 'permanentTransferEndDate'
+  | 'permanentTransferPeriodicity'
+  | 'permanentTransferStartDate'
+  | 'reason'
+  | 'transferTypeChoice'
+>;
+
+export const editEmitter: Edit = {
+  action: 'modifier-compte-emetteur',
+  route: Routes.SelectTransferSource,
+};
+
+export const editBeneficiary: Edit = {
+  action: 'modifier-compte-beneficiaire',
+  route: Routes.SelectTransferDestination,
+};
+
+export const editAmount: Edit = {
+  action: 'modifier-montant',
+  route: Routes.CreateTransferAmount,
+};
+
+/** What the customer has chosen, below the amount. */
+export const chosenRows = (transfer: Transfer): RecapRow[] => [
+  {
+    label: 'Type de virement',
+    text: getTypeTransfer(transfer.transferTypeChoice),
+    edit: {
+      label: 'Modifier le type de virement',
+      action: 'modifier-type-virement',
+      route: Routes.UpdateTransferType,
+    },
+  },
+  {
+    label: 'Motif du virement',
+    text: transfer.reason ?? '',
+    edit: { label: 'Modifier le motif', action: 'modifier-motif', route: Routes.CreateTransferReason },
+  },
+  ...(transfer.isSpecific
+    ? []
+    : [
+        {
+          label: 'Référence du virement',
+          text: transfer.paymentReference ?? '',
+          edit: {
+            label: 'Modifier la référence',
+            action: 'modifier-reference',
+            route: Routes.CreateTransferReason,
+          },
+        },
+      ]),
+  ...(isPermanent(transfer) ? scheduleRows(transfer) : []),
+];
+
+const scheduleRows = ({
+  permanentTransferPeriodicity: periodicity,
+  permanentTransferStartDate: start,
+}: Transfer): RecapRow[] => [
+  {
+    label: getPeriodicityTitle(periodicity),
+    text: periodicity ? PeriodicityShortLabel[periodicity] : '',
+    edit: {
+      label: 'Modifier la frequence',
+      action: 'modifier-periodicite',
+      route: Routes.CreatePermanentTransferPeriodicity,
+    },
+  },
+  {
+    label: 'Du',
+    text: start ? formatDate(start, Patterns.DATE_FR) : '',
+    edit: {
+      label: 'Modifier la date de debut',
+      action: 'modifier-date-debut',
+      route: Routes.CreatePermanentTransferStartDate,
+    },
+  },
+];
+
+/** The days that the bank's check can still change. */
+export const checkedRows = (transfer: Transfer): RecapRow[] => {
+  const { transferTypeChoice, debitDate, permanentTransferEndDate: end } = transfer;
+  if (isPermanent(transfer)) {
+    return [
+      {
+        label: end ? 'Au' : 'A',
+        text: end ? formatDate(end, Patterns.DATE_FR) : UntilDate.UNTIL_FURTHER_NOTICE,
+        edit: {
+          label: 'Modifier la date de fin',
+          action: 'modifier-date-fin',
+          route: Routes.CreatePermanentTransferEndDateOptions,
+        },
+      },
+    ];
+  }
+  if (!debitDate) {
+    return [];
+  }
+  return [
+    { label: 'Date de débit', text: formatDateFr(debitDate) },
+    ...(transferTypeChoice === TransferTypeChoice.INSTANT
+      ? [{ label: "Date d'exécution", text: formatDisplayDateFr(debitDate) }]
+      : []),
+  ];
+};
+
+const isPermanent = ({ transferTypeChoice }: Transfer) => transferTypeChoice === TransferTypeChoice.PERMANENT;

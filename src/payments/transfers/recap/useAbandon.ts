@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { ToastMessage, useModalContext } from '@zq/components';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { useStores } from '@/shared/store/access';
+import { resetNavigation, type StackNavigation } from '../rules/navigation';
+import { recapValues } from './recapValues';
+
+/** Asks whether the customer really gives their transfer up. */
+export const useAbandon = () => {
+  const navigation = useNavigation<StackNavigation>();
+  const { vupriStore } = useStores();
+  const { setModalSettings } = useModalContext();
+
+  const abandon = () => {
+    trackClickHere('VupriActionOnRecap', { action: 'annuler', ...recapValues(vupriStore) });
+    ToastMessage.show({
+      type: 'success',
+      text1: "Nous vous confirmons l'abandon de l'ordre de virement",
+      position: 'top',
+    });
+    vupriStore.resetTransferWizard();
+    resetNavigation(navigation);
+  };
+
+  return () =>
+    setModalSettings({
+      uniqueID: 'PRI_AbortConfirmationTransferModal',
+      modalProps: { isVisible: true },
+      modalKind: 'info',
+      modalChildren: 'Voulez-vous vraiment abandonner ?',
+      contentProps: {
+        primaryButton: { text: 'Confirmer', onPress: abandon },
+        secondaryButton: { text: 'Annuler' },
+      },
+    });
+};

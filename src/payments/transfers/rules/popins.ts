@@ -1,0 +1,33 @@
+import type { ModalSettings } from '@zq/components';
+import { Routes } from '@/shared/navigation/routes';
+import { openInTransfers } from './navigation';
+
+const popin = (
+  uniqueID: string,
+  modalChildren: string,
+  primaryButton: { text: string; onPress: () => void },
+): ModalSettings => ({
+  uniqueID,
+  modalProps: { isVisible: true },
+  modalKind: 'info',
+  modalChildren,
+  contentProps: { primaryButton, secondaryButton: { text: 'Annuler', kind: 'textWithLine' } },
+});
+
+/** For an account outside of the SEPA zone. */
+export const vupriPopinVI = (message: string): ModalSettings =>
+  popin('PRI_vupriPopinVI', message, {
+    text: 'Valider',
+    onPress: () => openInTransfers(Routes.WebViewVirementInternational),
+  });
+
+/** For a beneficiary without a name. */
+export const vupriPopinEditBeneficiary = (onPress: () => void): ModalSettings =>
+  popin(
+    'PRI_vupriPopinEditBeneficiary',
+    'Veuillez renseigner le nom de votre bénéficiaire pour pouvoir lui effectuer un virement.',
+    { text: 'Modifier Bénéficiaire', onPress },
+  );
+
+export const vupriDeleteBeneficiary = (message: string, onPress: () => void): ModalSettings =>
+  popin('PRI_vupriDeleteBeneficiary', message, { text: 'Supprimer', onPress });

@@ -1,0 +1,177 @@
+import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
+import type { SignedParams } from '@/security/signature/signing';
+import { vuPriHandleError, vuPriHandleSaveError, vuPriHandleShownError } from './errors';
+
+const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
+
+const get = (endpoint: string) => ({ method: 'GET', endpoint: `${MANAGEMENT}/${endpoint}` }) as const;
+const post = (endpoint: string) =>
+  ({ method: 'POST', endpoint: `${MANAGEMENT}/${endpoint}`, contentType: FORM_CONTENT_TYPE }) as const;
+
+/** A country to whose banks the customer may send money. */
+export type Country = {
+  /** Two letters. */
+  code: string;
+  label: string;
+  isSepa: boolean;
+  lengthIban: number;
+  /** How its account numbers begin. */
+  prefixIban: string | null;
+  /** Its banks are only found by their BIC. */
+  bicMandatory: boolean;
+};
+
+export type Countries = {
+  countries: Country[];
+  /** Nobody compares the payee's name for now. */
+  vopDisabled: boolean;
+};
+
+export const CountriesVupriService = serviceBuilder.build<void, ServerAnswer<Countries>>(
+  get('get-countries-authsec.json'),
+  vuPriHandleError,
+);
+
+/** Where an account number leads. */
+export type BankData = {
+  sepa: boolean;
+  /** Under which the bank remembers the account. */
+  refSiCheckDetailBank: string;
+  /** Whether the customer may send other currencies than the euro there. */
+  eligibleVi: boolean;
+  bankCountryCode: string;
+};
+
+/** Somebody whom the bank is ready to add, as it repeats them; what was not given is empty or absent. */
+export type PersonalsInfo = {
+  /** Under which they are signed and saved. */
+  refSiCheckPersonalData: string;
+  beneficiaryName: string;
+  beneficiaryWording?: string | null;
+  accountNumber: string;
+  bic?: string | null;
+  bankLabel?: string | null;
+  bankCountryCode: string;
+  benefBuildingNumber?: string | null;
+  adressLine?: string | null;
+  benefPostalCode?: string | null;
+  city?: string | null;
+  benefCountrySubDivision?: string | null;
+  adressCountryCode?: string | null;
+};
+
+export type BankDataAnswer = ServerAnswer<BankData>;
+export type PersonalsInfoAnswer = ServerAnswer<PersonalsInfo>;
+
+export const checkBankDataService = serviceBuilder.build<
+  { cl200_accountNumber: string; cl200_bic: string },
+  BankDataAnswer
+>(post('check-bank-detail-authsec.json'), vuPriHandleError);
+
+export const checkPersonalsInfoService = serviceBuilder.build<
+  {
+    cl200_beneficiaryName: string;
+    cl200_refSiCheckDetailBank: string;
+    cl200_adressCountryCode?: string;
+    cl500_adressLine: string;
+    cl200_buildingNumber: string;
+    cl200_countrySubDivision: string;
+    cl200_postalCode: string;
+    cl200_beneficiaryWording: string;
+    cl200_city: string;
+    cl200_foreignCurrency?: boolean;
+  },
+  PersonalsInfoAnswer
+>(post('check-personal-data-authsec.json'), vuPriHandleError);
+
+export const generateTokenBenefService = serviceBuilder.build<
+  { an200_idAccount: string },
+  ServerAnswer<{ jetonAcquisition: string }>
+>(get('generate-token-authsec.json'), vuPriHandleError);
+
+export type SaveBeneficiaryQuery = { an200_idAccount: string; cl1000_jtn: string } & SignedParams;
+
+export const saveBenefService = serviceBuilder.build<SaveBeneficiaryQuery, ServerAnswer>(
+  post('save-account-authsec.json'),
+  vuPriHandleSaveError,
+);
+
+/** Somebody in the list of those whom the customer may pay. */
+export type BeneficiaryRow = {
+  /** By which other services know them. */
+  encryptedId: string;
+  /** The account number. It can stand in the list twice. */
+  codeAccount: string;
+  /** Of the bank. */
+  codeRib: string;
+  labelToDisplay: string;
+  nameOfBeneficiary: string | null;
+  /** The customer's own word for them. */
+  label: string | null;
+  bic: string | null;
+};
+
+export type BeneficiaryPage = {
+  beneficiaries?: BeneficiaryRow[];
+  lastPage: number | string;
+  vopDisabled: boolean;
+};
+
+export type BeneficiaryDetail = Omit<BeneficiaryRow, 'codeRib'> & {
+  /** "H" lies outside of the SEPA zone. */
+  accountFormat: string;
+  nomBanque: string | null;
+  nomPays: string | null;
+  benefBuildingNumber: string | null;
+  addressOfBeneficiary: string | null;
+  benefPostalCode: string | null;
+  cityOfBeneficiary: string | null;
+  benefCountrySubDivision: string | null;
+  countryOfBeneficiary: string | null;
+  countryLabelOfBeneficiary: string | null;
+};
+
+export type EditableBeneficiary = {
+  beneficiary: BeneficiaryDetail;
+  /** Where a beneficiary can live. */
+  countries: Country[];
+};
+
+/** A field that is left out stays as it was; an empty one is erased. */
+export type BeneficiaryChange = {
+  /** The account number. */
+  an200_idAccount: string;
+  an200_addressOfBeneficiary: string;
+  an200_cityOfBeneficiary: string;
+  an200_countryOfBeneficiary: string;
+  an200_nameOfBeneficiary: string;
+  an200_label: string;
+  cl200_buildingNumber?: string;
+  cl200_countrySubDivision?: string;
+  cl200_postalCode?: string;
+};
+
+export const listBeneficiariesService = serviceBuilder.build<
+  { an200_page: number },
+  ServerAnswer<BeneficiaryPage>
+>(get('liste-beneficiaires-authsec.json'));
+
+export const DetailsBeneficiaryVupriService = serviceBuilder.build<
+  { an200_codeAccount: string },
+  ServerAnswer<{ beneficiary: BeneficiaryDetail }>
+>(get('detail-beneficiaires-authsec.json'), vuPriHandleError);
+
+export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
+  { an200_idAccount: string },
+  ServerAnswer<EditableBeneficiary>
+>(get('detail-modification-authsec.json'), vuPriHandleError);
+
+export const editBeneficiaryService = serviceBuilder.build<BeneficiaryChange & SignedParams, ServerAnswer>(
+  post('modifier-beneficiaires-authsec.json'),
+  vuPriHandleError,
+);
+
+export const deleteBeneficiaryService = serviceBuilder.build<{ an200_codeAccount: string }, ServerAnswer>(
+  post('supprimer-beneficiaires-authsec.json'),
+  vuPriHandleShownError,
+);

@@ -1,0 +1,135 @@
+import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
+import type { SignedParams } from '@/security/signature/signing';
+import { vuPriHandleError, vuPriHandleSaveError, vuPriHandleShownError } from './errors';
+import type {
+  CheckAnswer,
+  ModifiableOrder,
+  OrderDetailAnswer,
+  OrdersListAnswer,
+  TokenAnswer,
+  TransferAccountsAnswer,
+} from './records';
+
+const DATA = '/icd/vupri/data';
+
+const get = (endpoint: string) => ({ method: 'GET', endpoint }) as const;
+const post = (endpoint: string) => ({ method: 'POST', endpoint, contentType: FORM_CONTENT_TYPE }) as const;
+
+/** Days are written "05/03/2026"; null goes out as an empty field. */
+export type CheckQuery = {
+  b64e200_idCompteEmetteur: string;
+  b64e200_idCompteBeneficiaire: string;
+  cl200_nomBeneficiaire: string | null;
+  an200_montant: string;
+  cl200_devise: 'EUR';
+  dt10_dateExecution: string;
+  cl500_motif: string | null;
+  cl500_reference: string | null;
+  an200_typeVirement: string;
+  an200_vespa: boolean;
+  cl200_periodicite_viper: string | null;
+  cl200_date_debut_viper: string | null;
+  cl200_date_fin_viper: string | null;
+  an200_deviceID: string;
+  an200_verificationOfPayeeID: string | null;
+  an200_deviceModel: string;
+};
+
+/** A transfer of the wizard says more than the change of a permanent one. */
+export type SaveQuery = {
+  b64e200_idVirement: string;
+  an200_deviceModel: string;
+  an200_useAuthenticationFromService?: boolean;
+  cl1000_jtn?: string;
+  an200_deviceID?: string;
+} & SignedParams;
+
+/** What the customer does not change goes along as it is. */
+export type ModificationQuery = {
+  an200_idTransfer: string;
+  dt10_nextDueDate?: string;
+  dt10_endDate?: string | null;
+  cl500_motif?: string;
+  cl500_referencePaiement?: string;
+  an200_amount: string;
+  cl200_periodicity?: string;
+};
+
+type OrderQuery = { an200_idVirement: string };
+
+export const fetchAccounts = serviceBuilder.build<void, TransferAccountsAnswer>(
+  {
+    ...get(`${DATA}/vupri-liste-comptes.json?an200_isBack=false`),
+    lists: {
+      donnees: { listeEmetteursBeneficiaires: { listeDetailEmetteurs: [], listeDetailBeneficiaires: [] } },
+    },
+  },
+  vuPriHandleShownError,
+);
+
+export const checkVuPri = serviceBuilder.build<CheckQuery, CheckAnswer>(
+  post(`${DATA}/vupri-check.json`),
+  vuPriHandleShownError,
+);
+
+export const generateToken = serviceBuilder.build<{ b64e200_idVirement: string }, TokenAnswer>(
+  get(`${DATA}/vupri-generate-token.json`),
+  vuPriHandleShownError,
+);
+
+/** Under which the bank remembers what the payee's bank said to their name. */
+export const checkReferenceVopReference = serviceBuilder.build<
+  { b64e200_idAccount: string },
+  ServerAnswer<{ id: string }>
+>(get(`${DATA}/get-reference-vop-authsec.json`));
+
+export const saveTransferVupriService = serviceBuilder.build<SaveQuery, ServerAnswer>(
+  { ...post(`${DATA}/vupri-save.json`), handleFetchUIErrors: false },
+  vuPriHandleSaveError,
+);
+
+export const updatePermanentTransferCheckVupriService = serviceBuilder.build<
+  ModificationQuery,
+  ServerAnswer<{ idVirement: string }>
+>(post(`${DATA}/vupri-check-modification.json`), vuPriHandleError);
+
+export const ordersListVupriService = serviceBuilder.build<void, OrdersListAnswer>(
+  {
+    ...get(`${DATA}/vupri-liste-ordres.json?an200_isPremierAppel=true&an200_nbOrdres=25`),
+    lists: { donnees: { listeDesOrdres: [] } },
+  },
+  vuPriHandleError,
+);
+
+export const orderDetailVupriService = serviceBuilder.build<OrderQuery, OrderDetailAnswer>(
+  get(`${DATA}/vupri-detail-ordre.json`),
+  vuPriHandleError,
+);
+
+/** The order with the bounds between which the bank lets it be changed. */
+export const orderDetailModificationPermanentTransferVupriService = serviceBuilder.build<
+  OrderQuery,
+  ServerAnswer<ModifiableOrder>
+>(get(`${DATA}/vupri-detail-modification.json`), vuPriHandleError);
+
+export const cancellationCheckVupriService = serviceBuilder.build<OrderQuery, ServerAnswer>(
+  post(`${DATA}/vupri-annulation-check.json`),
+  vuPriHandleError,
+);
+
+/** Takes back an order that has not left yet. */
+export const cancellationValidateVupriService = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
+  { ...post(`${DATA}/vupri-annulation-validate.json`), handleFetchUIErrors: false },
+  vuPriHandleError,
+);
+
+/** Stops a permanent transfer. */
+export const cancellationViperOrder = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
+  post(`${DATA}/vupri-delete-viper.json`),
+  vuPriHandleError,
+);
+
+export const reachabilitiesVupriService = serviceBuilder.build<
+  { an200_bicEmetteur: string; an200_bicBeneficiaire: string },
+  ServerAnswer<{ atteignable: boolean }>
+>(get(`${DATA}/vupri-reachabilities.json`), vuPriHandleError);

@@ -1,0 +1,396 @@
+import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import type { Periodicity } from '../rules/periodicity';
+import { isEndDateAcceptable } from '../rules/schedule';
+import { changeToTypingApostrophe } from '../rules/textFields';
+import { TransferTypeChoice } from '../rules/types';
+import type { TransferAccounts, TransferAccountsAnswer, VupriAccount } from '../services/records';
+import { checkReferenceVopReference, fetchAccounts } from '../services/services';
+import { isSpecificType, typeOf } from './transferType';
+
+type Navigate = (route: RouteName) => void;
+type Side = 'emitter' | 'beneficiary';
+
+const selectionScreens = {
+  emitter: Routes.SelectTransferSource,
+  beneficiary: Routes.SelectTransferDestination,
+} as const;
+
+/** What the customer has chosen so far, and which step comes next. */
+export abstract class TransferWizard {
+  compteEmetteur: VupriAccount | null = null;
+  beneficiaire: VupriAccount | null = null;
+  /** In euros, with a point before the cents. */
+  amount: string | null = null;
+  debitDate: Date | null = null;
+  transferTypeChoice: TransferTypeChoice | null = null;
+  permanentTransferPeriodicity: Periodicity | null = null;
+  permanentTransferStartDate: Date | null = null;
+  /** False once the customer wants it to go on until further notice. */
+  permanentTransferEndDateOption: boolean | null = null;
+  permanentTransferEndDate: Date | null = null;
+  /** Empty when the customer gives none. */
+  reason: string | null = null;
+  paymentReference: string | null = null;
+
+  /** Contracts that other screens have chosen, also before the accounts are there. */
+  selectedTransmitterIdPrestation: string | null = null;
+  selectedBeneficiaireIdPrestation: string | null = null;
+
+  /** Of the accounts, the token or the save; the check has its own. */
+  error: Error | null = null;
+
+  readonly accounts = new RemoteField<TransferAccountsAnswer>();
+  private readonly vopReference = new RemoteField<ServerAnswer<{ id: string }>>();
+  /** Accounts chosen by IBAN before the lists were there. */
+  private awaited: Partial<Record<Side, () => void>> = {};
+
+  constructor() {
+    makeObservable(this, {
+      compteEmetteur: observableRef,
+      beneficiaire: observableRef,
+      amount: observable,
+      debitDate: observableRef,
+      transferTypeChoice: observable,
+      permanentTransferPeriodicity: observable,
+      permanentTransferStartDate: observableRef,
+      permanentTransferEndDateOption: observable,
+      permanentTransferEndDate: observableRef,
+      reason: observable,
+      paymentReference: observable,
+      selectedTransmitterIdPrestation: observable,
+      selectedBeneficiaireIdPrestation: observable,
+      error: observableRef,
+      listeBeneficiairesEtEmetteurs: computed,
+      selectedTransmitter: computed,
+      selectedBeneficiaire: computed,
+      typeTransfer: computed,
+      editCompteTransmitter: action,
+      editCompteBeneficiaire: action,
+      editSelectedTransmitterIdPrestation: action,
+      resetSelectedTransmitterIdPrestation: action,
+      editSelectedBeneficiaireIdPrestation: action,
+      resetSelectedBeneficiaireIdPrestation: action,
+      editAmount: action,
+      editDebitDate: action,
+      setTransferTypeChoice: action,
+      setPermanentTransferPeriodicity: action,
+      setPermanentTransferStartDate: action,
+      setUntilFurtherNoticeOption: action,
+      setPermanentTransferEndDate: action,
+      editReason: action,
+      clearVirememtPermanentStepTypeOfTransfer: action,
+      resetPaymentReference: action,
+      resetTransferTypeParameters: action,
+      resetTransferWizard: action,
+      resetInitialState: action,
+      reset: action,
+    });
+    reaction(
+      () => this.selectedTransmitter,
+      (account) => this.editCompteTransmitter(account),
+    );
+    reaction(
+      () => this.selectedBeneficiaire,
+      (account) => this.editCompteBeneficiaire(account),
+    );
+  }
+
+  /** Clears what went wrong, here and in the check. */
+  abstract resetError: () => void;
+  /** The customer has begun anew: what was still to come for the former transfer is dropped. */
+  protected abstract forgetSubmission(): void;
+  protected abstract showError(error: Error): void;
+
+  get listAccountsVuPri(): TransferAccounts | null {
+    return RemoteData.isSuccess(this.accounts.data) ? this.accounts.data.value.donnees : null;
+  }
+
+  get listeDetailEmetteurs(): VupriAccount[] | null {
+    return this.listAccountsVuPri?.listeEmetteursBeneficiaires.listeDetailEmetteurs ?? null;
+  }
+
+  /** Whom the customer may pay from the account that they have chosen. */
+  get listeBeneficiairesEtEmetteurs(): VupriAccount[] | null {
+    return this.allBeneficiaries?.filter(({ id }) => id !== this.compteEmetteur?.id) ?? null;
+  }
+
+  get selectedTransmitter(): VupriAccount | undefined {
+    return byContract(this.listeDetailEmetteurs, this.selectedTransmitterIdPrestation);
+  }
+
+  get selectedBeneficiaire(): VupriAccount | undefined {
+    return byContract(this.allBeneficiaries, this.selectedBeneficiaireIdPrestation);
+  }
+
+  get vopDisabled(): boolean {
+    return this.listAccountsVuPri?.vopDisabled ?? false;
+  }
+
+  /** Under which the bank remembers what it knows of the payee's name. */
+  get referenceVop(): { id: string } | null {
+    return RemoteData.isSuccess(this.vopReference.data) ? this.vopReference.data.value.donnees : null;
+  }
+
+  get typeTransfer() {
+    return typeOf(this.transferTypeChoice, this.compteEmetteur, this.beneficiaire);
+  }
+
+  get isSpecific(): boolean {
+    return isSpecificType(this.typeTransfer);
+  }
+
+  get isAllRequiredDataAvailable(): boolean {
+    return !!(this.compteEmetteur && this.beneficiaire && this.amount && this.debitDate);
+  }
+
+  /** Who makes a transfer permanent can go back before they have said how often it is made. */
+  get isScheduleMissing(): boolean {
+    return (
+      this.transferTypeChoice === TransferTypeChoice.PERMANENT &&
+      !(this.permanentTransferPeriodicity && this.permanentTransferStartDate)
+    );
+  }
+
+  /**
+   * The step after those that are done. Read it only to navigate: a reference that the transfer can't carry is dropped,
+   * and the customer passes the reason once more.
+   */
+  get nextTransferScreen(): RouteName {
+    const isPermanent = this.transferTypeChoice === TransferTypeChoice.PERMANENT;
+    const steps: [isMissing: boolean, screen: RouteName][] = [
+      [!this.compteEmetteur, Routes.SelectTransferSource],
+      [!this.beneficiaire, Routes.SelectTransferDestination],
+      [!this.amount, Routes.CreateTransferAmount],
+      [!this.debitDate, Routes.SelectTransferType],
+      [isPermanent && !this.permanentTransferPeriodicity, Routes.CreatePermanentTransferPeriodicity],
+      [isPermanent && !this.permanentTransferStartDate, Routes.CreatePermanentTransferStartDate],
+      [
+        isPermanent && !this.permanentTransferEndDate && this.permanentTransferEndDateOption === null,
+        Routes.CreatePermanentTransferEndDateOptions,
+      ],
+      [this.reason === null, Routes.CreateTransferReason],
+    ];
+    const missing = steps.find(([isMissing]) => isMissing);
+    if (missing) {
+      return missing[1];
+    }
+    if (this.isSpecific && this.paymentReference) {
+      this.resetPaymentReference();
+      return Routes.CreateTransferReason;
+    }
+    return Routes.TransferConfirmation;
+  }
+
+  /** Loads the accounts, unless they are there or under way. */
+  askForAccounts = (): void => {
+    if (!RemoteData.isSuccess(this.accounts.data) && !RemoteData.isPending(this.accounts.data)) {
+      void this.fetchAccountsVuPri();
+    }
+  };
+
+  fetchAccountsVuPri = async (): Promise<void> => {
+    this.resetError();
+    const outcome = await this.accounts.load(() => fetchAccounts());
+    // Another load, or a reset, can have taken its place.
+    if (RemoteData.isFailure(this.accounts.data) && Either.isLeft(outcome)) {
+      this.showError(outcome.left);
+    }
+    if (this.listAccountsVuPri) {
+      Object.values(this.awaited).forEach((choose) => choose());
+    }
+  };
+
+  editCompteTransmitter = (account?: VupriAccount | null, navigate?: Navigate): void => {
+    if (!account) {
+      return;
+    }
+    delete this.awaited.emitter;
+    this.compteEmetteur = account;
+    if (!navigate) {
+      return;
+    }
+    if (this.beneficiaire?.id === account.id) {
+      navigate(Routes.SelectTransferDestination);
+      return;
+    }
+    this.resetTransferTypeParameters();
+    navigate(this.nextTransferScreen);
+  };
+
+  editCompteBeneficiaire = (account?: VupriAccount | null, navigate?: Navigate): void => {
+    if (!account) {
+      return;
+    }
+    delete this.awaited.beneficiary;
+    this.resetTransferTypeParameters();
+    this.beneficiaire = account;
+    void this.checkReferenceVopVuPri();
+    navigate?.(this.nextTransferScreen);
+  };
+
+  /** Only an answer about the beneficiary who is still chosen counts. */
+  checkReferenceVopVuPri = async (): Promise<void> => {
+    this.vopReference.reset();
+    if (this.beneficiaire) {
+      const { id } = this.beneficiaire;
+      await this.vopReference.load(() => checkReferenceVopReference({ b64e200_idAccount: id }));
+    }
+  };
+
+  editSelectedTransmitterIdPrestation = (id: string): void => {
+    delete this.awaited.emitter;
+    this.selectedTransmitterIdPrestation = id;
+  };
+
+  resetSelectedTransmitterIdPrestation = (): void => {
+    this.selectedTransmitterIdPrestation = null;
+  };
+
+  editSelectedBeneficiaireIdPrestation = (id: string): void => {
+    delete this.awaited.beneficiary;
+    this.selectedBeneficiaireIdPrestation = id;
+  };
+
+  resetSelectedBeneficiaireIdPrestation = (): void => {
+    this.selectedBeneficiaireIdPrestation = null;
+  };
+
+  editSelectedTransmitterByIban = (iban: string, navigate?: Navigate): void =>
+    this.chooseByIban('emitter', iban, navigate);
+
+  editSelectedBeneficiaireByIban = (iban: string, navigate?: Navigate): void =>
+    this.chooseByIban('beneficiary', iban, navigate);
+
+  editAmount = (amount: string, navigate?: Navigate): void => {
+    this.amount = amount.replace(',', '.');
+    navigate?.(this.nextTransferScreen);
+  };
+
+  editDebitDate = (date: Date, navigate?: Navigate): void => {
+    this.debitDate = date;
+    navigate?.(this.nextTransferScreen);
+  };
+
+  setTransferTypeChoice = (choice: TransferTypeChoice): void => {
+    this.transferTypeChoice = choice;
+  };
+
+  setPermanentTransferPeriodicity = (periodicity: Periodicity, navigate?: Navigate): void => {
+    this.permanentTransferPeriodicity = periodicity;
+    navigate?.(this.screenAfterSchedule);
+  };
+
+  setPermanentTransferStartDate = (date: Date, navigate?: Navigate): void => {
+    this.permanentTransferStartDate = date;
+    navigate?.(this.screenAfterSchedule);
+  };
+
+  setUntilFurtherNoticeOption = (navigate?: Navigate): void => {
+    this.permanentTransferEndDate = null;
+    this.permanentTransferEndDateOption = false;
+    navigate?.(this.nextTransferScreen);
+  };
+
+  setPermanentTransferEndDate = (date: Date | null, navigate?: Navigate): void => {
+    this.permanentTransferEndDate = date;
+    navigate?.(this.nextTransferScreen);
+  };
+
+  editReason = (reason?: string | null, reference?: string | null, navigate?: Navigate): void => {
+    this.reason = changeToTypingApostrophe(reason) || '';
+    this.paymentReference = changeToTypingApostrophe(reference) || '';
+    navigate?.(this.nextTransferScreen);
+  };
+
+  clearVirememtPermanentStepTypeOfTransfer = (): void => {
+    this.permanentTransferPeriodicity = null;
+    this.permanentTransferStartDate = null;
+    this.permanentTransferEndDateOption = null;
+    this.permanentTransferEndDate = null;
+  };
+
+  resetPaymentReference = (): void => {
+    this.paymentReference = null;
+  };
+
+  resetTransferTypeParameters = (): void => {
+    this.debitDate = null;
+    crashlytics.log('vupri - resetTransferTypeParameters');
+  };
+
+  /** A new transfer begins. The kind that was chosen last stays until the customer chooses again. */
+  resetTransferWizard = (): void => {
+    this.forgetSubmission();
+    this.resetTransferTypeParameters();
+    this.resetSelection();
+    this.compteEmetteur = null;
+    this.beneficiaire = null;
+    this.amount = null;
+    this.reason = null;
+    this.paymentReference = null;
+    crashlytics.log('vupri - resetTransferWizard');
+  };
+
+  /** The accounts are asked for anew. */
+  resetInitialState = (): void => {
+    this.accounts.reset();
+    this.selectedTransmitterIdPrestation = null;
+  };
+
+  reset = (): void => {
+    crashlytics.log('Reset vupri store');
+    this.resetTransferWizard();
+    this.resetInitialState();
+    this.resetError();
+    this.transferTypeChoice = null;
+    this.clearVirememtPermanentStepTypeOfTransfer();
+  };
+
+  private get allBeneficiaries(): VupriAccount[] | null {
+    return this.listAccountsVuPri?.listeEmetteursBeneficiaires.listeDetailBeneficiaires ?? null;
+  }
+
+  /** An end that no longer follows the schedule has to be chosen again. */
+  private get screenAfterSchedule(): RouteName {
+    const {
+      permanentTransferStartDate: start,
+      permanentTransferPeriodicity: periodicity,
+      permanentTransferEndDate: end,
+    } = this;
+    return start && periodicity && end && !isEndDateAcceptable(start, periodicity, end)
+      ? Routes.CreatePermanentTransferEndDate
+      : this.nextTransferScreen;
+  }
+
+  /** Nobody is left with an account that they have not asked for: a reset or a newer choice ends the wait. */
+  private chooseByIban(side: Side, iban: string, navigate?: Navigate): void {
+    this.awaited[side] = () => {
+      delete this.awaited[side];
+      const [accounts, choose] =
+        side === 'emitter'
+          ? [this.listeDetailEmetteurs, this.editCompteTransmitter]
+          : [this.allBeneficiaries, this.editCompteBeneficiaire];
+      const account = accounts?.find((known) => known.iban === iban);
+      if (!account) {
+        navigate?.(selectionScreens[side]);
+      }
+      choose(account);
+    };
+    if (this.listAccountsVuPri) {
+      this.awaited[side]();
+    }
+  }
+
+  private resetSelection(): void {
+    this.awaited = {};
+    this.selectedTransmitterIdPrestation = null;
+    this.selectedBeneficiaireIdPrestation = null;
+    this.vopReference.reset();
+  }
+}
+
+const byContract = (accounts: VupriAccount[] | null, id: string | null) =>
+  id === null ? undefined : accounts?.find(({ identifiantPrestation }) => identifiantPrestation === id);

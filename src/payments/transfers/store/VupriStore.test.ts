@@ -1,0 +1,300 @@
+import { Modal, type ModalSettings } from '@zq/components';
+import { Fetcher, ReactNavigationHelper, parseDateFrToUtc } from '@zq/core';
+import { RootStore } from '@/app/store/RootStore';
+import { provideRootStore } from '@/shared/store/access';
+import { connectToBank } from '../../../../sandbox/testing';
+import { today } from '../rules/schedule';
+import { TransferTypeChoice } from '../rules/types';
+import type { VupriStore } from './VupriStore';
+
+const { CLASSIC, INSTANT, PERMANENT } = TransferTypeChoice;
+
+const turn = (times = 1) => new Promise((resolve) => setTimeout(resolve, times * 15));
+
+const start = (customerNumber = '10000001') => {
+  const bank = connectToBank();
+  const customer = bank.signIn(customerNumber);
+  const root = new RootStore();
+  provideRootStore(root);
+  const store = root.vupriStore;
+  const modals: ModalSettings[] = [];
+  Modal.modalActionsRef = { show: (settings) => modals.push(settings) };
+  const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
+  return { ...bank, customer, root, store, modals, navigate };
+};
+
+/** Fills the wizard as far as the recap: 12,50 € from the current account to the joint one. */
+const fill = async (store: VupriStore) => {
+  await store.fetchAccountsVuPri();
+  const [from, to] = store.listeDetailEmetteurs!;
+  store.editCompteTransmitter(from);
+  store.editCompteBeneficiaire(to);
+  store.editAmount('12,50');
+  store.setTransferTypeChoice(CLASSIC);
+  store.editDebitDate(today());
+  store.editReason('L’été');
+};
+
+/** Types the customer's code on the panel of the signature, as soon as it is there. */
+const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
+  const { vkSignatureStore } = root.signatureStore;
+  while (!vkSignatureStore.isVKVisible) {
+    await turn();
+  }
+  const { cryptogram, grid, digits } = bank.world.keypads.draw();
+  const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
+  vkSignatureStore.hideModal();
+  vkSignatureStore.handleVkSignUserInputs(cryptogram, codes);
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+/** As phones and browsers do by themselves. */
+const repeatLostRequests = () => {
+  const fetch = Fetcher.fetch.bind(Fetcher);
+  jest.spyOn(Fetcher, 'fetch').mockImplementation(async (...exchange) => {
+    const send = () => fetch(...exchange);
+    return send().catch(send);
+  });
+};
+
+test('each step leads to the one that is still missing', async () => {
+  const { store } = start();
+  const opened: string[] = [];
+  const navigate = (route: string) => opened.push(route);
+  await store.fetchAccountsVuPri();
+  const [from, to] = store.listeDetailEmetteurs!;
+  store.editCompteTransmitter(from, navigate);
+  store.editCompteBeneficiaire(to, navigate);
+  store.editAmount('1,5', navigate);
+  store.clearVirememtPermanentStepTypeOfTransfer();
+  store.setTransferTypeChoice(PERMANENT);
+  store.editDebitDate(new Date(), navigate);
+  store.setPermanentTransferPeriodicity('mensuelle', navigate);
+  store.setPermanentTransferStartDate(parseDateFrToUtc('15/01/2027'), navigate);
+  store.setPermanentTransferEndDate(parseDateFrToUtc('15/03/2027'), navigate);
+  store.editReason(undefined, undefined, navigate);
+  // The end no longer follows the schedule.
+  store.setPermanentTransferStartDate(parseDateFrToUtc('01/03/2027'), navigate);
+  // The beneficiary now pays themselves.
+  store.editCompteTransmitter(to, navigate);
+  expect(store.amount).toBe('1.5');
+  expect(opened).toEqual([
+    'SelectTransferDestination',
+    'CreateTransferAmount',
+    'SelectTransferType',
+    'CreatePermanentTransferPeriodicity',
+    'CreatePermanentTransferStartDate',
+    'CreatePermanentTransferEndDateOptions',
+    'CreateTransferReason',
+    'TransferConfirmation',
+    'CreatePermanentTransferEndDate',
+    'SelectTransferDestination',
+  ]);
+});
+
+test.each([
+  [CLASSIC, '047', '046', 'PVS', true],
+  [CLASSIC, '064', '010', 'SCT', false],
+  [CLASSIC, '090', '010', 'PEA', false],
+  [INSTANT, '090', '010', 'INS', false],
+  [PERMANENT, '047', '010', 'VPR', false],
+])('choice %s from product %s to %s is of type %s', async (choice, from, to, type, isSpecific) => {
+  const { store } = start();
+  await fill(store);
+  store.editCompteTransmitter({ ...store.compteEmetteur!, codeProduit: from, codeSousProduit: '000' });
+  store.editCompteBeneficiaire({ ...store.beneficiaire!, codeProduit: to });
+  store.setTransferTypeChoice(choice);
+  expect([store.typeTransfer, store.isSpecific]).toEqual([type, isSpecific]);
+  store.editDebitDate(new Date());
+  store.clearVirememtPermanentStepTypeOfTransfer();
+  store.editReason('Loyer', 'REF1');
+  // Asked once more, the reason has been passed.
+  const next = [store.nextTransferScreen, store.nextTransferScreen];
+  expect(next.map((screen) => screen === 'CreateTransferReason')).toEqual([isSpecific, false]);
+  expect(store.paymentReference).toBe(isSpecific ? null : 'REF1');
+});
+
+test('who was chosen before the accounts came is forgotten with the transfer', async () => {
+  const { store, bank, customer, hold } = start();
+  const { iban } = bank.world.beneficiaries.of(customer)[0];
+  const missing = jest.fn();
+  const release = hold('vupri-liste-comptes.json');
+  const load = store.fetchAccountsVuPri();
+  store.editSelectedBeneficiaireByIban(iban, missing);
+  store.editSelectedTransmitterByIban('FR00', missing);
+  store.resetTransferWizard();
+  release();
+  await load;
+  expect(store.beneficiaire).toBeNull();
+  expect(missing).not.toHaveBeenCalled();
+
+  store.editSelectedBeneficiaireByIban(iban, missing);
+  store.editSelectedTransmitterByIban('FR00', missing);
+  expect(store.beneficiaire?.iban).toBe(iban);
+  expect(missing.mock.calls).toEqual([['SelectTransferSource']]);
+});
+
+test('a contract that another screen has chosen is taken when the accounts come', async () => {
+  const { store, customer } = start();
+  store.editSelectedTransmitterIdPrestation(customer.accounts[0].id);
+  await store.fetchAccountsVuPri();
+  expect(store.compteEmetteur?.identifiantPrestation).toBe(customer.accounts[0].id);
+  expect(store.listeBeneficiairesEtEmetteurs).not.toContain(store.compteEmetteur);
+});
+
+test('of two checks the newest counts, and one for a transfer that was given up counts for nothing', async () => {
+  const { store, bank, hold } = start();
+  await fill(store);
+  const release = hold('vupri-check.json');
+  const first = store.fetchCheckVuPri();
+  await turn();
+  store.editAmount('20');
+  const second = store.fetchCheckVuPri();
+  release();
+  await Promise.all([first, second]);
+  expect(store.dataFetchCheckVuPri?.montantToDisplay).toBe('20,00 EUR');
+
+  const again = bank.faults.hold('vupri-check.json');
+  const late = store.fetchCheckVuPri();
+  await turn();
+  store.resetTransferWizard();
+  again();
+  await late;
+  expect([store.debitDate, store.isLoadingCheckVuPri]).toEqual([null, false]);
+});
+
+test('a permanent transfer is not checked before the customer has said how often it is made', async () => {
+  const { store, log } = start();
+  await fill(store);
+  store.setTransferTypeChoice(PERMANENT);
+  await store.fetchCheckVuPri();
+  expect(log('vupri-check.json')).toEqual([]);
+  store.setPermanentTransferPeriodicity('mensuelle');
+  store.setPermanentTransferStartDate(parseDateFrToUtc('15/01/2030'));
+  await store.fetchCheckVuPri();
+  expect(store.dataFetchCheckVuPri?.dateDebutViper).toBe('15/01/2030');
+});
+
+test('an ordered transfer moves the money once, and opens its success', async () => {
+  const context = start();
+  const { store, customer, navigate, log } = context;
+  const [from, to] = customer.accounts;
+  const [before, beforeThere] = [from.balance, to.balance];
+  await fill(store);
+  await store.fetchCheckVuPri();
+  const order = store.startSignTransfer();
+  void store.startSignTransfer();
+  await signWithCode(context);
+  await order;
+  expect([from.balance, to.balance]).toEqual([before - 1250, beforeThere + 1250]);
+  expect(from.operations[0].fullLabel).toContain("L'ÉTÉ");
+  expect(log('vupri-save.json')).toHaveLength(1);
+  expect(JSON.stringify(navigate.mock.calls)).toContain('TransferSuccess');
+  expect([store.isSubmitting, store.dataFetchCheckVuPri?.montantToDisplay]).toEqual([false, '12,50 EUR']);
+
+  // It is not offered again: neither under the number that is used up, nor under a new one.
+  navigate.mockClear();
+  await store.fetchCheckVuPri();
+  await store.startSignTransfer();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(log('vupri-check.json')).toHaveLength(1);
+
+  store.resetTransferWizard();
+  await fill(store);
+  await store.fetchCheckVuPri();
+  expect(log('vupri-check.json')).toHaveLength(2);
+});
+
+test('a refused order is told with the bank’s own sentence, and can be tried again', async () => {
+  const context = start();
+  const { store, modals, fail, customer } = context;
+  await fill(store);
+  await store.fetchCheckVuPri();
+  fail('vupri-save.json', { raison: 'err_funct_1', action: 'Solde <b>insuffisant</b>', times: 1 });
+  const refused = store.startSignTransfer();
+  await signWithCode(context);
+  await refused;
+  expect(modals.at(-1)?.uniqueID).toBe('GenericErrorModal');
+  expect(store.error).not.toBeNull();
+  modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
+  expect(store.error).toBeNull();
+
+  const before = customer.accounts[0].balance;
+  const accepted = store.startSignTransfer();
+  await signWithCode(context);
+  await accepted;
+  expect(customer.accounts[0].balance).toBe(before - 1250);
+});
+
+test('who gives a transfer up while its token is on the way hears nothing of it', async () => {
+  const { store, modals, fail, hold } = start();
+  await fill(store);
+  await store.fetchCheckVuPri();
+  fail('vupri-generate-token.json', { raison: 'err_funct_23506', action: 'Expiré', times: 1 });
+  const release = hold('vupri-generate-token.json');
+  const order = store.startSignTransfer();
+  await turn();
+  store.resetTransferWizard();
+  await order;
+  release();
+  await turn(3);
+  expect(modals).toEqual([]);
+});
+
+test.each([
+  ['got lost', false],
+  ['got lost, and whose repetition the bank refuses,', true],
+])(
+  'an order whose answer %s is never offered again: the customer sees what they have ordered',
+  async (_, isRepeated) => {
+    const context = start();
+    const { store, modals, loseAnswer, navigate, customer, log } = context;
+    if (isRepeated) {
+      repeatLostRequests();
+    }
+    await fill(store);
+    await store.fetchCheckVuPri();
+    const before = customer.accounts[0].balance;
+    loseAnswer('vupri-save.json', { times: 1 });
+    const order = store.startSignTransfer();
+    await signWithCode(context);
+    await order;
+    expect(customer.accounts[0].balance).toBe(before - 1250);
+    expect(navigate).not.toHaveBeenCalled();
+    // The recap comes into sight again behind the message.
+    await store.fetchCheckVuPri();
+    expect(log('vupri-check.json')).toHaveLength(1);
+    modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
+    expect(JSON.stringify(navigate.mock.calls)).toContain('UnifiedTransfersFollow');
+    expect([store.amount, store.error, store.listAccountsVuPri]).toEqual([null, null, null]);
+  },
+);
+
+test('who has left the recap hears nothing of a check that fails late', async () => {
+  const { store, modals, hold } = start();
+  await fill(store);
+  store.editAmount('5000.01');
+  const release = hold('vupri-check.json');
+  const check = store.fetchCheckVuPri();
+  await turn();
+  store.dropLateCheck();
+  release();
+  await check;
+  expect([modals, store.errorCheckVuPri]).toEqual([[], null]);
+});
+
+test('above the ceiling the customer can raise it', async () => {
+  const { store, modals, navigate } = start();
+  await fill(store);
+  store.editAmount('5000.01');
+  await store.fetchCheckVuPri();
+  const { contentProps, uniqueID } = modals.at(-1)!;
+  expect([uniqueID, contentProps?.primaryButton?.text]).toEqual([
+    'GenericDialogModal',
+    'Augmenter mon plafond',
+  ]);
+  contentProps?.primaryButton?.onPress?.();
+  expect(JSON.stringify(navigate.mock.calls)).toContain('VupriLimitIncrease');
+  expect(store.errorCheckVuPri).not.toBeNull();
+});

@@ -1,0 +1,246 @@
+import {
+  Either,
+  RemoteData,
+  RemoteField,
+  UnansweredError,
+  formatDateFr,
+  parseDateFrToUtc,
+  parseDateOptionFrToDate,
+  rememberCustomer,
+  wasHeldBack,
+} from '@zq/core';
+import { ZQDeviceInfo, crashlytics, getUniqueId } from '@zq/platform';
+import { action, makeObservable, observable } from 'mobx';
+import type { AccountsStore } from '@/accounts/AccountsStore';
+import type { OperationsStore } from '@/accounts/operations/OperationsStore';
+import type { SignatureStore } from '@/security/signature/SignatureStore';
+import { ActionLevel } from '@/security/signature/signing';
+import { Routes } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
+import { openOnTransfersHub } from '../rules/navigation';
+import { TransferType, TransferTypeChoice } from '../rules/types';
+import type { CheckAnswer, CheckedTransfer, TransferToken } from '../services/records';
+import { checkVuPri, generateToken, saveTransferVupriService } from '../services/services';
+import { showCheckError, showTransferError, showUnansweredSave } from './failures';
+import { sendTrackingVop } from './tracking';
+import { TransferWizard } from './TransferWizard';
+
+/** A transfer, from the first choice until the bank has taken the order. */
+export class VupriStore extends TransferWizard {
+  /** From the press on "Valider le virement" until everything has ended that it began. */
+  isSubmitting = false;
+  private readonly check = new RemoteField<CheckAnswer>();
+  /** The bank has taken the order, or may have: it is neither checked nor sent again. */
+  private isOver = false;
+
+  constructor(
+    private readonly signatureStore: SignatureStore,
+    private readonly accountsStore: AccountsStore,
+    private readonly operationsStore: OperationsStore,
+  ) {
+    super();
+    makeObservable<this, 'setSubmitting' | 'showSaveError' | 'showError'>(this, {
+      isSubmitting: observable,
+      resetError: action,
+      setSubmitting: action,
+      showSaveError: action,
+      showError: action,
+    });
+  }
+
+  /** The transfer as the bank has checked it. */
+  get dataFetchCheckVuPri(): CheckedTransfer | null {
+    return RemoteData.isSuccess(this.check.data) ? this.check.data.value.donnees : null;
+  }
+
+  get errorCheckVuPri(): Error | null {
+    return RemoteData.isFailure(this.check.data) ? this.check.data.error : null;
+  }
+
+  get isLoadingCheckVuPri(): boolean {
+    return RemoteData.isPending(this.check.data);
+  }
+
+  resetError = (): void => {
+    this.error = null;
+    if (this.errorCheckVuPri) {
+      this.check.reset();
+    }
+  };
+
+  /** Has the bank check what the customer has chosen. Only the newest check counts. */
+  fetchCheckVuPri = async (): Promise<void> => {
+    crashlytics.log('vupri - start fetchCheckVuPri');
+    const { compteEmetteur, beneficiaire, amount, debitDate } = this;
+    const isComplete = compteEmetteur && beneficiaire && amount && debitDate && !this.isScheduleMissing;
+    if (!isComplete || this.isSubmitting || this.isOver) {
+      return;
+    }
+    this.resetError();
+    const isPermanent = this.transferTypeChoice === TransferTypeChoice.PERMANENT;
+    const query = {
+      b64e200_idCompteEmetteur: compteEmetteur.id,
+      b64e200_idCompteBeneficiaire: beneficiaire.id,
+      cl200_nomBeneficiaire: beneficiaire.nomBeneficiaire,
+      an200_montant: amount,
+      cl200_devise: 'EUR',
+      dt10_dateExecution: formatDateFr(debitDate),
+      cl500_motif: this.reason,
+      cl500_reference: this.paymentReference,
+      an200_typeVirement: this.typeTransfer,
+      an200_vespa: isPermanent,
+      cl200_periodicite_viper: isPermanent ? this.permanentTransferPeriodicity : null,
+      cl200_date_debut_viper: isPermanent ? toDay(this.permanentTransferStartDate) : null,
+      cl200_date_fin_viper: isPermanent ? toDay(this.permanentTransferEndDate) : null,
+    } as const;
+    const outcome = await this.check.load(async () =>
+      checkVuPri({
+        ...query,
+        an200_deviceID: await getUniqueId(),
+        an200_verificationOfPayeeID: this.referenceVop?.id ?? null,
+        an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
+      }),
+    );
+    if (Either.isRight(outcome) && outcome.right.donnees === this.dataFetchCheckVuPri) {
+      this.takeDatesOf(outcome.right.donnees);
+      void sendTrackingVop(this, outcome.right.donnees);
+    } else if (Either.isLeft(outcome) && outcome.left === this.errorCheckVuPri) {
+      if (wasHeldBack(outcome.left)) {
+        // The next press has it checked.
+        this.resetError();
+      } else {
+        showCheckError(this, outcome.left);
+      }
+    }
+    crashlytics.log('vupri - end fetchCheckVuPri');
+  };
+
+  /** Whoever has left the recap hears nothing of a check that is still to be answered: their next visit has its own. */
+  dropLateCheck = (): void => {
+    if (this.isLoadingCheckVuPri) {
+      this.check.reset();
+    }
+  };
+
+  /** How sensitive the bank says that the transfer is. */
+  getActionLevel = (token?: TransferToken | null): ActionLevel =>
+    ActionLevel[token?.niveauSensibiliteSignature as keyof typeof ActionLevel] ?? ActionLevel.NORMAL;
+
+  /**
+   * Has the checked transfer signed, and orders it. Its number, its token and its signature belong to each other,
+   * whatever is checked meanwhile.
+   */
+  startSignTransfer = async (): Promise<void> => {
+    const checked = this.check.data;
+    if (this.isSubmitting || this.isOver) {
+      return;
+    }
+    if (!RemoteData.isSuccess(checked)) {
+      // The customer reads first what the bank makes of it.
+      await this.fetchCheckVuPri();
+      return;
+    }
+    this.resetError();
+    this.setSubmitting(true);
+    const isCustomerThere = rememberCustomer();
+    try {
+      const outcome = await this.signAndSave(checked.value);
+      if (outcome && isCustomerThere()) {
+        await (Either.isRight(outcome) ? this.openSuccess(checked.value) : this.showSaveError(outcome.left));
+      }
+    } finally {
+      this.setSubmitting(false);
+    }
+  };
+
+  protected forgetSubmission(): void {
+    this.isOver = false;
+    this.signatureStore.reset();
+    // A finished check stays: the success screen tells what it holds.
+    this.dropLateCheck();
+  }
+
+  protected showError(error: Error): void {
+    this.error = error;
+    showTransferError(this, error);
+  }
+
+  private signAndSave(checked: CheckAnswer) {
+    const { idVirement } = checked.donnees;
+    const isLevelOfToken = remoteConfig.getBoolean('osmp4_sensibilite_signature_enabled');
+    const usualLevel = this.typeTransfer === TransferType.IP ? ActionLevel.TRES_SENSIBLE : ActionLevel.NORMAL;
+    let token: TransferToken | undefined;
+    return this.signatureStore.sendSigned({
+      request: async () => {
+        token = await this.fetchGenerateTokenVuPri(idVirement);
+        return (
+          token && {
+            action_level: isLevelOfToken ? this.getActionLevel(token) : usualLevel,
+            b64_jeton_transaction: token.jeton,
+          }
+        );
+      },
+      enrolment: isLevelOfToken ? { provenance: 'virement' } : undefined,
+      send: async (signed) =>
+        saveTransferVupriService({
+          b64e200_idVirement: idVirement,
+          an200_useAuthenticationFromService: isLevelOfToken,
+          cl1000_jtn: token?.jeton,
+          an200_deviceID: await getUniqueId(),
+          an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
+          ...signed,
+        }),
+    });
+  }
+
+  private fetchGenerateTokenVuPri = async (idVirement: string): Promise<TransferToken | undefined> => {
+    const isCustomerThere = rememberCustomer();
+    const answer = await generateToken({ b64e200_idVirement: idVirement });
+    if (Either.isRight(answer)) {
+      return answer.right.donnees;
+    }
+    // Who has left the recap meanwhile, or a sign-in, orders nothing any more.
+    if (isCustomerThere() && this.isSubmitting && !wasHeldBack(answer.left)) {
+      this.showError(answer.left);
+    }
+    return undefined;
+  };
+
+  private async openSuccess(checked: CheckAnswer): Promise<void> {
+    // The customer sees what they have ordered, also if they have gone on meanwhile.
+    this.isOver = true;
+    await this.check.load(() => Promise.resolve(Either.right(checked)));
+    this.accountsStore.reset();
+    this.operationsStore.reset();
+    crashlytics.log(`vupriSave OK - navigate to screen: ${Routes.TransferSuccess}`);
+    openOnTransfersHub(Routes.TransferSuccess);
+  }
+
+  private showSaveError(error: Error): void {
+    if (error instanceof UnansweredError) {
+      // Offered again, it could be paid twice.
+      this.isOver = true;
+      this.error = error;
+      showUnansweredSave(this, error);
+    } else {
+      this.showError(error);
+    }
+  }
+
+  private setSubmitting(isSubmitting: boolean): void {
+    this.isSubmitting = isSubmitting;
+  }
+
+  private takeDatesOf({ dateComptabilisationPrevisible, dateDebutViper, dateFinViper }: CheckedTransfer) {
+    this.editDebitDate(parseDateFrToUtc(dateComptabilisationPrevisible));
+    if (this.transferTypeChoice === TransferTypeChoice.PERMANENT) {
+      const start = parseDateOptionFrToDate(dateDebutViper);
+      if (start) {
+        this.setPermanentTransferStartDate(start);
+      }
+      this.setPermanentTransferEndDate(parseDateOptionFrToDate(dateFinViper) ?? null);
+    }
+  }
+}
+
+const toDay = (date: Date | null) => date && formatDateFr(date);

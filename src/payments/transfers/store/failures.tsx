@@ -1,0 +1,74 @@
+import { RichText, showDialogModal, showErrorModal } from '@zq/components';
+import { ReactNavigationHelper, isConsumedError } from '@zq/core';
+import type { ReactNode } from 'react';
+import { Routes } from '@/shared/navigation/routes';
+import { rootStore } from '@/shared/store/access';
+import { openInTransfers, openOnTransfersHub } from '../rules/navigation';
+import { EXPIRED, VupriFunctionalError, hasReason } from '../services/errors';
+import { sendTrackingCeilingIncrease, sendTrackingOnError } from './tracking';
+import type { TransferWizard } from './TransferWizard';
+
+/** The sentence of an error; the bank writes its own in HTML. */
+export const messageOf = (error: Error & { userFriendlyMessage?: string }): ReactNode =>
+  error instanceof VupriFunctionalError ? (
+    <RichText html={error.userFriendlyMessage} centered />
+  ) : (
+    error.userFriendlyMessage
+  );
+
+const showError = (wizard: TransferWizard, error: Error, onPress?: () => void, onDismiss?: () => void) =>
+  showErrorModal({
+    message: messageOf(error),
+    onPress,
+    onDismiss,
+    onTrackEventShowModal: () => void sendTrackingOnError(wizard, error),
+  });
+
+/** Of the accounts, the token or the save. What the transport has shown already is not shown again. */
+export const showTransferError = (wizard: TransferWizard, error: Error): void => {
+  if (isConsumedError(error)) {
+    return;
+  }
+  showError(wizard, error, () => {
+    if (hasReason(error, EXPIRED)) {
+      ReactNavigationHelper.back();
+    }
+    wizard.resetError();
+  });
+};
+
+/** Nobody knows whether the bank has taken the order: the customer sees it in the list if it has. */
+export const showUnansweredSave = (wizard: TransferWizard, error: Error): void => {
+  const forget = () => rootStore().resetAfterTransfer();
+  const follow = () => {
+    forget();
+    openOnTransfersHub(Routes.UnifiedTransfersFollow);
+  };
+  showError(wizard, error, follow, forget);
+};
+
+/** The recap keeps its button locked until the next check. */
+export const showCheckError = (wizard: TransferWizard, error: Error): void => {
+  if (isConsumedError(error)) {
+    return;
+  }
+  if (!hasReason(error, 'err_funct_88064')) {
+    showError(wizard, error);
+    return;
+  }
+  showDialogModal({
+    message: messageOf(error),
+    onTrackEventShowModal: () => void sendTrackingCeilingIncrease(wizard),
+    primaryButton: {
+      text: 'Augmenter mon plafond',
+      onPress: () => {
+        void sendTrackingCeilingIncrease(wizard, 'augmenter-mon-plafond');
+        openInTransfers(Routes.VupriLimitIncrease);
+      },
+    },
+    secondaryButton: {
+      text: 'Fermer',
+      onPress: () => void sendTrackingCeilingIncrease(wizard, 'fermer'),
+    },
+  });
+};

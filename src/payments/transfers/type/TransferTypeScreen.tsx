@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import { Page, Spinner, StyledReverseScrollView, TitleWithLine } from '@zq/components';
+import { parseDateFrToUtc } from '@zq/core';
+import { DatePicker } from '@zq/platform';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/security/signature/useTerminals';
+import { AnalyticsService, Screens } from '@/shared/analytics';
+import type { Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { useFetchAccounts } from '../accounts/useFetchAccounts';
+import { today } from '../rules/schedule';
+import { LabelTypeTransfer, TransferTypeChoice } from '../rules/types';
+import type { TransferAccounts } from '../services/records';
+import { isInstantPaymentAllowed } from './tileMessages';
+import { TileTypeTransfer } from './TileTypeTransfer';
+import { toTransferTiles } from './transferTiles';
+import { useCheckTransferIpReachability } from './useCheckTransferIpReachability';
+import { useRenewal } from './useRenewal';
+
+/** How fast the money goes, and whether once or again and again. */
+export const TransferTypeScreen = observer(() => {
+  const { listAccountsVuPri: terms, compteEmetteur, beneficiaire } = useStores().vupriStore;
+  const isRenewing = useRenewal();
+  useFetchAccounts(!isRenewing);
+  const isVigiloActive = useIsVigiloActiveOrTabletWithDeviceActive();
+  const [isAsking, isBankReachable] = useCheckTransferIpReachability(
+    isInstantPaymentAllowed({ terms, emitter: compteEmetteur, beneficiary: beneficiaire, isVigiloActive }),
+  );
+  return (
+    <Page>
+      {!terms || isRenewing || isAsking ? (
+        <Spinner size="large" style={styles.spinner} />
+      ) : (
+        <TransferTypes {...{ terms, isVigiloActive, isBankReachable }} />
+      )}
+    </Page>
+  );
+});
+
+type Offer = { terms: TransferAccounts; isVigiloActive: boolean; isBankReachable: boolean };
+
+const TransferTypes = observer((offer: Offer) => {
+  const { vupriStore } = useStores();
+  const { navigate } = useNavigation<Navigation>();
+  const [isPickingDate, setPickingDate] = useState(false);
+  const { premiereDateExecutionPossible, derniereDateExecutionPossible } =
+    offer.terms.listeEmetteursBeneficiaires;
+  const firstDay = parseDateFrToUtc(premiereDateExecutionPossible);
+
+  const choose = (choice: TransferTypeChoice, date: Date) => {
+    vupriStore.setTransferTypeChoice(choice);
+    vupriStore.editDebitDate(date, (route) => navigate(route));
+  };
+
+  const tiles = toTransferTiles(
+    {
+      ...offer,
+      emitter: vupriStore.compteEmetteur,
+      beneficiary: vupriStore.beneficiaire,
+      type: vupriStore.typeTransfer,
+    },
+    {
+      [LabelTypeTransfer.CLASSIC]: () => choose(TransferTypeChoice.CLASSIC, firstDay),
+      [LabelTypeTransfer.INSTANT]: () => choose(TransferTypeChoice.INSTANT, firstDay),
+      [LabelTypeTransfer.DEFERRED]: () => {
+        void AnalyticsService.trackScreen(Screens.VupriDeferredDate);
+        setPickingDate(true);
+      },
+      [LabelTypeTransfer.PERMANENT]: () => {
+        vupriStore.clearVirememtPermanentStepTypeOfTransfer();
+        choose(TransferTypeChoice.PERMANENT, today());
+      },
+    },
+  );
+
+  return (
+    <StyledReverseScrollView contentContainerStyle={styles.content}>
+      <TitleWithLine>{'Quel type\nde virement ?'}</TitleWithLine>
+      {tiles.map((tile) => (
+        <TileTypeTransfer
+          key={tile.type}
+          {...tile}
+          accessibilityLabel={`${tile.label} (${tile.price}) ${tile.description} ${tile.disabled ? 'Ce type de virement est désactivé' : ''}`}
+        />
+      ))}
+      <DatePicker
+        isVisible={isPickingDate}
+        date={firstDay}
+        minimumDate={firstDay}
+        maximumDate={parseDateFrToUtc(derniereDateExecutionPossible)}
+        onConfirm={(date) => {
+          setPickingDate(false);
+          choose(TransferTypeChoice.DEFERRED, date);
+        }}
+        onCancel={() => setPickingDate(false)}
+      />
+    </StyledReverseScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
+});

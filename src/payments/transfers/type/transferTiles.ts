@@ -1,0 +1,45 @@
+import { LabelTypeTransfer } from '../rules/types';
+import { DefaultMsgVignette, getTypeOfTransfer, type TypeTile } from '../rules/typeTiles';
+import { isSpecificType } from '../store/transferType';
+import {
+  manageMessageVignetteDeferred,
+  manageMessageVignetteIP,
+  manageMessageVignetteOrdinary,
+  manageMessageVignettePermanent,
+  type PlannedTransfer,
+} from './tileMessages';
+
+const { CLASSIC, INSTANT, DEFERRED, PERMANENT } = LabelTypeTransfer;
+
+/** The kinds of transfer to choose from, each saying what it is or why it can't be had. */
+export const toTransferTiles = (
+  transfer: PlannedTransfer,
+  presses: Record<TypeTile['type'], () => void>,
+): TypeTile[] => {
+  const { terms, beneficiary, type } = transfer;
+  const instant = manageMessageVignetteIP(transfer);
+  const permanent = manageMessageVignettePermanent(transfer);
+  const changes: Record<TypeTile['type'], Partial<TypeTile>> = {
+    [CLASSIC]: {
+      label: beneficiary?.indicateurICB ? CLASSIC : 'Virement immédiat',
+      description: manageMessageVignetteOrdinary(transfer),
+      disabled: !terms.sctIsAuthorized,
+    },
+    [INSTANT]: {
+      description: instant,
+      disabled: instant !== DefaultMsgVignette.INSTANT_DESCRPTION_TRANSFER,
+      displayed: beneficiary?.indicateurICB === true,
+    },
+    [DEFERRED]: {
+      description: manageMessageVignetteDeferred(transfer),
+      disabled: isSpecificType(type) || !terms.sctIsAuthorized,
+    },
+    [PERMANENT]: {
+      description: permanent,
+      disabled: permanent !== DefaultMsgVignette.PERMANENT_DESCRIPTION_TRANSFER,
+    },
+  };
+  return getTypeOfTransfer()
+    .map((tile) => ({ ...tile, ...changes[tile.type], onPress: presses[tile.type] }))
+    .filter(({ displayed }) => displayed);
+};

@@ -1,0 +1,50 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Either } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { RootStore } from '@/app/store/RootStore';
+import { StoresContext } from '@/shared/store/access';
+import type { VupriAccount } from '../services/records';
+import { checkReferenceVopReference, reachabilitiesVupriService } from '../services/services';
+import { useCheckTransferIpReachability } from './useCheckTransferIpReachability';
+
+jest.mock('../services/services');
+
+const account = (codeBIC: string) => ({ id: codeBIC, codeBIC }) as VupriAccount;
+
+test('only what is said of the beneficiary who is still chosen counts', async () => {
+  const answers: ((isReachable?: boolean) => void)[] = [];
+  jest.mocked(reachabilitiesVupriService).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push((atteignable) =>
+          resolve(
+            atteignable === undefined
+              ? Either.left(new Error('Lost'))
+              : Either.right({ donnees: { atteignable } } as never),
+          ),
+        );
+      }),
+  );
+  jest.mocked(checkReferenceVopReference).mockResolvedValue(Either.left(new Error('Lost')));
+  const root = new RootStore();
+  const choose = (bic: string) => act(async () => root.vupriStore.editCompteBeneficiaire(account(bic)));
+  const answer = (index: number, isReachable?: boolean) => act(async () => answers[index]?.(isReachable));
+  root.vupriStore.editCompteTransmitter(account('OWN'));
+
+  const { result, rerender } = renderHook(() => useCheckTransferIpReachability(true), {
+    wrapper: observer(({ children }) => <StoresContext value={root}>{children}</StoresContext>),
+  });
+  expect(result.current).toEqual([false, false]);
+  await choose('FIRST');
+  rerender({});
+  await choose('SECOND');
+  rerender({});
+  await answer(0, true);
+  expect(result.current).toEqual([true, false]);
+  await answer(1);
+  expect(result.current).toEqual([false, false]);
+  await choose('THIRD');
+  rerender({});
+  await answer(2, true);
+  expect(result.current).toEqual([false, true]);
+});

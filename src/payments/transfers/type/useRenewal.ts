@@ -1,0 +1,45 @@
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { useReplaceScreen } from '../accounts/useReplaceScreen';
+
+/** A past transfer that the customer wants to make once more. */
+export type RenewedTransfer = {
+  /** The two accounts by their IBAN, whatever the names say. */
+  idPrestationEmetteur: string;
+  idPrestationBeneficiaire: string;
+  /** In euros. */
+  montantVirement: number;
+  motifVirement?: string | null;
+  paymentReference?: string | null;
+};
+
+type Renewal = RouteProp<Record<string, { paramsRenewViPon?: RenewedTransfer | null } | undefined>>;
+
+/**
+ * Fills the wizard with the transfer that the screen was opened with, once. An account that is gone is chosen anew.
+ * Tells whether that is still to come.
+ */
+export const useRenewal = (): boolean => {
+  const { vupriStore } = useStores();
+  const navigation = useNavigation<Navigation>();
+  const replace = useReplaceScreen();
+  const renewed = useRoute<Renewal>().params?.paramsRenewViPon;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!renewed) {
+        return;
+      }
+      navigation.setParams({ paramsRenewViPon: null });
+      void vupriStore.fetchAccountsVuPri();
+      vupriStore.resetTransferWizard();
+      vupriStore.editReason(renewed.motifVirement, renewed.paymentReference);
+      vupriStore.editAmount(String(renewed.montantVirement));
+      vupriStore.editSelectedTransmitterByIban(renewed.idPrestationEmetteur, replace);
+      vupriStore.editSelectedBeneficiaireByIban(renewed.idPrestationBeneficiaire, replace);
+    }, [navigation, renewed, replace, vupriStore]),
+  );
+  return !!renewed;
+};

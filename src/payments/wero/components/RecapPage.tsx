@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Button, ButtonLabel } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { useCallback, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Routes } from '@/shared/navigation/routes';
+import type { Tunnel } from '../stores/tunnelValues';
+import { leaveTunnelFor } from '../tunnelStack';
+import { TunnelPage } from './TunnelPage';
+import { useAbandonRecap } from './useAbandonRecap';
+import { useTunnelEvents } from './useTunnelEvents';
+
+type Props = {
+  tunnel: Tunnel;
+  /** What was chosen. */
+  children: ReactNode;
+  button: string;
+  /** How screen readers say the two buttons. */
+  labels: { button: string; abandon: string };
+  onPress: () => void;
+};
+
+/** Everything that was chosen in a tunnel, once more, before it is sent. */
+export const RecapPage = observer(({ tunnel, children, button, labels, onPress }: Props) => {
+  const { trackScreen } = useTunnelEvents(tunnel);
+  const abandon = useAbandonRecap(tunnel);
+  const { isRunning } = tunnel.sending;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (tunnel.amount === null) {
+        // What it showed has been sent, or was forgotten by a reload.
+        leaveTunnelFor(Routes.WeroHub);
+      } else {
+        trackScreen('WeroSummaries');
+      }
+    }, [tunnel, trackScreen]),
+  );
+
+  return (
+    <TunnelPage title="Récapitulatif">
+      <View style={styles.choices}>{children}</View>
+      <View style={styles.buttons}>
+        <Button accessibilityLabel={labels.button} loading={isRunning} onPress={onPress}>
+          <ButtonLabel>{button}</ButtonLabel>
+        </Button>
+        <Button
+          kind="dark-outline"
+          accessibilityLabel={labels.abandon}
+          disabled={isRunning}
+          onPress={abandon}
+        >
+          <ButtonLabel>Abandonner</ButtonLabel>
+        </Button>
+      </View>
+    </TunnelPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  choices: { gap: 24 },
+  buttons: { alignItems: 'center', gap: 8, marginTop: 32 },
+});

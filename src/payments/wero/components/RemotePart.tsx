@@ -1,0 +1,34 @@
+import { RemoteCommonError } from '@zq/components';
+import { RemoteData, isConsumedError } from '@zq/core';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TransfersSkeletonLoader } from '@/payments/transfers/components/skeletons';
+
+type Props<Value> = {
+  data: RemoteData<Value>;
+  onRetry: () => void;
+  retryLabel?: string;
+  children: (value: Value) => ReactNode;
+};
+
+/** What a step needs from the bank. A failure that the customer has already read about leaves its place empty. */
+export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Props<Value>) => {
+  const loading = () => (
+    <View style={styles.loading}>
+      <TransfersSkeletonLoader />
+    </View>
+  );
+  return RemoteData.fold<Value, Error & { userFriendlyMessage?: string }, ReactNode>({
+    remoteData: data,
+    onInitial: loading,
+    onPending: loading,
+    onFailure: (error) =>
+      isConsumedError(error) ? null : (
+        <RemoteCommonError message={error.userFriendlyMessage} buttonLabel={retryLabel} onPress={onRetry} />
+      ),
+    onSuccess: children,
+  });
+};
+
+// It is as wide as the window, and its place has margins.
+const styles = StyleSheet.create({ loading: { alignItems: 'center' } });

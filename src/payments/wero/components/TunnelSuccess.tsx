@@ -1,0 +1,81 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import {
+  Button,
+  ButtonLabel,
+  Icon,
+  Page,
+  Paragraph,
+  SharedStatusBar,
+  StyledReverseScrollView,
+  Title,
+} from '@zq/components';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import type { Tunnel } from '../stores/tunnelValues';
+import { useTunnelEvents } from './useTunnelEvents';
+
+type Props = {
+  tunnel: Tunnel;
+  title: string;
+  text: string;
+  /** Leads to the page of what was sent. */
+  page: { button: string; eventName: string; route: RouteName };
+  idP2pRequest?: string | number;
+  /** Empties what the bank tells differently from now on. */
+  forgetChanged: () => void;
+};
+
+/** The bank has taken what was sent. However the customer leaves, they begin anew. */
+export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '', forgetChanged }: Props) => {
+  const { navigate } = useNavigation<Navigation>();
+  const { trackClick, trackScreen } = useTunnelEvents(tunnel);
+
+  useFocusEffect(
+    useCallback(() => {
+      trackScreen('WeroSuccess');
+      return () => {
+        tunnel.clear();
+        forgetChanged();
+      };
+    }, [tunnel, trackScreen, forgetChanged]),
+  );
+
+  const returnToHub = () => {
+    trackClick('CLickWeroSuccess', 'clic-sur-retour-a-laccueil-wero');
+    navigate(Routes.WeroHub);
+  };
+  const openPage = () => {
+    trackClick('CLickWeroSuccess', page.eventName);
+    navigate(page.route, { idP2pRequest: String(idP2pRequest) });
+  };
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar />
+      <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <Icon name="ico_messageValidationIcon" size={64} />
+        <Title kind="secondary" centered>
+          {title}
+        </Title>
+        <Paragraph centered style={styles.text}>
+          {text}
+        </Paragraph>
+        <Button accessibilityLabel={RETURN} onPress={returnToHub}>
+          <ButtonLabel>{RETURN}</ButtonLabel>
+        </Button>
+        <Button kind="dark-outline" accessibilityLabel={page.button} onPress={openPage}>
+          <ButtonLabel>{page.button}</ButtonLabel>
+        </Button>
+      </StyledReverseScrollView>
+    </Page>
+  );
+};
+
+const RETURN = 'Retour à l’accueil Wero';
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 32, paddingBottom: 24 },
+  text: { marginBottom: 16 },
+});

@@ -1,0 +1,48 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { PressableIcon, showDialogModal } from '@zq/components';
+import type { StackNavigation } from '@/payments/transfers/rules/navigation';
+import { headerButtonStyle } from '@/shared/navigation/header';
+import { useStores } from '@/shared/store/access';
+import { sendTrackClick, sendTrackScreen } from '../tracking';
+import { upToEntry } from '../tunnelStack';
+
+/** The way out of a tunnel, back to where it began. */
+export const WeroCloseButton = () => {
+  const navigation = useNavigation<StackNavigation>();
+  const rootStore = useStores();
+
+  const abandon = () => {
+    sendTrackClick('ClickWeroPopinHeader', { eventName: 'popin-abandon::clic-sur-abandonner-la-saisie' });
+    rootStore.resetTunnelWero();
+    navigation.dispatch((state) => {
+      const routes = upToEntry(state.routes);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  };
+
+  const ask = () => {
+    sendTrackClick('ClickWeroHeader', { eventName: 'clic-sur-fermer' });
+    showDialogModal({
+      message: 'Voulez-vous vraiment abandonner la saisie de votre opération Wero ?',
+      onTrackEventShowModal: () => sendTrackScreen('WeroHeaderPopin', { eventName: 'popin-abandon' }),
+      primaryButton: { text: 'Abandonner', onPress: abandon },
+      secondaryButton: {
+        text: 'Revenir à la saisie',
+        onPress: () =>
+          sendTrackClick('ClickWeroPopinHeader', {
+            eventName: 'popin-abandon::clic-sur-revenir-a-la-saisie',
+          }),
+      },
+    });
+  };
+
+  return (
+    <PressableIcon
+      icon="ico_close"
+      kind="dark"
+      accessibilityLabel="Retour aux types de virements"
+      innerStyle={headerButtonStyle}
+      onPress={ask}
+    />
+  );
+};

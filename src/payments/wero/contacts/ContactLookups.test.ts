@@ -1,0 +1,64 @@
+import { Either } from '@zq/core';
+import { connectToBank } from '../../../../sandbox/testing';
+import { createContactWero, listProxies, type WeroContact } from './contact';
+import { ContactLookups } from './ContactLookups';
+
+const BATCH = 'check-thumbnails-wero-authsec.json';
+
+const contact = (recordID: string, number: string): WeroContact => ({
+  ...createContactWero({
+    idTechniqueProxy: recordID,
+    displayName: recordID,
+    proxyValue: number,
+    atteignableWero: true,
+    canBePayer: true,
+  }),
+  phoneNumbers: [{ label: '', number }],
+  contactAttainable: undefined,
+});
+const anna = contact('anna', '06 12 34 56 78');
+const bruno = contact('bruno', '+33698765432');
+const stranger = contact('stranger', '0700000000');
+
+test('each contact is asked about once, and again after a failure', async () => {
+  const { signIn, fail, log } = connectToBank();
+  signIn('10000001');
+  const lookups = new ContactLookups();
+
+  fail(BATCH, { raison: 'err_tech', times: 1 });
+  expect(Either.isLeft(await lookups.lookUp([anna]))).toBe(true);
+  expect(lookups.isAnswered(anna)).toBe(false);
+
+  await Promise.all([lookups.lookUp([anna, stranger]), lookups.lookUp([stranger, bruno])]);
+  await lookups.lookUp([anna, bruno]);
+  const asked = log(BATCH).map(({ parameters }) =>
+    (JSON.parse(parameters.an200_proxies) as WeroContact[]).map(({ recordID }) => recordID),
+  );
+  expect(asked).toEqual([['anna'], ['anna', 'stranger'], ['bruno']]);
+  expect([anna, bruno, stranger].map((known) => lookups.complete(known).contactAttainable)).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
+test('a contact whose number was corrected is reached by the new one', async () => {
+  connectToBank().signIn('10000001');
+  const lookups = new ContactLookups();
+  await lookups.lookUp([anna]);
+  const corrected = contact('anna', '+33698765432');
+  expect(lookups.isAnswered(corrected)).toBe(false);
+  await lookups.lookUp([corrected]);
+  expect(listProxies(lookups.complete(corrected), false)).toMatchObject([
+    { proxy: '+33698765432', attainable: true },
+  ]);
+});
+
+test('nobody of the phone skips the check, whatever the bank says where their number comes from', async () => {
+  connectToBank().signIn('10000001');
+  const lookups = new ContactLookups();
+  await lookups.lookUp([bruno]);
+  expect(listProxies(lookups.complete(bruno), false)).toMatchObject([
+    { attainable: true, isContactFromWero: false },
+  ]);
+});

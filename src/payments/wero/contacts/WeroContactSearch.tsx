@@ -1,0 +1,89 @@
+import { Button, ButtonIcon, ButtonLabel, Paragraph, SearchInput, Title, useForm } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
+import { validateSearchEPI } from '@/payments/transfers/amount/validators';
+
+type Props = {
+  onSearch: (text: string) => void;
+  onPressQRCode: () => void;
+  /** Looks in Wero for the typed number or address. */
+  onSearchEPI: (proxy: string) => void;
+  /** Whether to offer that: once nobody else can be found. */
+  isSearchEPIOffered: boolean;
+  isLoadingEPI?: boolean;
+};
+
+export const WeroContactSearch = ({
+  onSearch,
+  onPressQRCode,
+  onSearchEPI,
+  isSearchEPIOffered,
+  isLoadingEPI,
+}: Props) => {
+  const { values, errors, setFieldValue, setFieldError, handleSubmit } = useForm({
+    initialValues: { search: '' },
+    initialStatus: { search: 'empty' },
+    validationSchema: validateSearchEPI(),
+    validateOnChange: false,
+    validateOnBlur: false,
+    onSubmit: ({ search }) => onSearchEPI(search),
+  });
+  const change = (text: string) => {
+    setFieldValue('search', text);
+    setFieldError('search', '');
+    onSearch(text);
+  };
+  return (
+    <View style={styles.block}>
+      <Title kind="semi">Recherche du destinataire</Title>
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <SearchInput
+            value={values.search}
+            onChangeText={change}
+            placeHolder="Nom, n° de tel ou email"
+            innerIconSource="ico_loupe_recherche"
+            height={48}
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="search"
+          />
+        </View>
+        {values.search === '' && (
+          <Button kind="dark-outline" size="flex" accessibilityLabel="QRCode" onPress={onPressQRCode}>
+            <ButtonIcon source="ico_qr_code" style={styles.code} />
+          </Button>
+        )}
+      </View>
+      {!!errors.search && (
+        <Paragraph kind="regularSmall" kindColor="error" accessibilityLiveRegion="polite">
+          {errors.search}
+        </Paragraph>
+      )}
+      {isSearchEPIOffered && values.search !== '' && (
+        <SearchWeroButton onSearchInWero={handleSubmit} isLoading={isLoadingEPI} />
+      )}
+    </View>
+  );
+};
+
+const SEARCH = 'Rechercher dans Wero';
+
+const SearchWeroButton = ({
+  onSearchInWero,
+  isLoading,
+}: {
+  onSearchInWero: () => void;
+  isLoading?: boolean;
+}) => (
+  <Button accessibilityLabel={SEARCH} loading={isLoading} stretch onPress={onSearchInWero}>
+    <ButtonIcon source="ico_contact_search" />
+    <ButtonLabel>{SEARCH}</ButtonLabel>
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  field: { flex: 1 },
+  code: { margin: 11 },
+});

@@ -1,0 +1,116 @@
+import { FlashList } from '@shopify/flash-list';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { TransfersSkeletonLoader } from '@/payments/transfers/components/skeletons';
+import type { WeroContact } from './contact';
+import { NoContact, OtherWays } from './ContactHints';
+import { ContactPage } from './ContactPage';
+import { FailureListContact, type ContactStepProps } from './FailureListContact';
+import { FOUND, HeaderListContact } from './HeaderListContact';
+import type { ContactSource } from './useContactList';
+import { useContactSearch } from './useContactSearch';
+import { useVisibleContacts } from './useVisibleContacts';
+import { WeroContactSearch } from './WeroContactSearch';
+import { WeroContactTile } from './WeroContactTile';
+
+type Props = ContactStepProps & { source: ContactSource };
+
+/** The people of a contact step, on the phone or found in Wero, and every other way to name somebody. */
+export const WeroListContacts = observer(({ source, ...step }: Props) => {
+  const { tunnel, question, lookups, onPressContact, onScanQrCode, onCreateQrCode } = step;
+  const { subject } = question;
+  const { data } = source.list;
+  const { searchedContact, isSearchedInWero, search, searchInWero } = useContactSearch(source);
+  const contacts = RemoteData.isSuccess(data) ? data.value : NOBODY;
+  const viewability = useVisibleContacts(lookups, contacts);
+  const type = (text: string) => {
+    // Nobody hears any more of what stood there before.
+    question.drop();
+    search(text);
+  };
+
+  if (RemoteData.isFailure(data)) {
+    return (
+      <ContactPage>
+        <FailureListContact {...step} failure={data.error} onRefreshContacts={source.onGetContacts} />
+      </ContactPage>
+    );
+  }
+  const isEmpty = RemoteData.isSuccess(data) && contacts.length === 0;
+  return (
+    <ContactPage>
+      <FlashList
+        {...viewability}
+        data={contacts}
+        extraData={subject}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <WeroContactTile
+              contact={item}
+              lookups={lookups}
+              isRequest={tunnel.isRequest}
+              isAwaited={subject === item.recordID}
+              isDisabled={subject !== null && subject !== item.recordID}
+              onPress={onPressContact}
+            />
+          </View>
+        )}
+        // What a search finds begins at the top.
+        maintainVisibleContentPosition={FREE}
+        overrideProps={FIRST_DRAWING}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <HeaderListContact
+            title={tunnel.title}
+            searchedContact={searchedContact}
+            onCreateQrCode={onCreateQrCode}
+            heading={searchedContact ? FOUND : 'Vos contacts'}
+            search={
+              <WeroContactSearch
+                onSearch={type}
+                onSearchEPI={searchInWero}
+                isSearchEPIOffered={isEmpty}
+                onPressQRCode={onScanQrCode}
+              />
+            }
+          />
+        }
+        ListEmptyComponent={
+          isEmpty ? (
+            <NoContact onPressQRCode={onScanQrCode} />
+          ) : (
+            <View style={styles.loading}>
+              <TransfersSkeletonLoader />
+            </View>
+          )
+        }
+        ListFooterComponent={
+          searchedContact && contacts.length > 0 && !isSearchedInWero ? (
+            <OtherWays onPressQRCode={onScanQrCode} />
+          ) : null
+        }
+        ListFooterComponentStyle={styles.footer}
+      />
+    </ContactPage>
+  );
+});
+
+const keyOf = ({ recordID }: WeroContact) => recordID;
+
+const NOBODY: readonly WeroContact[] = [];
+const FREE = { disabled: true };
+/** A screen's worth of rows at once, instead of two by two. */
+const FIRST_DRAWING = { initialDrawBatchSize: 12 };
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  row: { paddingBottom: 4 },
+  // It is as wide as the window.
+  loading: { marginHorizontal: -16 },
+  footer: { marginTop: 16 },
+});

@@ -1,0 +1,86 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { showInfoModal } from '@zq/components';
+import { Either, RemoteField } from '@zq/core';
+import { permissions } from '@zq/platform';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { useStores } from '@/shared/store/access';
+import { showFailure } from '../components/showFailure';
+import type { ContactList } from '../stores/ContactsDataStore';
+import type { WeroContact } from './contact';
+import { toContacts, type ContactTunnel } from './contactTunnels';
+import { UNDERSTOOD } from './messages';
+import { getAllContacts, isAccessGiven, searchContactMatchingQuery } from './phoneBook';
+import type { Question } from './useQuestion';
+
+export type ContactSource = {
+  list: ContactList;
+  onGetContacts: () => void;
+  onSearchContact: (query: string) => void;
+  onSearchContactByEpi: (proxy: string) => void;
+};
+
+/** The people of a contact step: read when it opens, searched, and read anew when access to them was given. */
+export const useContactList = (tunnel: ContactTunnel, question: Question): ContactSource => {
+  const { contactsDataStore } = useStores();
+  const [list] = useState<ContactList>(() => new RemoteField<readonly WeroContact[]>());
+  /** Brings what is shown up to date; whom Wero has found stays as it is. */
+  const refresh = useRef<() => unknown>(null);
+
+  const onGetContacts = useCallback(() => {
+    refresh.current = () => list.reload(getAllContacts);
+    void list.load(getAllContacts);
+  }, [list]);
+
+  const onSearchContact = useCallback(
+    (query: string) => {
+      question.drop();
+      refresh.current = () =>
+        list.reload(query.trim() ? () => searchContactMatchingQuery(query) : getAllContacts);
+      refresh.current();
+    },
+    [list, question],
+  );
+
+  const onSearchContactByEpi = async (proxy: string) => {
+    refresh.current = null;
+    const check = tunnel.check(proxy);
+    void list.load(async () => Either.right(toContacts(tunnel, await check)));
+    const answer = await question.ask(proxy, () => check);
+    if (answer) {
+      showRefusal(tunnel, answer);
+    }
+  };
+
+  useEffect(() => contactsDataStore.keep(list), [contactsDataStore, list]);
+
+  useEffect(() => {
+    onGetContacts();
+    // Also after the system's own question.
+    const states = AppState.addEventListener('change', async (state) => {
+      if (state === 'active' && (await isAccessGiven())) {
+        refresh.current?.();
+      }
+    });
+    return () => states.remove();
+  }, [onGetContacts]);
+
+  useFocusEffect(useCallback(() => void permissions.request('contacts'), []));
+
+  return { list, onGetContacts, onSearchContact, onSearchContactByEpi };
+};
+
+/** Tells why a search in Wero has found nobody. */
+export const showRefusal = (
+  { refuse }: Pick<ContactTunnel, 'refuse'>,
+  answer: Awaited<ReturnType<ContactTunnel['check']>>,
+): void => {
+  if (Either.isLeft(answer)) {
+    showFailure(answer.left);
+    return;
+  }
+  const message = refuse(answer.right);
+  if (message) {
+    showInfoModal({ message, primaryButton: { text: UNDERSTOOD } });
+  }
+};

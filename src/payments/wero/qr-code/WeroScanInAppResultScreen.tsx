@@ -1,0 +1,18 @@
+import type { Routes, ScreenProps } from '@/shared/navigation/routes';
+import { TunnelPage } from '../components/TunnelPage';
+import type { ScannedCode } from '../services/records';
+import { GiveWayToHub } from './GiveWayToHub';
+import type { ScanUseCase } from './scannedCode';
+import { WeroScanResultSuccess } from './WeroScanResultSuccess';
+
+type Props = ScreenProps<typeof Routes.WeroScanQrCodeResult>;
+
+/** What the scanner has read. */
+export const WeroScanInAppResultScreen = ({ route }: Props) => {
+  const { data, useCase = 'SCAN' } = (route.params ?? {}) as { data?: ScannedCode; useCase?: ScanUseCase };
+  return (
+    <TunnelPage title="résultat du scan">
+      {data ? <WeroScanResultSuccess data={data} useCase={useCase} /> : <GiveWayToHub />}
+    </TunnelPage>
+  );
+};

@@ -1,0 +1,55 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { Routes, type Navigation, type ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { RemotePart } from '../components/RemotePart';
+import { TunnelPage } from '../components/TunnelPage';
+import { useIsEpiEnrolled } from '../useIsEpiEnrolled';
+import { UseCaseEntryType } from '../WeroStore';
+import { GiveWayToHub } from './GiveWayToHub';
+import { useWeroDecodeQrCode } from './useWeroDecodeQrCode';
+import { WeroScanNotEnrolled } from './WeroScanNotEnrolled';
+import { WeroScanResultSuccess } from './WeroScanResultSuccess';
+
+type Props = ScreenProps<typeof Routes.WeroScanQrCodeResultScreen>;
+
+/** What a link says that another application has read from a code. Nothing is asked for who has not opened Wero. */
+export const WeroScanOutOfAppResultScreen = ({ route }: Props) => {
+  const { url } = route.params ?? {};
+  const isEnrolled = useIsEpiEnrolled();
+  const { navigate } = useNavigation<Navigation>();
+  return (
+    <TunnelPage title="résultat du scan">
+      <EntryFromOutside />
+      {!url ? (
+        <GiveWayToHub />
+      ) : isEnrolled ? (
+        <DecodedLink url={url} />
+      ) : (
+        <WeroScanNotEnrolled
+          onEnroll={() => navigate(Routes.WeroEnrollment)}
+          onAbort={() => navigate(Routes.MainAppSection, { screen: Routes.Accueil })}
+        />
+      )}
+    </TunnelPage>
+  );
+};
+
+/** Comes first, so that whatever the other parts report tells how the customer came. */
+const EntryFromOutside = () => {
+  const { weroStore } = useStores();
+  useFocusEffect(
+    useCallback(() => weroStore.setUseCaseEntryTracking(UseCaseEntryType.SCAN_QR_CODE_OUT_APP), [weroStore]),
+  );
+  return null;
+};
+
+const DecodedLink = observer(({ url }: { url: string }) => {
+  const [code, retry] = useWeroDecodeQrCode(url);
+  return (
+    <RemotePart data={code} onRetry={retry}>
+      {(data) => <WeroScanResultSuccess data={data} useCase="SCAN" />}
+    </RemotePart>
+  );
+});

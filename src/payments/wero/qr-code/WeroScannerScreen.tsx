@@ -1,0 +1,87 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { Page, SharedStatusBar, Spinner, palette } from '@zq/components';
+import { Camera } from '@zq/platform';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openInTransfers } from '@/payments/transfers/rules/navigation';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { InfoTile } from '../components/InfoTile';
+import type { ScannedCode } from '../services/records';
+import { sendTrackScreen } from '../tracking';
+import { areaHeader } from './areaHeader';
+import { CameraAccess } from './CameraAccess';
+import { useCameraAccess } from './useCameraAccess';
+import { useCodeReader } from './useCodeReader';
+import { Viewfinder } from './Viewfinder';
+
+type Props = ScreenProps<typeof Routes.WeroScannerQrCode>;
+
+const openResult = (data: ScannedCode) =>
+  openInTransfers(Routes.WeroScanQrCodeResult, { data, useCase: 'SCAN' });
+
+/** Reads somebody's code with the camera, and tells it whoever has opened the scanner. */
+export const WeroScannerScreen = ({ route, navigation }: Props) => {
+  const { weroStore } = useStores();
+  const [isGranted, onRefused] = useCameraAccess();
+  const [read, isLocked] = useCodeReader(
+    (route.params?.onSuccess as typeof openResult | undefined) ?? openResult,
+  );
+  const [isTorchOn, setIsTorchOn] = useState(false);
+  const isFocused = useIsFocused();
+  const headerHeight = useHeaderHeight();
+
+  useFocusEffect(
+    useCallback(
+      () => sendTrackScreen('WeroQrCode', { useCaseEntryTracking: weroStore.useCaseEntryTracking }),
+      [weroStore],
+    ),
+  );
+  useLayoutEffect(
+    () => navigation.setOptions(areaHeader({ navigation, isOverPicture: isGranted })),
+    [navigation, isGranted],
+  );
+
+  if (!isGranted) {
+    return (
+      <Page style={styles.centered}>
+        <CameraAccess />
+      </Page>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <SharedStatusBar kind="connected" />
+      {isFocused && (
+        <Camera
+          isTorchOn={isTorchOn}
+          onRead={isLocked ? undefined : (text) => void read(text)}
+          onRefused={onRefused}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <View style={[styles.veil, StyleSheet.absoluteFill]} />
+      <View style={[styles.veil, { height: headerHeight }]} />
+      <View style={styles.advice}>
+        <InfoTile>Pointez l’objectif de votre téléphone devant le QR code Wero pour le scanner.</InfoTile>
+      </View>
+      <View style={styles.middle}>
+        {isLocked ? (
+          <Spinner kind="secondary" size="large" />
+        ) : (
+          <Viewfinder isTorchOn={isTorchOn} onToggleTorch={() => setIsTorchOn(!isTorchOn)} />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  centered: { justifyContent: 'center' },
+  screen: { flex: 1, backgroundColor: palette.primaryBlack },
+  // What is white must be seen over a white page too.
+  veil: { backgroundColor: palette.blackOpaque },
+  advice: { padding: 16 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },
+});

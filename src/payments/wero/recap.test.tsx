@@ -1,0 +1,355 @@
+import { CommonActions, NavigationContainer, useFocusEffect } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ModalContextProvider, themeWrapper } from '@zq/components';
+import { Fetcher, ReactNavigationHelper, SDKProvider, type SDKConfiguration } from '@zq/core';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import { RootStore } from '@/app/store/RootStore';
+import { provideRootStore } from '@/shared/store/access';
+import { connectToBank } from '../../../sandbox/testing';
+import { proxyIdOf } from '../../../sandbox/wero/people';
+import { WeroRequestSuccessScreen } from './request/WeroRequestSuccessScreen';
+import { WeroSummaryRequestScreen } from './request/WeroSummaryRequestScreen';
+import { WeroSummaryScreen } from './send/WeroSummaryScreen';
+import { WeroTransferSuccessScreen } from './send/WeroTransferSuccessScreen';
+import type { RequestAccount, WeroPerson } from './services/records';
+import type { WeroRequestStore } from './stores/WeroRequestStore';
+
+const SITE = 'https://bank.test';
+const CHECK = 'vupri-check-payment-wero.json';
+const TOKEN = 'vupri-generate-token.json';
+const SAVE = 'vupri-save-payment-wero.json';
+const CREATE = 'createDemande-authsec.json';
+
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+const Nothing = () => null;
+const visitHub = jest.fn();
+const Hub = () => {
+  useFocusEffect(visitHub);
+  return null;
+};
+const screens = {
+  TransfersHub: Nothing,
+  WeroHub: Hub,
+  WeroAmount: Nothing,
+  WeroOperations: Nothing,
+  WeroSummary: WeroSummaryScreen,
+  WeroTransferSuccess: WeroTransferSuccessScreen,
+  WeroSummaryRequest: WeroSummaryRequestScreen,
+  WeroRequestSuccess: WeroRequestSuccessScreen,
+};
+const Transfers = () => (
+  <Stack.Navigator>
+    {Object.entries(screens).map(([name, component]) => (
+      <Stack.Screen key={name} name={name} component={component as typeof Nothing} />
+    ))}
+  </Stack.Navigator>
+);
+const Tabs = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Virements" component={Transfers} />
+  </Stack.Navigator>
+);
+
+const transfers = () => ReactNavigationHelper.navigationRef.getRootState()!.routes[0].state!.routes[0].state!;
+const open = () => transfers().routes.map(({ name }) => name);
+const openScreens = (...names: string[]) =>
+  act(() =>
+    ReactNavigationHelper.dispatch({
+      ...CommonActions.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) }),
+      target: transfers().key,
+    }),
+  );
+
+const anna: WeroPerson = {
+  displayName: 'Anna Kéller',
+  proxyValue: '0612345678',
+  idTechniqueProxy: 'cHJveHk=',
+};
+
+const start = ({ isVigiloActive = true } = {}) => {
+  jest.spyOn(OobSDKWrapper, 'isCurrentProfileActivated').mockResolvedValue(isVigiloActive);
+  const connection = connectToBank();
+  const customer = connection.signIn('10000001');
+  connection.signBy('VK');
+  const root = new RootStore();
+  provideRootStore(root);
+  render(
+    themeWrapper(
+      <SDKProvider config={{ zqSiteBaseUrl: SITE, oobSiteBaseUrl: SITE } as SDKConfiguration}>
+        <ModalContextProvider>
+          <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+            <Stack.Navigator>
+              <Stack.Screen name="MainAppSection" component={Tabs} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </ModalContextProvider>
+      </SDKProvider>,
+    ),
+  );
+  return { ...connection, customer, root };
+};
+
+/** Anna is to get 12,50 €. */
+const startPayment = async (settings?: Parameters<typeof start>[0]) => {
+  const context = start(settings);
+  const [account] = context.customer.accounts;
+  act(() =>
+    context.root.weroTransferStore.setItems(
+      {
+        amount: '12.50',
+        beneficiary: { ...anna, idTechniqueProxy: proxyIdOf('0612345678') },
+        transmitter: {
+          idTechniqueEmetteurWero: account.technicalId,
+          identifiantPrestation: account.id,
+          libelleCompte: 'Compte courant',
+          solde: { valeurMontant: 1234, codeDecimalisation: 2, codeDevise: 'EUR' },
+        },
+      },
+      () => {},
+    ),
+  );
+  openScreens('TransfersHub', 'WeroHub', 'WeroAmount', 'WeroSummary');
+  await act(async () => undefined);
+  return { ...context, account };
+};
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
+  const { vkSignatureStore } = root.signatureStore;
+  await waitFor(() => expect(vkSignatureStore.isVKVisible).toBe(true));
+  const { cryptogram, grid, digits } = bank.world.keypads.draw();
+  const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
+  act(() => {
+    vkSignatureStore.hideModal();
+    vkSignatureStore.handleVkSignUserInputs(cryptogram, codes);
+  });
+};
+
+/** What a page of the bank was given, in order. */
+const fieldsOf = ({ log }: ReturnType<typeof start>, path: string) => Object.entries(log(path)[0].parameters);
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+test('a payment is checked, signed and made once, with what the recap shows', async () => {
+  const context = await startPayment();
+  const { account, hold, log } = context;
+  const before = account.balance;
+  const release = hold(TOKEN);
+  press('Continuer');
+  press('Continuer');
+  // What is being paid can't be changed any more.
+  expect(screen.queryByRole('button', { name: /cliquez pour modifier/ })).toBeNull();
+  expect(screen.getByText('12,5 €')).toBeOnTheScreen();
+  act(release);
+  await signWithCode(context);
+  await screen.findByText('Paiement envoyé');
+  expect(account.balance).toBe(before - 1250);
+  expect([CHECK, TOKEN, SAVE].map((path) => log(path).length)).toEqual([1, 1, 1]);
+  expect(Object.fromEntries(fieldsOf(context, CHECK))).toEqual({
+    b64e200_idCompteEmetteur: account.technicalId,
+    b64e200_idProxy: proxyIdOf('0612345678'),
+    an200_proxy: '0612345678',
+    an200_montant: '12.5',
+    cl200_devise: 'EUR',
+    b64e200_displayName: 'QW5uYSBLw6lsbGVy',
+    an200_deviceID: expect.any(String),
+    an200_deviceModel: expect.any(String),
+    an200_appID: expect.any(String),
+  });
+
+  // The hub would empty the tunnel, of which the success still tells.
+  expect(visitHub).not.toHaveBeenCalled();
+  expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroTransferSuccess']);
+  press('Retour à l’accueil Wero');
+  await waitFor(() => expect(context.root.weroTransferStore.amount).toBeNull());
+});
+
+/** As phones and browsers do by themselves. */
+const repeatLostRequests = () => {
+  const fetch = Fetcher.fetch.bind(Fetcher);
+  return jest.spyOn(Fetcher, 'fetch').mockImplementation(async (...exchange) => {
+    const send = () => fetch(...exchange);
+    return send().catch(send);
+  });
+};
+
+test.each([
+  ['got lost', false],
+  ['got lost, and whose repetition the bank refuses,', true],
+])('a payment whose answer %s is looked for in the list, and not offered again', async (_, isRepeated) => {
+  const context = await startPayment();
+  const before = context.account.balance;
+  context.loseAnswer(SAVE, { times: 1 });
+  const repetition = isRepeated ? repeatLostRequests() : undefined;
+  press('Continuer');
+  await signWithCode(context);
+  expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
+  expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroOperations']);
+  expect(context.account.balance).toBe(before - 1250);
+  expect(context.root.weroTransferStore.nextTransferScreen).toBe('WeroAmount');
+  repetition?.mockRestore();
+});
+
+test.each([
+  ['check', CHECK],
+  ['save', SAVE],
+])('a refused %s keeps the recap, and the next try pays', async (_, path) => {
+  const context = await startPayment();
+  const before = context.account.balance;
+  context.fail(path, { raison: 'err_funct_1', action: 'Solde <b>insuffisant</b>.', times: 1 });
+  press('Continuer');
+  if (path === SAVE) {
+    await signWithCode(context);
+  }
+  expect(await screen.findByText('insuffisant')).toBeOnTheScreen();
+  press('Fermer');
+  await waitFor(() => press('Continuer'));
+  await signWithCode(context);
+  await screen.findByText('Paiement envoyé');
+  expect(context.account.balance).toBe(before - 1250);
+});
+
+test('who leaves a slow payment and comes back does not pay twice', async () => {
+  const context = await startPayment();
+  const before = context.account.balance;
+  const release = context.hold(SAVE);
+  press('Continuer');
+  await signWithCode(context);
+  await waitFor(() => expect(context.log(SAVE)).toHaveLength(1));
+  openScreens('TransfersHub', 'WeroHub', 'WeroAmount');
+  openScreens('TransfersHub', 'WeroHub', 'WeroAmount', 'WeroSummary');
+  press('Continuer');
+  await settle();
+  expect(context.log(CHECK)).toHaveLength(1);
+  act(release);
+  await screen.findByText('Paiement envoyé');
+  expect(context.account.balance).toBe(before - 1250);
+});
+
+test('a slow payment that is made at last is not taken for the next one', async () => {
+  const context = await startPayment();
+  const { account, root } = context;
+  const before = account.balance;
+  const release = context.hold(SAVE);
+  press('Continuer');
+  await signWithCode(context);
+  await waitFor(() => expect(context.log(SAVE)).toHaveLength(1));
+  act(() =>
+    root.weroTransferStore.setItems({ amount: '20', beneficiary: { displayName: 'Bruno' } }, () => {}),
+  );
+  release();
+  await waitFor(() => expect(root.weroTransferStore.sending.isRunning).toBe(false));
+  await settle();
+  expect(account.balance).toBe(before - 1250);
+  expect(screen.getByText('Bruno')).toBeOnTheScreen();
+  expect(screen.getByText('Votre paiement de 12,5 € à Anna Kéller a été envoyé.')).toBeOnTheScreen();
+  expect(screen.queryByText('Paiement envoyé')).toBeNull();
+  expect(root.weroTransferStore.amount).toBe('20');
+});
+
+test.each<[string, (context: ReturnType<typeof start>) => void]>([
+  ['changed', ({ root }) => act(() => root.weroTransferStore.setAmount('100'))],
+  ['left', () => openScreens('TransfersHub', 'WeroHub')],
+  ['covered', () => openScreens('TransfersHub', 'WeroSummary', 'WeroAmount')],
+])('a recap that was %s while the bank was slow has nothing signed', async (_, change) => {
+  const context = await startPayment();
+  const release = context.hold(TOKEN);
+  press('Continuer');
+  await waitFor(() => expect(context.log(TOKEN)).toHaveLength(1));
+  change(context);
+  act(release);
+  await waitFor(() => expect(context.root.weroTransferStore.sending.isRunning).toBe(false));
+  expect([context.log('sign_info.json'), context.log(SAVE)]).toEqual([[], []]);
+});
+
+test('who has no Vigilo is proposed to activate it, and nothing is checked', async () => {
+  const { log } = await startPayment({ isVigiloActive: false });
+  press('Continuer');
+  expect(await screen.findByText(/Vous ne disposez pas de Vigilo/)).toBeOnTheScreen();
+  press('Fermer');
+  await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroAmount']));
+  expect(log(CHECK)).toEqual([]);
+});
+
+/** Somebody is to be asked for 12,50 €; nobody chosen, they are shown a code. */
+const startRequest = async (
+  choices: Partial<WeroRequestStore> | ((context: ReturnType<typeof start>) => Partial<WeroRequestStore>),
+) => {
+  const context = start();
+  const items = typeof choices === 'function' ? choices(context) : choices;
+  const { number: idCompte, label: libelle } = context.customer.accounts[0].terms;
+  const beneficiary = { libelle, idCompte, idPrestation: '1234' } as RequestAccount;
+  const fill = () =>
+    context.root.weroRequestStore.setItems({ amount: '12.5', beneficiary, ...items }, () => {});
+  act(fill);
+  openScreens('TransfersHub', 'WeroAmount', 'WeroSummaryRequest');
+  await act(async () => undefined);
+  return context;
+};
+
+const bruno = ({ bank }: ReturnType<typeof start>): WeroPerson => {
+  const customer = bank.world.customer('10000002')!;
+  const code = bank.world.codes.make({ customer, account: customer.accounts[0] });
+  return { displayName: 'Bruno', shareId: bank.world.codes.read(code)!.id };
+};
+
+test.each<[string, Parameters<typeof startRequest>[0], string[]]>([
+  ['by phone number', { transmitter: anna }, ['an200_idCompte', 'an200_proxyValue']],
+  [
+    'by a scanned code, with a message',
+    (context) => ({ transmitter: bruno(context), weroMessage: { reaction: '🎁', motif: '' } }),
+    ['an200_title', 'an200_message', 'an200_idCompte', 'an200_payerShareId'],
+  ],
+])('a payer %s is asked once', async (_, items, fields) => {
+  const context = await startRequest(items);
+  const { transmitter } = context.root.weroRequestStore;
+  press('valider la demande');
+  press('valider la demande');
+  expect(await screen.findByText("Demande d'argent envoyée")).toBeOnTheScreen();
+  expect(context.log(CREATE)).toHaveLength(1);
+  const sent = fieldsOf(context, CREATE);
+  expect(sent.map(([name]) => name)).toEqual(['an200_montant', ...fields, 'an200_deviceId', 'an200_appId']);
+  expect(Object.fromEntries(sent)).toMatchObject({
+    an200_montant: '12.5',
+    ...(transmitter?.shareId
+      ? { an200_title: '🎁', an200_message: '', an200_payerShareId: transmitter.shareId }
+      : { an200_proxyValue: '0612345678' }),
+  });
+
+  // Without a hub below, the steps stay: an emptied recap gives way to it.
+  expect(open()).toEqual(['TransfersHub', 'WeroAmount', 'WeroSummaryRequest', 'WeroRequestSuccess']);
+  act(() => ReactNavigationHelper.back());
+  await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
+});
+
+test('a payer is not asked twice because an answer got lost', async () => {
+  const { loseAnswer, root } = await startRequest({ transmitter: anna });
+  loseAnswer(CREATE);
+  press('valider la demande');
+  expect(await screen.findByText(/actuellement indisponible/)).toBeOnTheScreen();
+  expect(open()).toEqual(['TransfersHub', 'WeroOperations']);
+  expect(root.weroRequestStore.amount).toBeNull();
+});
+
+test('a request is not taken for the next one, which was prepared while the bank was slow', async () => {
+  const { hold, log, root } = await startRequest({ transmitter: anna });
+  const { weroRequestStore } = root;
+  const release = hold(CREATE);
+  press('valider la demande');
+  await waitFor(() => expect(log(CREATE)).toHaveLength(1));
+  act(() => weroRequestStore.setTransmitter({ displayName: 'Bruno', proxyValue: '0698765432' }));
+  act(release);
+  expect(await screen.findByText('Votre demande de 12,5 € à Anna Kéller a été envoyée.')).toBeOnTheScreen();
+  expect(open()).toEqual(['TransfersHub', 'WeroAmount', 'WeroSummaryRequest']);
+  expect(weroRequestStore.transmitter?.displayName).toBe('Bruno');
+});
+
+test('who stands beside the customer is shown a code, without a message', async () => {
+  await startRequest({ generateQrCode: true });
+  expect(screen.getByText('Je demande par QR code Wero')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '12.5 €, cliquez pour modifier' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Afficher le QR code Wero' })).toBeOnTheScreen();
+  expect(screen.queryByText('Message')).toBeNull();
+});

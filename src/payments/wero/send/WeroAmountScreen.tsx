@@ -1,0 +1,69 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { RemoteData } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import type { Navigation } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { AmountItem } from '../components/AmountItem';
+import { RemotePart } from '../components/RemotePart';
+import { TunnelPage } from '../components/TunnelPage';
+import { readCeiling } from '../readCeiling';
+import { personOf, wayOf } from '../stepEvent';
+import { sendTrackClick } from '../tracking';
+import { useStepEvent } from '../useStepEvent';
+import { useWeroCheckOutstanding } from './useWeroCheckOutstanding';
+import { useWeroListAccountsEmetteur } from './useWeroListAccountsEmetteur';
+
+/** How much the customer sends. An account that is the only one pays. */
+export const WeroAmountScreen = observer(({ navigation }: { navigation: Navigation }) => {
+  const { weroTransferStore } = useStores();
+  const { accounts, refresh } = useWeroListAccountsEmetteur();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (RemoteData.isSuccess(accounts) && accounts.value.listeEmetteursWero.length === 1) {
+        weroTransferStore.setDefaultTransmitter(accounts.value.listeEmetteursWero[0]);
+      }
+    }, [accounts, weroTransferStore]),
+  );
+
+  return (
+    <TunnelPage title="Quel montant ?">
+      <RemotePart data={accounts} onRetry={refresh}>
+        {({ plafondWeroEnvoiArgent }) => (
+          <AmountPart
+            navigation={navigation}
+            // Zero stands for a ceiling that was not set.
+            transferLimit={readCeiling(plafondWeroEnvoiArgent) || readCeiling()}
+          />
+        )}
+      </RemotePart>
+    </TunnelPage>
+  );
+});
+
+type Props = { navigation: Navigation; transferLimit: number };
+
+const AmountPart = observer(({ navigation, transferLimit }: Props) => {
+  const { weroStore, weroTransferStore } = useStores();
+  const [check, isLoading] = useWeroCheckOutstanding();
+  useStepEvent('WeroAmounts', weroTransferStore.beneficiary);
+
+  const submit = (amount: string) => {
+    sendTrackClick('ClickWeroAmount', {
+      eventName: 'clic-sur-continuer',
+      ...personOf(weroTransferStore.beneficiary),
+      ...wayOf(weroStore),
+    });
+    void check(amount, () => weroTransferStore.setItems({ amount }, navigation.navigate));
+  };
+
+  return (
+    <AmountItem
+      amount={weroTransferStore.amount ?? ''}
+      transferLimit={transferLimit}
+      isLoading={isLoading}
+      onSubmitAmount={submit}
+    />
+  );
+});

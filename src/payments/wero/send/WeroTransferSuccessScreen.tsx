@@ -1,0 +1,23 @@
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { TunnelSuccess } from '../components/TunnelSuccess';
+
+export const WeroTransferSuccessScreen = ({ route }: ScreenProps<'WeroTransferSuccess'>) => {
+  const { resetAfterTransfer, weroTransferStore } = useStores();
+  return (
+    <TunnelSuccess
+      tunnel={weroTransferStore}
+      title="Paiement envoyé"
+      text="Votre destinataire recevra votre virement dans quelques instants."
+      page={PAYMENT}
+      idP2pRequest={route.params?.idP2pRequest}
+      forgetChanged={resetAfterTransfer}
+    />
+  );
+};
+
+const PAYMENT = {
+  button: 'Voir le paiement',
+  eventName: 'clic-sur-voir-le-paiement',
+  route: Routes.WeroOperationsTransfer,
+};

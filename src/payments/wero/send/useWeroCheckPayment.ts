@@ -1,0 +1,98 @@
+import { Either, rememberCustomer, type ServerAnswer } from '@zq/core';
+import { useEffect, useState } from 'react';
+import { generateToken } from '@/payments/transfers/services/services';
+import { useIsAtStep } from '@/security/authentication/sign-in/useIsAtStep';
+import { GivenUpError } from '@/security/signature/Errand';
+import { ActionLevel } from '@/security/signature/signing';
+import { Routes } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { showFailure, showSendingFailure } from '../components/showFailure';
+import { showSentBefore } from '../components/showSentBefore';
+import { weroCheckPaymentService, weroSavePaymentService } from '../services/services';
+import { openTunnelSuccess } from '../tunnelStack';
+import { readCommonFields, toPaymentCheck, type Payment } from './paymentFields';
+
+/** [pay, whether a payment is under way]: has it checked, signed and made, and leads on to what became of it. */
+export const useWeroCheckPayment = () => {
+  const { resetAfterTransfer, signatureStore, weroTransferStore: store } = useStores();
+  const isAtStep = useIsAtStep();
+  const closing = useClosing();
+
+  const pay = (...payment: Payment) =>
+    store.sending.run(async () => {
+      const isCustomerThere = rememberCustomer();
+      const isAsChosen = () => {
+        const now = [store.transmitter, store.beneficiary, store.amount, store.weroMessage];
+        return now.every((choice, place) => choice === (payment[place] ?? null));
+      };
+      /** What came, if the customer still waits for it; they are told why nothing did. */
+      const take = <A>(answer: Either<Error, ServerAnswer<A>>): A | undefined => {
+        if (!isAtStep() || !isAsChosen()) {
+          return undefined;
+        }
+        if (Either.isLeft(answer)) {
+          showFailure(answer.left);
+          return undefined;
+        }
+        return answer.right.donnees;
+      };
+
+      const fields = await readCommonFields(payment);
+      let [idVirement, reference, jeton] = ['', '', ''];
+      const outcome = await signatureStore.sendSigned({
+        request: async () => {
+          const check = { ...toPaymentCheck(payment), ...fields };
+          const checked = take(await weroCheckPaymentService(check, { signal: closing }));
+          const token = checked && take(await generateToken({ b64e200_idVirement: checked.idVirement }));
+          if (!token) {
+            return undefined;
+          }
+          [idVirement, reference, jeton] = [
+            checked.idVirement,
+            checked.referencePaiementEncrypted,
+            token.jeton,
+          ];
+          return { action_level: ActionLevel.TRES_SENSIBLE, b64_jeton_transaction: jeton };
+        },
+        // An approval covers the recap, but who has left it or changed it meanwhile pays nothing.
+        send: async (signed) =>
+          closing.aborted || !isAsChosen()
+            ? Either.left(new GivenUpError())
+            : weroSavePaymentService({
+                b64e200_idVirement: idVirement,
+                cl1000_jtn: jeton,
+                ...fields,
+                ...signed,
+              }),
+      });
+
+      if (!outcome || !isCustomerThere()) {
+        return;
+      }
+      if (Either.isRight(outcome)) {
+        if (isAsChosen() || store.person === null) {
+          openTunnelSuccess(Routes.WeroTransferSuccess, reference);
+        } else {
+          resetAfterTransfer();
+          const [, payee, amount] = payment;
+          showSentBefore(
+            `Votre paiement de ${amount.replace('.', ',')} € à ${payee.displayName} a été envoyé.`,
+          );
+        }
+      } else if (!(outcome.left instanceof GivenUpError)) {
+        showSendingFailure(outcome.left, () => {
+          store.clear();
+          resetAfterTransfer();
+        });
+      }
+    });
+
+  return [pay, store.sending.isRunning] as const;
+};
+
+/** Ends with the screen. */
+const useClosing = (): AbortSignal => {
+  const [controller] = useState(() => new AbortController());
+  useEffect(() => () => controller.abort(), [controller]);
+  return controller.signal;
+};

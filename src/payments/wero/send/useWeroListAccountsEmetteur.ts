@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { RemoteData, useFocusDataStore, type ServerAnswer } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
+import { useCallback } from 'react';
+import { hasReason } from '@/payments/transfers/services/errors';
+import { useStores } from '@/shared/store/access';
+import { toDebitEntry, type WeroAccountEntry } from '../accountEntries';
+import type { DebitAccount } from '../services/records';
+import { useDeviceId } from '../useDeviceId';
+import { useSettingsDetour } from '../useSettingsDetour';
+
+type Answer = {
+  listeEmetteursWero: DebitAccount[];
+  plafondWeroEnvoiArgent: number | string;
+  hasOtherEligibleAccounts: boolean;
+};
+type DebitAccounts = Answer & { accountList: WeroAccountEntry[] };
+
+const withEntries = ({ donnees }: ServerAnswer<Answer>): DebitAccounts => ({
+  ...donnees,
+  accountList: donnees.listeEmetteursWero.map(toDebitEntry),
+});
+
+/** Without an account that is set up for Wero, there is nothing to pay from. */
+const SETTINGS_REASONS = ['err_funct_23512', 'err_funct_23514'];
+
+type Outcome = { accounts: RemoteData<DebitAccounts>; refresh: () => void; openSettings: () => void };
+
+/** From where the customer may send money. Whoever has no account for it is led to the settings. */
+export const useWeroListAccountsEmetteur = (): Outcome => {
+  const { weroListAccountsDataStore } = useStores();
+  const id = useDeviceId();
+  const [accounts, refresh] = useFocusDataStore(
+    weroListAccountsDataStore,
+    withEntries,
+    { an200_deviceID: id ?? '', an200_appID: ZQDeviceInfo.APP_ID, an200_isBack: false },
+    id !== null,
+  );
+
+  const openSettings = useSettingsDetour();
+  const error = RemoteData.isFailure(accounts) ? accounts.error : undefined;
+  const needsSettings = SETTINGS_REASONS.some((reason) => hasReason(error, reason));
+  useFocusEffect(
+    useCallback(() => {
+      if (needsSettings) {
+        openSettings();
+      }
+    }, [needsSettings, openSettings]),
+  );
+  // Nothing is said of a failure that leads on.
+  return { accounts: needsSettings ? RemoteData.initial() : accounts, refresh, openSettings };
+};

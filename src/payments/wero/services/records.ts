@@ -1,0 +1,70 @@
+import type { TransferAmount } from '@/payments/transfers/services/records';
+import type { ActionQrCode } from '../WeroStore';
+
+/** An account on which money can be asked for. */
+export type RequestAccount = {
+  libelle: string;
+  idCompte: string;
+  solde: number;
+  currency: string;
+  idEpiMoyenPaiement: string;
+  idPrestation: string;
+};
+
+/** An account from which money can be sent. */
+export type DebitAccount = {
+  idTechniqueEmetteurWero: string;
+  identifiantPrestation: string;
+  libelleCompte: string;
+  solde?: TransferAmount;
+};
+
+/** A person, as the tunnels know them: from the phone's contacts, from Wero, or from a scanned code. */
+export type WeroPerson = {
+  displayName: string;
+  /** Phone number, e-mail address or Wero tag; somebody who was scanned has none. */
+  proxyValue?: string;
+  idTechniqueProxy?: string;
+  /** Found in Wero by what the customer typed. */
+  isContactFromWero?: boolean;
+  /** By what they are reached is not shown. */
+  contactNimbra?: boolean;
+  /** Of the code by which they were scanned. */
+  shareId?: string;
+  /** Picture on the phone. */
+  thumbnail?: string;
+};
+
+/** `motif` is the text, `reaction` some emoji. */
+export type WeroMessage = { motif: string; reaction: string };
+
+/** What Wero knows of a phone number, an address or a tag. */
+export type ProxyRecord = {
+  idTechniqueProxy: string;
+  displayName: string;
+  proxyValue: string;
+  atteignableWero: boolean;
+  canBePayer: boolean;
+  contactNimbra?: boolean;
+  message?: string | null;
+};
+
+/** What a code says; the amount counts hundredths. */
+export type DecodedCode = {
+  action: ActionQrCode;
+  displayName: string;
+  shareId: string;
+  amount?: string | null;
+  currency?: string | null;
+};
+
+/** The bank's answer to a text that was read. */
+export type ScannedCode = { shareUrlDecode: DecodedCode };
+
+export type CustomerCode = {
+  displayName: string;
+  dataUri: string;
+  libelle: string;
+  solde: number;
+  idPrestation: string;
+};

@@ -1,0 +1,145 @@
+import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { vuPriHandleError, vuPriHandleSaveError } from '@/payments/transfers/services/errors';
+import type { SignedParams } from '@/security/signature/signing';
+import { getFunctionalError } from './errors';
+import type { CustomerCode, DebitAccount, ProxyRecord, RequestAccount, ScannedCode } from './records';
+
+const OPERATIONS = '/icd/edo-operations/data';
+const TRANSFERS = '/icd/vupri/data';
+
+const get = (endpoint: string) => ({ method: 'GET', endpoint }) as const;
+const post = (endpoint: string) => ({ method: 'POST', endpoint, contentType: FORM_CONTENT_TYPE }) as const;
+
+// Each service has its own spelling for the device and the application.
+
+/** Where the customer may receive money; refusals say that they may not ask for any. */
+export const weroControleSelEliService = serviceBuilder.build<
+  { an200_deviceId: string; an200_appId: string },
+  ServerAnswer<{ listeComptes: RequestAccount[] | null; existeCompteEligible: boolean }>
+>(get(`${OPERATIONS}/getListeComptesDemande-authsec.json`), getFunctionalError);
+
+/** The most that can be asked for at once, in euros. */
+export const weroGetPlafondDemandeService = serviceBuilder.build<void, ServerAnswer<number | string>>(
+  get(`${OPERATIONS}/getPlafondDemande-authsec.json`),
+  getFunctionalError,
+);
+
+export const weroGeneratingQrCodeService = serviceBuilder.build<
+  { cl200_appId: string; cl200_paymentMeansId: string; cl200_deviceId: string; an200_montant: string },
+  ServerAnswer<{ dataUri: string; displayName: string }>
+>(post(`${OPERATIONS}/qrcode/generer-demande-authsec.json`), getFunctionalError);
+
+/** One code for each account, by which others find the customer. */
+export const weroListQrCodeService = serviceBuilder.build<
+  { an200_idDevice: string; cl200_idApp: string },
+  ServerAnswer<CustomerCode[]>
+>(get(`${OPERATIONS}/qrcode/generer-compte-authsec.json`), getFunctionalError);
+
+export const weroDecodeQrCodeService = serviceBuilder.build<{ an200_url: string }, ServerAnswer<ScannedCode>>(
+  get(`${OPERATIONS}/qrcode/decodeURL-authsec.json`),
+  getFunctionalError,
+);
+
+export const weroPendingMoneyRequestService = serviceBuilder.build<
+  void,
+  ServerAnswer<{ nbrOperation: number }>
+>(get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`), getFunctionalError);
+
+type Reachability<Value> = Value & { attainable: boolean; canBePayer: boolean; isContactFromWero: boolean };
+
+export type ContactReachability = {
+  recordID: string;
+  contactAttainable: boolean;
+  contactCanBePayer: boolean;
+  contactNimbra?: boolean;
+  phoneNumbers?: Reachability<{ number: string }>[] | null;
+  emailAddresses?: Reachability<{ email: string }>[] | null;
+};
+
+/** Which of several contacts Wero knows; `an200_proxies` is a list as JSON. */
+export const weroCheckProxiesService = serviceBuilder.build<
+  { an200_deviceID: string; an200_appID: string; an200_proxies: string },
+  ServerAnswer<{ proxies: ContactReachability[] } | null>
+>(
+  // It runs by itself as a list scrolls: customers only hear of a failure when they wait for the answer.
+  { ...post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`), handleFetchUIErrors: false },
+  getFunctionalError,
+);
+
+export const weroCheckProxyNameService = serviceBuilder.build<
+  { an200_value: string },
+  ServerAnswer<ProxyRecord>
+>(get(`${OPERATIONS}/getProxyName-authsec.json`), getFunctionalError);
+
+export type MoneyRequest = {
+  an200_montant: string;
+  an200_title?: string;
+  an200_message?: string;
+  an200_idCompte: string;
+  an200_payerShareId?: string;
+  an200_proxyValue?: string;
+  an200_deviceId: string;
+  an200_appId: string;
+};
+
+/** Asks somebody for money; answers with the number of the request. */
+export const weroRequestPaymentService = serviceBuilder.build<MoneyRequest, ServerAnswer<string | number>>(
+  post(`${OPERATIONS}/createDemande-authsec.json`),
+  getFunctionalError,
+);
+
+/** `b64e200_idProxy` is Base64 of what the customer has typed. */
+export const weroCheckProxyService = serviceBuilder.build<
+  { b64e200_idProxy: string; an200_deviceID: string; an200_appID: string },
+  ServerAnswer<ProxyRecord>
+>(get(`${TRANSFERS}/vupri-check-proxy-wero.json`), vuPriHandleError);
+
+export const weroListAccountsService = serviceBuilder.build<
+  { an200_deviceID: string; an200_appID: string; an200_isBack: boolean },
+  ServerAnswer<{
+    listeEmetteursWero: DebitAccount[];
+    plafondWeroEnvoiArgent: number | string;
+    hasOtherEligibleAccounts: boolean;
+  }>
+>(get(`${TRANSFERS}/vupri-liste-comptes-wero.json`), vuPriHandleError);
+
+/** Whether the customer may still send so much. */
+export const weroCheckOutstandingService = serviceBuilder.build<{ an200_montant: string }, ServerAnswer>(
+  get(`${TRANSFERS}/vupri-check-encours-wero.json`),
+  vuPriHandleError,
+);
+
+export type PaymentCheckQuery = {
+  b64e200_idCompteEmetteur: string;
+  b64e200_idProxy?: string;
+  an200_proxy?: string;
+  an200_montant: string;
+  cl200_devise: 'EUR';
+  an200_deviceID: string;
+  an200_deviceModel: string;
+  an200_appID: string;
+  cl500_titleMotif?: string;
+  cl500_messageMotif?: string;
+  an200_payeeShareId?: string;
+  b64e200_displayName: string;
+};
+
+export const weroCheckPaymentService = serviceBuilder.build<
+  PaymentCheckQuery,
+  ServerAnswer<{ idVirement: string; referencePaiementEncrypted: string }>
+>(post(`${TRANSFERS}/vupri-check-payment-wero.json`), vuPriHandleError);
+
+export type PaymentSaveQuery = {
+  b64e200_idVirement: string;
+  cl1000_jtn: string;
+  an200_deviceID: string;
+  an200_deviceModel: string;
+  an200_appID: string;
+  cl500_titleMotif?: string;
+  cl500_messageMotif?: string;
+} & SignedParams;
+
+export const weroSavePaymentService = serviceBuilder.build<PaymentSaveQuery, ServerAnswer>(
+  post(`${TRANSFERS}/vupri-save-payment-wero.json`),
+  vuPriHandleSaveError,
+);

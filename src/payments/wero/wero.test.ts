@@ -1,0 +1,142 @@
+import { Either } from '@zq/core';
+import { generateToken } from '@/payments/transfers/services/services';
+import { connectToBank } from '../../../sandbox/testing';
+import { ErrWeroFunc, ErrWeroTech, getFunctionalError } from './services/errors';
+import type { DebitAccount, RequestAccount, WeroPerson } from './services/records';
+import {
+  weroCheckPaymentService,
+  weroCheckProxyService,
+  weroDecodeQrCodeService,
+  weroGeneratingQrCodeService,
+  weroControleSelEliService,
+  weroListAccountsService,
+  weroSavePaymentService,
+} from './services/services';
+import { WeroRequestStore } from './stores/WeroRequestStore';
+import { WeroTransferStore } from './stores/WeroTransferStore';
+import { getTypeContact, getTypeProxy } from './tracking';
+
+const anna: WeroPerson = { displayName: 'Anna', proxyValue: '0612345678' };
+
+test('each choice leads to the next one that is missing', () => {
+  const opened: string[] = [];
+  const navigate = (route: string) => opened.push(route);
+  const request = new WeroRequestStore();
+  request.setItems({}, navigate);
+  request.setItems({ amount: '12.50' }, navigate);
+  request.setItems({ generateQrCode: true }, navigate);
+  request.setItems({ transmitter: anna }, navigate);
+  expect([request.amount, request.generateQrCode]).toEqual(['12.5', false]);
+  request.setItems({ beneficiary: {} as RequestAccount, amount: null }, navigate);
+  request.setItems({ transmitter: anna, generateQrCode: true }, navigate);
+  expect(request.transmitter).toBeNull();
+
+  const transfer = new WeroTransferStore();
+  transfer.setItems({ beneficiary: anna, amount: '7,50' }, navigate);
+  expect(transfer.amount).toBe('7');
+  transfer.setDefaultTransmitter({} as DebitAccount);
+  transfer.setItems({ weroMessage: { motif: '', reaction: '' } }, navigate);
+  expect(transfer.weroMessage).toBeNull();
+  expect(opened).toEqual([
+    'WeroAmountRequest',
+    'WeroTransmitterContact',
+    'WeroBeneficiaryAccount',
+    'WeroBeneficiaryAccount',
+    'WeroSummaryRequest',
+    'WeroSummaryRequest',
+    'WeroEmetteur',
+    'WeroSummary',
+  ]);
+});
+
+test('a refusal keeps its reason, also without a sentence of the bank', () => {
+  const refused = (raison: string) =>
+    getFunctionalError({ commun: { statut: 'NOK', raison, action: null, origine: '' } });
+  expect(refused('err_func_011')).toMatchObject({
+    raison: 'err_func_011',
+    userFriendlyMessage: 'Le service est actuellement indisponible. Veuillez réessayer ultérieurement.',
+  });
+  expect(refused('err_func_011')).toBeInstanceOf(ErrWeroFunc);
+  expect(refused('err_tech')).toBeInstanceOf(ErrWeroTech);
+});
+
+test.each([
+  ['@anna', 'tag-epi'],
+  ['anna@example.net', 'email'],
+  ['+33 6 12 34 56 78', 'telephone'],
+  ['0612345678', 'telephone'],
+  ['', 'scan-qr'],
+  ['Anna', 'scan-qr'],
+])('"%s" is a %s', (proxy, type) => {
+  expect(getTypeProxy(proxy)).toBe(type);
+});
+
+test('where a person comes from', () => {
+  expect([null, { isContactFromWero: true, shareId: 's' }, { shareId: 's' }, {}].map(getTypeContact)).toEqual(
+    ['non-applique', 'base-wero', 'scan-qr', 'annuaire'],
+  );
+});
+
+const right = <A>(outcome: Either<Error, A>): A => {
+  if (Either.isLeft(outcome)) {
+    throw outcome.left;
+  }
+  return outcome.right;
+};
+
+test('a code that was paid is paid once, and the money arrives', async () => {
+  const { bank, signIn } = connectToBank();
+  const device = { an200_deviceID: 'd', an200_appID: 'a' };
+  const debtor = signIn('10000001');
+  const requests = right(await weroControleSelEliService({ an200_deviceId: 'd', an200_appId: 'a' }));
+  await weroGeneratingQrCodeService({
+    cl200_appId: 'a',
+    cl200_deviceId: 'd',
+    cl200_paymentMeansId: requests.donnees.listeComptes![0].idEpiMoyenPaiement,
+    an200_montant: '12.5',
+  });
+  const text = bank.world.codes.make({ customer: debtor, account: debtor.accounts[0], amount: 1250 });
+  const before = debtor.accounts[0].balance;
+
+  const payer = signIn('10000002');
+  const decoded = right(await weroDecodeQrCodeService({ an200_url: text })).donnees.shareUrlDecode;
+  expect(decoded).toMatchObject({ action: 'SEND_MONEY', amount: '1250' });
+  const accounts = right(await weroListAccountsService({ ...device, an200_isBack: false })).donnees;
+  const payment = {
+    ...device,
+    b64e200_idCompteEmetteur: accounts.listeEmetteursWero[0].idTechniqueEmetteurWero,
+    an200_montant: '12.5',
+    cl200_devise: 'EUR',
+    an200_deviceModel: 'm',
+    an200_payeeShareId: decoded.shareId,
+    b64e200_displayName: 'Q0FNSUxMRQ==',
+  } as const;
+  const { idVirement } = right(await weroCheckPaymentService(payment)).donnees;
+  const { jeton } = right(await generateToken({ b64e200_idVirement: idVirement })).donnees;
+  const unsigned = await weroSavePaymentService({
+    ...device,
+    b64e200_idVirement: idVirement,
+    cl1000_jtn: jeton,
+    an200_deviceModel: 'm',
+    codsec: [],
+    cryptocvcs: '',
+    vk_op: 'sign',
+  });
+  expect(Either.isLeft(unsigned)).toBe(true);
+  bank.world.transfers.find(payer, idVirement)?.carryOut();
+  expect(debtor.accounts[0].balance).toBe(before + 1250);
+  expect(Either.isLeft(await weroDecodeQrCodeService({ an200_url: text }))).toBe(true);
+  expect(bank.world.transfers.of(payer)[0]).toMatchObject({ isWero: true, amount: 1250 });
+});
+
+test('whoever Wero does not know can’t be paid', async () => {
+  const { signIn } = connectToBank();
+  signIn('10000001');
+  const look = async (proxy: string) =>
+    right(
+      await weroCheckProxyService({ b64e200_idProxy: btoa(proxy), an200_deviceID: 'd', an200_appID: 'a' }),
+    ).donnees;
+  expect(await look('+33 6 12 34 56 78')).toMatchObject({ atteignableWero: true, displayName: 'ANNA K.' });
+  expect(await look('0700000000')).toMatchObject({ atteignableWero: false });
+  expect(await look('@quais')).toMatchObject({ atteignableWero: true, canBePayer: false });
+});

@@ -1,0 +1,127 @@
+import {
+  HeaderBackButton,
+  Icon,
+  Modal,
+  Page,
+  SharedStatusBar,
+  Spinner,
+  Title,
+  Wrapper,
+} from '@zq/components';
+import { isConsumedError, type ServerAnswer } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { keepConnection } from '../sign-in/keepConnection';
+import { trackSignInFailure, trackSignInSuccess } from '../sign-in/trackSignIn';
+import { useHardwareBack } from '../sign-in/useHardwareBack';
+import { useIsNotificationActivated } from '../sign-in/useIsNotificationActivated';
+import { useSignInProcedure } from '../sign-in/useSignInProcedure';
+import { useSignInTrace } from '../sign-in/useSignInTrace';
+import { BiometricApi } from './BiometricApi';
+import { useBioAuthentication } from './useBioAuthentication';
+
+/** Stands behind the system's biometric prompt, and goes as soon as that has ended. */
+export const BiometricAuthenticationScreen = ({
+  route,
+  navigation,
+}: ScreenProps<'BiometricAuthentication'>) => {
+  const { xtorStore } = useStores();
+  const procedure = useSignInProcedure({ route, navigation });
+  const trace = useSignInTrace({ id: 'auth_bio', screen: 'BiometricAuth' });
+  const isNotificationActivated = useIsNotificationActivated();
+
+  const goOnWithNextProcedure = () => {
+    trace.forget();
+    xtorStore.reset();
+    procedure.cancel();
+  };
+
+  const trackSuccess = async () => {
+    const type = await BiometricApi.getBiometricSupportedType().catch(() => null);
+    trackSignInSuccess({
+      modeAuthentification: type || 'Biométrie',
+      isNotificationActivated: isNotificationActivated.current,
+    });
+    xtorStore.reset();
+  };
+
+  const handleAuthenticationEnd = (answer: ServerAnswer) =>
+    procedure.succeed(answer, () => {
+      keepConnection(answer);
+      void trackSuccess();
+      trace.putStep('step_2', 'Succes');
+    });
+
+  const handleBioError = (error: Error & { userFriendlyMessage?: string }) => {
+    if (procedure.hasGivenUp()) {
+      return;
+    }
+    xtorStore.reset();
+    trace.forget();
+    trackSignInFailure(
+      { modeAuthentification: 'biometrie', isNotificationActivated: isNotificationActivated.current },
+      error,
+    );
+    crashlytics.recordError(error, '<BiometricAuthentication/>: handleBioError');
+    if (isConsumedError(error)) {
+      // The customer has read why, and nothing else would take them off this screen.
+      goOnWithNextProcedure();
+      return;
+    }
+    Modal.show({
+      uniqueID: 'PRI_BiometricAuthentication',
+      modalKind: 'error',
+      modalProps: { isVisible: true },
+      modalChildren: error.userFriendlyMessage || "erreur d'authentification",
+      contentProps: {
+        primaryButton: { text: 'Fermer', onPress: goOnWithNextProcedure },
+        isCloseIconHidden: true,
+      },
+      onUserClose: goOnWithNextProcedure,
+    });
+  };
+
+  useBioAuthentication({
+    run: procedure.run,
+    onSuccess: handleAuthenticationEnd,
+    onFailure: handleBioError,
+    onCancel: goOnWithNextProcedure,
+  });
+
+  const goBack = () => {
+    procedure.leave();
+    trace.forget();
+  };
+  useHardwareBack(goBack);
+
+  return (
+    <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
+      <SharedStatusBar />
+      <View style={styles.header}>
+        <HeaderBackButton kind="dark" style={styles.back} onPress={goBack} />
+        <View style={styles.centre}>
+          <Icon name="brand_mark" size={20} />
+        </View>
+      </View>
+      <View style={styles.content}>
+        <Wrapper kind="regular" style={styles.spinner}>
+          <Spinner size="large" />
+        </Wrapper>
+        <Title kind="secondary" centered>
+          Authentification biométrique en cours...
+        </Title>
+      </View>
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
+  // As wide as the space on the other side, so that the mark stands in the middle.
+  back: { width: 42 },
+  centre: { flex: 1, alignItems: 'center', marginRight: 42 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  spinner: { height: 36 },
+});

@@ -1,0 +1,29 @@
+import { Toast } from '@zq/components';
+import { isIOS, statusBarHeight } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/shared/store/access';
+
+const OUT_OF_VIEW = 140;
+const PLAIN_STATUS_BAR = 20;
+const hasNotch = isIOS && statusBarHeight > PLAIN_STATUS_BAR;
+const SHOWN_ABOVE = 75 + (hasNotch ? statusBarHeight : 0);
+
+/** Tells the customer once, after a sign-in, when they were here last. */
+export const LastConnectionToast = observer(() => {
+  const { lastCnxStore } = useStores();
+  if (!lastCnxStore.isShowing) {
+    return null;
+  }
+  return (
+    <Toast
+      isVisible
+      message={`Dernière connexion depuis le service mobile\nle ${lastCnxStore.lastConnexionDate}`}
+      defaultPosition={OUT_OF_VIEW}
+      toValue={SHOWN_ABOVE}
+      onEnd={() => {
+        lastCnxStore.hideToast();
+        lastCnxStore.clear();
+      }}
+    />
+  );
+});

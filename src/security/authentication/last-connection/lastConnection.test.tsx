@@ -1,0 +1,35 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRootStore } from '@/app/store/RootStore';
+import { LastCnxStore } from './LastCnxStore';
+import { LastConnectionToast } from './LastConnectionToast';
+
+it.each([
+  ['20240115093000', '15 janvier 2024'],
+  ['20240801', '1er août 2024'],
+])('reads %s as the %s', (compactDate, date) => {
+  const store = new LastCnxStore();
+  store.setLastCnxDate(compactDate);
+  store.setLastCnxDate('');
+  expect(store.lastConnexionDate).toBe(date);
+});
+
+it('tells the date once after a sign-in, and nothing when there is none', () => {
+  jest.useFakeTimers();
+  const { lastCnxStore } = createRootStore();
+  render(<LastConnectionToast />);
+  act(() => lastCnxStore.showToast());
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  act(() => {
+    lastCnxStore.setLastCnxDate('20240115093000');
+    lastCnxStore.showToast();
+  });
+  expect(screen.getByRole('alert')).toHaveTextContent(
+    'Dernière connexion depuis le service mobile\nle 15 janvier 2024',
+  );
+
+  act(() => jest.advanceTimersByTime(3_000));
+  expect(screen.queryByRole('alert')).toBeNull();
+  act(() => lastCnxStore.showToast());
+  expect(screen.queryByRole('alert')).toBeNull();
+});

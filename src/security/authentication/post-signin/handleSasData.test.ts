@@ -1,0 +1,59 @@
+import { storage, type ServerAnswer } from '@zq/core';
+import { createProfile, setupProfiles, switchToProfile } from '@zq/multi-profile';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import { biometrics } from '@zq/platform';
+import { createRootStore } from '@/app/store/RootStore';
+import { connectToBank } from '../../../../sandbox/testing';
+import { handleSasData } from './handleSasData';
+
+const SITE = 'https://bank.test';
+const { User } = storage;
+const key = { status: 'ok', token: 'key of Camille', metadata: { exp_date: 1 } };
+const signIn = (donnees: object) => handleSasData({ donnees } as ServerAnswer);
+
+beforeEach(async () => {
+  connectToBank();
+  createRootStore();
+  User.clearAll();
+  globalThis.__platform!.biometricSensor = { type: 'ANDROID_BIOMETRIC', answer: 'recognised' };
+  User.setItem('jetonPDC', 'consent of Camille');
+});
+
+test('whoever signs in next can not open the former accounts, by finger or by token', async () => {
+  await signIn({ id_stat: 'camille', jeton: 'token', bio: key });
+  User.setItem('seaId', 'authenticator of Camille');
+  const idOfCamille = User.getItem('idProfileBio')!;
+  expect(await biometrics.authenticateByProfileId(idOfCamille)).toBe(key.token);
+
+  await signIn({ id_stat: 'baptiste' });
+  const left = (['authToken', 'jetonPDC', 'tokenBioMetaData'] as const).map((name) => User.getItem(name));
+  expect(left).toEqual([null, null, null]);
+  expect(User.getItem('idProfileBio')).toEqual(expect.not.stringContaining(idOfCamille));
+  await expect(biometrics.authenticateByProfileId(idOfCamille)).rejects.toThrow('token_not_found');
+
+  // What waits for Camille's approval is told to nobody else, and still to her.
+  expect(OobSDKWrapper.getStoredSeaID()).toBeNull();
+  await signIn({ id_stat: 'camille' });
+  expect(OobSDKWrapper.getStoredSeaID()).toBe('authenticator of Camille');
+});
+
+test('a sign-in that the phone still stores leaves nothing to the profile that comes in between', async () => {
+  await setupProfiles(SITE);
+  let store = () => {};
+  jest.spyOn(biometrics, 'saveTokenByProfileId').mockReturnValueOnce(
+    new Promise((resolve) => {
+      store = resolve;
+    }),
+  );
+  const signingIn = signIn({
+    id_stat: 'camille',
+    jeton: 'token',
+    droits: ['VII'],
+    clesession: 'key',
+    bio: key,
+  });
+  await switchToProfile(createProfile('Baptiste'), SITE);
+  store();
+  await signingIn;
+  expect(JSON.parse(User.serialize())).toEqual({});
+});

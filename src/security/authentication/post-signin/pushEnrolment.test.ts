@@ -1,0 +1,73 @@
+import { storage } from '@zq/core';
+import { clearAllStorage, createProfile, setupProfiles, switchToProfile } from '@zq/multi-profile';
+import { engagement } from '@zq/platform';
+import { connectToBank } from '../../../../sandbox/testing';
+import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnrollment';
+
+const SITE = 'https://bank.test';
+const SECURED_ID = '/peps_securedCustomId.json';
+const ENROLMENT = '/peps_push_enrollment.json';
+const { Global, User } = storage;
+
+let bank: ReturnType<typeof connectToBank>;
+
+beforeEach(() => {
+  bank = connectToBank();
+  bank.signIn('10000002');
+  clearAllStorage();
+  User.clearAll();
+  Global.clearAll();
+  jest.spyOn(engagement, 'getInstallationId').mockResolvedValue('a+b/c==');
+});
+
+const addCustomers = async (...identifiers: (string | undefined)[]) => {
+  for (const [index, identifier] of identifiers.entries()) {
+    await (index === 0 ? setupProfiles(SITE) : switchToProfile(createProfile('Claire'), SITE));
+    User.setItem('idStat', identifier);
+  }
+  bank.signIn('10000002');
+};
+
+test('every customer of the device is enrolled once, and nobody again after that', async () => {
+  await addCustomers('paul', 'claire', undefined, 'paul');
+  await manageMultiProfilePushEnrollment();
+  await manageMultiProfilePushEnrollment();
+  expect(bank.log(ENROLMENT).map(({ parameters }) => parameters)).toEqual([
+    {
+      a50_osName: 'IOS',
+      b64_installId: 'a+b/c==',
+      b64_customIds: expect.stringMatching(/^paul@(\w+),claire@\1$/),
+    },
+  ]);
+  expect(bank.pushRecipients()).toEqual({ 'a+b/c==': ['paul', 'claire'] });
+});
+
+test('a device without stored customers enrols nobody', async () => {
+  await manageMultiProfilePushEnrollment();
+  expect(bank.log()).toEqual([]);
+  expect(Global.getItem('shouldEnrollUsersPush')).toBeNull();
+});
+
+test('a service that breaks down does not disturb the sign-in', async () => {
+  await addCustomers('paul');
+  Global.setItem('shouldEnrollUsersPush', true);
+  jest.spyOn(engagement, 'getInstallationId').mockRejectedValue(new Error('no kit'));
+  await expect(manageMultiProfilePushEnrollment()).resolves.toBeUndefined();
+  expect(Global.getItem('shouldEnrollUsersPush')).toBe(true);
+});
+
+const unsecured = JSON.stringify({ commun: { statut: 'OK' }, donnees: null });
+const capitals = JSON.stringify({ commun: { statut: 'OK' } });
+
+test.each([
+  [SECURED_ID, { raison: 'err_tech' }, 0],
+  [SECURED_ID, { body: unsecured }, 0],
+  [ENROLMENT, { status: 503 }, 1],
+  [ENROLMENT, { body: capitals }, 1],
+])('when %s answers %j, the next sign-in tries again', async (path, fault, enrolments) => {
+  await addCustomers('paul');
+  bank.fail(path, fault);
+  await manageMultiProfilePushEnrollment();
+  expect(Global.getItem('shouldEnrollUsersPush')).toBe(true);
+  expect(bank.log(ENROLMENT)).toHaveLength(enrolments);
+});

@@ -1,0 +1,47 @@
+import { CsaAuthenticationSteps, type CsaAuthenticationParameters } from '@zq/authentication-csa';
+import { HeaderBackButton, Page, SharedStatusBar, useModalContext } from '@zq/components';
+import { ENV, clearSessionCookies } from '@zq/core';
+import { StyleSheet, View } from 'react-native';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { useHardwareBack } from '../sign-in/useHardwareBack';
+import { useSignInProcedure } from '../sign-in/useSignInProcedure';
+
+/** Sign-in by a code that the bank sends to the customer's security phone. */
+export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaAuthentication'>) => {
+  const {
+    telephoneSecu,
+    authServicePrefix = '',
+    isNewDevice = false,
+  } = (route.params ?? {}) as Partial<CsaAuthenticationParameters>;
+  const { setModalSettings } = useModalContext();
+  const procedure = useSignInProcedure({ route, navigation });
+
+  const cancel = () => {
+    procedure.endAndLeave();
+    // The bank already knows who is here. Whoever comes next must be able to sign in as somebody else.
+    void clearSessionCookies(ENV.zqSiteBaseUrl);
+  };
+  useHardwareBack(cancel);
+
+  return (
+    <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
+      <SharedStatusBar />
+      <View style={styles.header}>
+        <HeaderBackButton kind="dark" onPress={cancel} />
+      </View>
+      <CsaAuthenticationSteps
+        serviceUrlPrefix={authServicePrefix}
+        setModalSettings={setModalSettings}
+        telephoneSecu={telephoneSecu}
+        isNewDevice={isNewDevice}
+        // In this screen's place: nobody waits for the code any more.
+        navigateToTelNonDeclare={() => navigation.replace(Routes.TelephoneSecuNonDeclare)}
+        endAuthAndNavigateIfNeeded={(answer) => procedure.succeed(answer)}
+      />
+    </Page>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
+});

@@ -1,0 +1,165 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { isUserIdValid } from '@zq/authentication';
+import { Page, SharedStatusBar, TitleWithLine, Wrapper } from '@zq/components';
+import { ReactNavigationHelper, useKeyboardIsUp, useSDKContext } from '@zq/core';
+import { useIsMultiProfileActivated } from '@zq/multi-profile';
+import { useCallback, useEffect, useRef, type ReactNode } from 'react';
+import { Animated, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
+import { LoginHeader } from '../headers/LoginHeader';
+import { overrideConfigForDemoUsersIfNeeded } from '../headers/overrideConfigForDemoUsersIfNeeded';
+import { ProfileAwareHeader } from '../headers/ProfileAwareHeader';
+import type { AuthenticationForm } from './authenticationForm';
+import { IdentifiantForm } from './IdentifiantForm';
+import { LoginControlStep1 } from './LoginControlStep1';
+import { useHardwareBack } from './useHardwareBack';
+
+const STEP_AREA_GROWTH = { step1: 1, step2: 1.8 };
+
+type AuthenticationProps = Pick<
+  AuthenticationForm,
+  'userId' | 'isUserIdEtoile' | 'rememberMe' | 'showStep2'
+> & {
+  mode: 'oob' | 'vk';
+  /** Disables "Suivant". */
+  controlsDisabled: boolean;
+  onBackPress: () => void;
+  onPressForgottenId: () => void;
+  onUserIdChange: (userId: string) => void;
+  onRememberMeChange: (rememberMe: boolean) => void;
+  onStep1ToStep2AnimationEnd: () => void;
+  /** How this way of signing in goes on once the customer number is known. */
+  Step2Component: ReactNode;
+};
+
+/** The sign-in form: the customer number first, then the panel of the chosen way to sign in. */
+export const Authentication = ({
+  mode,
+  userId,
+  isUserIdEtoile,
+  rememberMe,
+  showStep2,
+  controlsDisabled,
+  onBackPress,
+  onPressForgottenId,
+  onUserIdChange,
+  onRememberMeChange,
+  onStep1ToStep2AnimationEnd,
+  Step2Component,
+}: AuthenticationProps) => {
+  const { setZqSiteBaseUrl } = useSDKContext();
+  const isMultiProfile = useIsMultiProfileActivated();
+  const isKeyboardUp = useKeyboardIsUp();
+  const stepAreaGrowth = useRef(new Animated.Value(STEP_AREA_GROWTH.step1)).current;
+  useHardwareBack(onBackPress);
+  useStepTracking(showStep2);
+
+  const changeUserId = (text: string) => {
+    onUserIdChange(text);
+    if (isUserIdValid(text) && Keyboard.isVisible()) {
+      Keyboard.dismiss();
+    }
+  };
+
+  const changeRememberMe = (isOn: boolean) => {
+    onRememberMeChange(isOn);
+    if (!isOn && isUserIdEtoile) {
+      onUserIdChange('');
+    }
+  };
+
+  const goToStep2 = () => {
+    void overrideConfigForDemoUsersIfNeeded(userId, setZqSiteBaseUrl);
+    Animated.timing(stepAreaGrowth, {
+      toValue: STEP_AREA_GROWTH.step2,
+      duration: 300,
+      useNativeDriver: false,
+    }).start(onStep1ToStep2AnimationEnd);
+    void AnalyticsService.trackClick(Clicks.LoginControlStep1, ReactNavigationHelper.getCurrentRoute()?.name);
+  };
+
+  const isStep2Shown = showStep2 && !isKeyboardUp;
+
+  return (
+    <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
+      <SharedStatusBar />
+      {isMultiProfile ? (
+        <ProfileAwareHeader titleMode="label" onGoBack={onBackPress} />
+      ) : (
+        <LoginHeader onBackPress={onBackPress} />
+      )}
+      <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
+        <View style={styles.content}>
+          <View style={[styles.number, { flexGrow: getNumberWeight(mode, showStep2, isKeyboardUp) }]}>
+            {!isKeyboardUp && !showStep2 && (
+              <Wrapper kind="huge">
+                <TitleWithLine kind="connexion" accessibilityLabel="Authentification">
+                  Bienvenue
+                </TitleWithLine>
+              </Wrapper>
+            )}
+            <IdentifiantForm
+              userId={userId}
+              rememberMe={rememberMe}
+              isUserIdValid={isUserIdEtoile || isUserIdValid(userId)}
+              onUserIdChange={changeUserId}
+              onRememberMeChange={changeRememberMe}
+              onSubmit={controlsDisabled || isStep2Shown ? undefined : goToStep2}
+            />
+          </View>
+          <Animated.View
+            style={[styles.step, { flexGrow: showStep2 ? STEP_AREA_GROWTH.step2 : stepAreaGrowth }]}
+          >
+            {isStep2Shown ? (
+              Step2Component
+            ) : (
+              <LoginControlStep1
+                nextBtnDisabled={controlsDisabled}
+                onPressNext={goToStep2}
+                onPressForgottenID={onPressForgottenId}
+              />
+            )}
+          </Animated.View>
+        </View>
+      </ScrollView>
+    </Page>
+  );
+};
+
+/** The customer number's share of the free height: small once step 2 or the keyboard needs the room. */
+const getNumberWeight = (mode: 'oob' | 'vk', showStep2: boolean, isKeyboardUp: boolean) => {
+  if (mode === 'oob' && showStep2) {
+    return 0.8;
+  }
+  return isKeyboardUp || showStep2 ? 1 : 2;
+};
+
+const useStepTracking = (showStep2: boolean) => {
+  useFocusEffect(
+    useCallback(() => {
+      void AnalyticsService.trackScreen(Screens.VKAuthenticationStep, { step: 'identifiant' });
+    }, []),
+  );
+  useEffect(() => {
+    if (showStep2) {
+      void AnalyticsService.trackScreen(Screens.VKAuthenticationStep, { step: 'code-secret' });
+    }
+  }, [showStep2]);
+};
+
+const styles = StyleSheet.create({
+  scrolled: { flexGrow: 1 },
+  // On a tablet the form keeps the size of a phone's, in the middle. What is too high for the window scrolls.
+  content: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: 820,
+    marginVertical: 'auto',
+    paddingHorizontal: 24,
+  },
+  number: { justifyContent: 'center', paddingTop: 8 },
+  step: { justifyContent: 'flex-end', paddingHorizontal: 10, paddingBottom: 10 },
+});

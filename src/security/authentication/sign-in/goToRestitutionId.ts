@@ -1,0 +1,38 @@
+import { Modal } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
+import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
+import { Routes } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
+
+const EXPLANATION =
+  'Le code client vous est attribué par un conseiller au moment de votre souscription au contrat Banque à distance en agence.\n\n' +
+  "Lors d'une ouverture de compte en ligne, le code client vous est envoyé par courrier.\n\n" +
+  'Il est également indiqué sur vos relevés de comptes.';
+
+/** Helps a customer who has forgotten their number: on the bank's page, or by telling where it is written. */
+export const goToRestitutionId = (): void => {
+  if (remoteConfig.getBoolean('new_restitutionIdBad_enabled')) {
+    ReactNavigationHelper.navigate(Routes.RestitutionIdentifiant, {
+      url: remoteConfig.getString('restitution_id_url'),
+    });
+    return;
+  }
+  void AnalyticsService.trackScreen(Screens.ForgottenIdPopin);
+  Modal.show({
+    uniqueID: 'PRI_AuthForgottenIdPopin',
+    modalKind: 'info',
+    modalProps: { isVisible: true },
+    modalChildren: EXPLANATION,
+    contentProps: {
+      isCloseIconHidden: true,
+      primaryButton: {
+        text: "J'ai compris",
+        onPress: () =>
+          void AnalyticsService.trackClick(
+            Clicks.PopinIdentifiantValidate,
+            ReactNavigationHelper.getCurrentRoute()?.name,
+          ),
+      },
+    },
+  });
+};

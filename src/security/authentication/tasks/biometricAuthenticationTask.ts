@@ -1,0 +1,121 @@
+import {
+  AuthNavigationHelper,
+  EctLogger,
+  handleAuthenticationErrorWithTag,
+  type AuthenticationResult,
+  type AuthenticationTask,
+} from '@zq/authentication';
+import { Either, isDateExpired, storage, type ServerAnswer } from '@zq/core';
+import { deleteUserStorageItemForAllProfile } from '@zq/multi-profile';
+import { crashlytics, getUniqueId, type BiometricFailure } from '@zq/platform';
+import { Routes } from '@/shared/navigation/routes';
+import { BiometricApi } from '../biometric/BiometricApi';
+import { BiometricService } from '../biometric/BiometricService';
+import {
+  CancelBiometricAuthError,
+  ExpiredKtokenError,
+  KtokenTechnicalError,
+  SecurityError,
+  type KtokenError,
+} from '../biometric/errors';
+
+/** What the biometric sign-in screen is given. */
+export type BiometricAuthenticationParameters = {
+  performAuthentication: () => Promise<Either<Error, ServerAnswer>>;
+  endAuthentication: (result: AuthenticationResult) => void;
+};
+
+const ORIGIN = 'biometricAuthenticationTask#performAuthentication';
+const reportError = handleAuthenticationErrorWithTag('[BIO_Auth]');
+
+/** Sign-in with the key that the phone releases to its owner. */
+export const biometricAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => ({
+  type_proc: 'authbio',
+
+  isAvailable: async () =>
+    Boolean(storage.User.getItem('jetonPDC')) &&
+    Boolean(storage.User.getItem('tokenBioMetaData')) &&
+    // A sensor that fails must leave the other procedures to the customer.
+    BiometricApi.isBiometryAvailable().catch(() => false),
+
+  start: ({ chgtnivauth: { cible, prefix = '' } }) => {
+    const performAuthentication = async () => {
+      const unusable = await findUnusableToken();
+      if (unusable) {
+        return Either.left(unusable);
+      }
+      let key: string;
+      try {
+        key = await BiometricApi.authenticate();
+      } catch (thrown) {
+        return Either.left(await explainFailure(thrown));
+      }
+      const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate({
+        cible,
+        ktoken_bio: key,
+        deviceUniqueId: await getUniqueId(),
+        profil_id: storage.User.getItem('profilId'),
+      });
+      if (Either.isLeft(outcome)) {
+        await forget((outcome.left as Partial<KtokenError>).lost);
+        reportError(outcome.left);
+        crashlytics.recordError(outcome.left, ORIGIN);
+      }
+      return outcome;
+    };
+
+    return new Promise((endAuthentication) => {
+      AuthNavigationHelper.navigate(Routes.BiometricAuthentication, {
+        performAuthentication,
+        endAuthentication,
+      } satisfies BiometricAuthenticationParameters);
+    });
+  },
+});
+
+/** The customer is not asked for their finger when the token behind it can't serve. */
+const findUnusableToken = async (): Promise<KtokenError | undefined> => {
+  const expiry = BiometricApi.getTokenBioExpDate();
+  const isKnown = Boolean(storage.User.getItem('profilId') && storage.User.getItem('idProfileBio'));
+  if (!isKnown && expiry === null) {
+    await forget('token');
+    return new KtokenTechnicalError('Profile id not set');
+  }
+  if (expiry !== null && isDateExpired(new Date(expiry))) {
+    await forget('token');
+    return new ExpiredKtokenError();
+  }
+  return undefined;
+};
+
+/** What the application knows of the token is gone at once, even if the device fails to delete the token itself. */
+const forget = async (lost: KtokenError['lost'] = 'nothing') => {
+  const deletions = {
+    nothing: async () => {},
+    token: BiometricApi.deleteTokenData,
+    everything: BiometricApi.deleteBiometricsData,
+  };
+  await deletions[lost]().catch((error: Error) => crashlytics.recordError(error, ORIGIN));
+};
+
+/** The token is still good: the customer did not want to, or was not recognised. */
+const HARMLESS_CODES = ['cancelled', 'failure', 'other'];
+
+const explainFailure = async (thrown: unknown): Promise<KtokenError> => {
+  const { code, message } = (thrown ?? {}) as Partial<BiometricFailure>;
+  if (!code || !message) {
+    return new SecurityError();
+  }
+  void EctLogger.info('biometric module error', { bio_error_code: code, bio_error_msg: message });
+  crashlytics.recordError(new Error('biometric module error report'), ORIGIN);
+  if (HARMLESS_CODES.includes(code)) {
+    return new CancelBiometricAuthError(code);
+  }
+  void EctLogger.warn('biometric module error - deleteBiometricsData');
+  await forget('everything');
+  if (storage.User.getItem('profilId')) {
+    // What went wrong with the device's biometrics goes for everybody who uses it.
+    await deleteUserStorageItemForAllProfile('jetonPDC');
+  }
+  return new SecurityError(code);
+};

@@ -1,0 +1,115 @@
+import {
+  AuthNavigationHelper,
+  handleAuthenticationErrorWithTag,
+  hasNewDeviceProcedure,
+  isUserIdValid,
+  type AuthenticationResult,
+  type AuthenticationTask,
+} from '@zq/authentication';
+import { handleError } from '@zq/components';
+import { ConsumedError, Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import { getUniqueId } from '@zq/platform';
+import { closeApproval } from '@/security/signature/closeApproval';
+import { Routes } from '@/shared/navigation/routes';
+import { OobTechnicalError } from '../out-of-band/errors';
+import { OobAuthentService, buildSendOOBA } from '../out-of-band/services';
+import { keepRememberMe } from './keepRememberMe';
+
+/** What the customer gave on the sign-in screen. */
+export type OobSignIn = {
+  /** Eight digits, or the masked number of a remembered customer. */
+  userId: string;
+  rememberMe: boolean;
+};
+
+/** What the screen for the approval on this phone is given. */
+export type OobAuthenticationParameters = {
+  performAuthentication: (signIn: OobSignIn) => Promise<Either<Error, ServerAnswer>>;
+  endAuthentication: (result: AuthenticationResult) => void;
+  isNewDevice: boolean;
+};
+
+const reportError = handleAuthenticationErrorWithTag('[OOB_Auth]');
+
+/** Sign-in by an approval on this phone, which the bank knows as the customer's. */
+export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask => ({
+  type_proc: 'auth_oob',
+
+  isAvailable: async ({ procedure }) =>
+    !procedure.unavailability_reason &&
+    Boolean(storage.User.getItem('authToken')) &&
+    OobSDKWrapper.isCurrentProfileActivated(),
+
+  start: async ({ chgtnivauth }) => {
+    const { cible, prefix = '' } = chgtnivauth;
+    const baseUrl = `${siteBaseUrl}${prefix}`;
+    const idSSE = OobSDKWrapper.getStoredSeaID();
+    const inApp = await OobSDKWrapper.isCurrentProfileActivated();
+
+    let isOver = false;
+
+    const performAuthentication = async ({ userId, rememberMe }: OobSignIn) => {
+      if (!idSSE) {
+        return fail(new OobTechnicalError('no idSSE'));
+      }
+      const request = await buildSendOOBA(baseUrl)({
+        userId: isUserIdValid(userId) ? userId : undefined,
+        idSSE,
+        profileId: storage.User.getItem('profilId'),
+        inApp,
+      });
+      if (isOver) {
+        // The customer turned back while the bank was answering: there is nothing left to approve.
+        return Either.left(new ConsumedError(new OobTechnicalError('the customer has left')));
+      }
+      if (Either.isLeft(request)) {
+        return fail(request.left);
+      }
+      const idTransaction = request.right.donnees['id-transaction'];
+      const { validateOobTransaction } = await import('@/security/signature/approvals');
+      const decision = await validateOobTransaction({ transactionId: idTransaction });
+      if (decision === 'ERROR') {
+        return fail(new OobTechnicalError('an oob sdk error occurred'));
+      }
+
+      keepRememberMe(rememberMe);
+      // Whatever the customer answered, the bank knows it, and decides.
+      const outcome = await new OobAuthentService(baseUrl).authenticate({
+        cible,
+        idTransaction,
+        idSSE,
+        topIdent: rememberMe,
+        topCodeEtoile: rememberMe,
+        dpe: await getUniqueId(),
+      });
+      if (decision === 'ACCEPTED') {
+        closeApproval(idTransaction);
+      }
+      if (Either.isRight(outcome)) {
+        return outcome;
+      }
+      reportError(outcome.left);
+      return decision === 'ACCEPTED' ? fail(outcome.left) : outcome;
+    };
+
+    return new Promise((resolve) => {
+      AuthNavigationHelper.navigate(Routes.OOBAuthentication, {
+        performAuthentication,
+        endAuthentication: (result) => {
+          isOver = true;
+          resolve(result);
+        },
+        isNewDevice: hasNewDeviceProcedure(chgtnivauth),
+      } satisfies OobAuthenticationParameters);
+    });
+  },
+});
+
+/** The screen stays as it is after a failure, so the customer is told here. */
+const fail = (error: Error): Either<Error, never> => {
+  if (!isConsumedError(error)) {
+    handleError(error);
+  }
+  return Either.left(error);
+};

@@ -1,0 +1,75 @@
+import {
+  EchecAuthentErrorModal,
+  isAutreClientJetonError,
+  isEchecAuthentError,
+  isPortalAction,
+  type VirtualKeyboardFormHandle,
+} from '@zq/authentication-virtual-keyboard';
+import { Modal } from '@zq/components';
+import { ENV, isConsumedError } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
+import { AutreClientJetonErrorModal } from './AutreClientJetonErrorModal';
+
+type ModalSettings = Parameters<typeof Modal.show>[0];
+
+/** Tells the customer why the sign-in was refused; once they have read it, the keypad is renewed. */
+export const handleVkError = (
+  error: Error | undefined,
+  keyboard: { readonly current: VirtualKeyboardFormHandle | null },
+  restartTimeout: () => void,
+): void => {
+  if (!error || isConsumedError(error)) {
+    return;
+  }
+  crashlytics.recordError(error, '<VKAuthentication/>: handleVkError');
+  Modal.show(
+    getRefusalModal(error, () => {
+      // Editing the customer number takes the keypad away; it comes back renewed.
+      if (keyboard.current) {
+        keyboard.current.renew();
+        restartTimeout();
+      }
+    }),
+  );
+};
+
+const getRefusalModal = (error: Error, onClose: () => void): ModalSettings => {
+  const settings = getPopinParamsInfo(error, onClose);
+  if (isAutreClientJetonError(error)) {
+    return {
+      ...settings,
+      uniqueID: 'PRI_AutreClientJetonError',
+      modalChildren: <AutreClientJetonErrorModal onClose={onClose} />,
+    };
+  }
+  if (!isEchecAuthentError(error)) {
+    return settings;
+  }
+  const refusal = {
+    ...settings,
+    uniqueID: 'PRI_EchecAuthentError',
+    modalChildren: (
+      <EchecAuthentErrorModal
+        error={error}
+        link={`${ENV.zqWebsiteBaseUrl}/securite/code-client-et-code-secret`}
+        appType="PRI"
+        analyticsService={AnalyticsService}
+        trackingClics={Clicks}
+        trackingScreens={Screens}
+      />
+    ),
+  };
+  return isPortalAction(error.action) ? { ...refusal, modalKind: 'info', contentProps: {} } : refusal;
+};
+
+/** The plain refusal: its sentence and one button. */
+export const getPopinParamsInfo = (error: Error, onClose: () => void): ModalSettings => ({
+  uniqueID: 'PRI_VkAuthenticationError',
+  modalKind: 'error',
+  modalProps: { isVisible: true },
+  modalChildren:
+    (error as Partial<{ userFriendlyMessage: string }>).userFriendlyMessage || "erreur d'authentification",
+  contentProps: { primaryButton: { text: 'Fermer', onPress: onClose }, isCloseIconHidden: true },
+  onUserClose: onClose,
+});

@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useAnalyticsContext } from '@zq/analytics';
+import { Button, ButtonLabel, Icon, Page, SharedStatusBar, Title } from '@zq/components';
+import { useCallback } from 'react';
+import { BackHandler, ScrollView, StyleSheet } from 'react-native';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { leaveActivation } from './leaveActivation';
+import { useBiometricType } from './useBiometricType';
+
+/** The next sign-in asks for the finger or the face alone. */
+export const BioActivationReussie = ({
+  route,
+  navigation,
+}: ScreenProps<'BIOSDK/BIOMETRIC_ACTIVATION_SUCCESS'>) => {
+  const { name, params } = route.params?.homeNavigationPayload ?? { name: Routes.MainAppSection };
+  const [{ type }] = useBiometricType({ inSentence: true });
+  const { trackScreen, trackClick } = useAnalyticsContext();
+
+  useFocusEffect(useCallback(() => void trackScreen.bioActivationConfirmee(), [trackScreen]));
+
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        leaveActivation();
+        return true;
+      });
+      return () => subscription.remove();
+    }, []),
+  );
+
+  const returnHome = () => {
+    navigation.navigate(name, params);
+    trackClick.bioActivationConfirmeeBack();
+  };
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Icon name="ico_messageValidationIcon" size={50} />
+        <Title kind="semi" centered>
+          {`La connexion par ${type} a bien été activée sur votre terminal.`}
+        </Title>
+        <Title kind="semi" centered>
+          {`Vous pouvez dès à présent utiliser ${type} pour vous connecter à z'Idade ZQ.`}
+        </Title>
+        <Button kind="dark" accessibilityLabel="Retour à l'accueil" onPress={returnHome}>
+          <ButtonLabel>{"Retour à l'accueil"}</ButtonLabel>
+        </Button>
+      </ScrollView>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 24, gap: 24 },
+});

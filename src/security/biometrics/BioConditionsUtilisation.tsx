@@ -1,0 +1,73 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useAnalyticsContext } from '@zq/analytics';
+import { Button, ButtonLabel, Page, SharedStatusBar, TitleWithLine } from '@zq/components';
+import { useCallback, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SignatureModal } from '@/security/signature/SignatureModal';
+import { handleNavigationBackPress } from '@/shared/navigation/header';
+import type { Navigation } from '@/shared/navigation/routes';
+import { JustifiedText } from './JustifiedText';
+import { useAccepterConditionUtilisation } from './useAccepterConditionUtilisation';
+import { useBiometricType } from './useBiometricType';
+
+/** Asks the customer to agree; that they do, they sign. */
+export const BioConditionsUtilisation = () => {
+  const navigation = useNavigation<Navigation>();
+  const [loading, , acceptConditions] = useAccepterConditionUtilisation();
+  const [{ type }] = useBiometricType({ inSentence: true });
+  const { trackScreen, trackClick } = useAnalyticsContext();
+
+  useFocusEffect(useCallback(() => void trackScreen.bioActivationDemande(), [trackScreen]));
+
+  const refuse = () => {
+    handleNavigationBackPress(navigation)();
+    trackClick.bioActivationRefuser();
+  };
+  const accept = () => {
+    void acceptConditions();
+    trackClick.bioActivationAccepter();
+  };
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <TitleWithLine kind="secondary">{`Activation de ${type}`}</TitleWithLine>
+        <JustifiedText>
+          Confirmez-vous l’activation de sécurité biométrique pour vous connecter à l’Appli ZQ depuis le
+          terminal.
+        </JustifiedText>
+        <View style={styles.answers}>
+          <Answer>
+            <Button size="small" stretch kind="dark-outline" accessibilityLabel="Refuser" onPress={refuse}>
+              <ButtonLabel>Refuser</ButtonLabel>
+            </Button>
+          </Answer>
+          <Answer>
+            <Button
+              size="small"
+              stretch
+              accessibilityLabel="Accepter"
+              disabled={loading}
+              loading={loading}
+              onPress={accept}
+            >
+              <ButtonLabel>Accepter</ButtonLabel>
+            </Button>
+          </Answer>
+        </View>
+      </ScrollView>
+      <SignatureModal />
+    </Page>
+  );
+};
+
+const Answer = ({ children }: { children: ReactNode }) => <View style={styles.answer}>{children}</View>;
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 24, paddingVertical: 32, gap: 24 },
+  answers: { flexDirection: 'row', gap: 16 },
+  answer: { flex: 1 },
+});

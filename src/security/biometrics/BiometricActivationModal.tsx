@@ -1,0 +1,57 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useAnalyticsContext } from '@zq/analytics';
+import { useModalContext } from '@zq/components';
+import { storage } from '@zq/core';
+import { useCallback, useRef } from 'react';
+import type { Navigation } from '@/shared/navigation/routes';
+import { BiometricModalContent } from './BiometricModalContent';
+import { useBiometricSensor } from './useBiometricSensor';
+import { useBiometricType } from './useBiometricType';
+
+const PERIOD = 2;
+/** For a customer who has answered "Pas maintenant". */
+const LONG_PERIOD = 5;
+
+/** Who only passes by is not asked. */
+const PAUSE_MS = 250;
+
+/** Invites the customer, every few sign-ins, to sign in by biometrics; once for each opening of its screen. */
+export const BiometricActivationModal = ({ appType }: { appType?: string }) => {
+  const [{ isAvailable }] = useBiometricSensor();
+  const [{ type, firstTimeRendering }] = useBiometricType({ inSentence: true });
+  const { trackScreen, trackClick } = useAnalyticsContext();
+  const { setModalSettings } = useModalContext();
+  const { navigate } = useNavigation<Navigation>();
+  const isShown = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isShown.current || !isAvailable || firstTimeRendering) {
+        return undefined;
+      }
+      const pause = setTimeout(() => {
+        if (!isTurn()) {
+          return;
+        }
+        isShown.current = true;
+        setModalSettings({
+          uniqueID: 'BIO_BiometricActivationModal',
+          modalKind: 'simpleDialog',
+          modalProps: { isVisible: true },
+          modalChildren: <BiometricModalContent appType={appType} navigate={navigate} />,
+          onUserClose: () => trackClick.bioPopupActivationNotNow(),
+        });
+        trackScreen.bioPopupActivation(type);
+      }, PAUSE_MS);
+      return () => clearTimeout(pause);
+    }, [appType, firstTimeRendering, isAvailable, navigate, setModalSettings, trackClick, trackScreen, type]),
+  );
+  return null;
+};
+
+const isTurn = (): boolean => {
+  const { User } = storage;
+  const count = User.getItem('connexionCount', 0);
+  const period = User.getItem('biometricModalNotNowPressed', false) ? LONG_PERIOD : PERIOD;
+  return !User.getItem('biometricModalDisable', false) && count > 0 && count % period === 0;
+};

@@ -1,0 +1,30 @@
+import { FORM_CONTENT_TYPE, type ServerAnswer, type ServiceBuilder } from '@zq/core';
+import type { BiometricTokenBlock } from '@/security/authentication/biometric/BiometricApi';
+import type { ActionLevel, SignedParams } from '@/security/signature/signing';
+
+/** On which device, and by what, the customer agrees to be recognised. */
+export type ConsentQuery = {
+  oob_terminal: string;
+  bio_method_str: string;
+  /** "05/03/2026" */
+  enrolment_date: string;
+  bio_hash_database: string | null;
+};
+
+/** What the customer signs to prove that they agree. */
+export type ConsentTransaction = { b64_jeton_transaction: string; sign_level: ActionLevel };
+
+export type ConsentProof = {
+  pdc?: { status: string; token?: string };
+  bio?: BiometricTokenBlock;
+};
+
+const post = (endpoint: string) => ({ method: 'POST', endpoint, contentType: FORM_CONTENT_TYPE }) as const;
+
+export const buildPdcTrans = (serviceBuilder: ServiceBuilder) =>
+  serviceBuilder.build<ConsentQuery, ServerAnswer<ConsentTransaction>>(post('/sec/pdctrans.json'));
+
+export const buildPdcSign = (serviceBuilder: ServiceBuilder) =>
+  serviceBuilder.build<SignedParams & ConsentQuery, ServerAnswer<ConsentProof | null>>(
+    post('/sec/pdcsign.json'),
+  );

@@ -1,0 +1,51 @@
+import { ReactNavigationHelper, tuple } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { BiometricApi } from '@/security/authentication/biometric/BiometricApi';
+import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/security/signature/useTerminals';
+import { BiometricRoutes } from '@/shared/navigation/packageRoutes';
+import { showBiometricError } from './showBiometricError';
+import { useBiometricSensor } from './useBiometricSensor';
+import { useBiometricType } from './useBiometricType';
+import { useToggleBiometric } from './useToggleBiometric';
+
+/**
+ * [the device has a sensor, it knows a finger or a face, turn sign-in by biometrics on or off, whether it is on].
+ * Turning it on or off gives false when that was refused: the switch then goes back.
+ */
+export const useBiometricAvailabilites = () => {
+  const [{ isAvailable, isEnrolled }, askSensor] = useBiometricSensor();
+  const [{ type }] = useBiometricType({ inSentence: true });
+  const [isBiometryActive, setIsBiometryActive] = useToggleBiometric();
+  const isVigiloActive = useIsVigiloActiveOrTabletWithDeviceActive();
+
+  /** Who was sent to the settings of their phone comes back with a finger that was not there before. */
+  const canRecognise = async () => isEnrolled || (await askSensor()).isEnrolled;
+
+  const turnOn = async (): Promise<boolean> => {
+    const isReady = isAvailable && (await canRecognise());
+    if (!isReady) {
+      showBiometricError(
+        'OOB_useBiometricAvailabilites',
+        `Avant de pouvoir utiliser la connexion à z'Idade ZQ par ${type}, vous devez le configurer dans les paramètres de votre terminal.`,
+      );
+    }
+    if (!isReady || !isVigiloActive) {
+      setIsBiometryActive(false);
+      return false;
+    }
+    ReactNavigationHelper.navigate(BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE);
+    return true;
+  };
+
+  const turnOff = async (): Promise<boolean> => {
+    setIsBiometryActive(false);
+    // What the application knows of the token is gone at once, even if the device fails to delete the token itself.
+    await BiometricApi.deleteBiometricsData().catch((error: Error) =>
+      crashlytics.recordError(error, 'useBiometricAvailabilites#turnOff'),
+    );
+    return true;
+  };
+
+  const onToggle = (isWanted: boolean): Promise<boolean> => (isWanted ? turnOn() : turnOff());
+  return tuple(isAvailable, isEnrolled, onToggle, isBiometryActive);
+};

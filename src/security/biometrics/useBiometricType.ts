@@ -1,0 +1,24 @@
+import { tuple } from '@zq/core';
+import { useEffect, useState } from 'react';
+import { BiometricApi } from '@/security/authentication/biometric/BiometricApi';
+import { getBiometricConfigByType, type LabelForm } from './biometricType';
+
+/** Stands for what the device has until it says so. */
+const UNKNOWN_TYPE = 'BIOMETRIC';
+
+export const useBiometricType = (form: LabelForm = {}) => {
+  const [deviceType, setDeviceType] = useState(UNKNOWN_TYPE);
+
+  useEffect(() => {
+    let isMounted = true;
+    BiometricApi.getBiometricSupportedType().then(
+      (type) => isMounted && setDeviceType(type ?? UNKNOWN_TYPE),
+      () => {},
+    );
+    return () => {
+      isMounted = false;
+    };
+  }, []);
+
+  return tuple(getBiometricConfigByType(deviceType, form));
+};

@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/shared/store/access';
+import { SmsCodePanel } from './SmsCodePanel';
+import { useSignaturePanel } from './useSignaturePanel';
+
+/** Asks for a code that comes by SMS. */
+export const SignatureCsaModal = observer(() => {
+  const { csaSignatureStore: store } = useStores().signatureStore;
+  useSignaturePanel({
+    store,
+    uniqueID: 'SignatureCsaModal',
+    modalKind: 'panel',
+    isVisible: store.isCsaVisible,
+    hide: store.hideCsaModal,
+    onUserClose: store.hideCsaModal,
+    modalChildren: <SmsCodePanel key={store.showing} store={store} />,
+  });
+  return null;
+});

@@ -1,0 +1,53 @@
+import { ReactNavigationHelper } from '@zq/core';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { closeApproval } from './closeApproval';
+
+export type OobOutcome = 'ACCEPTED' | 'REFUSED' | 'ERROR' | 'CANCELED';
+
+type Approval = {
+  transactionId: string;
+  /** Opens the keys at once. */
+  startInAcceptState?: boolean;
+  /** Otherwise the screen stays until the caller has something else to show: see `closeApproval`. */
+  goBackOnTransactionApproved?: boolean;
+};
+
+type RemoteApproval = Approval & {
+  terminalName: string;
+  /** Of the services that tell how far the approval is, with their prefix. */
+  zqSiteBaseUrl: string;
+  expiration_date_hh?: string;
+  expiration_date_mm?: string;
+};
+
+/** Has the customer approve or refuse, on this phone, what waits for them. */
+export const validateOobTransaction = (approval: Approval): Promise<OobOutcome> =>
+  openApproval(OobRoutes.VALIDATE_TRANSACTION, approval);
+
+/** Waits on a tablet until the customer has answered on their registered phone. */
+export const poolingOobTransaction = (approval: RemoteApproval): Promise<OobOutcome> =>
+  openApproval(OobRoutes.POOLING_TRANSACTION, approval);
+
+/** The screen reports every way out of it, and what it reports first counts. */
+const openApproval = async (
+  route: string,
+  { goBackOnTransactionApproved = false, ...parameters }: Approval,
+): Promise<OobOutcome> => {
+  const outcome = await new Promise<OobOutcome>((resolve) => {
+    // Another approval that still waits keeps its own screen.
+    ReactNavigationHelper.push(route, {
+      ...parameters,
+      onTransactionApproved: () => {
+        resolve('ACCEPTED');
+        return goBackOnTransactionApproved;
+      },
+      onTransactionRefused: (isRefused: boolean) => resolve(isRefused ? 'REFUSED' : 'ERROR'),
+      onBackPress: () => resolve('CANCELED'),
+    });
+  });
+  if (outcome === 'ERROR') {
+    // The customer has read why, and nothing is left to decide there.
+    closeApproval(parameters.transactionId);
+  }
+  return outcome;
+};

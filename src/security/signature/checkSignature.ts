@@ -1,0 +1,80 @@
+import { Modal } from '@zq/components';
+import { Either, ReactNavigationHelper } from '@zq/core';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import { ZQDeviceInfo } from '@zq/platform';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import type { Errand } from './Errand';
+import { rememberPlace } from './rememberPlace';
+import type { SignInfoQuery } from './services';
+import type { SignatureStore } from './SignatureStore';
+import { isTabletWithRemoteOobDeviceEnrolled } from './terminals';
+
+/** What a customer is proposed whose operation needs an authenticator that they have not activated. */
+export type Enrolment = {
+  /** Tells the activation where the customer comes from. */
+  provenance?: string;
+  /** The customer does without it. */
+  onCancelPress?: () => void;
+  /** In place of the activation. */
+  onSuccess?: () => void;
+};
+
+export const checkSignature = async (
+  store: SignatureStore,
+  errand: Errand,
+  query: SignInfoQuery,
+  enrolment: Enrolment,
+): Promise<boolean> => {
+  const answer = await errand.wait(store.getSignInfo(query));
+  if (Either.isLeft(answer)) {
+    store.showReason(answer.left.raison || 'err_tech');
+    return false;
+  }
+  const { sign_proc, unavailibility_reason } = answer.right.donnees;
+  if (sign_proc !== 'OOB') {
+    if (unavailibility_reason) {
+      store.showReason(unavailibility_reason);
+    }
+    return !unavailibility_reason;
+  }
+  if (
+    (await errand.wait(OobSDKWrapper.isCurrentProfileActivated())) ||
+    (await errand.wait(isTabletWithRemoteOobDeviceEnrolled(store)))
+  ) {
+    return true;
+  }
+  if (ZQDeviceInfo.IS_TABLET) {
+    explainTablet(enrolment);
+  } else {
+    proposeActivation(store, enrolment);
+  }
+  return false;
+};
+
+const explainTablet = ({ onCancelPress }: Enrolment) =>
+  Modal.show({
+    uniqueID: 'VigiloNotOnTablette',
+    modalKind: 'info',
+    modalProps: { isVisible: true },
+    modalChildren: "Veuillez activer le Vigilo sur un Smartphone pour continuer l'opération sur Tablette",
+    contentProps: { primaryButton: { text: 'Fermer', onPress: onCancelPress } },
+    onUserClose: onCancelPress,
+  });
+
+const proposeActivation = (
+  { oobSignatureStore }: SignatureStore,
+  { provenance, onCancelPress, onSuccess }: Enrolment,
+) =>
+  oobSignatureStore.showModal({
+    title: 'Activation du Vigilo',
+    message:
+      'En activant le Vigilo, vous simplifiez la validation de vos transactions (achat par carte bancaire, ajout de compte externe, validation de transfert par SMS...).',
+    onCancel: onCancelPress,
+    onSuccess:
+      onSuccess ??
+      (() =>
+        ReactNavigationHelper.navigate(OobRoutes.ENTRY, {
+          provenance: provenance ?? ReactNavigationHelper.getCurrentRoute()?.name,
+          onOobEnrollmentSuccess: rememberPlace(),
+        })),
+  });

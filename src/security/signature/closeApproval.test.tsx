@@ -1,0 +1,48 @@
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { ReactNavigationHelper } from '@zq/core';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { closeApproval } from './closeApproval';
+
+const Stack = createNativeStackNavigator();
+const names = ['Asking', OobRoutes.VALIDATE_TRANSACTION, 'Above'];
+
+const approval = (params: object) => ({ name: OobRoutes.VALIDATE_TRANSACTION, params });
+const asking = { name: 'Asking' };
+const above = { name: 'Above' };
+
+test.each([
+  ['on top', [asking, approval({ transactionId: 'own' })], ['Asking']],
+  [
+    'that waits below another screen',
+    [asking, approval({ transactionId: 'own' }), above],
+    ['Asking', 'Above'],
+  ],
+  [
+    'before which another one is approved',
+    [asking, approval({ transactionId: 'first', laterTransactionId: 'own' })],
+    ['Asking'],
+  ],
+  [
+    'of somebody else',
+    [asking, approval({ transactionId: 'other' })],
+    ['Asking', OobRoutes.VALIDATE_TRANSACTION],
+  ],
+])('an approval %s', (_, routes, left) => {
+  render(
+    <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+      <Stack.Navigator>
+        {names.map((name) => (
+          <Stack.Screen key={name} name={name}>
+            {() => null}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => ReactNavigationHelper.dispatch(CommonActions.reset({ index: routes.length - 1, routes })));
+  act(() => closeApproval('own'));
+  const { routes: open } = ReactNavigationHelper.navigationRef.getRootState()!;
+  expect(open.map(({ name }) => name)).toEqual(left);
+});

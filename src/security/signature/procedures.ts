@@ -1,0 +1,101 @@
+import { Either } from '@zq/core';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import { ZQDeviceInfo } from '@zq/platform';
+import { when } from 'mobx';
+import { poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
+import { closeApproval } from './closeApproval';
+import type { Errand } from './Errand';
+import { buildSendOOB, type SignInfo } from './services';
+import type { SignatureStore } from './SignatureStore';
+import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
+
+type Signing = {
+  store: SignatureStore;
+  errand: Errand;
+  request: SignRequest;
+  info: SignInfo;
+  /** Of the operation; an empty text for those that have none. */
+  token: string;
+  prefix: string;
+  fromBridge: boolean;
+};
+
+const withSecretCode = async ({ store, errand, request, prefix }: Signing): Promise<SignatureOutcome> => {
+  const { vkSignatureStore: panel } = store;
+  panel.resetVk();
+  panel.showModal({ titre: request.titre, texte: request.texte, sasServicePrefix: prefix });
+  await errand.wait(when(() => !panel.isVKVisible || panel.vkSignParams !== undefined));
+  return panel.vkSignParams && Either.right(panel.vkSignParams);
+};
+
+const withSmsCode = async ({ store, errand, info, token, prefix }: Signing): Promise<SignatureOutcome> => {
+  const { csaSignatureStore: panel, errorSignatureStore } = store;
+  panel.resetCsa();
+  panel.showCsaModal({
+    telephoneSecu: info.ts ?? '',
+    b64_jeton_transaction: token,
+    sas_prefix: prefix,
+  });
+  await errand.wait(when(() => !panel.isCsaVisible));
+  const reason = errorSignatureStore.errorReason;
+  if (reason) {
+    return Either.left({ reason });
+  }
+  return panel.csaCode === null
+    ? undefined
+    : Either.right({ code: panel.csaCode, context: token, csa_op: 'sign' });
+};
+
+const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
+  const { store, errand, info, token, prefix, fromBridge } = signing;
+  const terminalName = ZQDeviceInfo.IS_TABLET ? info.terminal?.[0]?.nom : undefined;
+  if (!terminalName && !(await errand.wait(OobSDKWrapper.isCurrentProfileActivated()))) {
+    return Either.left({ reason: 'oob_non_enrole' });
+  }
+  const sendOOB = buildSendOOB(store.settings.serviceBuilder, prefix);
+  const answer = await errand.wait(
+    sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
+  );
+  if (Either.isLeft(answer)) {
+    return TECHNICAL;
+  }
+  const {
+    'id-transaction': transactionId,
+    unavailibility_reason: reason,
+    ...deadline
+  } = answer.right.donnees;
+  if (reason) {
+    return Either.left({ reason });
+  }
+  const approval = { transactionId, goBackOnTransactionApproved: fromBridge };
+  const decision = terminalName
+    ? poolingOobTransaction({
+        ...approval,
+        terminalName,
+        zqSiteBaseUrl: `${store.settings.zqSiteBaseUrl}${prefix}`,
+        expiration_date_hh: deadline.expiration_date_hh,
+        expiration_date_mm: deadline.expiration_date_mm,
+      })
+    : validateOobTransaction(approval);
+  const outcome = await errand.wait(decision).catch((error: unknown) => {
+    // Nobody waits any more for what the customer would approve there.
+    closeApproval(transactionId);
+    throw error;
+  });
+  const signed = { n10_id_transaction: transactionId, b64_jeton_transaction: token, oob_op: 'sign' } as const;
+  const outcomes: Record<OobOutcome, SignatureOutcome> = {
+    ACCEPTED: Either.right(signed),
+    REFUSED: undefined,
+    CANCELED: undefined,
+    ERROR: TECHNICAL,
+  };
+  return outcomes[outcome];
+};
+
+const TECHNICAL = Either.left({ reason: 'err_tech' });
+
+export const procedures: Record<SignatureProcedure, (signing: Signing) => Promise<SignatureOutcome>> = {
+  VK: withSecretCode,
+  OOB: withApproval,
+  CSAT: withSmsCode,
+};

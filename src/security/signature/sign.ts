@@ -1,0 +1,56 @@
+import { Either, isConsumedError } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
+import { isSitePath } from '@/links/foreignPages';
+import type { Errand } from './Errand';
+import { procedures } from './procedures';
+import { buildPostSignInfoService, type SignInfoOutcome } from './services';
+import type { SignatureStore } from './SignatureStore';
+import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
+
+/** Asks the bank how the customer signs this, and has them do it. */
+export const sign = async (
+  store: SignatureStore,
+  errand: Errand,
+  request: SignRequest,
+  fromBridge = false,
+): Promise<SignatureOutcome> => {
+  const outcome = await runProcedure(store, errand, request, fromBridge);
+  if (outcome && Either.isLeft(outcome) && !fromBridge) {
+    store.showReason(outcome.left.reason);
+  }
+  return outcome;
+};
+
+const runProcedure = async (
+  store: SignatureStore,
+  errand: Errand,
+  request: SignRequest,
+  fromBridge: boolean,
+): Promise<SignatureOutcome> => {
+  const { action_level, b64_jeton_transaction } = request;
+  const prefix = request.sas_prefix || '';
+  // It comes from a page: a host name in it would be sent the token and the codes.
+  if (prefix && !isSitePath(prefix)) {
+    return Either.left({ reason: 'err_tech' });
+  }
+  const postSignInfo = buildPostSignInfoService(store.settings.serviceBuilder, prefix);
+  const n10_bool_tablette = ZQDeviceInfo.IS_TABLET ? 1 : 0;
+  const answer: SignInfoOutcome = await errand.wait(
+    postSignInfo({ action_level, b64_jeton_transaction, n10_bool_tablette }),
+  );
+  store.errorSignatureStore.reset();
+  if (Either.isLeft(answer)) {
+    const { left } = answer;
+    return isConsumedError(left) ? undefined : Either.left({ reason: left.raison || 'err_tech' });
+  }
+  const info = answer.right.donnees;
+  if (info.unavailibility_reason) {
+    return Either.left({ reason: info.unavailibility_reason });
+  }
+  const procedure = procedures[info.sign_proc as SignatureProcedure];
+  if (!procedure) {
+    throw new Error(`${info.sign_proc} sign procedure not handled yet in startSign`);
+  }
+  const token = b64_jeton_transaction ?? '';
+  return procedure({ store, errand, request, info, token, prefix, fromBridge });
+};

@@ -1,0 +1,323 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
+import {
+  Either,
+  ReactNavigationHelper,
+  RequestServiceBase,
+  SDKProvider,
+  UnansweredError,
+  storage,
+  type SDKConfiguration,
+} from '@zq/core';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import type { ReactNode } from 'react';
+import { RootStore } from '@/app/store/RootStore';
+import { StoresContext } from '@/shared/store/access';
+import { success } from '../../../sandbox/envelope';
+import { refusalOfSignature } from '../../../sandbox/signature/judge';
+import { connectToBank } from '../../../sandbox/testing';
+import { SignatureModal } from './SignatureModal';
+import type { SignRequest } from './signing';
+
+const SITE = 'https://bank.test';
+
+const start = (customerNumber = '10000001') => {
+  const bank = connectToBank();
+  const customer = bank.signIn(customerNumber);
+  storage.User.removeItem('seaId');
+  const root = new RootStore();
+  const { signatureStore } = root;
+  const page = (content: ReactNode) =>
+    themeWrapper(
+      <SDKProvider config={{ zqSiteBaseUrl: SITE, oobSiteBaseUrl: SITE } as SDKConfiguration}>
+        <StoresContext value={root}>
+          <ModalContextProvider>{content}</ModalContextProvider>
+        </StoresContext>
+      </SDKProvider>,
+    );
+  const { rerender } = render(page(<SignatureModal />));
+  return {
+    ...bank,
+    signatureStore,
+    show: (content: ReactNode) => rerender(page(content)),
+    /** How a service of the bank judges a request with these fields. */
+    judge: (signed: object, operation?: { token?: string; level?: number }) => {
+      const fields = Object.entries(signed).map(([name, value]) => [name, String(value)]);
+      return refusalOfSignature(bank.bank.world, customer, new URLSearchParams(fields), operation)?.raison;
+    },
+  };
+};
+
+const sign = (request: Partial<SignRequest> = {}): SignRequest => ({ action_level: '50', ...request });
+const keypad = () => screen.findByText(/veuillez saisir votre code secret/);
+const button = (name: string) => screen.getByRole('button', { name });
+
+/** Types the customer's own code on the keys that the panel has fetched. */
+const typeSecretCode = ({ signatureStore, bank }: ReturnType<typeof start>) => {
+  const { cryptogram, grid, digits } = bank.world.keypads.draw();
+  const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
+  act(() => {
+    signatureStore.vkSignatureStore.hideModal();
+    signatureStore.vkSignatureStore.handleVkSignUserInputs(cryptogram, codes);
+  });
+};
+
+test('an operation is signed with the secret code, once', async () => {
+  const bank = start();
+  const outcome = bank.signatureStore.startSign(sign({ titre: 'Virement <Léa>' }));
+  await keypad();
+  expect(screen.getByTestId('web-view').props.source.html).toContain('<p>Action: Virement &lt;Léa&gt;</p>');
+  typeSecretCode(bank);
+  const signed = await outcome;
+  expect(signed).toEqual(Either.right(expect.objectContaining({ vk_op: 'sign' })));
+  const fields = (signed as Either<never, object> & { right: object }).right;
+  expect([bank.judge(fields), bank.judge(fields)]).toEqual([undefined, 'signature_invalide']);
+});
+
+test('a panel that is closed, by the customer or by a link, ends the signature without a word', async () => {
+  const { signatureStore } = start();
+  for (const close of [
+    () => fireEvent.press(button("Fermer l'infobulle")),
+    () => act(() => Modal.closeAll()),
+  ]) {
+    const outcome = signatureStore.startSign(sign());
+    await keypad();
+    close();
+    expect(await outcome).toBeUndefined();
+  }
+});
+
+test('whatever is left behind opens nothing', async () => {
+  const { signatureStore, hold, show } = start();
+  const release = hold('sign_info.json');
+  const first = signatureStore.startSign(sign({ texte: 'Premier' }));
+  const second = signatureStore.startSign(sign({ texte: 'Deuxième' }));
+  expect(await first).toBeUndefined();
+  show(null);
+  expect(await second).toBeUndefined();
+  show(<SignatureModal />);
+  const third = signatureStore.startSign(sign({ texte: 'Troisième' }));
+  await act(async () => release());
+  await keypad();
+  expect(signatureStore.vkSignatureStore.htmlContent).toBe('Troisième');
+  act(() => signatureStore.reset());
+  expect(await third).toBeUndefined();
+});
+
+test('of two screens that can sign, the one that asked shows the panel', async () => {
+  const { signatureStore, show } = start();
+  const outcome = signatureStore.startSign(sign());
+  show([<SignatureModal key="asks" />, <SignatureModal key="above" />]);
+  expect(await outcome).toBeUndefined();
+  void signatureStore.startSign(sign());
+  await keypad();
+  show([<SignatureModal key="asks" />]);
+  await waitFor(() => expect(screen.queryByText(/veuillez saisir votre code secret/)).toBeNull());
+});
+
+test('whoever comes next hears nothing of what the former customer has sent', async () => {
+  const bank = start();
+  const forgetChanged = jest.fn();
+  const outcome = bank.signatureStore.sendSigned({
+    request: sign(),
+    send: async () => {
+      RequestServiceBase.abortAll();
+      return Either.left(new UnansweredError());
+    },
+    forgetChanged,
+  });
+  await keypad();
+  typeSecretCode(bank);
+  expect(await outcome).toBeUndefined();
+  expect(forgetChanged).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['csa_bloque', {}, 'csa_bloque', /codes? Sécurité erronés/i],
+  ['ailleurs', {}, 'ailleurs', /momentanément indisponible/],
+  ['', { sas_prefix: '@ailleurs.example' }, 'err_tech', /momentanément indisponible/],
+  ['', { sas_prefix: '.ailleurs.example' }, 'err_tech', /momentanément indisponible/],
+  ['', { sas_prefix: '//ailleurs.example' }, 'err_tech', /momentanément indisponible/],
+  ['', { action_level: '200' }, 'oob_non_enrole', /l'activation d'un Vigilo\.$/],
+] as const)('%p and %p end with %p', async (refusal, request, reason, message) => {
+  const { signatureStore, refuseSignature, log } = start();
+  const attempt = (fromBridge: boolean) => {
+    if (refusal) {
+      refuseSignature(refusal);
+    }
+    return signatureStore.startSign(sign(request), fromBridge);
+  };
+  expect(await attempt(true)).toEqual(Either.left({ reason }));
+  expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
+  expect(await attempt(false)).toEqual(Either.left({ reason }));
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  fireEvent.press(button('Fermer'));
+  await waitFor(() => expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false));
+  expect(log('oob_sendsign.json')).toEqual([]);
+});
+
+test('a failure that the customer has seen is not told again', async () => {
+  const { signatureStore, fail } = start('10000006');
+  fail('sign_info.json', { status: 503, times: 1 });
+  expect(await signatureStore.startSign(sign())).toBeUndefined();
+  const outcome = signatureStore.startSign(sign());
+  await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+  fail('send.json', { status: 503 });
+  fireEvent.press(button('Envoyer'));
+  expect(await outcome).toBeUndefined();
+  expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
+});
+
+test('a code by SMS is asked for, mended and used; the next operation without token needs its own', async () => {
+  const { signatureStore, messages, judge, log } = start('10000006');
+  const field = () => screen.getByLabelText('Code de sécurité à 6 caractères');
+  for (const count of [1, 2]) {
+    const outcome = signatureStore.startSign(sign());
+    await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+    fireEvent.press(button('Envoyer'));
+    fireEvent.press(button('Envoyer'));
+    await waitFor(() => expect(field()).toBeOnTheScreen());
+    expect(log('send.json')).toHaveLength(count);
+
+    fireEvent.changeText(field(), 'abcde1');
+    fireEvent.press(button('Valider'));
+    expect(await screen.findByText(/saisi est incorrect/)).toBeOnTheScreen();
+    fireEvent(field(), 'focus');
+    expect(screen.queryByText(/saisi est incorrect/)).toBeNull();
+
+    const { code } = messages()[count - 1];
+    fireEvent.changeText(field(), code.toLowerCase());
+    fireEvent.press(button('Valider'));
+    const signed = { code, context: '', csa_op: 'sign' };
+    expect(await outcome).toEqual(Either.right(signed));
+    expect(judge(signed)).toBeUndefined();
+  }
+});
+
+test('a code on its way can be typed after the panel was closed; one that was refused is asked for again', async () => {
+  const { signatureStore, refuseSignIn } = start('10000006');
+  const request = sign({ b64_jeton_transaction: '+/9hYmM=' });
+  const first = signatureStore.startSign(request);
+  await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+  fireEvent.press(button('Envoyer'));
+  const field = () => screen.findByLabelText('Code de sécurité à 6 caractères');
+  fireEvent.changeText(await field(), 'FGHIJ2');
+  fireEvent.press(button("Fermer l'infobulle"));
+  expect(await first).toBeUndefined();
+
+  const second = signatureStore.startSign(request);
+  await waitFor(() =>
+    expect(screen.getByLabelText('Code de sécurité à 6 caractères')).toHaveProp('value', ''),
+  );
+  fireEvent.changeText(await field(), 'ABCDE1');
+  refuseSignIn({ raison: 'csa_expire' });
+  fireEvent.press(button('Valider'));
+  expect(await second).toEqual(Either.left({ reason: 'csa_expire' }));
+  expect(await screen.findByText(/renouveler l'opération/)).toBeOnTheScreen();
+
+  void signatureStore.startSign(request);
+  await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+});
+
+test('an answer that comes late leaves the next panel open, and a code that came at the second try signs', async () => {
+  const { signatureStore, hold, fail, messages } = start('10000006');
+  const field = () => screen.findByLabelText('Code de sécurité à 6 caractères');
+  const former = signatureStore.startSign(sign());
+  await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+  fireEvent.press(button('Envoyer'));
+  fireEvent.changeText(await field(), messages()[0].code);
+  const release = hold('check.json');
+  fireEvent.press(button('Valider'));
+  fireEvent.press(button("Fermer l'infobulle"));
+  expect(await former).toBeUndefined();
+
+  const next = signatureStore.startSign(sign());
+  await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
+  await act(async () => release());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(signatureStore.csaSignatureStore.isCsaVisible).toBe(true);
+
+  const refusal = success({ unavailibility_reason: 'ts_non_active' });
+  fail('send.json', { body: JSON.stringify(refusal), times: 1 });
+  fireEvent.press(button('Envoyer'));
+  await waitFor(() => expect(signatureStore.errorSignatureStore.errorReason).toBe('ts_non_active'));
+  fireEvent.press(button('Envoyer'));
+  fireEvent.changeText(await field(), messages().at(-1)!.code);
+  fireEvent.press(button('Valider'));
+  expect(await next).toEqual(Either.right(expect.objectContaining({ csa_op: 'sign' })));
+});
+
+describe('with an authenticator', () => {
+  beforeAll(() => OobSDKWrapper.init('test', 'fr'));
+
+  const enrolled = () => {
+    const bank = start();
+    storage.User.setItem('seaId', bank.enrolPhone('10000001'));
+    globalThis.__platform!.oobProfiles = [{ seaId: storage.User.getItem('seaId')!, status: 'ACTIVATED' }];
+    OobSDKWrapper.invalidateCache();
+    const opened = jest.spyOn(ReactNavigationHelper, 'push').mockClear();
+    const approval = async () => {
+      await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
+      return opened.mock.calls[0][1] as Record<string, (value?: boolean) => boolean>;
+    };
+    return { ...bank, approval };
+  };
+
+  test('an operation is approved for its own token, and sent once', async () => {
+    const { bank, signatureStore, approval, answerOnPhone, judge } = enrolled();
+    const { signatures } = bank.world;
+    const token = signatures.prepare(bank.world.customer('10000001')!, {
+      type: 'VIREMENT',
+      title: 'Virement',
+      details: {},
+    });
+    let answer: (outcome: Either<Error, string>) => void = () => {};
+    const send = jest.fn(
+      () =>
+        new Promise<Either<Error, string>>((resolve) => {
+          answer = resolve;
+        }),
+    );
+    const operation = { request: sign({ action_level: '200', b64_jeton_transaction: token }), send };
+    const outcome = signatureStore.sendSigned(operation);
+    const { onTransactionApproved } = await approval();
+    answerOnPhone('10000001');
+    expect(onTransactionApproved()).toBe(false);
+    await waitFor(() => expect(send).toHaveBeenCalledTimes(1));
+    expect(await signatureStore.sendSigned(operation)).toBeUndefined();
+    answer(Either.right('done'));
+    expect(await outcome).toEqual(Either.right('done'));
+    const [[signed]] = send.mock.calls as unknown as [[object]];
+    expect(judge(signed, { token: 'YWJj', level: 200 })).toBe('signature_invalide');
+    expect(judge(signed, { token, level: 200 })).toBeUndefined();
+    expect(judge(signed, { token, level: 200 })).toBe('signature_invalide');
+  });
+
+  test.each([
+    ['refused', 'onTransactionRefused', true, undefined],
+    ['left', 'onBackPress', undefined, undefined],
+    ['not possible', 'onTransactionRefused', false, Either.left({ reason: 'err_tech' })],
+  ] as const)('an approval that is %s', async (_, callback, value, expected) => {
+    const { signatureStore, approval } = enrolled();
+    const outcome = signatureStore.startSign(sign({ action_level: '100' }), true);
+    const callbacks = await approval();
+    callbacks[callback](value);
+    callbacks.onTransactionApproved();
+    expect(await outcome).toEqual(expected);
+  });
+});
+
+test('who has no authenticator is proposed to activate one before they begin', async () => {
+  const { signatureStore, refuseSignature } = start();
+  const onSuccess = jest.fn();
+  const check = (action_level: SignRequest['action_level']) =>
+    signatureStore.canSign({ signInfoParams: { action_level }, oobModalOptions: { onSuccess } });
+  expect(await check('50')).toBe(true);
+  refuseSignature('sign_interdite');
+  expect(await check('50')).toBe(false);
+  expect(await screen.findByText(/rapprocher de votre agence\.$/)).toBeOnTheScreen();
+  fireEvent.press(button('Fermer'));
+  expect(await check('200')).toBe(false);
+  fireEvent.press(await screen.findByRole('button', { name: 'Valider' }));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});

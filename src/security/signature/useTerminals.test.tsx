@@ -1,0 +1,41 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render, waitFor } from '@testing-library/react-native';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import { ZQDeviceInfo } from '@zq/platform';
+import type { RootStore } from '@/app/store/RootStore';
+import { StoresContext } from '@/shared/store/access';
+import { useIsVigiloActiveOrTabletWithDeviceActive } from './useTerminals';
+
+const Stack = createNativeStackNavigator();
+
+test.each([
+  ['a phone that approves', false, true, null, true],
+  ['a phone that does not, though another one does', false, false, 'Téléphone', false],
+  ['a tablet beside a phone that approves', true, false, 'Téléphone', true],
+  ['a tablet alone', true, false, null, false],
+])('%s', async (_, isTablet, isActive, terminal, expected) => {
+  jest.replaceProperty(ZQDeviceInfo, 'IS_TABLET', isTablet);
+  jest.spyOn(OobSDKWrapper, 'isCurrentProfileActivated').mockResolvedValue(isActive);
+  const getSignTerminalName = jest.fn(async () => terminal);
+  const answers: boolean[] = [];
+  const Asking = () => {
+    answers.push(useIsVigiloActiveOrTabletWithDeviceActive());
+    return null;
+  };
+  render(
+    <StoresContext value={{ signatureStore: { getSignTerminalName } } as unknown as RootStore}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Asking" component={Asking} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StoresContext>,
+  );
+  // Nobody is sent to an activation before it is known that they need one.
+  expect(answers[0]).toBe(true);
+  await waitFor(() => expect(answers.at(-1)).toBe(expected));
+  await new Promise(setImmediate);
+  expect(answers.at(-1)).toBe(expected);
+  expect(getSignTerminalName).toHaveBeenCalledTimes(Number(isTablet));
+});

@@ -1,0 +1,72 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useAnalyticsContext } from '@zq/analytics';
+import { Page, ProgressSteps, SharedStatusBar, useDimensions } from '@zq/components';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import { crashlytics } from '@zq/platform';
+import { useCallback } from 'react';
+import { BackHandler } from 'react-native';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { leaveScreen } from '../ownScreen';
+import { ActivatePass } from './ActivatePass';
+import { FillDevice } from './FillDevice';
+import { FillSecretCode } from './FillSecretCode';
+
+/** From the phone's name to its activation. Nobody goes back to an earlier step. */
+export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK/ACTIVATION_STEPS'>) => {
+  const { trackClick } = useAnalyticsContext();
+  const { isSmallDevice } = useDimensions();
+  const { onOobEnrollmentSuccess, onOobEnrollmentFailure, homeNavigationPayload = HOME } = route.params ?? {};
+
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+      return () => subscription.remove();
+    }, []),
+  );
+
+  const cancel = async () => {
+    await OobSDKWrapper.cancelActivation().catch((error: Error) =>
+      crashlytics.recordError(error, 'ActivationStepsScreen#cancel'),
+    );
+    if (!navigation.isFocused()) {
+      // Pressed twice, or gone back while the SDK was busy: the customer is where they want to be.
+      return;
+    }
+    if (onOobEnrollmentFailure) {
+      onOobEnrollmentFailure();
+    } else {
+      navigation.navigate(OobRoutes.ENTRY, { provenance: `${OobRoutes.ACTIVATION_STEPS}_0` });
+    }
+  };
+
+  const end = () => {
+    if (!navigation.isFocused()) {
+      return;
+    }
+    trackClick.oobEndEnrollment();
+    if (onOobEnrollmentSuccess) {
+      onOobEnrollmentSuccess();
+    } else {
+      navigation.navigate(homeNavigationPayload.name, homeNavigationPayload.params);
+    }
+  };
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <ProgressSteps paddingHorizontal={16} isSmallDevice={isSmallDevice}>
+        <FillDevice onCancel={cancel} onLeave={() => leaveScreen(route.key)} />
+        <FillSecretCode
+          onCancel={cancel}
+          onChangePhoneNumber={() => navigation.navigate(OobRoutes.CHANGE_PHONE_NUMBER)}
+        />
+        <ActivatePass onEnd={end} />
+      </ProgressSteps>
+    </Page>
+  );
+};
+
+const HOME = { name: Routes.MainAppSection, params: { screen: Routes.Accueil } };
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;

@@ -1,0 +1,222 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useAnalyticsContext } from '@zq/analytics';
+import {
+  ChangePhoneNumberModal,
+  MAX_CSA_CODE_LENGTH,
+  formatPhoneNumber,
+  isCsaCodeValid as isSecretCodeValid,
+  listenOtpSmsRetriever,
+} from '@zq/authentication-csa';
+import {
+  Button,
+  ButtonLabel,
+  FormInput,
+  ImportantParagraph,
+  KeyboardDismiss,
+  Link,
+  Paragraph,
+  Wrapper,
+  useDimensions,
+  useModalContext,
+  type StepProps,
+} from '@zq/components';
+import { RemoteData, useIsMountedRef, useSDKContext } from '@zq/core';
+import { ErrorCode } from '@zq/oob-sdk';
+import { useCallback, useRef, useState } from 'react';
+import { Keyboard, Platform, type ScrollView } from 'react-native';
+import { OobScreens } from '@/shared/navigation/packageRoutes';
+import { remoteConfig } from '@/shared/remote-config';
+import { useStores } from '@/shared/store/access';
+import { useErrorModal } from '../useErrorModal';
+import { startOver } from './abandonActivation';
+import { StepLayout } from './StepLayout';
+import { usePushActivationCode } from './usePushActivationCode';
+import { useSendActivationCode } from './useSendActivationCode';
+
+type FillSecretCodeProps = StepProps & { onCancel: () => void; onChangePhoneNumber: () => void };
+
+/** The bank sends an activation code by SMS, and the customer types it. */
+export const FillSecretCode = ({
+  onCancel,
+  onChangePhoneNumber,
+  activeStep = 0,
+  setActiveStep,
+}: FillSecretCodeProps) => {
+  const { appType } = useSDKContext();
+  const { trackScreen, trackClick } = useAnalyticsContext();
+  const { setModalSettings, closeModal } = useModalContext();
+  const { isSmallDevice } = useDimensions();
+  const showError = useErrorModal();
+  const [request, send] = useSendActivationCode();
+  const [push] = usePushActivationCode();
+  const [codeSent, setCodeSent] = useState(false);
+  const [code, setCode] = useState('');
+  const [isPushing, setIsPushing] = useState(false);
+  const isMounted = useIsMountedRef();
+  const scroll = useRef<ScrollView>(null);
+
+  const phoneNumber = formatPhoneNumber(useStores().oobEnrollment.phoneNumber);
+  const isPrivate = appType === 'PRI';
+  const isRequesting = RemoteData.isPending(request);
+  const page = codeSent ? 'saisie-code-activation' : 'envoi-code-activation';
+
+  useFocusEffect(
+    useCallback(() => void trackScreen.oobActivationStep(codeSent ? '3' : '2'), [codeSent, trackScreen]),
+  );
+
+  const takeCode = (text: string) => {
+    setCode(text.toUpperCase());
+    if (isSecretCodeValid(text)) {
+      // Without a keyboard on screen the field keeps the focus, for the Enter key.
+      if (Keyboard.isVisible()) {
+        Keyboard.dismiss();
+      }
+      scroll.current?.scrollToEnd();
+    }
+  };
+
+  const requestCode = async (resend: boolean) => {
+    if (Platform.OS === 'android' && remoteConfig.getBoolean('autofill_otp_enabled')) {
+      await listenOtpSmsRetriever(takeCode);
+    }
+    return send(resend);
+  };
+
+  const receiveCode = async () => {
+    trackClick.oobActivationCTA('recevoir-le-code-activation', 'envoi-code-activation');
+    if (await requestCode(false)) {
+      setCodeSent(true);
+    } else if (isMounted.current) {
+      showError({
+        errorCode: ErrorCode.ERROR_TECHNICAL,
+        onUserClose: () => void startOver(OobScreens.ACTIVATION_ERROR_MODAL),
+      });
+    }
+  };
+
+  const validateCode = async () => {
+    trackClick.oobActivationCTA('valider', 'saisie-code-activation');
+    setIsPushing(true);
+    const isAccepted = await push(code);
+    setIsPushing(false);
+    if (isAccepted) {
+      setActiveStep?.(activeStep + 1);
+    }
+  };
+
+  const offerAnotherCode = () => {
+    trackClick.oobActivationCTA('code-activation-non-recu', 'saisie-code-activation');
+    setModalSettings({
+      uniqueID: 'OOB_FillSecretCode',
+      modalKind: 'info',
+      modalProps: { isVisible: true },
+      modalChildren: (
+        <ChangePhoneNumberModal
+          isProEnt={!isPrivate}
+          phone={phoneNumber}
+          reSendCA={() => {
+            trackClick.oobActivationModalCTA('renvoyer-le-code');
+            void requestCode(true);
+          }}
+          onChangePhoneNumber={() => {
+            trackClick.oobActivationModalCTA('modifier-mon-numero');
+            onChangePhoneNumber();
+            closeModal();
+          }}
+        />
+      ),
+    });
+    trackScreen.oobActivationNonRecu();
+  };
+
+  const canValidate = codeSent && isSecretCodeValid(code) && !isRequesting && !isPushing;
+
+  return (
+    <KeyboardDismiss>
+      <StepLayout
+        ref={scroll}
+        onCancel={() => {
+          trackClick.oobActivationCTA('annuler', page);
+          onCancel();
+        }}
+        button={
+          RemoteData.isInitial(request) || isRequesting ? (
+            <Button
+              accessibilityLabel="Recevoir le code d'activation"
+              disabled={isRequesting}
+              loading={isRequesting}
+              onPress={receiveCode}
+            >
+              <ButtonLabel>{"Recevoir le code d'activation"}</ButtonLabel>
+            </Button>
+          ) : (
+            <Button
+              accessibilityLabel="Valider le code d'activation"
+              disabled={!canValidate}
+              loading={isPushing}
+              onPress={validateCode}
+            >
+              <ButtonLabel>Valider</ButtonLabel>
+            </Button>
+          )
+        }
+      >
+        <Wrapper kind="regular">
+          <Paragraph>
+            Vous allez recevoir un code d’activation sur votre numéro de téléphone déclaré en agence :
+          </Paragraph>
+        </Wrapper>
+        <Wrapper kind="regular">
+          <ImportantParagraph kind="semi" centered>
+            {phoneNumber}
+          </ImportantParagraph>
+        </Wrapper>
+        <Wrapper kind={isSmallDevice ? 'regular' : 'large'}>
+          {isPrivate ? (
+            <Link
+              centered
+              onPress={() => {
+                trackClick.oobActivationCTA('changement-numero-telephone', page);
+                onChangePhoneNumber();
+              }}
+            >
+              Vous avez changé de numéro de téléphone ?
+            </Link>
+          ) : (
+            <Paragraph centered>
+              Contactez votre conseiller pour modifier votre numéro de téléphone.
+            </Paragraph>
+          )}
+        </Wrapper>
+        {codeSent && (
+          <>
+            <Wrapper kind="regular">
+              <Paragraph kind="semi" centered>
+                Veuillez saisir ce code à 6 caractères
+              </Paragraph>
+            </Wrapper>
+            <Wrapper kind="regular">
+              <FormInput
+                autoFocus
+                label={isSmallDevice ? undefined : 'Code'}
+                accessibilityLabel="Code d'activation"
+                value={code}
+                onChangeText={takeCode}
+                onSubmitEditing={() => canValidate && void validateCode()}
+                maxLength={MAX_CSA_CODE_LENGTH}
+                autoCapitalize="characters"
+                textContentType="oneTimeCode"
+                autoComplete="one-time-code"
+                keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
+                returnKeyType="done"
+              />
+            </Wrapper>
+            <Link centered onPress={offerAnotherCode}>
+              Vous n’avez pas reçu de code d’activation ?
+            </Link>
+          </>
+        )}
+      </StepLayout>
+    </KeyboardDismiss>
+  );
+};

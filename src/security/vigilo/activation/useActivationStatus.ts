@@ -1,0 +1,103 @@
+import { useFocusEffect } from '@react-navigation/native';
+import {
+  ErrorCode,
+  OobSDKWrapper,
+  OobSdkReturnCode,
+  registerForOobPushNotification,
+  type OobEnrollmentStore,
+} from '@zq/oob-sdk';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { OobScreens } from '@/shared/navigation/packageRoutes';
+import { useStores } from '@/shared/store/access';
+import { useErrorModal } from '../useErrorModal';
+import { answerOf } from '../useSdkAnswer';
+import { startOver } from './abandonActivation';
+
+const POLLING_INTERVAL_MS = 700;
+const MOST_POLLS = 60;
+/** The customer sees the bar full before the result takes its place. */
+const FULL_BAR_MS = 300;
+
+/** Activates the phone: [whether that is done, how far it is in per cent]. */
+export const useActivationStatus = () => {
+  const { oobEnrollment } = useStores();
+  const showError = useErrorModal();
+  const isActivated = useRef(false);
+  const [percentage, setPercentage] = useState(0);
+  const [done, setDone] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      void answerOf(OobSDKWrapper.activate()).then(({ sdkReturnCode }) => {
+        isActivated.current = sdkReturnCode === OobSdkReturnCode.OK;
+      });
+    }, []),
+  );
+
+  useEffect(() => {
+    let polls = 0;
+    let isOver = false;
+    let fullBar: ReturnType<typeof setTimeout> | undefined;
+
+    const end = () => {
+      isOver = true;
+      clearInterval(timer);
+    };
+
+    /** No answer counts any more: a phone that closing the message deactivates must not be called active before. */
+    const fail = (errorCode: string) => {
+      end();
+      showError({ errorCode, onUserClose: () => void startOver(OobScreens.ACTIVATION_ERROR_MODAL) });
+    };
+
+    const poll = async () => {
+      polls++;
+      if (polls > MOST_POLLS) {
+        fail(ErrorCode.OOB_ENROLEMENT_TIMEOUT);
+        return;
+      }
+      const progress = isActivated.current ? await readProgress(oobEnrollment) : 0;
+      if (isOver) {
+        return;
+      }
+      if (typeof progress === 'string') {
+        fail(progress);
+        return;
+      }
+      setPercentage(progress);
+      if (progress >= 100) {
+        end();
+        fullBar = setTimeout(() => setDone(true), FULL_BAR_MS);
+      }
+    };
+
+    const timer = setInterval(() => void poll(), POLLING_INTERVAL_MS);
+    return () => {
+      end();
+      clearTimeout(fullBar);
+    };
+  }, [oobEnrollment, showError]);
+
+  return [done, percentage] as const;
+};
+
+/** In per cent, or the code of what went wrong for good. */
+const readProgress = async ({ idSSE, terminalName }: OobEnrollmentStore): Promise<number | string> => {
+  const { sdkReturnCode, sdkDataResponseList } = await answerOf(OobSDKWrapper.getStatusActivation());
+  const progress = sdkDataResponseList?.[0]?.value;
+  if (progress === undefined || !idSSE || !terminalName) {
+    return sdkReturnCode;
+  }
+  const percentage = IN_PROGRESS.includes(sdkReturnCode) ? Number.parseInt(progress, 10) || 0 : 0;
+  if (percentage === 100 && sdkReturnCode === OobSdkReturnCode.OK) {
+    await answerOf(OobSDKWrapper.updateSSEInfo(terminalName, idSSE));
+    await registerForOobPushNotification({ customLogTag: 'getActivationStatus' });
+  }
+  return percentage;
+};
+
+const IN_PROGRESS: string[] = [
+  OobSdkReturnCode.OK,
+  OobSdkReturnCode.DOWNLOAD_CONF_SDK_IN_PROGRESS,
+  OobSdkReturnCode.INSTALLATION_CONF_IN_PROGRESS,
+];

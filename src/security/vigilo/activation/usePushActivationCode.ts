@@ -1,0 +1,51 @@
+import { useIsMountedRef } from '@zq/core';
+import { ErrorCode, OobSDKWrapper, OobSdkReturnCode } from '@zq/oob-sdk';
+import { useCallback } from 'react';
+import { OobScreens } from '@/shared/navigation/packageRoutes';
+import { useStores } from '@/shared/store/access';
+import { useErrorModal } from '../useErrorModal';
+import { answerOf } from '../useSdkAnswer';
+import { startOver } from './abandonActivation';
+import { useSendActivationCode } from './useSendActivationCode';
+
+/** [hand the code of the SMS to the SDK: true when it was the right one]. */
+export const usePushActivationCode = () => {
+  const { oobEnrollment } = useStores();
+  const [, send] = useSendActivationCode();
+  const showError = useErrorModal();
+  const isMounted = useIsMountedRef();
+
+  const push = useCallback(
+    async (code: string): Promise<boolean> => {
+      const { jetonCA } = oobEnrollment;
+      if (!jetonCA) {
+        return false;
+      }
+      const { sdkReturnCode } = await answerOf(
+        OobSDKWrapper.pushActivationDataForCodeActivation(code, jetonCA),
+      );
+      if (sdkReturnCode === OobSdkReturnCode.OK) {
+        return true;
+      }
+      if (!isMounted.current) {
+        return false;
+      }
+      const isExpired = sdkReturnCode === ErrorCode.ERROR_EXPIRED_OTP;
+      showError({
+        errorCode: sdkReturnCode,
+        buttonText: isExpired ? "Renvoyer le code d'activation" : undefined,
+        onUserClose: () => {
+          if (isExpired) {
+            void send(true);
+          } else if (sdkReturnCode !== ErrorCode.ERROR_INCORRECT_OTP) {
+            void startOver(OobScreens.ACTIVATION_JETON_ERROR_MODAL);
+          }
+        },
+      });
+      return false;
+    },
+    [isMounted, oobEnrollment, send, showError],
+  );
+
+  return [push] as const;
+};

@@ -1,0 +1,60 @@
+import {
+  LineSeparator,
+  Page,
+  Paragraph,
+  SharedStatusBar,
+  Tile,
+  Title,
+  TitleWithLine,
+  Wrapper,
+} from '@zq/components';
+import { formatUtcDate } from '@zq/oob-sdk';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/shared/navigation/routes';
+
+/** All that is known of an operation that is over. */
+export const TransactionDetailScreen = ({ route }: ScreenProps<'OOBSDK/TRANSACTION_DETAIL'>) => {
+  const { transaction } = route.params ?? {};
+  if (!transaction) {
+    return null;
+  }
+  const label = transaction.sdkMetaContextList?.findLast(({ Key }) => Key === 'ligne4')?.Value;
+  const lines = [
+    `Date et heure de validation : ${formatUtcDate(transaction.transactionDate)}`,
+    `Type : ${transaction.transactionType}`,
+    `Statut : ${transaction.transactionStatus}`,
+    ...(label ? [`Libellé : ${label}`] : []),
+  ];
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Wrapper marginVertical={6}>
+          <TitleWithLine kind="secondary">{transaction.transactionTitle}</TitleWithLine>
+        </Wrapper>
+        <Tile innerStyle={styles.tile}>
+          <Title kind="semi" centered>
+            Référence de la transaction
+          </Title>
+          <Paragraph centered underLine>
+            {transaction.transactionId}
+          </Paragraph>
+          <LineSeparator />
+          {lines.map((line) => (
+            <Paragraph key={line} centered>
+              {line}
+            </Paragraph>
+          ))}
+        </Tile>
+      </ScrollView>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({
+  page: { padding: 24, gap: 16 },
+  tile: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
+});

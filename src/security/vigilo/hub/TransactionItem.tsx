@@ -1,0 +1,78 @@
+import { useAnalyticsContext } from '@zq/analytics';
+import {
+  Paragraph,
+  Tile,
+  Title,
+  Wrapper,
+  type ParagraphProps,
+  type TileProps,
+  type WrapperProps,
+} from '@zq/components';
+import { formatUtcDate, type OobTransactionInfo } from '@zq/oob-sdk';
+import { StyleSheet } from 'react-native';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import type { Navigation } from '@/shared/navigation/routes';
+import { InfoMessageBox } from './InfoMessageBox';
+
+const NEVER_SHOWN = ['CANCELED', 'TIMEOUT'];
+const OPEN = ['PENDING', 'WAIT_CREATED'];
+
+type Props = { transaction: OobTransactionInfo; navigate: Navigation['navigate'] };
+
+/** An operation in a list: an open one leads to its approval, an ended one to its details. */
+export const TransactionItem = ({ transaction, navigate }: Props) => {
+  const { trackClick } = useAnalyticsContext();
+  const { transactionId, transactionTitle, transactionStatus, sdkMetaContextList = [] } = transaction;
+  if (NEVER_SHOWN.includes(transactionStatus)) {
+    return null;
+  }
+  const isOpen = OPEN.includes(transactionStatus);
+  const values: Partial<Record<string, string>> = Object.fromEntries(
+    sdkMetaContextList.map(({ Key, Value }) => [Key, Value]),
+  );
+
+  const open = () => {
+    if (isOpen) {
+      navigate(OobRoutes.VALIDATE_TRANSACTION, { transactionId });
+      trackClick.oobTransactionSelect();
+    } else {
+      navigate(OobRoutes.TRANSACTION_DETAIL, { transaction });
+    }
+  };
+
+  return (
+    <Wrapper kind="regular">
+      <Wrapper marginHorizontal={8}>
+        <StyledTile isLastItem={!isOpen} onPress={open}>
+          <Title kind="semi">{transactionTitle}</Title>
+          {values.ligne2 && <Line>{values.ligne2}</Line>}
+          {values.ligne4 && <Line>{values.ligne4}</Line>}
+          <RightParagraph kind="medium">{formatUtcDate(values.sea_transactionDateBegin)}</RightParagraph>
+        </StyledTile>
+      </Wrapper>
+      {isOpen && (
+        <InfoMessageBox>
+          {`À valider avant le ${formatUtcDate(values.sea_transactionDateEnd)}`}
+        </InfoMessageBox>
+      )}
+    </Wrapper>
+  );
+};
+
+const Line = ({ children }: { children: string }) => (
+  <StyledWrapper>
+    <Paragraph kind="medium">{children}</Paragraph>
+  </StyledWrapper>
+);
+
+export const StyledTile = (props: TileProps) => <Tile {...props} innerStyle={styles.tile} />;
+
+export const StyledWrapper = (props: WrapperProps) => <Wrapper {...props} style={styles.line} />;
+
+export const RightParagraph = (props: ParagraphProps) => <Paragraph {...props} style={styles.right} />;
+
+const styles = StyleSheet.create({
+  tile: { flexDirection: 'column' },
+  line: { marginTop: 4 },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,68 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useAnalyticsContext } from '@zq/analytics';
+import { Page, Paragraph, SharedStatusBar, useComponentsTheme } from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Settings } from '../settings/Settings';
+import { PendingTransactions } from './PendingTransactions';
+
+const Tabs = createMaterialTopTabNavigator();
+
+const tabs = [
+  {
+    name: OobRoutes.TRANSACTION_LIST,
+    component: PendingTransactions,
+    label: 'Opérations à valider',
+    testID: 'PendingTransactionsTab',
+    tag: 'operation-a-valider',
+  },
+  {
+    name: OobRoutes.SETTINGS,
+    component: Settings,
+    label: 'Réglages',
+    testID: 'SettingsTab',
+    tag: 'reglages',
+  },
+];
+
+/** What waits for the customer's approval, beside the settings of this phone. */
+export const VigiloTopTabBar = () => {
+  const { trackClick } = useAnalyticsContext();
+  const look = useComponentsTheme().components.topTabBar;
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <Tabs.Navigator
+        backBehavior="none"
+        screenOptions={{
+          lazy: true,
+          tabBarActiveTintColor: look.activeTintColor,
+          tabBarInactiveTintColor: look.inactiveTintColor,
+          tabBarStyle: [styles.bar, { backgroundColor: look.backgroundColor }],
+          tabBarIndicatorStyle: { height: 4, backgroundColor: look.indicatorBackgroundColor },
+          // The kit's own label grows past the application's limit.
+          tabBarLabel: ({ children }) => (
+            <Paragraph kind="tabBarLabel" centered style={look.labelStyle}>
+              {children}
+            </Paragraph>
+          ),
+        }}
+      >
+        {tabs.map(({ name, component, label, testID, tag }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{ title: label, tabBarButtonTestID: testID }}
+            listeners={{ tabPress: () => void trackClick.oobTopTabBar(tag) }}
+          />
+        ))}
+      </Tabs.Navigator>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({ bar: { elevation: 0, boxShadow: 'none' } });

@@ -1,0 +1,150 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Either, ReactNavigationHelper, useIsMountedRef } from '@zq/core';
+import { ErrorCode } from '@zq/oob-sdk';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { leaveScreen } from '../ownScreen';
+import { useErrorModal } from '../useErrorModal';
+import { TransactionStatus, buildOOBAbortSign, buildOOBPolling } from './services';
+
+export type PollingRoute = ScreenProps<'OOBSDK/POOLING_TRANSACTION'>['route'];
+
+const PAUSE_MS = 5000;
+
+/** Follows an approval on the customer's phone, and takes the request back when they leave. */
+export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
+  const { transactionId = '', zqSiteBaseUrl = '', onTransactionApproved, onTransactionRefused } = params;
+  const [{ poll, abortSign }] = useState(() => ({
+    poll: buildOOBPolling(zqSiteBaseUrl),
+    abortSign: buildOOBAbortSign(zqSiteBaseUrl),
+  }));
+  const [status, setStatus] = useState<TransactionStatus>(TransactionStatus.IN_PROGRESS);
+  const [isAborting, setIsAborting] = useState(false);
+  const showError = useErrorModal();
+  const isMounted = useIsMountedRef();
+
+  const goBack = () => leaveScreen(key);
+  const goHome = () => {
+    const { name, params: place } = params.homeNavigationPayload ?? { name: Routes.MainAppSection };
+    ReactNavigationHelper.navigate(name, place);
+  };
+
+  const isApproved = useRef(false);
+  /** How many requests to take the approval back are under way. */
+  const aborts = useRef(0);
+
+  /** Whoever opened the screen gets the first outcome only. */
+  const isAnswered = useRef(false);
+  const answer = (tell: () => void) => {
+    if (!isAnswered.current) {
+      isAnswered.current = true;
+      tell();
+    }
+  };
+
+  const end = (isRefused: boolean) => {
+    if (onTransactionRefused) {
+      answer(() => onTransactionRefused(isRefused));
+      goBack();
+    } else {
+      goHome();
+    }
+  };
+  const explainFailure = () => showError({ errorCode: ErrorCode.OTHERS, onUserClose: () => end(false) });
+
+  const approve = () => {
+    isApproved.current = true;
+    if (!onTransactionApproved) {
+      isAnswered.current = true;
+      ReactNavigationHelper.navigate(OobRoutes.POOLING_TRANSACTION_SUCCESS);
+      return;
+    }
+    answer(() => {
+      if (onTransactionApproved()) {
+        goBack();
+      }
+    });
+  };
+
+  useEffect(() => {
+    let pause: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const ask = async () => {
+      const reply = await poll(transactionId);
+      if (isOver || Either.isLeft(reply)) {
+        return;
+      }
+      const { transaction_status: reached, unavailibility_reason: reason } = reply.right.donnees ?? {};
+      if (reason) {
+        explainFailure();
+      }
+      switch (reached) {
+        case TransactionStatus.IN_PROGRESS:
+          pause = setTimeout(() => void ask(), PAUSE_MS);
+          break;
+        case TransactionStatus.AVAILABLE:
+          approve();
+          setStatus(reached);
+          break;
+        case TransactionStatus.ABORTED:
+          setStatus(reached);
+          break;
+        case TransactionStatus.REJECTED:
+          setStatus(reached);
+          goBack();
+          break;
+        default:
+          end(false);
+      }
+    };
+    void ask();
+    return () => {
+      isOver = true;
+      clearTimeout(pause);
+    };
+    // oxlint-disable-next-line react/exhaustive-deps -- from the opening of the screen to its end
+  }, []);
+
+  /** Only when the request could not be taken back is the caller told no more than that the customer has gone. */
+  const giveUpWhenGone = () => {
+    if (!isMounted.current && aborts.current === 0) {
+      answer(() => params.onBackPress?.());
+    }
+  };
+
+  const abort = async () => {
+    aborts.current++;
+    const reply = await abortSign(transactionId);
+    aborts.current--;
+    if (isApproved.current) {
+      // What is approved stays approved, and the customer is on their way.
+      return;
+    }
+    if (Either.isRight(reply) && !reply.right.donnees?.unavailibility_reason) {
+      end(true);
+      return;
+    }
+    if (Either.isRight(reply)) {
+      explainFailure();
+    }
+    giveUpWhenGone();
+  };
+
+  const latest = useRef({ abort, giveUpWhenGone });
+  latest.current = { abort, giveUpWhenGone };
+  useFocusEffect(useCallback(() => () => void latest.current.abort(), []));
+  useEffect(() => () => latest.current.giveUpWhenGone(), []);
+
+  return {
+    status,
+    isAborting,
+    cancel: async () => {
+      setIsAborting(true);
+      await abort();
+      setIsAborting(false);
+    },
+    goBack,
+    goHome,
+  };
+};

@@ -1,0 +1,110 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Button, ButtonLabel, Modal, Paragraph, Title, Wrapper } from '@zq/components';
+import { ReactNavigationHelper, RemoteData } from '@zq/core';
+import { OobSdkReturnCode, formatUtcDate, type OobTransactionInfo } from '@zq/oob-sdk';
+import { useCallback, useRef } from 'react';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { useCurrentOobProfile } from './useCurrentOobProfile';
+import { usePendingTransactionsWithProfile } from './usePendingTransactions';
+import { useRevokedOobProfileModal } from './useRevokedOobProfileModal';
+
+/** Tells the customer, each time its screen is focused, which operations wait for their approval on this phone. */
+export const OOBPendingTransactionsModal = () => {
+  const [profile, forgetProfile] = useCurrentOobProfile();
+  const [transactions] = usePendingTransactionsWithProfile({
+    oobProfile: RemoteData.isSuccess(profile) ? profile.value : null,
+  });
+
+  const showRevokedProfile = useRevokedOobProfileModal(profile);
+
+  // Back on the screen, what was offered before may have been answered: only the next list counts.
+  const answered = useRef(transactions);
+  useFocusEffect(
+    useCallback(() => {
+      if (answered.current === transactions) {
+        return;
+      }
+      answered.current = transactions;
+      if (RemoteData.isSuccess(transactions) && transactions.value.length > 0) {
+        offer(transactions.value, forgetProfile);
+      } else if (
+        RemoteData.isFailure(transactions) &&
+        transactions.error.sdkReturnCode === OobSdkReturnCode.ERROR_REVOKED_STATUS
+      ) {
+        showRevokedProfile();
+      }
+    }, [transactions, forgetProfile, showRevokedProfile]),
+  );
+  return null;
+};
+
+const UNIQUE_ID = 'OOB_OOBPendingTransactionsModal';
+
+const offer = ([first, ...others]: OobTransactionInfo[], onUserClose: () => void) => {
+  // The next screen's code comes while the customer reads; if it doesn't, that screen asks for it again.
+  (others.length > 0
+    ? import('../hub/VigiloTopTabBar')
+    : import('../validation/ValidateTransactionScreen')
+  ).catch(() => {});
+  Modal.show({
+    uniqueID: UNIQUE_ID,
+    modalKind: 'info',
+    modalProps: { isVisible: true },
+    modalChildren: others.length > 0 ? <SeveralOperations /> : <OneOperation transaction={first} />,
+    onUserClose,
+  });
+};
+
+const OneOperation = ({ transaction }: { transaction: OobTransactionInfo }) => (
+  <>
+    <Wrapper kind="regular">
+      <Title kind="semi" centered>
+        Vous avez une opération en attente de validation
+      </Title>
+    </Wrapper>
+    <Paragraph centered>{formatUtcDate(transaction.transactionDate)}</Paragraph>
+    <Wrapper kind="regular">
+      <Paragraph centered>{transaction.transactionTitle}</Paragraph>
+    </Wrapper>
+    <OpenButton
+      label="Voir l'opération"
+      onPress={() =>
+        ReactNavigationHelper.navigate(OobRoutes.VALIDATE_TRANSACTION, {
+          transactionId: transaction.transactionId,
+        })
+      }
+    />
+  </>
+);
+
+const SeveralOperations = () => (
+  <>
+    <Wrapper kind="regular">
+      <Paragraph kind="regular" centered>
+        Vous avez des opérations en attente de validation
+      </Paragraph>
+    </Wrapper>
+    <OpenButton
+      label="Voir les opérations"
+      onPress={() =>
+        ReactNavigationHelper.navigate(OobRoutes.TABBED_OPERATION_SETTINGS, {
+          screen: OobRoutes.TRANSACTION_LIST,
+        })
+      }
+    />
+  </>
+);
+
+const OpenButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Wrapper centered>
+    <Button
+      accessibilityLabel={label}
+      onPress={() => {
+        onPress();
+        Modal.show({ uniqueID: UNIQUE_ID, modalKind: 'info', modalProps: { isVisible: false } });
+      }}
+    >
+      <ButtonLabel>{label}</ButtonLabel>
+    </Button>
+  </Wrapper>
+);

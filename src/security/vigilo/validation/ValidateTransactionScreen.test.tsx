@@ -1,0 +1,93 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { storage } from '@zq/core';
+import { OobSDKWrapper } from '@zq/oob-sdk';
+import type { ComponentType } from 'react';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { connectToBank } from '../../../../sandbox/testing';
+import { awaitedScreen, type AwaitedProps } from '../awaitedScreen';
+import { openForCaller, removeScreen } from '../testing';
+import { ValidateTransactionScreen } from './ValidateTransactionScreen';
+
+const customer = '10000001';
+
+const button = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => fireEvent.press(await button(name));
+
+type Operation = Parameters<ReturnType<typeof connectToBank>['askForApproval']>[1];
+
+/** Somebody waits for the answer to an operation of the customer, on the phone that the bank knows as theirs. */
+const open = async (
+  operation: Operation,
+  Screen: ComponentType<AwaitedProps> = ValidateTransactionScreen as ComponentType<AwaitedProps>,
+) => {
+  const bank = connectToBank();
+  const drawKeypad = jest.spyOn(bank.bank.world.keypads, 'draw');
+  const seaId = bank.enrolPhone(customer);
+  storage.User.setItem('seaId', seaId);
+  globalThis.__platform!.oobProfiles = [{ seaId, status: 'ACTIVATED' }];
+  await OobSDKWrapper.checkSDK();
+
+  const transactionId = bank.askForApproval(customer, operation);
+  const answers = openForCaller(OobRoutes.VALIDATE_TRANSACTION, Screen, { transactionId });
+  return {
+    ...bank,
+    answers,
+    typeCode: async () => {
+      await screen.findByRole('button', { name: 'Ligne du haut, première touche' });
+      const { digits } = drawKeypad.mock.results.at(-1)!.value as { digits: number[] };
+      const keys = screen.getAllByRole('button', { name: /^Ligne du/ });
+      for (const digit of '123456') {
+        fireEvent.press(keys[digits.indexOf(Number(digit))]);
+      }
+      await press('Valider le code secret');
+    },
+  };
+};
+
+test('once approved, the operation is not offered again while its caller goes on', async () => {
+  const { answers, typeCode } = await open('beneficiary');
+  await press("Accepter l'opération");
+  await typeCode();
+  await waitFor(() => expect(answers).toEqual(['approved']));
+  expect(screen.queryByRole('button', { name: "Accepter l'opération" })).toBeNull();
+  removeScreen();
+  expect(answers).toEqual(['approved']);
+});
+
+test('a refusal that did not go through says so, and not the contrary', async () => {
+  const { answers, fail } = await open('beneficiary');
+  fail('/oobDevice/refuse', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' });
+  await press("Refuser l'opération");
+  await press('Fermer');
+  expect(await button('Retour')).toBeOnTheScreen();
+  expect(screen.getByText(/^Le délai de validation a expiré/)).toBeOnTheScreen();
+  expect(screen.queryByText("Vous avez refusé l'opération")).toBeNull();
+  expect(answers).toEqual(['failed']);
+});
+
+test('who refuses the sign-in that has to come first has refused the operation', async () => {
+  const { answers } = await open('confidential');
+  await press("Fermer l'infobulle");
+  await press("Refuser l'opération");
+  await press('Retour');
+  expect(answers).toEqual(['refused']);
+});
+
+const neverArrives = awaitedScreen(() => new Promise<never>(() => {}));
+
+test.each([
+  ['the operation', 'beneficiary', undefined, "Accepter l'opération"],
+  ['the sign-in that comes first', 'confidential', undefined, 'Valider le code secret'],
+  ['a screen whose code is still on its way', 'beneficiary', neverArrives, undefined],
+] as const)(
+  'the caller hears of a customer who is taken away from %s',
+  async (_, operation, Screen, shown) => {
+    const { answers } = await open(operation, Screen);
+    if (shown) {
+      await button(shown);
+    }
+    expect(answers).toEqual([]);
+    removeScreen();
+    expect(answers).toEqual(['left']);
+  },
+);

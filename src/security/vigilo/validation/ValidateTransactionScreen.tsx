@@ -1,0 +1,99 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { customSlugify, useAnalyticsContext } from '@zq/analytics';
+import { FlexWrapper, Page, SharedStatusBar, Wrapper, useDimensions } from '@zq/components';
+import { RemoteData } from '@zq/core';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { remoteConfig } from '@/shared/remote-config';
+import type { AwaitedProps } from '../awaitedScreen';
+import { Loader } from '../Loader';
+import { useVisit } from '../useVisit';
+import { extract3DSMessagesService, oobMessagePreventionElement } from './contextBlocks';
+import { DecisionButtons } from './DecisionButtons';
+import { FraudMessage } from './FraudMessage';
+import { OperationDescription } from './OperationDescription';
+import { PreventionFraudScreen } from './PreventionFraudScreen';
+import { useTransactionInfo } from './transactionInfo';
+import type { ValidationRoute } from './useCaller';
+import { useDecision } from './useDecision';
+import { WarningMessage } from './WarningMessage';
+import { REFUSED } from './warnings';
+
+type Props = AwaitedProps & { route: ValidationRoute };
+
+/** Has the customer approve or refuse, on this phone, an operation that waits for them. */
+export const ValidateTransactionScreen = ({ route, onArrival }: Props) => {
+  // oxlint-disable-next-line react/exhaustive-deps -- once
+  useEffect(() => onArrival?.(), []);
+  return <Operation key={useVisit(route.params)} route={route} />;
+};
+
+const Operation = ({ route }: { route: ValidationRoute }) => {
+  const data = useTransactionInfo(route.params?.transactionId ?? '');
+  const operation = RemoteData.isSuccess(data) ? data.value : undefined;
+  const blocks = useMemo(() => extract3DSMessagesService(operation?.contextHtml), [operation?.contextHtml]);
+  const decision = useDecision({ route, data });
+  const [isSuspicious, setIsSuspicious] = useState(false);
+  const { trackScreen } = useAnalyticsContext();
+  // On a low screen, buttons that keep their place would leave none for what they decide about.
+  const { isSmallDevice } = useDimensions();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (operation) {
+        trackScreen.oobValidationTransaction(customSlugify(operation.transactionTitle));
+        if (blocks?.MESSAGE_PREVENTION === oobMessagePreventionElement.MESSAGE_PREVENTION) {
+          setIsSuspicious(true);
+        }
+      }
+    }, [operation, blocks, trackScreen]),
+  );
+
+  if (RemoteData.isFailure(data)) {
+    return null;
+  }
+  if (!operation) {
+    return (
+      <FlexWrapper style={styles.centred}>
+        <Loader />
+      </FlexWrapper>
+    );
+  }
+
+  const { warning, isApproved } = decision;
+  const isUndecided = !warning && !isApproved;
+  const buttons = (
+    <DecisionButtons screenKey={route.key} operation={operation} blocks={blocks} {...decision} />
+  );
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      {isSuspicious && isUndecided && remoteConfig.getBoolean('is_prevention_fraud_enabled') ? (
+        <PreventionFraudScreen
+          onContinue={() => setIsSuspicious(false)}
+          onAbort={() => {
+            setIsSuspicious(false);
+            void decision.refuse();
+          }}
+        />
+      ) : (
+        <>
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            <OperationDescription operation={operation} />
+            {warning && <WarningMessage>{warning}</WarningMessage>}
+            {warning === REFUSED && <FraudMessage contextId={operation.contextId} templateHTML={blocks} />}
+            {isSmallDevice && buttons}
+          </ScrollView>
+          {!isSmallDevice && <Wrapper marginHorizontal={24}>{buttons}</Wrapper>}
+        </>
+      )}
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  content: { padding: 24 },
+});

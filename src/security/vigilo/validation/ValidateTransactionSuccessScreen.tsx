@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useAnalyticsContext } from '@zq/analytics';
+import { buildGetAuthInfoService } from '@zq/authentication';
+import { Button, ButtonLabel, Icon, Page, SharedStatusBar, Wrapper } from '@zq/components';
+import { Either, RequestServiceBase, useIsMountedRef, useSDKContext } from '@zq/core';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { replaceScreen } from '../ownScreen';
+import { ConfirmationMessage } from './ConfirmationMessage';
+
+const SIGNED_IN = '300';
+
+/** Tells that the operation is approved, when nobody else waits to hear it. */
+export const ValidateTransactionSuccessScreen = ({
+  route,
+  navigation,
+}: ScreenProps<'OOBSDK/VALIDATE_TRANSACTION_SUCCESS'>) => {
+  const { seaTemplateId, templateHTML, transactionType, appEntryNavigationPayload } = route.params ?? {};
+  const { serviceBuilder } = useSDKContext();
+  const { trackScreen, trackClick } = useAnalyticsContext();
+  const isMounted = useIsMountedRef();
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  useFocusEffect(
+    useCallback(
+      () => void trackScreen.oobTransactionValidee(transactionType),
+      [trackScreen, transactionType],
+    ),
+  );
+
+  /** A push can have brought the customer here before they signed in: their operations would ask for that. */
+  const goOn = async () => {
+    setIsLeaving(true);
+    const getLevel = buildGetAuthInfoService(serviceBuilder, (request) => RequestServiceBase.fetch(request));
+    const answer = await getLevel({ niv_authent: SIGNED_IN });
+    if (!isMounted.current) {
+      return;
+    }
+    if (Either.isRight(answer) && !answer.right.chgtnivauth) {
+      replaceScreen(route.key, OobRoutes.TABBED_OPERATION_SETTINGS, { screen: OobRoutes.TRANSACTION_LIST });
+    } else {
+      const { name, params } = appEntryNavigationPayload ?? { name: Routes.AppEntryLoading };
+      navigation.navigate(name, params);
+    }
+    trackClick.oobTransactionValideeRetour(transactionType);
+  };
+
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <Icon name="ico_validation" size={72} />
+        <ConfirmationMessage seaTemplateId={seaTemplateId} templateHTML={templateHTML} />
+      </ScrollView>
+      <Wrapper centered marginVertical>
+        <Button
+          kind="dark-outline"
+          accessibilityLabel="Continuer"
+          loading={isLeaving}
+          loadingSize="large"
+          onPress={() => void goOn()}
+        >
+          <ButtonLabel>Continuer</ButtonLabel>
+        </Button>
+      </Wrapper>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({ content: { padding: 24, alignItems: 'center', gap: 16 } });

@@ -1,0 +1,54 @@
+import { AnalyticsService, type EventDescription, type EventTables } from '@zq/analytics';
+import { ENV, storage } from '@zq/core';
+import { rootStore } from '@/shared/store/access';
+import type { ClickValues, KnownClick, KnownScreen, ScreenValues } from './eventValues';
+import { isUserHasAcceptedAnalyticsPrivacy, isUserHasAcceptedPrivacyCategory } from './privacyConsent';
+
+/** The tables are big, and nobody waits for an event: they come with the first one. */
+const loadTables = async () => {
+  const [{ clickEvents }, { screenEvents }] = await Promise.all([
+    import('./clickEvents'),
+    import('./screenEvents'),
+  ]);
+  return { clickBaseEventConfig: clickEvents, screenBaseEventConfig: screenEvents };
+};
+
+/** Adds to every event whether the customer is signed in, and who they are if they let us know. */
+export class PriAnalyticsService extends AnalyticsService {
+  constructor(tables: EventTables | (() => Promise<EventTables>) = loadTables) {
+    super(ENV.ENV, tables);
+  }
+
+  override trackScreen<Key extends string>(
+    screenKey: Key & KnownScreen<Key>,
+    ...[values]: ScreenValues<Key>
+  ): Promise<void> {
+    return super.trackScreen(screenKey, values);
+  }
+
+  override trackClick<Key extends string>(
+    clickKey: Key & KnownClick<Key>,
+    ...[screenKey, values]: ClickValues<Key>
+  ): Promise<void> {
+    return super.trackClick(clickKey, screenKey, values);
+  }
+
+  override async getBaseEvent(): Promise<EventDescription> {
+    const { baseEvent } = this;
+    const [isAnalyticsAccepted, isExemptionAccepted] = await Promise.all([
+      isUserHasAcceptedAnalyticsPrivacy(),
+      isUserHasAcceptedPrivacyCategory('PRIVACY_CAT_4A'),
+    ]);
+    const isSignedIn = String(rootStore().authInfoStore.unsafeIsUserAuthenticated);
+    return {
+      ...baseEvent,
+      optout_exempt_analytics: String(!isExemptionAccepted),
+      user_is_logged: isSignedIn,
+      env_is_private: isSignedIn,
+      ...(isAnalyticsAccepted && {
+        profil_tiers: storage.User.getProfilTiersFormatted(),
+        user_id: storage.User.getItem('idStat') ?? '',
+      }),
+    };
+  }
+}

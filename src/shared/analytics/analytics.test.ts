@@ -1,0 +1,103 @@
+import { TagManagerSdk, type EventDescription } from '@zq/analytics';
+import { storage } from '@zq/core';
+import { tagManager } from '@zq/platform';
+import { provideRootStore } from '@/shared/store/access';
+import { clickEvents } from './clickEvents';
+import { Clicks, Screens } from './keys';
+import { PriAnalyticsService } from './PriAnalyticsService';
+import { screenEvents } from './screenEvents';
+
+const service = new PriAnalyticsService({
+  clickBaseEventConfig: clickEvents,
+  screenBaseEventConfig: screenEvents,
+});
+const sendEvent = jest.spyOn(TagManagerSdk, 'sendEvent');
+const lastEvent = () => sendEvent.mock.lastCall?.[1] as EventDescription | undefined;
+
+const signIn = (isSignedIn: boolean) =>
+  provideRootStore({ authInfoStore: { unsafeIsUserAuthenticated: isSignedIn } } as never);
+
+const consent = (answers: Record<string, string>) =>
+  jest.spyOn(tagManager, 'retrieveInfo').mockImplementation(async (name) => answers[name] ?? null);
+
+beforeEach(() => {
+  sendEvent.mockClear();
+  signIn(true);
+  consent({});
+});
+
+test('every key that is described, and no other, finds its row', () => {
+  const withoutRow = (keys: object, table: object) =>
+    Object.values(keys).filter((key) => !(key in table)).length;
+  expect([Object.keys(clickEvents).length, withoutRow(Clicks, clickEvents)]).toEqual([247, 20]);
+  expect([Object.keys(screenEvents).length, withoutRow(Screens, screenEvents)]).toEqual([155, 10]);
+});
+
+test('an event tells who the customer is only if they agreed', async () => {
+  storage.User.setItem('idStat', 'S1');
+  service.setCurrentRoute('Accueil');
+  service.setPreviousRoute('AppEntryLoading');
+  await service.trackClick(Clicks.AccueilLogout, 'Accueil');
+  expect(lastEvent()).toEqual({
+    page_current_route: 'Accueil',
+    previous_route_name: 'AppEntryLoading',
+    optout_exempt_analytics: 'false',
+    user_is_logged: 'true',
+    env_is_private: 'true',
+    env_channel: 'reactNatif',
+    env_version: expect.any(String),
+    env_market: 'particuliers',
+    event: 'menu_click',
+    event_label: 'header::clic-sur-deconnexion',
+    page_category_1: 'accueil',
+    page_name: 'comptes',
+    env_work: 'production',
+  });
+
+  consent({ PRIVACY_CAT_4: '1', PRIVACY_CAT_4A: '0' });
+  signIn(false);
+  await service.trackClick(Clicks.AccueilLogout);
+  expect(lastEvent()).toMatchObject({
+    optout_exempt_analytics: 'true',
+    user_is_logged: 'false',
+    profil_tiers: '',
+    user_id: 'S1',
+  });
+});
+
+test('rows of note', async () => {
+  await service.trackClick(Clicks.GaugeParameterFromCarousel);
+  expect(lastEvent()).toMatchObject({ user_is_logged: 'false', env_is_private: 'false' });
+
+  await service.trackClick(Clicks.TransferHubLinkPress, 'TabVirements', { click_name_concatenation: 'rib' });
+  expect(lastEvent()).toMatchObject({
+    page_name_concatenation: 'comptes-budget::virements::accueil_virements',
+  });
+
+  const transfer = {
+    periodicity: 'p',
+    optionEndDate: 'o',
+    amountCategory: 'a',
+    action: 'valider',
+    typeAlerte: 't',
+  };
+  const accounts = { senderAcountType: 's', beneficiaryAcountType: 'b', transferType: 'permanent' };
+  await service.trackClick(Clicks.VupriSuccessConfirmationAction, undefined, { ...transfer, ...accounts });
+  expect(lastEvent()).toMatchObject({
+    page_field_1: 'virement-permanent',
+    page_field_5: 's',
+    page_field_7: 't',
+  });
+
+  await service.trackScreen(Screens.VKAuthenticationStep, { step: 'code-secret' });
+  expect(lastEvent()).toMatchObject({ event: 'screen', page_name: 'code-secret', event_label: '' });
+});
+
+test('a route whose screen sends its own values is not sent on arrival', async () => {
+  const arrive = (route: string) => service.trackScreen(route, { xtor: '' });
+  await arrive('GaugeSettings');
+  await arrive('OperationsDetail');
+  expect(sendEvent).not.toHaveBeenCalled();
+  await arrive('TransfersHub');
+  expect(lastEvent()).toMatchObject({ page_category_1: 'virements', page_name: 'accueil' });
+});

@@ -1,0 +1,13 @@
+import { useIsPBUser } from '@/shared/customer/privateBank';
+import { getRemoteRecord } from '@/shared/remote-config';
+
+/** Whether the assistant takes the place of the contact tab for this customer, and under which name. */
+export const useKwiboTabbarSettings = () => {
+  const [isPBUser] = useIsPBUser();
+  return kwiboTabbarSettings(isPBUser);
+};
+
+export const kwiboTabbarSettings = (isPBUser: boolean) => {
+  const { enabled, enabled_for_private_bank, label } = getRemoteRecord('kwibo_tabbar_settings');
+  return { enabled: isPBUser ? enabled_for_private_bank : enabled, label };
+};

@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { themeWrapper } from '@zq/components';
+import { crashlytics } from '@zq/platform';
+import { Text } from 'react-native';
+import { provideRootStore } from '@/shared/store/access';
+import { lazyPiece, lazyScreen } from './lazyScreen';
+
+test('a screen and its header whose code did not arrive come back with one press', async () => {
+  let isOnline = false;
+  const fetched = (text: string) => async () => {
+    if (!isOnline) {
+      throw new Error('offline');
+    }
+    return () => <Text>{text}</Text>;
+  };
+  const Header = lazyPiece(fetched('header'));
+  const Screen = lazyScreen(fetched('screen'));
+  render(
+    themeWrapper(
+      <>
+        <Header />
+        <Screen />
+      </>,
+    ),
+  );
+  const retry = await screen.findByRole('button', { name: 'Réessayer' });
+  isOnline = true;
+  fireEvent.press(retry);
+  expect(await screen.findByText('screen')).toBeOnTheScreen();
+  expect(await screen.findByText('header')).toBeOnTheScreen();
+});
+
+test('the code of the next screens is loaded after the drawing of this one, and not for a customer who has left', async () => {
+  jest.useFakeTimers();
+  const next = jest.fn().mockRejectedValue(new Error('offline'));
+  const Screen = lazyScreen(async () => () => <Text>screen</Text>, { next });
+  const { unmount } = render(<Screen />);
+  expect(await screen.findByText('screen')).toBeOnTheScreen();
+  expect(next).not.toHaveBeenCalled();
+  unmount();
+  act(() => jest.runAllTimers());
+  expect(next).not.toHaveBeenCalled();
+
+  render(<Screen />);
+  act(() => jest.runAllTimers());
+  expect(next).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('a screen that damaged data breaks leaves the rest in place, and loads anew with one press', async () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  let accounts: string[] | null = null;
+  provideRootStore({ reset: () => (accounts = ['Compte joint']) } as never);
+  const drawing = async () => () => <Text>{accounts!.join()}</Text>;
+  const Header = lazyPiece(drawing);
+  const Screen = lazyScreen(drawing);
+  render(
+    themeWrapper(
+      <>
+        <Header />
+        <Text>tabs</Text>
+        <Screen />
+      </>,
+    ),
+  );
+  const retry = await screen.findByRole('button', { name: 'Réessayer' });
+  expect(screen.getByText('tabs')).toBeOnTheScreen();
+  expect(recordError).toHaveBeenCalledWith(expect.any(TypeError), 'ErrorBoundary');
+  fireEvent.press(retry);
+  expect(await screen.findAllByText('Compte joint')).toHaveLength(2);
+});

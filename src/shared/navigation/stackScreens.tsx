@@ -1,0 +1,112 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType, ReactElement } from 'react';
+import { hasFormerPages, notePages } from './formerPages';
+import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
+import { openAtPlace } from './openAtPlace';
+import type { Navigation, RouteName } from './routes';
+import { ScreenFrame } from './ScreenFrame';
+
+export type ScreenContext = { navigation: Navigation; route: { params?: Record<string, unknown> } };
+
+export type ScreenOptions =
+  | NativeStackNavigationOptions
+  | ((context: ScreenContext) => NativeStackNavigationOptions);
+
+/** One row for each screen of a stack. */
+export type StackRow = {
+  route: RouteName;
+  // A navigator gives each screen its own route and navigation; the table can't know their types.
+  // oxlint-disable-next-line typescript/no-explicit-any
+  screen: ComponentType<any>;
+  options?: ScreenOptions;
+  /** What the screen is given besides the parameters of its caller. Asked anew whenever the navigator is drawn. */
+  params?: () => object;
+  /** Tells apart the places that share this screen: another one opens above it, and does not take its place. */
+  place?: (params: object) => string;
+};
+
+/** Gives the rows of a group its options; a row's own ones go over them. */
+export const group = (options: ScreenOptions, rows: readonly StackRow[]): StackRow[] =>
+  rows.map((row) => ({
+    ...row,
+    options: (context) => ({ ...resolve(options, context), ...resolve(row.options, context) }),
+  }));
+
+export const redHeader = ({
+  navigation,
+}: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({
+  headerShown: true,
+  ...getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation) }),
+});
+
+/** Makes a stack navigator from its table. */
+export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
+  const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+  const toRouter = makeRouter(initialRoute);
+  return () => (
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{ headerShown: false }}
+      screenLayout={inFrame}
+      UNSTABLE_router={toRouter}
+    >
+      {rows.map(({ route, screen, options, params, place }) => (
+        <Stack.Screen
+          key={route}
+          name={route}
+          component={screen}
+          initialParams={params?.()}
+          getId={place && (({ params = {} }) => place(params))}
+          options={(context) => resolve(options, context as unknown as ScreenContext)}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};
+
+const inFrame = ({
+  options,
+  children,
+}: {
+  options: NativeStackNavigationOptions;
+  children: ReactElement;
+}) => <ScreenFrame title={options.title}>{children}</ScreenFrame>;
+
+/**
+ * Whoever navigates to a screen that is open already returns to it: the kit alone would open a second copy. And nobody
+ * goes back to the pages of a customer who has left: the stack starts anew instead.
+ */
+const makeRouter =
+  (initialRoute: RouteName) =>
+  <State extends NavigationState, Action extends NavigationAction>(
+    router: Router<State, Action>,
+  ): Partial<Router<State, Action>> => {
+    const adapt = (state: State, action: Action): Action => {
+      const { type, payload } = action as NavigationAction;
+      if (type === 'NAVIGATE' || type === 'POP_TO') {
+        const { params } = (payload ?? {}) as { params?: NestedPlace };
+        return { ...action, payload: { ...payload, params: anew(params), pop: true } };
+      }
+      return type === 'RESET' && payload && hasFormerPages(payload as State, state)
+        ? { ...action, payload: { index: 0, routes: [{ name: initialRoute }] } }
+        : action;
+    };
+    return {
+      getStateForAction: (state, action, options) =>
+        notePages(openAtPlace(router.getStateForAction(notePages(state), adapt(state, action), options))),
+      getRehydratedState: (state, options) => notePages(router.getRehydratedState(state, options)),
+    };
+  };
+
+type NestedPlace = { screen?: string; params?: NestedPlace };
+
+/** A navigator inside only follows parameters that it has not seen yet, but callers keep their places in tables. */
+const anew = (place?: NestedPlace): NestedPlace | undefined =>
+  place?.screen ? { ...place, params: anew(place.params) } : place;
+
+const resolve = (options: ScreenOptions | undefined, context: ScreenContext) =>
+  typeof options === 'function' ? options(context) : (options ?? {});

@@ -1,0 +1,41 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { crashlytics } from '@zq/platform';
+import { TurboModuleRegistry } from 'react-native';
+import {
+  getCmpRemoteConfig,
+  remoteConfig,
+  useActivateFetchedRemoteConfig,
+  useFetchAndActivateRemoteConfig,
+} from '.';
+
+const recordError = jest.spyOn(crashlytics, 'recordError');
+beforeEach(() => recordError.mockClear());
+
+test('the start goes on without the service, on the defaults, and says so once', async () => {
+  const { result } = renderHook(useFetchAndActivateRemoteConfig);
+  expect(result.current).toBe(false);
+  await waitFor(() => expect(result.current).toBe(true));
+  expect(recordError.mock.calls.map(([, tag]) => tag)).toEqual(['fetchAndActivateRemoteConfig']);
+
+  expect(Object.keys(remoteConfig.getAll())).toHaveLength(64);
+  expect([
+    remoteConfig.getBoolean('new_cards_menu_enabled'),
+    remoteConfig.getNumber('dsp2_days_interval'),
+    remoteConfig.getString('restitution_id_url'),
+  ]).toEqual([true, 90, 'https://bank.test/swm/swm-restitution.html?enseigne=zq']);
+  expect(getCmpRemoteConfig()).toEqual({ enabled: true, consentValidityDurationInMonths: 6 });
+});
+
+test('what the bank publishes meanwhile is in force from the next entry on', async () => {
+  const fetchValues = jest.fn(async () => ({ privacy_center: '{oops', dsp2_days_interval: '120' }));
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({ fetchValues } as never);
+
+  renderHook(useActivateFetchedRemoteConfig);
+  await waitFor(() => expect(fetchValues).toHaveBeenCalled());
+  expect(remoteConfig.getNumber('dsp2_days_interval')).toBe(90);
+
+  renderHook(useActivateFetchedRemoteConfig);
+  await waitFor(() => expect(remoteConfig.getNumber('dsp2_days_interval')).toBe(120));
+  expect(getCmpRemoteConfig()).toEqual({ enabled: true, consentValidityDurationInMonths: 6 });
+  expect(recordError).not.toHaveBeenCalled();
+});

@@ -1,0 +1,18 @@
+import { AuthenticationQueueManager } from '@zq/authentication';
+import { RequestServiceBase } from '@zq/core';
+import { rootStore } from '@/shared/store/access';
+
+type Departure = {
+  emptying?: 'resetAll' | 'resetAfterSignOut' | 'resetForNewcomer';
+  /** The next customer signs in already, and the request that waits for it is theirs. */
+  isNextSigningIn?: boolean;
+};
+
+/** A customer is gone: nothing that was sent, held or loaded for them may reach whoever comes next. */
+export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false }: Departure = {}): void => {
+  RequestServiceBase.abortAll();
+  if (!isNextSigningIn) {
+    AuthenticationQueueManager.clearRecovery();
+  }
+  rootStore()[emptying]();
+};

@@ -1,0 +1,69 @@
+import { waitFor } from '@testing-library/react-native';
+import { Modal } from '@zq/components';
+import { ENV, Either, serviceBuilder } from '@zq/core';
+import { cookies, crashlytics } from '@zq/platform';
+import { setupSocle } from '@/app/setupSocle';
+import { createRootStore, type RootStore } from '@/app/store/RootStore';
+import { connectToBank } from '../../../sandbox/testing';
+import { forgetCustomer } from './forgetCustomer';
+import { handleExpiredSession, untilSessionEnded } from './handleExpiredSession';
+
+const ACCOUNTS = '/icd/cbo/data/liste-prestations-authsec.json';
+const OPERATIONS = '/icd/cbo/data/liste-operations-futures-sans-cdd-non-debitees-authsec.json';
+
+const call = (endpoint: string) => serviceBuilder.build({ method: 'GET', endpoint })();
+
+let bank: ReturnType<typeof connectToBank>;
+let root: RootStore;
+
+beforeAll(() => {
+  root = createRootStore();
+  setupSocle(root);
+});
+
+beforeEach(() => {
+  bank = connectToBank();
+  bank.signIn('10000002');
+});
+
+test.each([
+  ['an expired session', handleExpiredSession],
+  ['a sign-out', () => forgetCustomer({ emptying: 'resetAfterSignOut' })],
+  [
+    'another customer’s sign-in',
+    () => forgetCustomer({ emptying: 'resetForNewcomer', isNextSigningIn: true }),
+  ],
+])('after %s no request of the former customer is heard of, nor sent again', async (_, leave) => {
+  const show = jest.spyOn(Modal, 'show');
+  const blocage = { isHidden: true, url: '/swm/zone-masquee.html' };
+  bank.fail(OPERATIONS, { raison: 'ZONE', action: 'BLOCAGE', blocage, times: 1 });
+  const held = call(OPERATIONS);
+  await waitFor(() => expect(root.zoneSecuStore.hiddenUrl).not.toBe(''));
+  const release = bank.hold(ACCOUNTS);
+  const late = call(ACCOUNTS);
+  await waitFor(() => expect(bank.log(ACCOUNTS)).toHaveLength(1));
+
+  leave();
+  bank.endSession();
+  release();
+  expect((await Promise.all([held, late])).map(Either.isLeft)).toEqual([true, true]);
+  expect([bank.log(OPERATIONS).length, bank.log(ACCOUNTS).length]).toEqual([1, 1]);
+  expect(show).not.toHaveBeenCalled();
+});
+
+test('an expired session takes its cookies along; a failure to remove them is recorded', async () => {
+  await call(ACCOUNTS);
+  await cookies.write(ENV.zqSiteBaseUrl, { name: 'TC_PRIVACY', value: '1' });
+  const names = async () => (await cookies.read(ENV.zqSiteBaseUrl)).map(({ name }) => name);
+  expect(await names()).toHaveLength(2);
+  handleExpiredSession();
+  await untilSessionEnded();
+  expect(await names()).toEqual(['TC_PRIVACY']);
+
+  const failure = new Error('no cookies');
+  const recordError = jest.spyOn(crashlytics, 'recordError');
+  jest.spyOn(cookies, 'read').mockRejectedValueOnce(failure);
+  handleExpiredSession();
+  await untilSessionEnded();
+  expect(recordError).toHaveBeenCalledWith(failure, 'handleExpiredSession#clearSessionCookies');
+});

@@ -1,6 +1,0 @@
-import { useStores } from '@/store/access';
-
-export const useSignature = () => {
-  const { sendSigned, startSign, canSign } = useStores().signatureStore;
-  return { sendSigned, startSign, canSign };
-};

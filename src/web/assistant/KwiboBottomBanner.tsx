@@ -1,0 +1,87 @@
+import { Icon, Paragraph, Touchable, useComponentsTheme } from '@zq/components';
+import { ReactNavigationHelper, storage } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AnalyticsService, Clicks } from '@/shared/analytics';
+import { Routes } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { useKwiboBannerAnimationConfig } from './bannerMotion';
+import { KwiboInputMask } from './KwiboInputMask';
+import { useKwiboBanner } from './useKwiboBanner';
+import { useStatusBarOnFocus } from './useStatusBarOnFocus';
+
+/** Rises from the tab bar, which is that high, and invites the customer to ask the assistant. */
+export const KwiboBottomBanner = observer(({ tabBarHeight }: { tabBarHeight: number }) => {
+  const { backgroundColor } = useComponentsTheme().components.statusBar.connected;
+  useStatusBarOnFocus({ backgroundColor });
+  return useStores().kwiboStore.isBottomBannerVisible ? (
+    <View style={[styles.frame, { bottom: tabBarHeight }]} pointerEvents="box-none">
+      <Card />
+    </View>
+  ) : null;
+});
+
+const Card = () => {
+  const { kwibo } = useComponentsTheme().components;
+  // Out of sight until it is measured.
+  const [height, setHeight] = useState(useWindowDimensions().height);
+  const { bannerContentStyle } = useKwiboBannerAnimationConfig(height);
+  const { dismissBanner, closeBannerOnPanelOpen } = useKwiboBanner();
+
+  const ask = () => {
+    storage.User.setItem('isKwiboIconFirstMicroInteraction', true);
+    trackPress('poser-une-question');
+    closeBannerOnPanelOpen();
+    ReactNavigationHelper.navigate(Routes.KwiboWebViewPanel);
+  };
+
+  const dismiss = () => {
+    trackPress('croix');
+    dismissBanner();
+  };
+
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[
+        styles.card,
+        { backgroundColor: kwibo.backgroundColor, shadowColor: kwibo.patrimoineDark },
+        bannerContentStyle,
+      ]}
+    >
+      <View style={styles.top}>
+        <Paragraph kind="mediumBold" style={[styles.title, { color: kwibo.patrimoineDark }]}>
+          Que puis-je faire pour vous ?
+        </Paragraph>
+        <Touchable accessibilityLabel="Masquer Kwibo" hitSlop={10} style={styles.cross} onPress={dismiss}>
+          <Icon name="ico_close" size={20} />
+        </Touchable>
+      </View>
+      <KwiboInputMask onPress={ask} />
+    </Animated.View>
+  );
+};
+
+const trackPress = (cta: string) =>
+  void AnalyticsService.trackClick(
+    Clicks.HomePageKwiboBanner,
+    ReactNavigationHelper.getCurrentRoute()?.name ?? '',
+    { cta },
+  );
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', justifyContent: 'flex-end' },
+  card: {
+    padding: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    shadowOpacity: 0.1,
+    shadowRadius: 10,
+    shadowOffset: { width: 0, height: -2 },
+    elevation: 6,
+  },
+  top: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 12 },
+  title: { flexShrink: 1 },
+  cross: { height: 24, justifyContent: 'center' },
+});

@@ -1,0 +1,74 @@
+import { ENV } from '@zq/core';
+import { KeyboardUtils } from '@zq/platform';
+import { useRef } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { WebViewPaths } from '@/web/webview/WebViewPaths';
+import { WebViewPRI, type NavigableWebView } from '@/web/webview/WebViewPRI';
+import { FOCUS_QUESTION_FIELD, INPUT_FOCUSED } from './focusQuestionField';
+import { keyboardOffset } from './keyboardOffset';
+
+type Props = {
+  /** The page ends above the tab bar. */
+  fromNavBar: boolean;
+  headerShown: boolean;
+  /** Without a header, keeps clear of the device's edges. */
+  shouldHandleSafeArea: boolean;
+};
+
+/** Before that the page's field does not have the focus yet. */
+const PAUSE_MS = 100;
+
+/** The assistant's page, in which the customer can type at once. */
+export const KwiboView = ({ fromNavBar, headerShown, shouldHandleSafeArea }: Props) => {
+  const insets = useSafeAreaInsets();
+  const view = useRef<NavigableWebView>(null);
+
+  const openKeyboard = (message: string) => {
+    if (message !== INPUT_FOCUSED || Platform.OS === 'web') {
+      return;
+    }
+    if (Platform.OS === 'android') {
+      view.current?.requestFocus();
+    }
+    setTimeout(() => {
+      if (Platform.OS === 'ios') {
+        view.current?.requestFocus();
+      }
+      KeyboardUtils.showKeyboard();
+    }, PAUSE_MS);
+  };
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={keyboardOffset({
+        fromNavBar,
+        insets,
+        system: { os: Platform.OS, version: Number(Platform.Version) },
+      })}
+      style={styles.whole}
+    >
+      <View
+        style={[
+          styles.whole,
+          fromNavBar && insets.bottom !== 0 && styles.aboveEdge,
+          shouldHandleSafeArea && !headerShown && { paddingTop: insets.top, paddingBottom: insets.bottom },
+        ]}
+      >
+        <WebViewPRI
+          ref={view}
+          title="Kwibo"
+          source={{ uri: ENV.zqSiteBaseUrl + WebViewPaths.kwibo() }}
+          headerShown={headerShown}
+          scrollEnabled={false}
+          opensKeyboard
+          injectedJavaScript={FOCUS_QUESTION_FIELD}
+          onMessage={openKeyboard}
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({ whole: { flex: 1 }, aboveEdge: { paddingBottom: 16 } });

@@ -1,0 +1,96 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { Animated, Easing } from 'react-native';
+import { canDisplayKwiboBanner, isDismissedInThisSession } from '@/shared/assistant/bannerRules';
+import type { ScrollDirection } from '@/shared/scroll/scrollRules';
+import { rootStore } from '@/shared/store/access';
+import { glide } from './glide';
+
+const DEFAULT_BANNER_HEIGHT = 120;
+const BANNER_HIDE_EXTRA_OFFSET = 24;
+const HIDDEN = DEFAULT_BANNER_HEIGHT + BANNER_HIDE_EXTRA_OFFSET;
+const SHOW_TRANSLATE_DURATION_MS = 420;
+const HIDE_TRANSLATE_DURATION_MS = 400;
+const NOTCH_FADE_MS = 310;
+
+/** The card and the notch that points at the assistant's tab move as one, wherever they are drawn. */
+class BannerMotion {
+  readonly offset = new Animated.Value(HIDDEN);
+  readonly notchOpacity = new Animated.Value(0);
+  /** What the customer's own dismissal still has to do: no other movement of the banner may lose it. */
+  private afterDismissal?: () => void;
+
+  show = (): void => {
+    const { kwiboStore } = rootStore();
+    if (!kwiboStore.isBottomBannerVisible) {
+      this.afterDismissal = undefined;
+      this.offset.setValue(HIDDEN);
+      this.notchOpacity.setValue(0);
+      kwiboStore.setBottomBannerVisibility(true);
+    }
+    if (!this.afterDismissal) {
+      const easing = Easing.out(Easing.cubic);
+      glide(this.notchOpacity, 1, NOTCH_FADE_MS, easing);
+      glide(this.offset, 0, SHOW_TRANSLATE_DURATION_MS, easing);
+    }
+  };
+
+  hide = (onEnd?: () => void): void => {
+    const { kwiboStore } = rootStore();
+    if (!kwiboStore.isBottomBannerVisible) {
+      return;
+    }
+    this.afterDismissal ??= onEnd;
+    const easing = Easing.in(Easing.cubic);
+    glide(this.notchOpacity, 0, NOTCH_FADE_MS, easing);
+    glide(this.offset, HIDDEN, HIDE_TRANSLATE_DURATION_MS, easing, () => {
+      // Gone meanwhile, with its customer or because the panel has opened.
+      if (kwiboStore.isBottomBannerVisible) {
+        kwiboStore.setBottomBannerVisibility(false);
+        this.afterDismissal?.();
+      }
+      this.afterDismissal = undefined;
+    });
+  };
+}
+
+let motion: BannerMotion | undefined;
+
+export const bannerControls = (): BannerMotion => (motion ??= new BannerMotion());
+
+/** A card that enlarged texts have made higher has a longer way out of sight. */
+export const useKwiboBannerAnimationConfig = (cardHeight = 0) => {
+  const { offset, notchOpacity } = bannerControls();
+  const translateY = offset.interpolate({
+    inputRange: [0, HIDDEN],
+    outputRange: [0, Math.max(HIDDEN, cardHeight + BANNER_HIDE_EXTRA_OFFSET)],
+  });
+  return {
+    bannerContentStyle: { transform: [{ translateY }] },
+    notchStyle: { opacity: notchOpacity },
+  };
+};
+
+/** The home screen offers the banner when the customer comes or scrolls up, and puts it away when they read on. */
+export const useKwiboBannerAnimation = (direction: ScrollDirection): void => {
+  useFocusEffect(
+    useCallback(() => {
+      offerBanner();
+      return () => bannerControls().hide();
+    }, []),
+  );
+
+  useEffect(() => {
+    if (direction === 'up') {
+      offerBanner();
+    } else if (direction === 'down') {
+      bannerControls().hide();
+    }
+  }, [direction]);
+};
+
+const offerBanner = () => {
+  if (canDisplayKwiboBanner() && !isDismissedInThisSession()) {
+    bannerControls().show();
+  }
+};

@@ -1,0 +1,96 @@
+import { useComponentsTheme } from '@zq/components';
+import { useEffect, useRef } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
+import { Routes, type RouteName, type ScreenProps } from '@/shared/navigation/routes';
+import { KwiboView } from '../KwiboView';
+import { useStatusBarOnFocus } from '../useStatusBarOnFocus';
+import { useTabbarAnimations } from './useTabbarAnimations';
+
+/** The assistant over whatever screen is shown. The tab bar stays in sight and in use. */
+export const KwiboWebViewPanel = ({
+  navigation,
+}: Pick<ScreenProps<typeof Routes.KwiboWebViewPanel>, 'navigation'>) => {
+  const { kwibo, statusBar, tabBar } = useComponentsTheme().components;
+  const { label } = useKwiboTabbarSettings();
+  const { containerAnimatedStyle, reservedBottom, dynamicTop, onLayout, animateClose } =
+    useTabbarAnimations(navigation);
+  useStatusBarOnFocus({ backgroundColor: statusBar.connected.backgroundColor });
+  const shownAt = useRef(Infinity);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => {
+      shownAt.current = Date.now();
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  const press = (tab: RouteName) => {
+    // Who touches the assistant's tab twice wants it open: the second touch lands on its zone.
+    const isSecondTouch =
+      tab === Routes.KwiboWebViewPanelTrigger && Date.now() - shownAt.current < DOUBLE_PRESS_MS;
+    if (!isSecondTouch) {
+      animateClose(tab);
+    }
+  };
+
+  return (
+    <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
+      <View
+        style={[styles.area, { top: dynamicTop, bottom: reservedBottom }]}
+        pointerEvents="box-none"
+        onLayout={onLayout}
+      >
+        <Animated.View
+          style={[styles.sheet, { backgroundColor: kwibo.backgroundColor }, containerAnimatedStyle]}
+        >
+          <KwiboView fromNavBar headerShown={false} shouldHandleSafeArea={false} />
+          <View style={[styles.separator, { borderTopColor: tabBar.borderTopColor }]} />
+        </Animated.View>
+      </View>
+      <View
+        style={[styles.zones, { height: reservedBottom }]}
+        pointerEvents="box-none"
+        accessibilityRole="tablist"
+      >
+        {zones.map((tab) => {
+          const isAssistant = tab === Routes.KwiboWebViewPanelTrigger;
+          return (
+            <Pressable
+              key={tab}
+              style={styles.zone}
+              accessibilityRole="tab"
+              accessibilityLabel={isAssistant ? label : tab}
+              aria-selected={isAssistant}
+              onPress={() => press(tab)}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+};
+
+const DOUBLE_PRESS_MS = 300;
+
+/** One over each tab of the bar. */
+const zones: readonly RouteName[] = [
+  Routes.Accueil,
+  Routes.Virements,
+  Routes.Cartes,
+  Routes.KwiboWebViewPanelTrigger,
+  Routes.Autres,
+];
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  sheet: {
+    flex: 1,
+    overflow: 'hidden',
+    zIndex: 1,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  separator: { borderTopWidth: 0.6, marginBottom: 8 },
+  zones: { position: 'absolute', left: 0, right: 0, bottom: 0, flexDirection: 'row' },
+  zone: { flex: 1 },
+});

@@ -1,0 +1,84 @@
+import { HeaderBackButton, StackHeader, useModalContext, type IconSource } from '@zq/components';
+import type { ReactNode, RefObject } from 'react';
+import { NavigationHeaderTitle, handleNavigationBackPress } from '@/shared/navigation/header';
+import type { Navigation } from '@/shared/navigation/routes';
+import { ContextMenu, ContextMenuButton, ContextMenuItem, contextMenuPanel } from './ContextMenu';
+import type { NavigableWebView } from './WebViewPRI';
+
+export type WebContextMenu = {
+  rubriques?: {
+    titre: string;
+    icon?: IconSource;
+    action?: (webView: RefObject<NavigableWebView | null>, navigation: Navigation) => void;
+  }[];
+};
+
+type Props = {
+  title?: string;
+  contextMenu?: WebContextMenu;
+  navigation: Navigation;
+  webView: RefObject<NavigableWebView | null>;
+  withHeaderLeft: boolean;
+  headerRight?: ReactNode;
+};
+
+/** The red header of a page: its arrow goes back within the page first. */
+export const WebViewHeader = ({
+  title,
+  contextMenu,
+  navigation,
+  webView,
+  withHeaderLeft,
+  headerRight,
+}: Props) => {
+  const goBack = () => {
+    if (!webView.current?.handleBack()) {
+      handleNavigationBackPress(navigation)();
+    }
+  };
+  return (
+    <StackHeader
+      navigation={navigation}
+      headerLeft={() => withHeaderLeft && <HeaderBackButton onPress={goBack} />}
+      headerRight={() =>
+        headerRight ??
+        (contextMenu && <MenuButton menu={contextMenu} navigation={navigation} webView={webView} />)
+      }
+    >
+      <NavigationHeaderTitle>{title}</NavigationHeaderTitle>
+    </StackHeader>
+  );
+};
+
+type MenuButtonProps = Pick<Props, 'navigation' | 'webView'> & { menu: WebContextMenu };
+
+const MenuButton = ({ menu: { rubriques }, navigation, webView }: MenuButtonProps) => {
+  const { setModalSettings, closeModal } = useModalContext();
+
+  const openMenu = () =>
+    rubriques &&
+    setModalSettings({
+      uniqueID: 'PRI_WebviewContextMenu',
+      ...contextMenuPanel,
+      modalChildren: (
+        <ContextMenu onRequestClose={closeModal}>
+          {rubriques.map(({ titre, icon, action }, position) => (
+            <ContextMenuItem
+              // oxlint-disable-next-line react/no-array-index-key -- a page may give two entries one text
+              key={position}
+              label={titre}
+              icon={icon}
+              onPress={() => {
+                closeModal();
+                if (webView.current) {
+                  action?.(webView, navigation);
+                }
+              }}
+            />
+          ))}
+        </ContextMenu>
+      ),
+    });
+
+  return <ContextMenuButton onPress={openMenu} />;
+};

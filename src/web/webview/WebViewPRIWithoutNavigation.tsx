@@ -1,0 +1,57 @@
+import { ENV, useAllowScreenshot } from '@zq/core';
+import type { LoadError, WebViewHandle, WebViewProps } from '@zq/platform';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { lazyPiece } from '@/shared/navigation/lazyScreen';
+import { useStores } from '@/shared/store/access';
+import { BaseWebView } from './BaseWebView';
+import { handOverScript, useBridge } from './bridge/useBridge';
+import { WebViewError } from './WebViewError';
+
+export type BankWebViewProps = Omit<WebViewProps, 'renderError' | 'injectedJavaScriptBeforeContentLoaded'> & {
+  headerShown?: boolean;
+  /** What the page does when it closes itself; otherwise its screen is left. */
+  onClose?: () => void;
+};
+
+const BridgeOverlays = lazyPiece(() => import('./bridge/onDemand').then((module) => module.BridgeOverlays));
+
+/** A page that can call the application, whether or not it stands on a screen of its own. */
+export const WebViewPRIWithoutNavigation = ({
+  ref,
+  headerShown = true,
+  onClose,
+  onMessage,
+  onError,
+  injectedJavaScript = '',
+  ...props
+}: BankWebViewProps) => {
+  const view = useRef<WebViewHandle>(null);
+  useImperativeHandle(ref, () => view.current!);
+  useAllowScreenshot(useStores().screenshotStore);
+  const [bridge, webViewBridgeStore] = useBridge(view, { source: props.source, onClose });
+  const [error, setError] = useState<LoadError>({ code: 0, description: '' });
+
+  return (
+    <>
+      <BaseWebView
+        {...props}
+        ref={view}
+        isInspectable={ENV.ENV !== 'production'}
+        injectedJavaScriptBeforeContentLoaded={bridge.injectedJavaScript}
+        injectedJavaScript={`${handOverScript}\n${injectedJavaScript}`}
+        onMessage={(text, page) => {
+          bridge.onMessage(text, page);
+          onMessage?.(text, page);
+        }}
+        onError={(loadError) => {
+          onError?.(loadError);
+          setError(loadError);
+        }}
+        renderError={() => (
+          <WebViewError error={error} hasHeader={headerShown} onRetry={() => view.current?.reload()} />
+        )}
+      />
+      <BridgeOverlays webViewBridgeStore={webViewBridgeStore} />
+    </>
+  );
+};

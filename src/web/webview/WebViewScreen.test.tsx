@@ -1,0 +1,161 @@
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ModalContextProvider, themeWrapper } from '@zq/components';
+import { ENV, ReactNavigationHelper, SDKProvider } from '@zq/core';
+import { perf } from '@zq/platform';
+import { createRootStore } from '@/app/store/RootStore';
+import { Routes } from '@/shared/navigation/routes';
+import { StoresContext } from '@/shared/store/access';
+import { WebViewScreen, type WebViewParameters } from './WebViewScreen';
+
+const BACK = "Retour à l'écran précédent";
+
+const configuration = {
+  oobSiteBaseUrl: '',
+  oobCertSnLastChar: '',
+  zqSiteBaseUrl: ENV.zqSiteBaseUrl,
+  zqWebsiteBaseUrl: '',
+  userAgent: 'app',
+  webviewUserAgent: 'app; webkit',
+  acceptLanguage: 'fr-FR',
+  appType: 'PRI' as const,
+};
+
+const { Navigator, Screen } = createNativeStackNavigator();
+const Nothing = () => null;
+
+/** Opens a page above the signed-in part of the application and a sign-in screen. */
+const openPage = (params: WebViewParameters) => {
+  const store = createRootStore();
+  render(
+    themeWrapper(
+      <SDKProvider config={configuration}>
+        <StoresContext.Provider value={store}>
+          <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+            <ModalContextProvider>
+              <Navigator>
+                <Screen name={Routes.MainAppSection} component={Nothing} />
+                <Screen name={Routes.VKAuthentication} component={Nothing} />
+                <Screen name={Routes.ZoneSecu} component={WebViewScreen as never} />
+              </Navigator>
+            </ModalContextProvider>
+          </NavigationContainer>
+        </StoresContext.Provider>
+      </SDKProvider>,
+    ),
+  );
+  act(() => {
+    ReactNavigationHelper.push(Routes.VKAuthentication);
+    ReactNavigationHelper.push(Routes.ZoneSecu, params);
+  });
+  return store;
+};
+
+const currentRoute = () => ReactNavigationHelper.getCurrentRoute()?.name;
+
+const view = () => screen.getByTestId('web-view');
+const moveTo = (canGoBack: boolean) =>
+  fireEvent(view(), 'navigationStateChange', { url: `${ENV.zqSiteBaseUrl}/a`, canGoBack });
+const post = (message: object, url = `${ENV.zqSiteBaseUrl}/swm/zone.html`) =>
+  act(async () => {
+    const data = JSON.stringify(message);
+    fireEvent(view(), 'message', { nativeEvent: { data, url, canGoBack: false } });
+  });
+const say = (nativeInteraction: string, url?: string) => post({ nativeInteraction }, url);
+
+test('a page is asked for in the name of the application, and once', () => {
+  openPage({ url: '/icd/pch/faq', params: { theme: 'carte' } });
+  const { source, userAgent } = view().props;
+  expect(userAgent).toBe('app; webkit');
+  expect(source).toEqual({
+    uri: `${ENV.zqSiteBaseUrl}/icd/pch/faq?theme=carte`,
+    method: 'GET',
+    headers: { 'Accept-Language': 'fr-FR', 'User-Agent': 'app; webkit' },
+  });
+  moveTo(true);
+  expect(view().props.source).toBe(source);
+});
+
+test('a page that manages its way back shows the arrow only while there is one', () => {
+  openPage({ url: '/a', manageHeaderLeftDynamically: true });
+  expect(screen.queryByLabelText(BACK)).toBeNull();
+  moveTo(true);
+  expect(screen.getByLabelText(BACK)).toBeTruthy();
+  moveTo(false);
+  expect(screen.queryByLabelText(BACK)).toBeNull();
+});
+
+test.each([
+  [false, true, Routes.ZoneSecu],
+  [false, false, Routes.VKAuthentication],
+  [true, true, Routes.MainAppSection],
+])('going back (home: %s, pages before: %s) leads to %s', (goBackHome, canGoBack, expected) => {
+  openPage({ url: '/a', goBackHome });
+  moveTo(canGoBack);
+  fireEvent.press(screen.getByLabelText(BACK));
+  expect(currentRoute()).toBe(expected);
+});
+
+test('the menu of a page closes, then does what was chosen', async () => {
+  const choose = jest.fn();
+  openPage({ url: '/a', contextMenu: { rubriques: [{ titre: 'Un' }, { titre: 'Deux', action: choose }] } });
+  fireEvent.press(screen.getByLabelText("Plus d'actions possibles"));
+  fireEvent.press(await screen.findByRole('button', { name: 'Deux' }));
+  expect(choose).toHaveBeenCalledTimes(1);
+});
+
+test('a security zone is ended by the page of the bank alone, which then gives way', async () => {
+  const { zoneSecuStore } = openPage({ url: '/swm/zone.html' });
+  const end = jest.fn();
+  zoneSecuStore.setEndZoneSecuCallback(end);
+
+  await say('rejeuParcours', 'https://bank.test.example/swm/zone.html');
+  await say('toString');
+  expect(end).not.toHaveBeenCalled();
+
+  await say('rejeuParcours');
+  expect(end).toHaveBeenCalledWith(true);
+  expect(currentRoute()).toBe(Routes.MainAppSection);
+});
+
+test('a page that says nonsense does no harm', async () => {
+  openPage({ url: '/a' });
+  await post({ event: 'WebVitalsJSEvent' });
+  await post({ event: 'CustomEndPerfJSEvent', perfId: 'constructor' });
+  expect(currentRoute()).toBe(Routes.ZoneSecu);
+});
+
+test('a page that closes itself twice leaves the screen beneath open', async () => {
+  openPage({ url: '/a' });
+  await act(async () => void Promise.all([say('endWebview'), say('endWebview')]));
+  expect(currentRoute()).toBe(Routes.VKAuthentication);
+});
+
+test('a page keeps the title that it gave itself until its screen shows another one', async () => {
+  openPage({ url: '/a', webViewTitle: 'Aide', manageHeaderLeftDynamically: true });
+  expect(screen.getByText('Aide')).toBeTruthy();
+  await post({ nativeInteraction: 'initBarreNavigation', parameters: '{"libelle":"Mes documents"}' });
+  moveTo(true);
+  expect(screen.getByText('Mes documents')).toBeTruthy();
+
+  act(() => ReactNavigationHelper.dispatch(CommonActions.setParams({ url: '/b' })));
+  expect(screen.getByText('Aide')).toBeTruthy();
+});
+
+test('the time that a page takes is told once', async () => {
+  const trace = { start: jest.fn(async () => {}), putAttribute: jest.fn(), stop: jest.fn(async () => {}) };
+  jest.spyOn(perf, 'newTrace').mockReturnValue(trace);
+  openPage({ url: '/a' });
+  fireEvent(view(), 'loadStart');
+  const perfId = jest.mocked(perf.newTrace).mock.calls[0][0];
+  expect(view().props.injectedJavaScript).toContain(perfId);
+
+  await post({ event: 'CustomEndPerfJSEvent', perfId });
+  await post({ event: 'CustomEndPerfJSEvent', perfId });
+  fireEvent(view(), 'error', { nativeEvent: { code: -2, description: '' } });
+  expect(new Set(trace.putAttribute.mock.calls.map(([step]) => step))).toEqual(
+    new Set(['step_1_startlayout', 'step_2_onloadstart', 'step_3']),
+  );
+  expect(trace.stop).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,113 @@
+import { SharedStatusBar } from '@zq/components';
+import type { WebViewProps, WebViewSource } from '@zq/platform';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getDefaultHeaderNavigationOptions } from '@/shared/navigation/header';
+import type { Navigation } from '@/shared/navigation/routes';
+import { WebViewHeader, type WebContextMenu } from './WebViewHeader';
+import { WebViewPRI, type NavigableWebView } from './WebViewPRI';
+import { webViewSourceBuilder } from './webViewSource';
+
+/** What the routes that show a page are given, at their declaration or when they are opened. */
+export type WebViewParameters = {
+  /** A whole address, or a path on the bank's site. */
+  url?: string;
+  /** "POST" sends the fields as a form, otherwise they are part of the address. */
+  method?: string;
+  params?: object;
+  /** Gives the page when there is no `url`. */
+  webViewSourceBuilder?: (route: WebViewRoute) => WebViewSource;
+  webViewTitle?: string;
+  headerShown?: boolean;
+  scrollEnabled?: boolean;
+  /** Keeps a page without header clear of the device's edges. */
+  shouldHandleSafeArea?: boolean;
+  /** Shows the back button only while the page has something to go back to. */
+  manageHeaderLeftDynamically?: boolean;
+  /** Going back leads to the home screen instead of the page before. */
+  goBackHome?: boolean;
+  contextMenu?: WebContextMenu;
+};
+
+// Routes have parameters of their own, from which their builder makes the address.
+// oxlint-disable-next-line typescript/no-explicit-any
+export type WebViewRoute = { name: string; params?: any };
+
+type Props = {
+  navigation: Navigation;
+  route: { name: string; params?: WebViewParameters };
+  containerStyle?: StyleProp<ViewStyle>;
+  shouldHandleSafeArea?: boolean;
+  shouldLoad?: WebViewProps['shouldLoad'];
+  /** Stands at the right of the header, in the place of a menu. */
+  headerRight?: ReactNode;
+};
+
+/** Shows the web page that its route stands for. */
+export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, ...props }: Props) => {
+  const {
+    url,
+    method,
+    params,
+    webViewTitle = '',
+    headerShown = true,
+    scrollEnabled = true,
+    shouldHandleSafeArea = true,
+    manageHeaderLeftDynamically = false,
+  } = route.params ?? {};
+  const webView = useRef<NavigableWebView>(null);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const insets = useSafeAreaInsets();
+  const withHeaderLeft = canGoBack || !manageHeaderLeftDynamically;
+
+  // A page may give its screen another title, which stays until the screen shows another page.
+  useLayoutEffect(() => navigation.setOptions({ title: webViewTitle }), [navigation, webViewTitle, url]);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...getDefaultHeaderNavigationOptions({}),
+      headerShown,
+      headerTransparent: false,
+      headerBackground: undefined,
+      header: (header: { route: Props['route']; options: { title?: string } }) => (
+        <WebViewHeader
+          title={header.options.title}
+          contextMenu={header.route.params?.contextMenu}
+          navigation={navigation}
+          webView={webView}
+          withHeaderLeft={withHeaderLeft}
+          headerRight={headerRight}
+        />
+      ),
+    });
+  }, [navigation, headerShown, withHeaderLeft, headerRight]);
+
+  const isInset = !headerShown && (props.shouldHandleSafeArea ?? shouldHandleSafeArea);
+  return (
+    <View
+      style={[
+        styles.screen,
+        isInset && { paddingTop: insets.top, paddingBottom: insets.bottom },
+        containerStyle,
+      ]}
+    >
+      {!headerShown && <SharedStatusBar />}
+      <WebViewPRI
+        ref={webView}
+        title={webViewTitle || undefined}
+        source={
+          url === undefined && route.params?.webViewSourceBuilder
+            ? route.params.webViewSourceBuilder(route)
+            : webViewSourceBuilder(url, method, params)
+        }
+        headerShown={headerShown}
+        scrollEnabled={scrollEnabled}
+        shouldLoad={props.shouldLoad}
+        onPageChange={(page) => setCanGoBack(page.canGoBack)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,59 @@
+import { storage } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
+import { hasVigiloActivated } from '@/security/signature/terminals';
+import { rootStore } from '@/shared/store/access';
+import type { BridgeMethod } from './BridgeCall';
+import { callPage } from './callPage';
+import type { BridgeMethods } from './methodNames';
+import { toText } from './toText';
+
+const { User } = storage;
+
+/** What the application keeps of the customer. */
+export const customerMethods = {
+  getDroits: ({ webview }) => callPage(webview, 'callback_getDroits', User.getRights()),
+
+  /** The two records have one callback between them. */
+  GETSASObject: ({ webview }) => callPage(webview, 'callback_getProfilTiers', readSignIn()),
+  getProfilTiers: async ({ webview }) => {
+    const isVigiloActif = String(await hasVigiloActivated(rootStore().signatureStore));
+    callPage(webview, 'callback_getProfilTiers', {
+      ...User.getProfilTiers(),
+      appVersion: `v${ZQDeviceInfo.APP_VERSION}`,
+      isTablet: String(ZQDeviceInfo.IS_TABLET),
+      isVigiloActif,
+      P007: isVigiloActif,
+    });
+  },
+
+  setEpiEnrolledOnDevice: keepFlag('isEpiEnrolledInThisDevice', 'callbackSetEpiEnrolledOnDevice'),
+  setWeroEnrolledOnDevice: keepFlag('isWeroEnrolledInThisDevice', 'callbackSetWeroEnrolledOnDevice'),
+} satisfies BridgeMethods;
+
+const readSignIn = () => ({
+  objectData: {
+    code_etoile: User.getItem('codeEtoile'),
+    date_dern_con: User.getItem('dateDernCon'),
+    canal_dern_con: User.getItem('canalDernCon'),
+    droits: User.getRights(),
+    clesession: User.getItem('cleSession'),
+    id_cle: User.getItem('idCle'),
+    jeton: User.getItem('authToken'),
+    id_stat: User.getItem('idStat'),
+  },
+  localData: { isClientMemorise: String(Boolean(User.getItem('codeEtoile'))) },
+});
+
+/** Keeps what is clearly true or false, and answers with what is kept. */
+function keepFlag(
+  key: 'isEpiEnrolledInThisDevice' | 'isWeroEnrolledInThisDevice',
+  callback: string,
+): BridgeMethod {
+  return ({ parameters, webview }) => {
+    const value = toText(parameters.value);
+    if (value === 'true' || value === 'false') {
+      User.setItem(key, value === 'true');
+    }
+    callPage(webview, callback, { [key]: User.getItem(key) });
+  };
+}

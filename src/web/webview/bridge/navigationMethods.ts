@@ -1,0 +1,93 @@
+import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
+import { openNotificationSettings } from '@zq/platform';
+import { redirect } from '@/links/redirect';
+import { isValidRedirectPayload } from '@/links/redirectPayload';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { rootStore } from '@/shared/store/access';
+import type { BridgeMethod } from './BridgeCall';
+import { callPage } from './callPage';
+import type { BridgeMethods } from './methodNames';
+import { returnToJourney } from './returnToJourney';
+import { contextMenuOf, isTitle, renewalOf } from './screenParameters';
+import { toText } from './toText';
+
+const home: BridgeMethod = () => void redirect({ DEB_idview: 'ACC' });
+
+/** Pages that lead elsewhere, and shape the screen that they stand on. */
+export const navigationMethods = {
+  closeLoader: ({ webview }) => callPage(webview, 'closeLoaderSuccess'),
+
+  debranchement: ({ parameters }) => {
+    if (isValidRedirectPayload(parameters)) {
+      redirect(parameters);
+    }
+  },
+
+  demarrerDiscusion: ({ webview }) => callPage(webview, 'callback_demarrerDiscusion_Echec', DECOMMISSIONED),
+  disponibiliteAgent: ({ webview }) => callPage(webview, 'disponibiliteAgentNon', DECOMMISSIONED),
+
+  ecrireMessage: () => openInTab(Routes.Autres, Routes.Messagerie, { newMsg: true }),
+
+  endWebview: ({ onClose, navigation }) => {
+    if (onClose) {
+      onClose();
+    } else if (navigation?.isFocused() ?? true) {
+      // A second press comes from a page that is leaving, and would close the screen beneath it, too.
+      ReactNavigationHelper.back();
+    }
+  },
+
+  home,
+  tableauDeBord: home,
+
+  initBarreNavigation: ({ parameters: { libelle }, navigation }) => {
+    if (isTitle(libelle)) {
+      navigation?.setOptions({ title: libelle.trim() });
+    }
+  },
+
+  invaliderCache: () => rootStore().resetForPage(),
+
+  menuContextuel: ({ parameters, navigation, webview }) => {
+    const contextMenu = contextMenuOf(parameters, (position) =>
+      callPage(webview, 'callback_menuContextuelRubriqueCliquee', String(position)),
+    );
+    if (contextMenu) {
+      navigation?.setParams({ contextMenu });
+    }
+  },
+
+  ouvrirNavigateur: ({ parameters: { url } }) => openLinkInExternalBrowser(toText(url)),
+
+  openNotificationsSettings: () => openNotificationSettings(),
+
+  /** The customer may leave the security zone: what it held goes on. */
+  sortieZS: () => {
+    const { zoneSecuStore, authenticationNavigationStore } = rootStore();
+    if (!zoneSecuStore.isHiddenZS()) {
+      authenticationNavigationStore.reset();
+    }
+    zoneSecuStore.endZoneSecuCallback?.(true);
+  },
+
+  /** The same, and back to what the customer was doing when the zone began. */
+  rejeuParcours: () => {
+    const { zoneSecuStore, authenticationNavigationStore } = rootStore();
+    authenticationNavigationStore.reset();
+    zoneSecuStore.endZoneSecuCallback?.(true);
+    returnToJourney();
+  },
+
+  renouvelerVirementPonctuel: ({ parameters }) =>
+    openInTab(Routes.Virements, Routes.SelectTransferType, { paramsRenewViPon: renewalOf(parameters) }),
+} satisfies BridgeMethods;
+
+/** What the chat answers since it was withdrawn. */
+const DECOMMISSIONED = 'DECOMMISSIONED';
+
+/** Above the first screen of the tab, to which the customer can then go back. */
+const openInTab = (tab: RouteName, screen: RouteName, params: object) =>
+  ReactNavigationHelper.navigate(Routes.MainAppSection, {
+    screen: tab,
+    params: { screen, params, initial: false },
+  });

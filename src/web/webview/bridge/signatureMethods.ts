@@ -1,0 +1,81 @@
+import { ENV, Either, ReactNavigationHelper } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
+import { poolingOobTransaction, validateOobTransaction } from '@/security/signature/approvals';
+import { rememberPlace } from '@/security/signature/rememberPlace';
+import type { SignRequest } from '@/security/signature/signing';
+import { buildSummaryPage } from '@/security/signature/summaryPage';
+import { getOobTerminalName, hasVigiloActivated } from '@/security/signature/terminals';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { rootStore } from '@/shared/store/access';
+import { callPage } from './callPage';
+import type { BridgeMethods } from './methodNames';
+import { showPendingTransaction } from './showPendingTransaction';
+import { toText } from './toText';
+
+/** Operations that a page has its customer sign, and the phone by which they do. */
+export const signatureMethods = {
+  signature: async ({ parameters, webview }) => {
+    const outcome = await rootStore().signatureStore.startSign(toSignRequest(parameters), true);
+    if (outcome && Either.isRight(outcome)) {
+      callPage(webview, 'signatureReussie', outcome.right);
+    } else if (outcome) {
+      callPage(webview, 'signatureEchec', outcome.left.reason);
+    }
+  },
+
+  signatureCv: ({ parameters: { titre, texte }, dispatch, webview }) => {
+    const html = texte === '' ? buildSummaryPage(toText(titre)) : toText(texte);
+    dispatch({ type: 'setVKSignatureContent', payload: { html } });
+    dispatch({ type: 'showVKSignature', payload: { webView: webview } });
+  },
+
+  signatureOOBV: async ({ parameters: { transactionId }, webview }) => {
+    const outcome = await approve(toText(transactionId));
+    if (outcome === 'ACCEPTED') {
+      callPage(webview, 'signatureOOBVReussie', outcome);
+    } else {
+      callPage(webview, 'signatureOOBVEchec', String(outcome === 'REFUSED'));
+    }
+  },
+
+  estEnrole: async ({ webview }) =>
+    callPage(webview, 'estEnroleReussie', await hasVigiloActivated(rootStore().signatureStore)),
+
+  activerVigilo: ({ webview }) => {
+    const returnToPage = rememberPlace();
+    const answer = (callback: string) => () => {
+      returnToPage();
+      callPage(webview, callback);
+    };
+    ReactNavigationHelper.navigate(OobRoutes.ENTRY, {
+      provenance: 'webview',
+      onOobEnrollmentSuccess: answer('callback_activerVigiloSuccess'),
+      onOobEnrollmentFailure: answer('callback_activerVigiloEchec'),
+    });
+  },
+
+  showDetailPendingTransactions: showPendingTransaction,
+} satisfies BridgeMethods;
+
+const toSignRequest = (parameters: Record<string, unknown>): SignRequest => {
+  const read = (name: keyof SignRequest) => toText(parameters[name]) || undefined;
+  return {
+    action_level: toText(parameters.action_level) as SignRequest['action_level'],
+    b64_jeton_transaction: read('b64_jeton_transaction'),
+    titre: read('titre'),
+    texte: read('texte'),
+    sas_prefix: read('sas_prefix'),
+  };
+};
+
+/** On this phone or, from a tablet, on the customer's registered one. */
+const approve = async (transactionId: string) => {
+  const approval = { transactionId, goBackOnTransactionApproved: true };
+  if (!ZQDeviceInfo.IS_TABLET) {
+    return validateOobTransaction(approval);
+  }
+  const terminalName = await getOobTerminalName(rootStore().signatureStore);
+  return terminalName
+    ? poolingOobTransaction({ ...approval, terminalName, zqSiteBaseUrl: ENV.zqSiteBaseUrl })
+    : undefined;
+};

@@ -1,0 +1,143 @@
+import { runInNewContext } from 'node:vm';
+import { act, renderHook } from '@testing-library/react-native';
+import { AuthenticationQueueManager } from '@zq/authentication';
+import { Deferred, ENV } from '@zq/core';
+import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
+import { callPage } from './callPage';
+import { methods } from './methods';
+import { useBridge } from './useBridge';
+
+const SITE = ENV.zqSiteBaseUrl;
+const BANK_PAGE = { uri: `${SITE}/icd/pch/faq` };
+const INLINE_PAGE = { html: '<p>Test</p>' };
+
+/** A view in which any page may speak; `answers` gives the calls that reach the page of an origin. */
+const openView = (source: WebViewSource = BANK_PAGE, ofPhone: Partial<WebViewHandle> = {}) => {
+  const scripts: string[] = [];
+  const view = { injectJavaScript: (script: string) => scripts.push(script), ...ofPhone };
+  const { result } = renderHook(() => useBridge({ current: view as never }, { source }));
+  return {
+    say: (method: string, parameters: object | string = {}, url = BANK_PAGE.uri) =>
+      act(async () => {
+        const text = typeof parameters === 'string' ? parameters : JSON.stringify(parameters);
+        const message = JSON.stringify({ nativeInteraction: method, parameters: text });
+        result.current[0].onMessage(message, { url, canGoBack: false });
+      }),
+    answers: (origin = new URL(SITE).origin) => {
+      const calls: unknown[][] = [];
+      const page = new Proxy<Record<string, unknown>>(
+        { location: { origin } },
+        {
+          has: () => true,
+          get: (known, name: string) =>
+            known[name] ?? ((...values: unknown[]) => calls.push([name, ...values])),
+        },
+      );
+      scripts.forEach((script) => runInNewContext(`with (page) { ${script} }`, { page }));
+      return calls;
+    },
+  };
+};
+
+test.each<[isAnswered: boolean, caller: string, source: WebViewSource]>([
+  [true, BANK_PAGE.uri, BANK_PAGE],
+  [true, new URL(SITE).origin, BANK_PAGE],
+  [true, 'about:blank', INLINE_PAGE],
+  [true, 'null', INLINE_PAGE],
+  [false, 'about:blank', BANK_PAGE],
+  [false, 'null', BANK_PAGE],
+  [false, 'https://other.example/', BANK_PAGE],
+  [false, 'https://other.example/', INLINE_PAGE],
+  [false, `https://other.example/?${SITE}`, BANK_PAGE],
+])('answers (%s) %s in a view of %j', async (isAnswered, caller, source) => {
+  const { say, answers } = openView(source);
+  await say('GETSASObject', {}, caller);
+  const origin = caller.startsWith('http') ? new URL(caller).origin : 'null';
+  expect(answers(origin).map(([name]) => name)).toEqual(isAnswered ? ['callback_getProfilTiers'] : []);
+});
+
+test('an answer reaches no page of another site that has taken the caller’s place', async () => {
+  const { say, answers } = openView();
+  await say('closeLoader');
+  expect(answers('https://other.example')).toEqual([]);
+  expect(answers()).toEqual([['closeLoaderSuccess']]);
+});
+
+test('what cannot be read is dropped, and what fails is recorded', async () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
+  const { say, answers } = openView();
+  await say('closeLoader', '{');
+  await say('closeLoader', '5');
+  await say('toString');
+  await say('marquerPage');
+  expect([answers(), recordError.mock.calls]).toEqual([[], []]);
+
+  const failure = new Error('hors service');
+  jest.spyOn(methods, 'closeLoader').mockRejectedValueOnce(failure);
+  await say('closeLoader');
+  expect(recordError).toHaveBeenCalledWith(failure, 'closeLoader');
+});
+
+test.each([
+  [true, ''],
+  [true, '/acces'],
+  [false, '@other.example'],
+  [false, '//other.example'],
+  [false, '.other.example'],
+])('a page may ask for a sign-in (%s) at the prefix "%s"', async (mayAsk, prefix) => {
+  const signIn = jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockReset();
+  signIn.mockResolvedValue(true);
+  const { say, answers } = openView();
+  await say('authentification', { chgtnivauth: { cible: '300', list_proc: [], prefix } });
+  expect(signIn).toHaveBeenCalledTimes(mayAsk ? 1 : 0);
+  expect(answers()).toEqual([[mayAsk ? 'authentificationReussie' : 'authentificationEchec']]);
+});
+
+test('a page that asks twice for a sign-in has its customer sign in once', async () => {
+  const signIn = jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockReset();
+  const customer = new Deferred<boolean>();
+  signIn.mockReturnValueOnce(customer.promise).mockResolvedValue(false);
+  const { say, answers } = openView();
+  const ask = () => say('authentification', { chgtnivauth: { cible: '300', list_proc: [] } });
+  await ask();
+  await ask();
+  expect(signIn).toHaveBeenCalledTimes(1);
+  await act(async () => customer.resolve(true));
+  await ask();
+  expect(answers()).toEqual([
+    ['authentificationReussie'],
+    ['authentificationReussie'],
+    ['authentificationEchec'],
+  ]);
+});
+
+test('on an iPhone a sign-in takes the cookies of the page that asks, and gives it its own', async () => {
+  jest.useFakeTimers();
+  const steps: string[] = [];
+  const step = (name: string) => async () => void steps.push(name);
+  jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockImplementation(async () => {
+    steps.push('sign-in');
+    return false;
+  });
+  const { say, answers } = openView(BANK_PAGE, {
+    syncCookiesFromWebView: step('from the page'),
+    syncCookiesToWebView: step('to the page'),
+  });
+  await say('authentification', { chgtnivauth: { cible: '300', list_proc: [] } });
+  expect(steps).toEqual(['from the page']);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(steps).toEqual(['from the page', 'sign-in', 'to the page']);
+  expect(answers()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(answers()).toEqual([['authentificationEchec']]);
+  jest.useRealTimers();
+});
+
+test('a page receives every text as it is', () => {
+  const text = '"L’été"\n\\ \u2028 </script> `${1}`';
+  const received: unknown[] = [];
+  const injectJavaScript = (script: string) =>
+    runInNewContext(script, { receive: (...values: unknown[]) => received.push(...values) });
+  callPage({ injectJavaScript }, 'receive', text, { text }, 1, false);
+  expect(received).toEqual([text, { text }, 1, false]);
+});

@@ -1,0 +1,88 @@
+import { NavigationContext } from '@react-navigation/native';
+import { crashlytics, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
+import { useContext, useMemo, useReducer, useRef, type RefObject } from 'react';
+import type { Navigation } from '@/shared/navigation/routes';
+import type { BridgeCall, CallingWebView } from './BridgeCall';
+import { initialState, reducer } from './bridgeState';
+import { mayCall, originOf } from './callers';
+import { toLiteral } from './callPage';
+import { methodNames } from './methodNames';
+
+type BridgeUser = {
+  source: WebViewSource;
+  onClose?: () => void;
+};
+
+export type WebViewBridgeStore = Pick<BridgeCall, 'state' | 'dispatch'>;
+
+/** Lets the pages of one web view call the application. */
+export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClose }: BridgeUser) => {
+  const [state, dispatch] = useReducer(reducer, initialState);
+  const navigation = useContext(NavigationContext) as unknown as Navigation | undefined;
+
+  const latest = useRef({ state, source, navigation, onClose });
+  latest.current = { state, source, navigation, onClose };
+
+  const onMessage = useRef((text: string, { url }: PageState) => {
+    const { source, ...context } = latest.current;
+    const call = readCall(text);
+    if (call && mayCall(url, 'html' in source)) {
+      const { name, parameters } = call;
+      void run(name, { ...context, parameters, dispatch, webview: onlyFor(originOf(url), view) });
+    }
+  }).current;
+
+  const webViewBridgeStore: WebViewBridgeStore = useMemo(() => ({ state, dispatch }), [state]);
+  return [{ injectedJavaScript: bridgeScript, onMessage }, webViewBridgeStore] as const;
+};
+
+/** By which a page calls a method: its name, and the parameters as JSON. */
+const CALL = `(method, parameters) =>
+  window.ReactNativeWebView.postMessage(JSON.stringify({ nativeInteraction: method, parameters }))`;
+
+/** Before the page's own scripts: what it can call, and how. */
+const bridgeScript = `
+  window.availableNativeMethods = ${JSON.stringify(methodNames)};
+  window.native_interaction_method = ${CALL};
+  true;`;
+
+/** Some pages ask to be handed the function once they are ready to speak, and have cleared the other one by then. */
+export const handOverScript = `window.setNativeInteractionMethod?.(${CALL});`;
+
+type MethodName = (typeof methodNames)[number];
+
+/** Texts that call nothing are somebody else's, and a call that can't be read is dropped. */
+const readCall = (text: string): { name: MethodName; parameters: BridgeCall['parameters'] } | undefined => {
+  const message = parse(text) as { nativeInteraction?: unknown; parameters?: string } | null | undefined;
+  const name = methodNames.find((known) => known === message?.nativeInteraction);
+  const parameters = name && parse(message?.parameters ?? '{}');
+  return name && parameters && typeof parameters === 'object'
+    ? { name, parameters: parameters as BridgeCall['parameters'] }
+    : undefined;
+};
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+const run = async (name: MethodName, call: BridgeCall) => {
+  try {
+    const { methods } = await import('./onDemand');
+    await methods[name](call);
+  } catch (error) {
+    crashlytics.recordError(error instanceof Error ? error : new Error(JSON.stringify(error)), name);
+  }
+};
+
+/** By the time of a late answer the view may show a page of another site. */
+const onlyFor = (origin: string, view: RefObject<WebViewHandle | null>): CallingWebView => ({
+  injectJavaScript: (script) =>
+    view.current?.injectJavaScript(`if (location.origin === ${toLiteral(origin)}) {\n${script}\n}\ntrue;`),
+  goBack: () => view.current?.goBack(),
+  syncCookiesFromWebView: view.current?.syncCookiesFromWebView,
+  syncCookiesToWebView: view.current?.syncCookiesToWebView,
+});

@@ -1,0 +1,61 @@
+import { Touchable } from '@zq/components';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrestationType } from '@/accounts/prestation';
+import { Clicks } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { atOperationsOf } from '@/shared/navigation/inTab';
+import type { Navigation } from '@/shared/navigation/routes';
+import { Balance } from './Balance';
+import { EyeButton } from './EyeButton';
+
+type AmountProps = {
+  amount: number;
+  currency: string;
+  navigation: Navigation;
+  idPrestaTech?: string | null;
+};
+
+/** The balance, which nobody sees or hears before its customer has asked for it. */
+export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountProps) => {
+  const [isVisible, setIsVisible] = useState(false);
+
+  const toggleShowSolde = () => {
+    setIsVisible(!isVisible);
+    trackClickHere(Clicks.GaugeDisplayBalance, {
+      displayAmount: isVisible ? 'masquer-solde' : 'afficher-solde',
+    });
+  };
+
+  const openOperations = () => {
+    trackClickHere(Clicks.GaugeMyBalance);
+    const { name, params } = atOperationsOf({
+      idTechnique: idPrestaTech,
+      idTechniquePourMobile: idPrestaTech,
+      typePrestation: PrestationType.COMPTE_A_VUE,
+    });
+    navigation.navigate(name, params);
+  };
+
+  return (
+    <View style={styles.amount}>
+      <Touchable
+        onPress={openOperations}
+        accessibilityLabel={`${
+          isVisible ? `Solde du compte : ${amount} ${currency}` : 'Le montant est actuellement masqué'
+        }. Appuyez pour voir les opérations`}
+      >
+        {/* The button speaks for it. Hidden, it only keeps its place: a search in the page finds transparent texts too. */}
+        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.place}>
+          {isVisible && <Balance amount={amount} currency={currency} isUnderlined />}
+        </View>
+      </Touchable>
+      <EyeButton open={!isVisible} onPress={toggleShowSolde} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  amount: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 22 },
+  place: { minWidth: 160, minHeight: 34 },
+});

@@ -1,0 +1,89 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Page, SharedStatusBar, useDimensions } from '@zq/components';
+import { ReactNavigationHelper, RemoteData } from '@zq/core';
+import { useIsMultiProfileActivated } from '@zq/multi-profile';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { PendingTransactionsPrompt } from '@/security/vigilo/prompts/PendingTransactionsPrompt';
+import { Clicks } from '@/shared/analytics';
+import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
+import type { Routes, ScreenProps } from '@/shared/navigation/routes';
+import { useStores } from '@/shared/store/access';
+import { useAccountsAccess } from '@/welcome/first-access/useAccountsAccess';
+import { GaugeContentState, getGaugeContentState } from '../GaugeContentState';
+import { readGaugePreferences } from '../preferences';
+import { GaugeV1 } from './GaugeV1';
+import { GaugeV2 } from './GaugeV2';
+import { openNotifications } from './openNotifications';
+import { useGaugeHomeSettings } from './useGaugeHomeSettings';
+import { useGaugeLoading } from './useGaugeLoading';
+import { useGaugeReports } from './useGaugeReports';
+
+/** What customers see before they sign in, on a device that knows them: how their favourite account stands. */
+export const GaugeHomePage = observer(({ navigation }: ScreenProps<typeof Routes.GaugeHome>) => {
+  const { gaugeStore, performanceStore } = useStores();
+  const contentState = getGaugeContentState(gaugeStore);
+  const isJaugeConfigurable = contentState === GaugeContentState.CONFIGURED;
+  const { isGaugeHomeV2Active } = useGaugeHomeSettings();
+  const { isSmallDevice } = useDimensions();
+  const preferences = usePreferences();
+  const { isLoading, goToAccounts } = useAccess();
+  useGaugeReports(contentState);
+  useGaugeLoading();
+
+  const handleGoToAccounts = () => {
+    void goToAccounts();
+    trackClickHere(Clicks.GaugeAccesCompte, { configurationPageJauge: String(isJaugeConfigurable) });
+    // The sign-in screen that opens ends it.
+    void performanceStore.start({ id: 'auth_main' });
+    performanceStore.putStep({ id: 'auth_main', attr: 'step_1', value: 'Accéder à mes comptes' });
+  };
+
+  const Layout = isGaugeHomeV2Active ? GaugeV2 : GaugeV1;
+  return (
+    <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
+      <SharedStatusBar />
+      <Layout
+        key={JSON.stringify(preferences)}
+        navigation={navigation}
+        isMultiProfileActivated={useIsMultiProfileActivated() ?? false}
+        goToProfileList={goToProfileList}
+        gaugeProgressValue={gaugeStore.gaugeProgressValue}
+        soldeCav={gaugeStore.soldeCav}
+        deviseCav={gaugeStore.deviseCav}
+        encoursCompte={gaugeStore.encoursCompte}
+        encoursCarte={gaugeStore.encoursCarte}
+        contentState={contentState}
+        isGaugeAmountVisible={preferences.isGaugeAmountVisible}
+        fetchGaugeInfos={gaugeStore.fetchGaugeInfos}
+        idPrestaTech={gaugeStore.idPrestaTech}
+        handlePressNotifications={() => openNotifications(isJaugeConfigurable)}
+        handleGoToAccounts={handleGoToAccounts}
+        isSmallDevice={isSmallDevice}
+        isLoading={isLoading}
+      />
+      <PendingTransactionsPrompt />
+    </Page>
+  );
+});
+
+/** As they are at each visit: they may have been changed on the signed-in pages, or be another customer's by now. */
+const usePreferences = () => {
+  const [preferences, setPreferences] = useState(readGaugePreferences);
+  useFocusEffect(useCallback(() => setPreferences(readGaugePreferences()), []));
+  return preferences;
+};
+
+/** The way to the accounts. An earlier level check says nothing about this visit; one under way may be a link's. */
+const useAccess = () => {
+  const { authInfoStore } = useStores();
+  useEffect(() => {
+    if (!RemoteData.isPending(authInfoStore.remoteGetAuthInfo)) {
+      authInfoStore.clear();
+    }
+  }, [authInfoStore]);
+  return useAccountsAccess();
+};
+
+const goToProfileList = () => ReactNavigationHelper.navigate(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE);

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoginHeader } from '@/security/authentication/headers/LoginHeader';
+import { AccessButton } from '@/welcome/first-access/AccessButton';
+import { HelpUrgencyLink } from '@/welcome/help-urgency/HelpUrgencyLink';
+import { GaugeContentState } from '../GaugeContentState';
+import { ChatBotButton } from './ChatBotButton';
+import { GaugeArea, HeaderArea, type GaugeLayoutProps } from './layout';
+import { SeeNotificationsTile } from './SeeNotificationsTile';
+
+/** The gauge over tiles that lead to the notifications and to the assistant. */
+export const GaugeV1 = observer((props: GaugeLayoutProps) => {
+  const { isSmallDevice, isLoading, contentState } = props;
+  const isJaugeConfigurable = contentState === GaugeContentState.CONFIGURED;
+  return (
+    <>
+      {/* Enlarged texts make it higher than a small phone. */}
+      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+        <View style={styles.header}>
+          <HeaderArea {...props} minHeight={HEADER_HEIGHT}>
+            <LoginHeader />
+          </HeaderArea>
+        </View>
+        <View
+          style={[
+            styles.area,
+            styles.gauge,
+            isSmallDevice && !props.isMultiProfileActivated && styles.raised,
+          ]}
+        >
+          <GaugeArea {...props} />
+        </View>
+        <View style={[styles.area, styles.tiles]}>
+          <View style={[styles.column, { minHeight: isSmallDevice ? 0 : 2 * HEADER_HEIGHT }]}>
+            <View style={styles.tile}>
+              <SeeNotificationsTile onPress={props.handlePressNotifications} />
+            </View>
+            <ChatBotButton kind="tile" isJaugeConfigurable={isJaugeConfigurable} />
+          </View>
+        </View>
+      </ScrollView>
+      <View style={[styles.access, { marginBottom: isSmallDevice ? 16 : 24 }]}>
+        <AccessButton loading={isLoading} onPress={props.handleGoToAccounts} />
+      </View>
+      <HelpUrgencyLink
+        isSmallDevice={isSmallDevice}
+        isJaugeConfigurable={isJaugeConfigurable}
+        analyticsData={ANALYTICS_DATA}
+      />
+    </>
+  );
+});
+
+/** Half of the gauge's, and of the tiles' where there is room: the three areas grow in the same proportion. */
+const HEADER_HEIGHT = 104;
+
+const ANALYTICS_DATA = { page_category_1: 'page-jauge' };
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  header: { flexGrow: 1 },
+  area: { flexGrow: 2 },
+  raised: { marginTop: -32 },
+  // The dots of its slides stand below the gauge.
+  gauge: { paddingBottom: 40 },
+  tiles: { justifyContent: 'center' },
+  // On a tablet the tiles keep the width of a phone.
+  column: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 480,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    justifyContent: 'center',
+  },
+  tile: { marginBottom: 12 },
+  access: { alignItems: 'center' },
+});

@@ -1,0 +1,50 @@
+import { Link } from '@zq/components';
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Routes } from '@/shared/navigation/routes';
+import { AccessButton } from '@/welcome/first-access/AccessButton';
+import { GaugeContentState } from '../GaugeContentState';
+import { GaugeHeader } from './GaugeHeader';
+import { KwiboBanner } from './KwiboBanner';
+import { GaugeArea, HeaderArea, type GaugeLayoutProps } from './layout';
+
+/** The gauge between a header with the bell and the assistant's banner. */
+export const GaugeV2 = observer((props: GaugeLayoutProps) => {
+  const isJaugeConfigurable = props.contentState === GaugeContentState.CONFIGURED;
+  return (
+    <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+      <View style={styles.area}>
+        <HeaderArea {...props} minHeight={props.isSmallDevice ? undefined : ACTIONS_HEIGHT}>
+          <GaugeHeader isJaugeConfigurable={isJaugeConfigurable} />
+        </HeaderArea>
+      </View>
+      <GaugeArea {...props} />
+      <View style={[styles.area, styles.actions]}>
+        <AccessButton loading={props.isLoading} onPress={props.handleGoToAccounts} />
+        <Link
+          centered
+          accessibilityLabel="Aide & Urgence"
+          onPress={() => props.navigation.navigate(Routes.HelpUrgency, { isJaugeConfigurable })}
+        >
+          Aide & Urgence
+        </Link>
+      </View>
+      <KwiboBanner isJaugeConfigurable={isJaugeConfigurable} />
+    </ScrollView>
+  );
+});
+
+/** Above and below the gauge there is the same room, but for small phones. */
+const ACTIONS_HEIGHT = 152;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  area: { flexGrow: 1 },
+  // The dots of the gauge's slides stand below it.
+  actions: {
+    minHeight: ACTIONS_HEIGHT,
+    paddingTop: 40,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+});

@@ -1,0 +1,19 @@
+import type { LastOperationsAnswer } from '@/accounts/operations/records';
+
+type Operations = LastOperationsAnswer['donnees']['data'];
+export type LastOperation = Operations['operations'][number];
+
+/** The bank's list stands in a record of its own, or beside it. */
+export const listOperations = ({ donnees }: LastOperationsAnswer): readonly LastOperation[] => {
+  const { data, operations }: Partial<LastOperationsAnswer['donnees'] & Operations> = donnees ?? {};
+  const rows: unknown = data?.operations ?? operations;
+  return Array.isArray(rows) ? rows.filter((row: LastOperation | null) => row?.montant) : [];
+};
+
+const SHOWN = 3;
+
+/** The newest first. */
+export const chooseNewest = (operations: readonly LastOperation[]): LastOperation[] =>
+  operations.toSorted((one, other) => rank(other) - rank(one)).slice(0, SHOWN);
+
+const rank = ({ date }: LastOperation) => Number.parseInt(String(date), 10) || 0;

@@ -1,0 +1,13 @@
+import { useIsPBUser } from '@/shared/customer/privateBank';
+import { getRemoteRecord } from '@/shared/remote-config';
+
+/** Which of its two layouts the signed-out home has for this customer. */
+export const useGaugeHomeSettings = () => {
+  const [isPBUser] = useIsPBUser();
+  const settings = getGaugeHomeSettingsRemoteConfig();
+  return {
+    isGaugeHomeV2Active: isPBUser ? settings.enabled_for_private_bank : settings.enabled_for_particular_bank,
+  };
+};
+
+export const getGaugeHomeSettingsRemoteConfig = () => getRemoteRecord('gauge_home_settings');

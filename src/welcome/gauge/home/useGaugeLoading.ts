@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { RemoteData, rememberCustomer } from '@zq/core';
+import { reaction } from 'mobx';
+import { useCallback } from 'react';
+import type { RootStore } from '@/app/store/RootStore';
+import { useStores } from '@/shared/store/access';
+
+/** Asks for the gauge at each visit, and again when it was forgotten under the open page. */
+export const useGaugeLoading = (): void => {
+  const stores = useStores();
+  useFocusEffect(
+    useCallback(() => {
+      const { gaugeStore, authInfoStore } = stores;
+      const isSigningIn = () => RemoteData.isPending(authInfoStore.remoteGetAuthInfo);
+      const giveWay = () => {
+        if (RemoteData.isPending(gaugeStore.remoteGaugeInfos)) {
+          gaugeStore.reset();
+        }
+      };
+      void load(stores);
+      const ends = [
+        // Whoever wants their accounts waits neither for the gauge nor for the sign-in without a screen that it needs.
+        reaction(isSigningIn, (isAsked) => isAsked && giveWay()),
+        reaction(
+          () => RemoteData.isInitial(gaugeStore.remoteGaugeInfos) && !isSigningIn(),
+          (isForgotten) => isForgotten && void load(stores),
+        ),
+      ];
+      return () => {
+        ends.forEach((end) => end());
+        // Nor does whoever goes elsewhere, to block a card.
+        giveWay();
+      };
+    }, [stores]),
+  );
+};
+
+const TRACE = { id: 'gauge_loading' };
+
+/** The gauge comes first: the number on the bell can wait for it. */
+const load = async ({ gaugeStore, alerteStore, performanceStore }: RootStore): Promise<void> => {
+  const isCustomerThere = rememberCustomer();
+  void performanceStore.start(TRACE);
+  performanceStore.putStep({ ...TRACE, attr: 'step_1', value: 'loading' });
+  await gaugeStore.fetchGaugeInfos();
+  if (!isCustomerThere() || RemoteData.isInitial(gaugeStore.remoteGaugeInfos)) {
+    return;
+  }
+  await alerteStore.fetchNouvellesAlertes();
+  performanceStore.putStep({ ...TRACE, attr: 'step_2', value: 'loaded' });
+  await performanceStore.stop(TRACE);
+};

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { Page, RemoteCommonError, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
+import { RemoteData, useIsOnScreen } from '@zq/core';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { selectSyntheseParGroupeProduit } from '@/accounts/selectors';
+import { useAccounts } from '@/accounts/useAccounts';
+import { Routes, type Navigation } from '@/shared/navigation/routes';
+import type { SettingsToSave } from '../records';
+import { useAbmAccounts, useGaugeSettings, useSaveGaugeSettings } from '../useGaugeStores';
+import { AccountModalInfo } from './AccountModalInfo';
+import { mappedSoldeByPrestationId } from './gaugeRatio';
+import { GaugeSettingsForm } from './GaugeSettingsForm';
+
+/** "Compte favori et jauge": which account the gauge follows, and what it shows before a sign-in. */
+export const GaugeSettingsPage = observer(() => {
+  const navigation = useNavigation<Navigation>();
+  const [settings, fetchSettings, forgetSettings] = useGaugeSettings();
+  const [accounts, fetchAccounts] = useAbmAccounts();
+  const [synthesis, fetchSynthesis] = useAccounts(selectSyntheseParGroupeProduit);
+  const [saved, saveGaugeSettings] = useSaveGaugeSettings();
+  const isOnScreen = useIsOnScreen();
+
+  const refreshAllGaugeServices = async () => {
+    await fetchAccounts();
+    await fetchSynthesis();
+    await fetchSettings();
+  };
+
+  // The bank may have saved what it then failed to confirm: the next visit asks it.
+  const isInDoubt = useRef(false);
+  useEffect(
+    () => () => {
+      if (isInDoubt.current) {
+        forgetSettings();
+      }
+    },
+    [forgetSettings],
+  );
+
+  const save = async (wanted: SettingsToSave) => {
+    isInDoubt.current = true;
+    if (!(await saveGaugeSettings(wanted))) {
+      return;
+    }
+    isInDoubt.current = false;
+    // Who has gone elsewhere meanwhile stays there.
+    if (isOnScreen()) {
+      navigation.navigate(Routes.MainAppSection, {
+        screen: Routes.Autres,
+        params: { screen: Routes.OthersHub, params: { saveGaugeSettings: true }, initial: false },
+      });
+    }
+    forgetSettings();
+  };
+
+  const all: RemoteData<unknown>[] = [settings, accounts, synthesis];
+  const record = valueOf(settings);
+  const comptes = valueOf(accounts)?.comptes;
+  const groups = valueOf(synthesis);
+
+  if (!all.some(RemoteData.isFailure) && !all.every(RemoteData.isSuccess)) {
+    return (
+      <Frame isCentered>
+        <Spinner size="large" />
+      </Frame>
+    );
+  }
+  if (!record || !comptes || !groups) {
+    return (
+      <Frame>
+        <Wrapper centered marginVertical>
+          <RemoteCommonError onPress={refreshAllGaugeServices} />
+        </Wrapper>
+      </Frame>
+    );
+  }
+  return (
+    <Frame>
+      <GaugeSettingsForm
+        gaugeSettings={record}
+        abmAccounts={comptes}
+        soldesById={mappedSoldeByPrestationId(groups)}
+        loading={RemoteData.isPending(saved)}
+        onSaveSettings={save}
+      />
+      <AccountModalInfo
+        isVisible={groups.length === 0 && comptes.length === 0}
+        onUserClose={() => navigation.goBack()}
+      />
+    </Frame>
+  );
+});
+
+const valueOf = <A,>(data: RemoteData<A>) => (RemoteData.isSuccess(data) ? data.value : undefined);
+
+const Frame = ({ isCentered = false, children }: { isCentered?: boolean; children: ReactNode }) => (
+  <Page forceInset={UNDER_THE_HEADER} style={isCentered && { justifyContent: 'center' }}>
+    <SharedStatusBar kind="connected" />
+    {children}
+  </Page>
+);
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;

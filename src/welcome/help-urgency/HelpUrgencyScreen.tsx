@@ -1,0 +1,27 @@
+import { Page, SharedStatusBar } from '@zq/components';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/shared/navigation/routes';
+import { HelpUrgencyModalContent } from './HelpUrgencyModalContent';
+import { trackHelpUrgency } from './trackHelpUrgency';
+import { useHasAcceptedAnalytics } from './useHasAcceptedAnalytics';
+
+/** "Aide & Urgence" as a page of its own. */
+export const HelpUrgencyScreen = ({ route }: ScreenProps<'HelpUrgency'>) => {
+  const track = useEffectEvent(() =>
+    trackHelpUrgency(!!route.params?.isJaugeConfigurable, { page_category_1: 'page-jauge' }),
+  );
+  useEffect(() => track(), []);
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      <SharedStatusBar kind="connected" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <HelpUrgencyModalContent userHasAcceptedAnalyticsPrivacy={useHasAcceptedAnalytics()} />
+      </ScrollView>
+    </Page>
+  );
+};
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,35 @@
+import type { EventValues } from '@zq/analytics';
+import { Onboarding, Page, SharedStatusBar, type Slide } from '@zq/components';
+import { useCallback } from 'react';
+import { AnalyticsService } from '@/shared/analytics';
+import type { RouteName, Routes, ScreenProps } from '@/shared/navigation/routes';
+
+type Props = ScreenProps<typeof Routes.OnboardingStack> & { typeOnboarding: readonly Slide[] };
+
+/** Plays the slides that it is given. What they lead to takes their place, and learns what the customer came for. */
+export const OnboardingScreen = ({ typeOnboarding, navigation, route }: Props) => {
+  const { replace } = navigation;
+  const { params: intention } = route;
+  const navigate = useCallback(
+    (name: RouteName, params?: object) => replace(name, { ...intention, ...params }),
+    [replace, intention],
+  );
+
+  return (
+    <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
+      <SharedStatusBar />
+      <Onboarding
+        onboardingConfig={typeOnboarding}
+        navigate={navigate}
+        onTrackScreen={trackScreen}
+        onTrackClick={trackClick}
+      />
+    </Page>
+  );
+};
+
+const trackScreen = (screen: string, ...values: [EventValues?]) =>
+  void AnalyticsService.trackScreen(screen, ...values);
+
+const trackClick = (click: string, screen: string, ...values: [EventValues?]) =>
+  void AnalyticsService.trackClick(click, screen, ...values);

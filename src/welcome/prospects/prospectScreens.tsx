@@ -1,0 +1,77 @@
+import { Button, ButtonLabel, Icon, Link, Page, Paragraph, Wrapper } from '@zq/components';
+import { ENV, openLinkInExternalBrowser } from '@zq/core';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+
+/** Asks who has requested an account already where they did so. */
+export const Prospects = ({ navigation }: ScreenProps<typeof Routes.Prospects>) => (
+  <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
+    <Icon name="img_prospect_welcome" style={styles.welcome} />
+    <Wrapper kind="medium" centered>
+      <Button
+        kind="dark-outline"
+        accessibilityLabel="En agence"
+        onPress={() => navigation.navigate(Routes.ProspectsRequestInAgency)}
+      >
+        <ButtonLabel>En agence</ButtonLabel>
+      </Button>
+    </Wrapper>
+    <Wrapper kind="ultra" centered>
+      <Button
+        kind="dark-outline"
+        accessibilityLabel="En ligne"
+        onPress={() => navigation.navigate(Routes.ProspectsRequestOnline)}
+      >
+        <ButtonLabel>En ligne</ButtonLabel>
+      </Button>
+    </Wrapper>
+  </Page>
+);
+
+/** Leads to the bank's website, where a request goes on. */
+export const RequestOnline = () => (
+  <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
+    {/* Enlarged, the text is higher than a small phone. */}
+    <ScrollView contentContainerStyle={styles.container} alwaysBounceVertical={false}>
+      <Wrapper kind="large" centered>
+        <Icon name="img_prospect_selfie" style={styles.selfie} />
+      </Wrapper>
+      <Wrapper kind="medium" marginHorizontal style={styles.column}>
+        <Paragraph kind="regular">
+          {
+            "Vous avez démarré une demande d'ouverture de compte en ligne et vous souhaitez finaliser votre demande"
+          }
+        </Paragraph>
+      </Wrapper>
+      <Wrapper>
+        <Wrapper kind="regular" centered>
+          <Button
+            accessibilityLabel="Finaliser ma demande"
+            onPress={() => openLinkInExternalBrowser(ENV.prospectsConnexionUrl)}
+          >
+            <ButtonLabel>Finaliser ma demande</ButtonLabel>
+          </Button>
+        </Wrapper>
+        <Link
+          centered
+          accessibilityRole="link"
+          accessibilityLabel="Je souhaite ouvrir un compte"
+          onPress={() => openLinkInExternalBrowser(ENV.prospectsUrl)}
+        >
+          Je souhaite ouvrir un compte
+        </Link>
+      </Wrapper>
+    </ScrollView>
+  </Page>
+);
+
+const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
+
+const styles = StyleSheet.create({
+  // It gives way where the window is too low for the buttons.
+  welcome: { alignSelf: 'center', width: '105%', height: '70%', flexShrink: 1 },
+  container: { flexGrow: 1, justifyContent: 'space-around' },
+  // On a tablet the text keeps the width of a phone.
+  column: { alignSelf: 'center', maxWidth: 480 },
+  selfie: { width: 280, height: 228 },
+});

@@ -1,0 +1,110 @@
+import { CommonActions } from '@react-navigation/native';
+import {
+  ENV,
+  ReactNavigationHelper,
+  getCurrentAppVersion,
+  openLinkInExternalBrowser,
+  storage,
+} from '@zq/core';
+import {
+  IMMEDIATE_UPDATE,
+  INSTALLED_STATUS,
+  createInAppUpdates,
+  crashlytics,
+  type InAppUpdates,
+  type UpdateCheck,
+} from '@zq/platform';
+import { Platform } from 'react-native';
+import { Routes } from '@/shared/navigation/routes';
+import { getCheckOptions, getInAppUpdateSettings, getUpdateOptions, isForcedUpdate } from './settings';
+
+const client = createInAppUpdates(ENV.ENV !== 'production');
+
+/** Each time that the customer enters: offers them a newer version, or asks for it where theirs is too old. */
+export const checkForUpdates = async (inAppUpdates: InAppUpdates = client): Promise<void> => {
+  try {
+    await check(inAppUpdates);
+  } catch (error) {
+    crashlytics.recordError(toError(error), 'useAppUpdate#checkForUpdates');
+  }
+};
+
+export const handleForceUpdate = async (result: UpdateCheck, inAppUpdates: InAppUpdates = client) => {
+  try {
+    if (Platform.OS === 'android') {
+      await inAppUpdates.startUpdate({ updateType: IMMEDIATE_UPDATE });
+    } else {
+      await openLinkInExternalBrowser(result.other?.trackViewUrl ?? '');
+    }
+  } catch (error) {
+    crashlytics.recordError(toError(error), 'useAppUpdate#handleForceUpdate');
+  }
+};
+
+const check = async (inAppUpdates: InAppUpdates): Promise<void> => {
+  const { enabled, minimum_version, trigger_days, ios_recent_update_skip_days } = getInAppUpdateSettings();
+  if (enabled !== true) {
+    return;
+  }
+  const version = getCurrentAppVersion();
+  const options = getCheckOptions(version);
+  const result = await inAppUpdates.checkNeedsUpdate(options);
+  if (!result.shouldUpdate) {
+    return;
+  }
+  if (isForcedUpdate(version, minimum_version)) {
+    const routes = [{ name: Routes.UpdateApplication, params: { result, inAppUpdates } }];
+    ReactNavigationHelper.dispatch(CommonActions.reset({ index: 0, routes }));
+    return;
+  }
+  const isRecent =
+    Platform.OS === 'ios' &&
+    daysSince(result.other?.currentVersionReleaseDate) <= (ios_recent_update_skip_days ?? -Infinity);
+  const update = getUpdateOptions(false, options.bundleId);
+  if (isRecent || !update || wasOfferedLately(result.storeVersion, trigger_days)) {
+    return;
+  }
+  const offer: Offer = { lastShownAt: new Date().toISOString(), version: result.storeVersion };
+  storage.Global.setItem('updateLastShown', JSON.stringify(offer));
+  inAppUpdates.startUpdate(update).catch(() => {});
+  forgetOfferOnceInstalled(inAppUpdates);
+};
+
+type Offer = { lastShownAt: string; version: string };
+
+const wasOfferedLately = (version: string, days?: number): boolean => {
+  const stored = storage.Global.getItem('updateLastShown');
+  const offer = stored ? (JSON.parse(stored) as Offer) : undefined;
+  return offer?.version === version && daysSince(offer.lastShownAt) < (days ?? -Infinity);
+};
+
+let isListening = false;
+
+/** One listener serves the whole run, however often the customer enters. */
+const forgetOfferOnceInstalled = (inAppUpdates: InAppUpdates): void => {
+  if (!isListening) {
+    isListening = true;
+    inAppUpdates.addIntentSelectionListener((status) => {
+      if (Number(status) === INSTALLED_STATUS) {
+        storage.Global.removeItem('updateLastShown');
+      }
+    });
+  }
+};
+
+/** From one date on the customer's calendar to today's. */
+const daysSince = (moment?: string): number =>
+  Math.round((dayOf(new Date()) - dayOf(new Date(moment ?? NaN))) / 86_400_000);
+
+const dayOf = (date: Date): number => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+
+const toError = (cause: unknown): Error => {
+  if (cause instanceof Error) {
+    return cause;
+  }
+  try {
+    return new Error(typeof cause === 'string' ? cause : (JSON.stringify(cause) ?? 'Unknown error'));
+  } catch {
+    return new Error('Unknown error');
+  }
+};
