@@ -3,9 +3,9 @@ import { FormInput, InfoBoxHorizontal, Paragraph, SwitchWithTitle, Title, Wrappe
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
-import { useArrival } from '@/security/authentication/sign-in/useArrival';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useArrival } from '@/shared/presence/useArrival';
 import { useStores } from '@/shared/store/access';
 import { useThirdPartyKeyboardCheck } from '../amount/useThirdPartyKeyboardCheck';
 import { RequiredFields } from '../beneficiaries/RequiredFields';

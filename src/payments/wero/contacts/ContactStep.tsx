@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { Navigation } from '@/shared/navigation/routes';
+import type { Question } from '@/shared/presence/useQuestion';
 import { useStores } from '@/shared/store/access';
 import { getTypeProxy } from '../tracking';
 import { ContactLookups } from './ContactLookups';
@@ -10,7 +11,6 @@ import { ProxiesListModal } from './ProxiesListModal';
 import { useContactChoice } from './useContactChoice';
 import { useContactEvents } from './useContactEvents';
 import type { ContactSource } from './useContactList';
-import type { Question } from './useQuestion';
 import { WeroListContacts } from './WeroListContacts';
 
 type Props = { tunnel: ContactTunnel; question: Question; source: ContactSource };

@@ -1,6 +1,7 @@
 import { RemoteCommonError, StyledReverseScrollView } from '@zq/components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Question } from '@/shared/presence/useQuestion';
 import type { WeroContact } from './contact';
 import { ContactAccessRequest } from './ContactHints';
 import type { ContactLookups } from './ContactLookups';
@@ -8,7 +9,6 @@ import type { ContactTunnel } from './contactTunnels';
 import { FOUND, HeaderListContact } from './HeaderListContact';
 import { ContactFunctionalError } from './phoneBook';
 import { useContactReachable } from './useContactReachable';
-import type { Question } from './useQuestion';
 import { WeroContactSearch } from './WeroContactSearch';
 import { WeroContactTile } from './WeroContactTile';
 

@@ -4,6 +4,7 @@ import { Either, wasHeldBack } from '@zq/core';
 import { useState } from 'react';
 import { messageOf } from '@/payments/transfers/store/failures';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import type { Question } from '@/shared/presence/useQuestion';
 import { useStores } from '@/shared/store/access';
 import type { WeroPerson } from '../services/records';
 import { getTypeContact, getTypeProxy } from '../tracking';
@@ -13,7 +14,6 @@ import type { ContactLookups } from './ContactLookups';
 import type { ContactTunnel } from './contactTunnels';
 import { CONTACT_EMPTY, CONTACT_NOT_ATTAINABLE, showInfoModalWithTracking } from './messages';
 import type { ContactEvents } from './useContactEvents';
-import type { Question } from './useQuestion';
 
 const NO_PERSON =
   "Ce QR code ne permet pas d'identifier votre destinataire. Demandez-lui d'afficher le QR code associé à son compte bancaire.";

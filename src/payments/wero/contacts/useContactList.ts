@@ -4,6 +4,7 @@ import { Either, RemoteField } from '@zq/core';
 import { permissions } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import type { Question } from '@/shared/presence/useQuestion';
 import { useStores } from '@/shared/store/access';
 import { showFailure } from '../components/showFailure';
 import type { ContactList } from '../stores/ContactsDataStore';
@@ -11,7 +12,6 @@ import type { WeroContact } from './contact';
 import { toContacts, type ContactTunnel } from './contactTunnels';
 import { UNDERSTOOD } from './messages';
 import { getAllContacts, isAccessGiven, searchContactMatchingQuery } from './phoneBook';
-import type { Question } from './useQuestion';
 
 export type ContactSource = {
   list: ContactList;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { Question } from '@/shared/presence/useQuestion';
 import type { WeroContact } from './contact';
 import { toContacts, type ContactTunnel } from './contactTunnels';
 import { CONTACT_NOT_ATTAINABLE } from './messages';
 import { showRefusal } from './useContactList';
-import type { Question } from './useQuestion';
 
 /** A search in Wero alone, for customers who keep their contacts to themselves: [search, whom it has found, forget]. */
 export const useContactReachable = (tunnel: ContactTunnel, question: Question) => {

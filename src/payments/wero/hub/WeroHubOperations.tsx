@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Button, ButtonLabel, Wrapper } from '@zq/components';
 import { useCallback } from 'react';
-import { useIsAtStep } from '@/security/authentication/sign-in/useIsAtStep';
+import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
 import { HubSection } from './HubSection';
 import { PendingMoneyRequest } from './PendingMoneyRequest';

@@ -3,7 +3,7 @@ import { showErrorModal } from '@zq/components';
 import { Either, wasHeldBack } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { Vibration } from 'react-native';
-import { useIsAtStep } from '@/security/authentication/sign-in/useIsAtStep';
+import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import type { ScannedCode } from '../services/records';
 import { weroDecodeQrCodeService } from '../services/services';
 

@@ -1,7 +1,7 @@
+import { useQuestion } from '@/shared/presence/useQuestion';
 import { ContactStep } from '../contacts/ContactStep';
 import { payerTunnel } from '../contacts/contactTunnels';
 import { useContactList } from '../contacts/useContactList';
-import { useQuestion } from '../contacts/useQuestion';
 import { RequestGate } from './RequestGate';
 
 /** Whom the customer asks for money. */

@@ -1,7 +1,7 @@
+import { useQuestion } from '@/shared/presence/useQuestion';
 import { ContactStep } from '../contacts/ContactStep';
 import { payeeTunnel } from '../contacts/contactTunnels';
 import { useContactList } from '../contacts/useContactList';
-import { useQuestion } from '../contacts/useQuestion';
 
 /** Whom the customer pays. */
 export const WeroContactScreen = () => {

@@ -1,5 +1,5 @@
 import { Either, useSingleRun } from '@zq/core';
-import { useIsAtStep } from '@/security/authentication/sign-in/useIsAtStep';
+import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { showFailure } from '../components/showFailure';
 import { weroCheckOutstandingService } from '../services/services';
 

@@ -1,10 +1,10 @@
 import { Either, rememberCustomer, type ServerAnswer } from '@zq/core';
 import { useEffect, useState } from 'react';
 import { generateToken } from '@/payments/transfers/services/services';
-import { useIsAtStep } from '@/security/authentication/sign-in/useIsAtStep';
 import { GivenUpError } from '@/security/signature/Errand';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
+import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
 import { showFailure, showSendingFailure } from '../components/showFailure';
 import { showSentBefore } from '../components/showSentBefore';

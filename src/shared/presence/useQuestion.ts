@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { useIsAtStep } from '@/security/authentication/sign-in/useIsAtStep';
+import { useIsAtStep } from './useIsAtStep';
 
 /** Of all that a customer asks at a step, the newest question alone counts. */
 export const useQuestion = () => {
