@@ -159,32 +159,32 @@ export type StoreName = keyof Stores;
 
 const allMakers: Record<StoreName, (root: RootStore) => object> = { ...makers, ...makersFromOthers };
 
+export type RootStore = Stores & Record<ResetGroup, () => void>;
+
 /**
  * The single owner of every feature's store. It lives as long as the program, and so does each store once it is made:
  * a reset empties it in place. A store is made when it is first read, so that the start does not grow with the
  * features; one that has to listen from the start is therefore read by `setupSocle`.
  */
-export interface RootStore extends Stores, Record<ResetGroup, () => void> {}
-
-export class RootStore {
-  constructor() {
-    const made: Partial<Record<StoreName, object>> = {};
-    for (const name of Object.keys(allMakers) as StoreName[]) {
-      Object.defineProperty(this, name, {
-        enumerable: true,
-        get: () => (made[name] ??= allMakers[name](this)),
-      });
-    }
-    for (const group of Object.keys(resetGroups) as ResetGroup[]) {
-      this[group] = () => runInAction(() => resetGroups[group](made));
-    }
+export const makeRootStore = (): RootStore => {
+  const made: Partial<Record<StoreName, object>> = {};
+  const root = {} as RootStore;
+  for (const name of Object.keys(allMakers) as StoreName[]) {
+    Object.defineProperty(root, name, {
+      enumerable: true,
+      get: () => (made[name] ??= allMakers[name](root)),
+    });
   }
-}
+  for (const group of Object.keys(resetGroups) as ResetGroup[]) {
+    root[group] = () => runInAction(() => resetGroups[group](made));
+  }
+  return root;
+};
 
 /** The start calls this once, before the first screen. */
 export const createRootStore = (): RootStore => {
   configure({ enforceActions: 'observed' });
-  const store = new RootStore();
+  const store = makeRootStore();
   provideRootStore(store);
   return store;
 };

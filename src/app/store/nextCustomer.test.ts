@@ -1,7 +1,7 @@
 import { inspect } from 'node:util';
 import { RemoteData } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
-import { RootStore } from './RootStore';
+import { makeRootStore, type RootStore } from './RootStore';
 
 const loadAll = (root: RootStore, account: string): Promise<unknown> => {
   root.lastOperationsStore.getData();
@@ -21,7 +21,7 @@ test.each(['reset', 'resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as cons
   async (group) => {
     const bank = connectToBank();
     const [account] = bank.signIn('10000002').accounts;
-    const root = new RootStore();
+    const root = makeRootStore();
     /** Whether any store still holds the account, wherever in it. */
     const isAccountHeld = () => {
       const content = inspect(root, { depth: 16, getters: true, maxArrayLength: null });
@@ -53,7 +53,7 @@ test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
     const { world } = bank.bank;
     const an200_idVirement = world.transfers.of(customer)[0].id;
     const b64E_idVirement = world.pelTransfers.of(customer, world.today)[0].id;
-    const root = new RootStore();
+    const root = makeRootStore();
     const load = () => {
       root.ordersListVupriDataStore.getData();
       root.orderDetailVupriDataStore.getData({ an200_idVirement });
@@ -92,7 +92,7 @@ test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
   async (group) => {
     const bank = connectToBank();
     const [alert] = bank.signIn('10000001').alerts;
-    const root = new RootStore();
+    const root = makeRootStore();
     const { alerteStore } = root;
     const load = () => Promise.all([alerteStore.fetchAlertesNonLues(), alerteStore.fetchNouvellesAlertes()]);
     const isAlertHeld = () => inspect(alerteStore, { depth: 16, getters: true }).includes(alert.text);

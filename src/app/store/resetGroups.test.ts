@@ -1,23 +1,23 @@
 import { resetGroups, type ResetGroup } from './resetGroups';
-import { RootStore } from './RootStore';
+import { makeRootStore, type RootStore, type StoreName } from './RootStore';
 
-type Operations = Record<string, unknown>;
+type Operations = { reset?: unknown; clear?: unknown };
 
 const storesOf = (root: RootStore) =>
-  Object.entries(Object.getOwnPropertyDescriptors(root)).flatMap(([name, { get }]) =>
-    get ? [[name, get.call(root) as Operations] as const] : [],
-  );
+  Object.keys(Object.getOwnPropertyDescriptors(root))
+    .filter((name) => !(name in resetGroups))
+    .map((name) => [name, root[name as StoreName] as Operations] as const);
 
 /** The names of the stores that a reset empties when all have been made. */
 const emptiedBy = (group: ResetGroup): string[] => {
   const emptied: string[] = [];
-  const toEmpty = storesOf(new RootStore()).map(([name]) => [name, { reset: () => emptied.push(name) }]);
+  const toEmpty = storesOf(makeRootStore()).map(([name]) => [name, { reset: () => emptied.push(name) }]);
   resetGroups[group](Object.fromEntries(toEmpty));
   return emptied;
 };
 
 test('every store but one has one way to be emptied', () => {
-  const ways = storesOf(new RootStore()).map(([name, { reset, clear }]) => [
+  const ways = storesOf(makeRootStore()).map(([name, { reset, clear }]) => [
     name,
     [reset, clear].filter((operation) => typeof operation === 'function').length,
   ]);
@@ -51,7 +51,7 @@ test.each([
   ],
 ] as const)('%s leaves only these as they are: %j', (group, kept) => {
   const emptied = emptiedBy(group);
-  const others = storesOf(new RootStore()).flatMap(([name]) => (emptied.includes(name) ? [] : [name]));
+  const others = storesOf(makeRootStore()).flatMap(([name]) => (emptied.includes(name) ? [] : [name]));
   expect(others.toSorted()).toEqual(kept);
 });
 
@@ -63,7 +63,7 @@ test('the partial resets keep what their callers still need', () => {
 });
 
 test('stores are made once, and emptied in place', () => {
-  const root = new RootStore();
+  const root = makeRootStore();
   const { xtorStore } = root;
   xtorStore.setXtorValue('campagne');
   root.resetAll();

@@ -106,7 +106,7 @@ type Emptiable = { reset?: () => void; clear?: () => void; resetCsaJetonTransact
 
 const empty = (made: Made, names: readonly StoreName[]): void => {
   for (const name of names) {
-    const store = made[name] as Emptiable | undefined;
+    const store: Emptiable | undefined = made[name];
     (store?.reset ?? store?.clear)?.call(store);
     store?.resetCsaJetonTransaction?.();
   }

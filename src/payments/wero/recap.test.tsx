@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { Fetcher, ReactNavigationHelper, SDKProvider, type SDKConfiguration } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
-import { RootStore } from '@/app/store/RootStore';
+import { makeRootStore } from '@/app/store/RootStore';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../sandbox/testing';
 import { proxyIdOf } from '../../../sandbox/wero/people';
@@ -72,7 +72,7 @@ const start = ({ isVigiloActive = true } = {}) => {
   const connection = connectToBank();
   const customer = connection.signIn('10000001');
   connection.signBy('VK');
-  const root = new RootStore();
+  const root = makeRootStore();
   provideRootStore(root);
   render(
     themeWrapper(

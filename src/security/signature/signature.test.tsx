@@ -11,7 +11,7 @@ import {
 } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ReactNode } from 'react';
-import { RootStore } from '@/app/store/RootStore';
+import { makeRootStore } from '@/app/store/RootStore';
 import { StoresContext } from '@/shared/store/access';
 import { success } from '../../../sandbox/envelope';
 import { refusalOfSignature } from '../../../sandbox/signature/judge';
@@ -25,7 +25,7 @@ const start = (customerNumber = '10000001') => {
   const bank = connectToBank();
   const customer = bank.signIn(customerNumber);
   storage.User.removeItem('seaId');
-  const root = new RootStore();
+  const root = makeRootStore();
   const { signatureStore } = root;
   const page = (content: ReactNode) =>
     themeWrapper(

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Deferred, ReactNavigationHelper, RequestServiceBase } from '@zq/core';
+import { useEffect } from 'react';
 import { OobRoutes } from '../navigation/packageRoutes';
 import { Routes } from '../navigation/routes';
 import { useTask } from './useTask';
@@ -19,8 +20,11 @@ const openForm = () => {
     isBusy: false,
   };
   const Form = () => {
-    [form.press, form.isBusy] = useTask(async (isWanted, name: string) => {
+    const [press, isBusy] = useTask(async (isWanted, name: string) => {
       outcomes.push([`${name} ${await answer.promise}`, isWanted()]);
+    });
+    useEffect(() => {
+      Object.assign(form, { press, isBusy });
     });
     return null;
   };

@@ -1,7 +1,7 @@
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { biometrics } from '@zq/platform';
-import { RootStore } from '@/app/store/RootStore';
+import { makeRootStore } from '@/app/store/RootStore';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
@@ -19,7 +19,7 @@ beforeEach(() => {
 const start = () => {
   const connection = connectToBank();
   const customer = connection.signIn('10000001');
-  const root = new RootStore();
+  const root = makeRootStore();
   provideRootStore(root);
   const store = root.changeCodeSecStore;
   return {

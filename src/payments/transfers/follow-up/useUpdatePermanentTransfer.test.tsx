@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal, type ModalSettings } from '@zq/components';
 import type { PropsWithChildren } from 'react';
-import { RootStore } from '@/app/store/RootStore';
+import { makeRootStore } from '@/app/store/RootStore';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import type { OrderDetail } from '../services/records';
@@ -15,7 +15,7 @@ const Screen = ({ children }: PropsWithChildren) => (
 const start = () => {
   const connection = connectToBank();
   connection.signIn('10000001');
-  provideRootStore(new RootStore());
+  provideRootStore(makeRootStore());
   const modals: ModalSettings[] = [];
   Modal.modalActionsRef = { show: (settings) => modals.push(settings), closeAll: () => {} };
   const { result } = renderHook(useUpdatePermanentTransfer, { wrapper: Screen });

@@ -1,5 +1,5 @@
 import { RemoteData, UnansweredError } from '@zq/core';
-import { RootStore } from '@/app/store/RootStore';
+import { makeRootStore } from '@/app/store/RootStore';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { toIban } from '../../../../sandbox/transfers/Beneficiary';
@@ -16,7 +16,7 @@ const start = () => {
   const connection = connectToBank();
   const customer = connection.signIn('10000001');
   connection.bank.world.signatures.procedure = 'VK';
-  const root = new RootStore();
+  const root = makeRootStore();
   provideRootStore(root);
   const { beneficiaries } = connection.bank.world;
   return {

@@ -1,6 +1,6 @@
 import { Modal, type ModalSettings } from '@zq/components';
 import { Fetcher, ReactNavigationHelper, parseDateFrToUtc } from '@zq/core';
-import { RootStore } from '@/app/store/RootStore';
+import { makeRootStore } from '@/app/store/RootStore';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { today } from '../rules/schedule';
@@ -14,7 +14,7 @@ const turn = (times = 1) => new Promise((resolve) => setTimeout(resolve, times *
 const start = (customerNumber = '10000001') => {
   const bank = connectToBank();
   const customer = bank.signIn(customerNumber);
-  const root = new RootStore();
+  const root = makeRootStore();
   provideRootStore(root);
   const store = root.vupriStore;
   const modals: ModalSettings[] = [];

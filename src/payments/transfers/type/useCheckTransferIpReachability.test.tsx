@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Either } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { RootStore } from '@/app/store/RootStore';
+import { makeRootStore } from '@/app/store/RootStore';
 import { StoresContext } from '@/shared/store/access';
 import type { VupriAccount } from '../services/records';
 import { checkReferenceVopReference, reachabilitiesVupriService } from '../services/services';
@@ -26,7 +26,7 @@ test('only what is said of the beneficiary who is still chosen counts', async ()
       }),
   );
   jest.mocked(checkReferenceVopReference).mockResolvedValue(Either.left(new Error('Lost')));
-  const root = new RootStore();
+  const root = makeRootStore();
   const choose = (bic: string) => act(async () => root.vupriStore.editCompteBeneficiaire(account(bic)));
   const answer = (index: number, isReachable?: boolean) => act(async () => answers[index]?.(isReachable));
   root.vupriStore.editCompteTransmitter(account('OWN'));
