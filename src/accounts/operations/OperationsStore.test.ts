@@ -55,6 +55,25 @@ describe('paging', () => {
     expect(booked(store)).toHaveLength(80);
   });
 
+  it('leaves out no operation when a batch got lost on its way', async () => {
+    const { bank, account, store } = await setUp('10000002');
+    await store.updateCurrentOperationsList();
+    bank.loseAnswer(BOOKED, { times: 1 });
+    await store.updateCurrentOperationsList();
+    expect(booked(store)).toHaveLength(80);
+
+    // The first attempt to read them again breaks off too: what is on screen stays.
+    bank.fail(BOOKED, { status: 0, times: 1 });
+    await store.updateCurrentOperationsList();
+    expect(booked(store)).toHaveLength(80);
+
+    const everyOne = account.operations.slice(0, 120).map(({ number }) => number);
+    await store.updateCurrentOperationsList();
+    expect(idsOf(booked(store)).map((id) => id.split('/')[0])).toEqual(everyOne);
+    await store.updateCurrentOperationsList();
+    expect(booked(store)).toHaveLength(account.operations.length);
+  });
+
   it('goes on with the id under which the list was loaded when the screen names the account by another', async () => {
     const { bank, account, store } = await setUp('10000002');
     store.setActivePrestation(account.mobileId);

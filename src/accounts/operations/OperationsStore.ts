@@ -1,5 +1,5 @@
 import { handleRemoteFailure } from '@zq/components';
-import { RemoteData, RemoteField, computedFor } from '@zq/core';
+import { Either, RemoteData, RemoteField, computedFor, isConsumedError, wasHeldBack } from '@zq/core';
 import { actionBound, computed, makeObservable, observable, reaction } from 'mobx';
 import { updateOperation, type CategorieChoisie } from './categories';
 import { loadCharacteristics } from './characteristics/loadCharacteristics';
@@ -50,6 +50,8 @@ export class OperationsStore {
   private readonly characteristics = new RemoteField<CharacteristicsAnswer>();
   /** The account whose booked list is held, or under way. */
   private bookedAccount: string | undefined;
+  /** A batch got lost on its way. The bank has moved on, and would never list it again. */
+  private gap: object | undefined;
 
   constructor() {
     makeObservable(this, {
@@ -158,6 +160,7 @@ export class OperationsStore {
     this.refreshDisabled.set(account, false);
     if (booked) {
       this.bookedAccount = account;
+      this.gap = undefined;
       await this.booked.load(() => fetchOperations(account, false, true));
     } else {
       await this.future.load(() => fetchOperations(account, false, false));
@@ -195,11 +198,43 @@ export class OperationsStore {
     if (!account || this.refreshDisabled.get(account) || this.libelleSearch) {
       return;
     }
-    await this.booked.extend(
+    if (this.gap) {
+      await this.closeGap(account, this.gap);
+      return;
+    }
+    const { booked } = this;
+    const outcome = await booked.extend(
       () => fetchOperations(account, true, true),
       (held, batch) => this.refreshOperationsList(account, batch, held),
     );
+    if (outcome && Either.isLeft(outcome) && gotLost(outcome.left) && account === this.bookedAccount) {
+      this.gap = {};
+    }
   };
+
+  /** Reads the list anew, beyond the place that the customer has reached. Until then they keep what they see. */
+  private async closeGap(account: string, gap: object): Promise<void> {
+    const reached = this.getCurrentOperationsList()?.length ?? 0;
+    const readAnew = async () => {
+      let list = await fetchOperations(account, false, true);
+      while (
+        this.gap === gap &&
+        Either.isRight(list) &&
+        recordsOf(list.right).length <= reached &&
+        !this.refreshDisabled.get(account)
+      ) {
+        const batch = await fetchOperations(account, true, true);
+        list = Either.isRight(batch)
+          ? Either.right(this.refreshOperationsList(account, batch.right, list.right))
+          : batch;
+      }
+      return list;
+    };
+    await this.booked.extend(readAnew, (_, list) => {
+      this.gap = undefined;
+      return list;
+    });
+  }
 
   refreshOperationsList(
     account: string,
@@ -320,6 +355,7 @@ export class OperationsStore {
     this.refunds.reset();
     this.characteristics.reset();
     this.bookedAccount = undefined;
+    this.gap = undefined;
     this.currentIdPrestationTechnique = undefined;
     this.refreshDisabled.clear();
   }
@@ -355,6 +391,10 @@ export class OperationsStore {
     });
   }
 }
+
+/** A refusal moves nothing on, nor does a request that waited for a sign-in in vain. */
+const gotLost = (error: Error): boolean =>
+  !wasHeldBack(error) && (isConsumedError(error) || error.cause !== undefined);
 
 const recordsOf = (answer: OperationsCourantesAnswer): OperationCouranteDTO[] =>
   answer.donnees.operations?.operations ?? [];
