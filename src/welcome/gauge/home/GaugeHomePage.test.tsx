@@ -2,12 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { ReactNavigationHelper, storage } from '@zq/core';
+import { ReactNavigationHelper, RemoteData, storage } from '@zq/core';
 import { crashlytics, engagement, reducedMotion } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
+import { gaugeAccountsOf } from '../../../../sandbox/gauge/Gauge';
 import { connectToBank } from '../../../../sandbox/testing';
 import { GaugeHomePage } from './GaugeHomePage';
 
@@ -22,7 +23,7 @@ const CAMILLE = '10000001';
 const show = (prepare?: (connection: ReturnType<typeof connectToBank>) => void) => {
   const connection = connectToBank();
   const stores = createRootStore();
-  connection.signIn(CAMILLE);
+  const customer = connection.signIn(CAMILLE);
   prepare?.(connection);
   render(
     themeWrapper(
@@ -37,7 +38,7 @@ const show = (prepare?: (connection: ReturnType<typeof connectToBank>) => void) 
     ),
   );
   const requests = () => connection.bank.log.read().map(({ path }) => path.split('/').at(-1));
-  return { stores, requests };
+  return { stores, customer, requests, fail: connection.fail };
 };
 
 const showsBalance = () => screen.findByRole('togglebutton', { name: 'Afficher le solde' });
@@ -74,6 +75,22 @@ test('a gauge under way gives way to whoever wants their accounts, and comes if 
   expect(screen.queryByText('Le chargement de la jauge a échoué')).toBeNull();
   release();
   expect(await showsBalance()).toBeOnTheScreen();
+});
+
+test('the last operations are kept for later visits, but neither for another account nor for a refused device', async () => {
+  const { stores, customer, fail } = show();
+  await showsBalance();
+  const askedAtNextVisit = async () => {
+    await act(async () => stores.lastOperationsStore.getData());
+    lookForHelp();
+    await waitFor(() => expect(RemoteData.isPending(stores.gaugeStore.remoteGaugeInfos)).toBe(false));
+    return !stores.lastOperationsStore.hasData();
+  };
+  expect(await askedAtNextVisit()).toBe(false);
+  customer.gauge!.account = gaugeAccountsOf(customer)[1].terms.number;
+  expect(await askedAtNextVisit()).toBe(true);
+  fail('meteo2.json', { raison: 'err_tech' });
+  expect(await askedAtNextVisit()).toBe(true);
 });
 
 test('an answer without its status costs the gauge alone, which comes at the next try', async () => {

@@ -38,13 +38,19 @@ export const useGaugeLoading = (): void => {
 const TRACE = { id: 'gauge_loading' };
 
 /** The gauge comes first: the number on the bell can wait for it. */
-const load = async ({ gaugeStore, alerteStore, performanceStore }: RootStore): Promise<void> => {
+const load = async (stores: RootStore): Promise<void> => {
+  const { gaugeStore, alerteStore, lastOperationsStore, performanceStore } = stores;
   const isCustomerThere = rememberCustomer();
+  const formerAccount = gaugeStore.idPrestaTech;
   void performanceStore.start(TRACE);
   performanceStore.putStep({ ...TRACE, attr: 'step_1', value: 'loading' });
   await gaugeStore.fetchGaugeInfos();
   if (!isCustomerThere() || RemoteData.isInitial(gaugeStore.remoteGaugeInfos)) {
     return;
+  }
+  // The last operations stand below the balance: they have to be of the same account, and go with it.
+  if (gaugeStore.idPrestaTech !== formerAccount) {
+    lastOperationsStore.clear();
   }
   await alerteStore.fetchNouvellesAlertes();
   performanceStore.putStep({ ...TRACE, attr: 'step_2', value: 'loaded' });
