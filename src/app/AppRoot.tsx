@@ -25,6 +25,7 @@ import { setShortcut } from './device/shortcuts';
 import { useSpotlight } from './device/spotlight';
 import { useTabletOrientationLocker } from './device/useTabletOrientationLocker';
 import { ErrorWrapper } from './ErrorWrapper';
+import { KeyboardFrame } from './KeyboardFrame';
 import { RootNavigator } from './navigation/RootNavigator';
 import { acceptLanguage } from './setupSocle';
 import { useScreenTracking } from './useScreenTracking';
@@ -59,33 +60,35 @@ export const AppRoot = () => {
       <SDKProvider config={configuration}>
         <AnalyticsContextProvider value={analyticsConstant}>
           <StoresContext.Provider value={rootStore()}>
-            <SafeAreaProvider initialMetrics={initialWindowMetrics ?? windowWithoutInsets()}>
-              <NavigationContainer
-                ref={ReactNavigationHelper.navigationRef}
-                onReady={onReady}
-                onStateChange={onStateChange}
-                onUnhandledAction={handleUnhandledAction}
-                theme={theme.navigation}
-                linking={linking}
-                documentTitle={{
-                  formatter: (options) => [options?.title, 'Ma Banque'].filter(Boolean).join(' – '),
-                }}
-              >
-                <ThemeProvider theme={theme}>
-                  <ContextualHelpProvider>
-                    <ModalContextProvider>
-                      <ScrollYProvider>
-                        <SharedStatusBar />
-                        <RootNavigator />
-                        <LastConnectionToast />
-                        <ToastMessage />
-                        <AppRating />
-                      </ScrollYProvider>
-                    </ModalContextProvider>
-                  </ContextualHelpProvider>
-                </ThemeProvider>
-              </NavigationContainer>
-            </SafeAreaProvider>
+            <KeyboardFrame>
+              <SafeAreaProvider initialMetrics={initialWindowMetrics ?? windowWithoutInsets()}>
+                <NavigationContainer
+                  ref={ReactNavigationHelper.navigationRef}
+                  onReady={onReady}
+                  onStateChange={onStateChange}
+                  onUnhandledAction={handleUnhandledAction}
+                  theme={theme.navigation}
+                  linking={linking}
+                  documentTitle={{
+                    formatter: (options) => [options?.title, 'Ma Banque'].filter(Boolean).join(' – '),
+                  }}
+                >
+                  <ThemeProvider theme={theme}>
+                    <ContextualHelpProvider>
+                      <ModalContextProvider>
+                        <ScrollYProvider>
+                          <SharedStatusBar />
+                          <RootNavigator />
+                          <LastConnectionToast />
+                          <ToastMessage />
+                          <AppRating />
+                        </ScrollYProvider>
+                      </ModalContextProvider>
+                    </ContextualHelpProvider>
+                  </ThemeProvider>
+                </NavigationContainer>
+              </SafeAreaProvider>
+            </KeyboardFrame>
           </StoresContext.Provider>
         </AnalyticsContextProvider>
       </SDKProvider>

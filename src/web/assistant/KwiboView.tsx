@@ -41,12 +41,10 @@ export const KwiboView = ({ fromNavBar, headerShown, shouldHandleSafeArea }: Pro
 
   return (
     <KeyboardAvoidingView
+      // On Android the whole application ends above the keyboard.
+      enabled={Platform.OS === 'ios'}
       behavior="padding"
-      keyboardVerticalOffset={keyboardOffset({
-        fromNavBar,
-        insets,
-        system: { os: Platform.OS, version: Number(Platform.Version) },
-      })}
+      keyboardVerticalOffset={keyboardOffset({ fromNavBar, insets })}
       style={styles.whole}
     >
       <View

@@ -1,19 +1,13 @@
 import { keyboardOffset } from './keyboardOffset';
 import { getAnimationDurationForDistance, startOffset } from './panel/panelMotion';
 
-const android = (version: number) => ({ os: 'android', version });
-const ios = { os: 'ios', version: 26 };
-
 test.each([
-  ['panel', android(34), { top: 30, bottom: 24 }, 34],
-  ['panel', android(35), { top: 30, bottom: 24 }, 24],
-  ['panel', ios, { top: 47, bottom: 34 }, 50],
-  ['panel', ios, { top: 20, bottom: 0 }, 20],
-  ['whole screen', ios, { top: 47, bottom: 34 }, -34],
-  ['whole screen', android(35), { top: 30, bottom: 0 }, 0],
-])('in the %s, on %j with edges of %j, the keyboard takes %d more', (place, system, insets, expected) =>
-  // The tests run as on an iPhone, whose tab bar is six points lower than Android's.
-  expect(keyboardOffset({ fromNavBar: place === 'panel', insets, system })).toBe(expected),
+  ['panel', { top: 47, bottom: 34 }, 50],
+  ['panel', { top: 20, bottom: 0 }, 20],
+  ['whole screen', { top: 47, bottom: 34 }, -34],
+  ['whole screen', { top: 20, bottom: 0 }, 0],
+])("in the %s, with edges of %j, an iPhone's keyboard takes %d more", (place, insets, expected) =>
+  expect(keyboardOffset({ fromNavBar: place === 'panel', insets })).toBe(expected),
 );
 
 test.each([

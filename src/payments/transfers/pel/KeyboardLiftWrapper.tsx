@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { isIOS } from '@zq/core';
 import { useContext, useEffect, useState, type ReactNode, type Ref } from 'react';
@@ -9,18 +8,16 @@ const MARGIN = 120;
 const GAP = 16;
 const DURATION_MS = 300;
 
-// Android tells of its keyboard only once it is there.
-const [SHOWN, HIDDEN] = isIOS
-  ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-  : (['keyboardDidShow', 'keyboardDidHide'] as const);
-
 type Props = {
   children: ReactNode;
   /** For a form that scrolls to what has to be mended. */
   scrollRef?: Ref<ScrollView>;
 };
 
-/** A form that slides up until the field in which the customer types stands above the keyboard. */
+/**
+ * A form that slides up until the field in which the customer types stands above an iPhone's keyboard. On Android the
+ * whole application ends there, and the form scrolls to its field.
+ */
 export const KeyboardLiftWrapper = ({ children, scrollRef }: Props) => {
   const { lift, height } = useLift();
   return (
@@ -34,20 +31,22 @@ export const KeyboardLiftWrapper = ({ children, scrollRef }: Props) => {
 
 const useLift = () => {
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
   const [lift] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState<number>();
 
   useEffect(() => {
+    if (!isIOS) {
+      return undefined;
+    }
     let offset = 0;
     const slideTo = (toValue: number) => {
       offset = toValue;
       Animated.timing(lift, { toValue, duration: DURATION_MS, useNativeDriver: true }).start();
     };
     const subscriptions = [
-      Keyboard.addListener(SHOWN, ({ endCoordinates }) => {
+      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => {
         const windowHeight = Dimensions.get('window').height;
-        const below = endCoordinates.height + MARGIN + (isIOS ? 0 : tabBarHeight);
+        const below = endCoordinates.height + MARGIN;
         TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, fieldHeight) => {
           // Another kind of keyboard can come while the content is lifted already.
           const top = y - offset;
@@ -55,17 +54,15 @@ const useLift = () => {
           // On a small phone the field would slide under the header.
           slideTo(Math.min(0, Math.max(wanted, headerHeight + GAP - top)));
         });
-        if (isIOS) {
-          setHeight(windowHeight + MARGIN);
-        }
+        setHeight(windowHeight + MARGIN);
       }),
-      Keyboard.addListener(HIDDEN, () => {
+      Keyboard.addListener('keyboardWillHide', () => {
         setHeight(undefined);
         slideTo(0);
       }),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, [headerHeight, tabBarHeight, lift]);
+  }, [headerHeight, lift]);
 
   return { lift, height };
 };

@@ -90,7 +90,7 @@ export const GaugeSettingsForm = ({
   }, [isFocused, gaugeSettings, abmAccounts, isGaugeShown]);
 
   const page = useRef<ScrollView>(null);
-  const { content, rise } = useKeyboardRise();
+  const { content, rise } = useKeyboardRise(page);
   useFocusEffect(
     useCallback(() => {
       const flash = setTimeout(() => isIOS && page.current?.flashScrollIndicators(), AFTER_THE_TRANSITION_MS);

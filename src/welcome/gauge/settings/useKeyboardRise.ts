@@ -1,39 +1,37 @@
-import { isIOS } from '@zq/core';
-import { useEffect, useRef, useState } from 'react';
-import { Animated, Dimensions, Keyboard, type KeyboardMetrics, type View } from 'react-native';
+import { useEffect, useRef, useState, type RefObject } from 'react';
+import { Animated, Dimensions, Keyboard, Platform, type ScrollView, type View } from 'react-native';
 
 const DURATION_MS = 300;
 /** Between the form and the keyboard. */
 const GAP = 24;
 
-// Android tells of its keyboard only once it is there.
-const [SHOWN, HIDDEN] = isIOS
-  ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-  : (['keyboardDidShow', 'keyboardDidHide'] as const);
-
-/** Keeps the end of a form, where its fields are, above a phone's keyboard, which covers the page. */
-export const useKeyboardRise = () => {
+/**
+ * Keeps the end of a form, where its fields are, in sight above a phone's keyboard: an iPhone's covers the page, Android's
+ * makes it shorter.
+ */
+export const useKeyboardRise = (page: RefObject<ScrollView | null>) => {
   const content = useRef<View>(null);
   const [translateY] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
+    if (Platform.OS === 'android') {
+      const listener = Keyboard.addListener('keyboardDidShow', () => page.current?.scrollToEnd());
+      return () => listener.remove();
+    }
     const slideTo = (toValue: number) =>
       Animated.timing(translateY, { toValue, duration: DURATION_MS, useNativeDriver: true }).start();
 
     const subscriptions = [
-      Keyboard.addListener(SHOWN, ({ endCoordinates }) =>
-        content.current?.measureInWindow((_x, top, _width, height) =>
-          slideTo(Math.min(topOf(endCoordinates) - GAP - (top + height), 0)),
-        ),
+      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
+        content.current?.measureInWindow((_x, top, _width, height) => {
+          const keyboardTop = Dimensions.get('window').height - endCoordinates.height;
+          slideTo(Math.min(keyboardTop - GAP - (top + height), 0));
+        }),
       ),
-      Keyboard.addListener(HIDDEN, () => slideTo(0)),
+      Keyboard.addListener('keyboardWillHide', () => slideTo(0)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, [translateY]);
+  }, [page, translateY]);
 
   return { content, rise: { transform: [{ translateY }] } };
 };
-
-/** Android's height leaves out the system's bar below the keyboard; an iPhone may not tell where the keyboard stands. */
-const topOf = ({ height, screenY }: KeyboardMetrics) =>
-  isIOS ? Dimensions.get('window').height - height : screenY;
