@@ -18,4 +18,5 @@ export { CsaHeader } from './steps/CsaHeader';
 export { CsaStep1 } from './steps/CsaStep1';
 export { CsaStep2 } from './steps/CsaStep2';
 export { PhoneNumber } from './steps/PhoneNumber';
+export { SmsCodeField } from './steps/SmsCodeField';
 export { webviewBridges } from './webviewBridges';

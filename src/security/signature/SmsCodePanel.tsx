@@ -1,8 +1,8 @@
-import { MAX_CSA_CODE_LENGTH, PhoneNumber, isCsaCodeValid } from '@zq/authentication-csa';
-import { Button, ButtonLabel, FormInput, Paragraph, Wrapper } from '@zq/components';
+import { PhoneNumber, SmsCodeField, isCsaCodeValid } from '@zq/authentication-csa';
+import { Button, ButtonLabel, Paragraph, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Keyboard, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { CsaSignatureStore } from './CsaSignatureStore';
 
 type PanelProps = { store: CsaSignatureStore };
@@ -36,14 +36,6 @@ const CheckStep = ({ store }: PanelProps) => {
   const [errorMessage, setErrorMessage] = useState('');
   const isValid = isCsaCodeValid(code);
 
-  const changeCode = (text: string) => {
-    setCode(text.toUpperCase());
-    // Without a keyboard on screen the field keeps the focus, for the Enter key.
-    if (isCsaCodeValid(text) && Keyboard.isVisible()) {
-      Keyboard.dismiss();
-    }
-  };
-
   const confirm = async () => {
     setLoading(true);
     const outcome = await store.checkCSA(code);
@@ -69,21 +61,14 @@ const CheckStep = ({ store }: PanelProps) => {
         <Paragraph centered>Veuillez saisir ce code à 6 caractères</Paragraph>
       </Wrapper>
       <Wrapper kind="large">
-        <FormInput
+        <SmsCodeField
           kind={fieldKind({ loading, isInvalid: errorMessage !== '', isValid })}
           containerStyle={styles.field}
           editable={!loading}
-          value={code}
-          onChangeText={changeCode}
+          code={code}
+          onChangeCode={setCode}
           onFocus={() => setErrorMessage('')}
-          onSubmitEditing={() => isValid && !loading && confirm()}
-          autoCapitalize="characters"
-          autoFocus
-          maxLength={MAX_CSA_CODE_LENGTH}
-          keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
-          textContentType="oneTimeCode"
-          autoComplete="one-time-code"
-          returnKeyType="done"
+          onSubmitCode={() => !loading && confirm()}
           placeholder="Entrez votre code ici"
           accessibilityLabel="Code de sécurité à 6 caractères"
         />

@@ -1,9 +1,10 @@
-import { Button, ButtonLabel, FormInput, Link, Paragraph, Wrapper, useModalContext } from '@zq/components';
-import { Keyboard, Platform, StyleSheet } from 'react-native';
-import { MAX_CSA_CODE_LENGTH, isCsaCodeValid } from '../code';
+import { Button, ButtonLabel, Link, Paragraph, Wrapper, useModalContext } from '@zq/components';
+import { StyleSheet } from 'react-native';
+import { isCsaCodeValid } from '../code';
 import { formatPhoneNumber } from '../formatPhoneNumber';
 import { ChangePhoneNumberModal } from './ChangePhoneNumberModal';
 import { PhoneNumber } from './PhoneNumber';
+import { SmsCodeField } from './SmsCodeField';
 
 type CsaStep2Props = {
   telephoneSecu?: string;
@@ -30,14 +31,6 @@ export const CsaStep2 = ({
 }: CsaStep2Props) => {
   const { setModalSettings, closeModal } = useModalContext();
   const isValid = isCsaCodeValid(code);
-
-  const changeCode = (text: string) => {
-    // Without a keyboard on screen the field keeps the focus, for the Enter key.
-    if (isCsaCodeValid(text) && Keyboard.isVisible()) {
-      Keyboard.dismiss();
-    }
-    onChangeCode(text.toUpperCase());
-  };
 
   const offerAnotherCode = () =>
     setModalSettings({
@@ -68,19 +61,12 @@ export const CsaStep2 = ({
         </Paragraph>
       </Wrapper>
       <Wrapper kind="regular">
-        <FormInput
+        <SmsCodeField
           kind={isValid ? 'valid' : 'focused'}
           containerStyle={styles.field}
-          value={code}
-          onChangeText={changeCode}
-          onSubmitEditing={() => isValid && !loading && onPressValidateCode()}
-          autoCapitalize="characters"
-          autoFocus
-          maxLength={MAX_CSA_CODE_LENGTH}
-          keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
-          textContentType="oneTimeCode"
-          autoComplete="one-time-code"
-          returnKeyType="done"
+          code={code}
+          onChangeCode={onChangeCode}
+          onSubmitCode={() => !loading && onPressValidateCode()}
           placeholder="Entrez votre code ici"
           accessibilityLabel="Code de sécurité à 6 caractères"
         />

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import {
   ChangePhoneNumberModal,
-  MAX_CSA_CODE_LENGTH,
+  SmsCodeField,
   formatPhoneNumber,
   isCsaCodeValid as isSecretCodeValid,
   listenOtpSmsRetriever,
@@ -10,7 +10,6 @@ import {
 import {
   Button,
   ButtonLabel,
-  FormInput,
   ImportantParagraph,
   KeyboardDismiss,
   Link,
@@ -23,7 +22,7 @@ import {
 import { RemoteData, useIsMountedRef, useSDKContext } from '@zq/core';
 import { ErrorCode } from '@zq/oob-sdk';
 import { useCallback, useRef, useState } from 'react';
-import { Keyboard, Platform, type ScrollView } from 'react-native';
+import { Platform, type ScrollView } from 'react-native';
 import { OobScreens } from '@/shared/navigation/packageRoutes';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
@@ -67,10 +66,6 @@ export const FillSecretCode = ({
   const takeCode = (text: string) => {
     setCode(text.toUpperCase());
     if (isSecretCodeValid(text)) {
-      // Without a keyboard on screen the field keeps the focus, for the Enter key.
-      if (Keyboard.isVisible()) {
-        Keyboard.dismiss();
-      }
       scroll.current?.scrollToEnd();
     }
   };
@@ -196,19 +191,12 @@ export const FillSecretCode = ({
               </Paragraph>
             </Wrapper>
             <Wrapper kind="regular">
-              <FormInput
-                autoFocus
+              <SmsCodeField
                 label={isSmallDevice ? undefined : 'Code'}
                 accessibilityLabel="Code d'activation"
-                value={code}
-                onChangeText={takeCode}
-                onSubmitEditing={() => canValidate && void validateCode()}
-                maxLength={MAX_CSA_CODE_LENGTH}
-                autoCapitalize="characters"
-                textContentType="oneTimeCode"
-                autoComplete="one-time-code"
-                keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
-                returnKeyType="done"
+                code={code}
+                onChangeCode={takeCode}
+                onSubmitCode={() => canValidate && void validateCode()}
               />
             </Wrapper>
             <Link centered onPress={offerAnotherCode}>
