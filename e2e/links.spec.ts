@@ -12,7 +12,7 @@ import {
   test,
   turn,
 } from './bank';
-import { back, follow, heading, welcome } from './screens';
+import { back, follow, heading, signOut, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
@@ -72,11 +72,38 @@ test('a link that starts the application opens its page in another tab than the 
   await expect(heading(page, 'Vie quotidienne')).toBeVisible();
 });
 
+test('a link leads to its page also on the phone of somebody else, who has left', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await signOut(page);
+  await follow(page, 'zqaction://autres/rib');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(button(page, /^Compte joint/)).toBeVisible();
+  await back(page).click();
+  await expect(heading(page, 'Vie quotidienne')).toBeVisible();
+});
+
 test('a link takes the place of a sign-in that is open', async ({ page, bank }) => {
   await openSignIn(page);
   await follow(page, 'zqaction://accueil');
   await finishSignIn(page, bank, customers.single);
   await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a link that comes while the bank checks a code has a sign-in of its own', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await homeAtRest(bank);
+  bank.switches.endSession();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
+  bank.log.clear();
+  const release = bank.switches.hold('/sec/vk/authent.json');
+  await finishSignIn(page, bank, customers.single);
+  await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
+  await follow(page, 'zqaction://cartes');
+  await expect(numberField(page)).toBeEditable();
+  release();
+  await page.waitForTimeout(500);
+  await finishSignIn(page, bank, customers.single);
+  await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
 });
 
 test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {
