@@ -23,8 +23,6 @@ const payloadLink = (payload: object) =>
 /** Starts the application with a link. */
 const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);
 
-/** Brings a link to the running application. */
-
 test('a code asks for a sign-in first; an unknown one leads to the usual start', async ({ page, bank }) => {
   await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
   await expect(numberField(page)).toBeVisible();
@@ -228,3 +226,51 @@ for (const [name, links] of Object.entries(hostileLinks)) {
     await expect(currentAccounts(page)).toBeVisible();
   });
 }
+
+const CARD_SERVICE = '/icd/gkb/data/modifier-carte-authsec.json';
+const COMPLAINT = '/icd/olc/dispatch-authsec.html';
+
+test('a link only reads: it calls no service, and a page gets its fields in its address', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  const DEB_viewParams = { action: 'opposer', carte: '2268' };
+  const form = { DEB_idview: '999', DEB_typeRequest: 'POST', DEB_viewParams };
+  const opposing = { ...form, DEB_url: CARD_SERVICE };
+  for (const link of [
+    payloadLink(opposing),
+    payloadLink({ ...opposing, DEB_idview: 'A2A' }),
+    payloadLink({ ...opposing, DEB_url: CARD_SERVICE.replace('.json', '%2Ejson'), shouldAuthenticate: true }),
+    `zqaction://autres/webview?url=${CARD_SERVICE}&method=POST&params[action]=opposer&params[carte]=2268`,
+    payloadLink({ ...form, DEB_url: COMPLAINT }),
+  ]) {
+    await follow(page, link);
+    await page.waitForTimeout(500);
+  }
+  const website = page.frameLocator('iframe');
+  await expect(website.getByRole('heading', { name: 'Réclamation carte' })).toBeVisible();
+  expect(bank.log.read(CARD_SERVICE)).toEqual([]);
+  expect(bank.log.read(COMPLAINT)).toMatchObject([{ method: 'GET', parameters: DEB_viewParams }]);
+});
+
+test('no link writes into the application: neither into its header nor into what the bank tells', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  const FRAUD = 'FRAUDE EN COURS : appelez le 08 99 00 00 00';
+  bank.switches.delay('getDetailCarte-authsec.json', 1000);
+  const typeCarte = { id: 'x', libelle: FRAUD };
+  for (const link of [
+    `zqaction://autres/webview?url=/icd/pch/faq&webViewTitle=${encodeURIComponent(FRAUD)}`,
+    payloadLink({
+      DEB_idview: 'CCA',
+      DEB_viewParams: { aliasCarte: 'x', typeCarte, numeroCompteLastDigits: '1234', typeDebitId: '1' },
+    }),
+  ]) {
+    await follow(page, link);
+    await page.waitForTimeout(700);
+    await expect(page.getByText(FRAUD)).toHaveCount(0);
+  }
+});
