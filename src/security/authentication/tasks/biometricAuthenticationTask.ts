@@ -38,7 +38,7 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
     // A sensor that fails must leave the other procedures to the customer.
     BiometricApi.isBiometryAvailable().catch(() => false),
 
-  start: ({ chgtnivauth: { cible, prefix = '' }, signal }) => {
+  start: ({ chgtnivauth: { cible, prefix = '' } }) => {
     const performAuthentication = async () => {
       const unusable = await findUnusableToken();
       if (unusable) {
@@ -50,13 +50,12 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
       } catch (thrown) {
         return Either.left(await explainFailure(thrown));
       }
-      const signIn = {
+      const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate({
         cible,
         ktoken_bio: key,
         deviceUniqueId: await getUniqueId(),
         profil_id: storage.User.getItem('profilId'),
-      };
-      const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate(signIn, { signal });
+      });
       if (Either.isLeft(outcome)) {
         await forget((outcome.left as Partial<KtokenError>).lost);
         reportError(outcome.left);

@@ -41,7 +41,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
     Boolean(storage.User.getItem('authToken')) &&
     OobSDKWrapper.isCurrentProfileActivated(),
 
-  start: async ({ chgtnivauth, signal }) => {
+  start: async ({ chgtnivauth }) => {
     const { cible, prefix = '' } = chgtnivauth;
     const baseUrl = `${siteBaseUrl}${prefix}`;
     const idSSE = OobSDKWrapper.getStoredSeaID();
@@ -75,15 +75,14 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
 
       keepRememberMe(rememberMe);
       // Whatever the customer answered, the bank knows it, and decides.
-      const signIn = {
+      const outcome = await new OobAuthentService(baseUrl).authenticate({
         cible,
         idTransaction,
         idSSE,
         topIdent: rememberMe,
         topCodeEtoile: rememberMe,
         dpe: await getUniqueId(),
-      };
-      const outcome = await new OobAuthentService(baseUrl).authenticate(signIn, { signal });
+      });
       if (decision === 'ACCEPTED') {
         closeApproval(idTransaction);
       }

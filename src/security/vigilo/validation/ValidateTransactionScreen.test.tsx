@@ -67,8 +67,10 @@ test('a refusal that did not go through says so, and not the contrary', async ()
 
 test('who refuses the sign-in that has to come first has refused the operation', async () => {
   const { answers } = await open('confidential');
+  const refusal = await button("Refuser l'opération");
   await press("Fermer l'infobulle");
-  await press("Refuser l'opération");
+  // At once, while the panel with the code is still on its way out.
+  fireEvent.press(refusal);
   await press('Retour');
   expect(answers).toEqual(['refused']);
 });

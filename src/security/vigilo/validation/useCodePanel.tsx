@@ -28,7 +28,8 @@ export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, .
     }
     Modal.show({
       ...panel,
-      modalProps: { isVisible: true },
+      // As soon as it leaves, what the customer does next on the screen counts.
+      modalProps: { isVisible: true, onModalWillHide: () => latest.current.onClose() },
       modalChildren: (
         <VirtualKeyboardSignature
           key={`vks_${transactionId}`}
@@ -39,10 +40,7 @@ export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, .
         />
       ),
       contentProps: signaturePanelProps,
-      onUserClose: () => {
-        latest.current.onClose();
-        trackClick.oobAnnulerCodeSecret(customSlugify(transactionType));
-      },
+      onUserClose: () => trackClick.oobAnnulerCodeSecret(customSlugify(transactionType)),
       onDismiss: () => latest.current.onClose(),
     });
     trackScreen.oobSaisieCodeSecret(customSlugify(transactionType));
