@@ -1,4 +1,5 @@
-// Teaches the bundle to load screens when they are first opened, so it comes before everything else.
+import './packages/platform/builtIns';
+// Teaches the bundle to load screens when they are first opened, so it comes before all of them.
 import 'expo';
 
 // A build can hold another page instead of the application; the bundler leaves the other ones out.

@@ -1,3 +1,5 @@
+require('./packages/platform/testing/phoneEngine');
+
 process.env.EXPO_PUBLIC_SITE_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_OOB_SITE_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_STATICS_URL = 'https://bank.test';

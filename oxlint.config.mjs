@@ -22,6 +22,39 @@ const ROOMS = [
   'shared',
 ];
 
+const NOT_ON_PHONES = 'The phones’ engine lacks it: see packages/platform/builtIns.ts.';
+const LACKING = {
+  Array: ['fromAsync'],
+  Intl: [
+    'DisplayNames',
+    'ListFormat',
+    'Locale',
+    'PluralRules',
+    'RelativeTimeFormat',
+    'Segmenter',
+    'supportedValuesOf',
+  ],
+  Map: ['groupBy'],
+  Object: ['groupBy'],
+  RegExp: ['escape'],
+  Response: ['json'],
+};
+const phonesAlone = {
+  'no-restricted-properties': [
+    'error',
+    ...Object.entries(LACKING).flatMap(([object, properties]) =>
+      properties.map((property) => ({ object, property, message: NOT_ON_PHONES })),
+    ),
+  ],
+  'no-restricted-globals': [
+    'error',
+    ...['crypto', 'FinalizationRegistry', 'Iterator', 'MessageChannel'].map((name) => ({
+      name,
+      message: NOT_ON_PHONES,
+    })),
+  ],
+};
+
 const byName = { group: ['**/packages/**', '@zq/*/**'], message: 'A package is imported by its name.' };
 const noSandbox = { group: ['**/sandbox', '**/sandbox/**'], message: 'Only tests talk to the sandbox bank.' };
 const noApplication = { group: ['@/**'], message: 'A package knows nothing of the application.' };
@@ -107,11 +140,25 @@ export default {
       },
     ],
     'no-console': 'error',
+    ...phonesAlone,
   },
   overrides: [
     ...packageFloors,
     ...roomFloors,
     forbid(['**/*.test.ts', '**/*.test.tsx'], byName),
     { files: ['scripts/**', 'sandbox/**', 'e2e/**', 'bench/**'], rules: { 'no-console': 'off' } },
+    {
+      files: [
+        '**/*.web.*',
+        '**/*.test.*',
+        '**/testing/**',
+        '*.js',
+        'scripts/**',
+        'sandbox/**',
+        'e2e/**',
+        'bench/**',
+      ],
+      rules: Object.fromEntries(Object.keys(phonesAlone).map((rule) => [rule, 'off'])),
+    },
   ],
 };

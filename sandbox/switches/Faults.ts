@@ -97,8 +97,9 @@ const toResponse = ({ status, body, raison, action = '', blocage }: Fault): Resp
     return dropped();
   }
   if (raison !== undefined || action) {
-    return Response.json(failure(raison ?? '', { action, ...(blocage && { blocage }) }), {
+    return new Response(JSON.stringify(failure(raison ?? '', { action, ...(blocage && { blocage }) })), {
       status: status ?? 200,
+      headers: { 'Content-Type': 'application/json' },
     });
   }
   return new Response(body ?? 'Service indisponible', { status: status ?? (body === undefined ? 503 : 200) });

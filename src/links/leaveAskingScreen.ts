@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
 import { Routes } from '@/shared/navigation/routes';
 import { startAnew } from './arrival';
@@ -14,7 +15,9 @@ export const leaveAskingScreen = (asked?: AskingRoute): void => {
   }
   if (root.routes.at(-1) !== asking) {
     // The place lies over it: going back must not lead to it.
-    ReactNavigationHelper.changeRootRoutes((routes) => routes.filter(({ key }) => key !== asking.key));
+    const routes = root.routes.filter((route) => route !== asking);
+    const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
+    ReactNavigationHelper.dispatch({ ...reset, target: root.key });
   } else if (asking.name === Routes.AppEntryLoading || root.routes.length === 1) {
     startAnew();
   } else {

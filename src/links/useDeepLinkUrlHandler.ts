@@ -1,6 +1,6 @@
 import { incomingLinks } from '@zq/platform';
 import { useEffect, useRef } from 'react';
-import { harmlessPayload } from './harmlessPayload';
+import { withoutForeignPage } from './foreignPages';
 import { extractPayloadFromURL } from './readPayload';
 import { redirect } from './redirect';
 import type { RedirectPayload } from './redirectPayload';
@@ -45,7 +45,7 @@ const handle = (
     customUrlSchemeHandler?.customUrlSchemes.includes(scheme) &&
     customUrlSchemeHandler.handleCustomUrlScheme(scheme, rest);
   if (!isDealtWith) {
-    dispatcher.redirect(harmlessPayload(extractPayloadFromURL(url)));
+    dispatcher.redirect(withoutForeignPage(extractPayloadFromURL(url)));
     onRedirectPerformed?.();
   }
 };

@@ -3,7 +3,7 @@ import { Fetcher, RequestService, RequestServiceBase } from '../transport';
 import { FORM_CONTENT_TYPE, ServiceBuilder, type EndpointDescriptor } from './ServiceBuilder';
 
 const builder = new ServiceBuilder('https://bank.test');
-const fetchFunction = jest.fn(async () => Response.json({ commun: { statut: 'ok' } }));
+const fetchFunction = jest.fn(async () => new Response(JSON.stringify({ commun: { statut: 'ok' } })));
 Fetcher.overrideDefaultFetcher(fetchFunction);
 beforeEach(() => fetchFunction.mockClear());
 

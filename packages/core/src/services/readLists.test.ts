@@ -6,7 +6,7 @@ type Account = { id: number; cards?: { id: number }[] | null };
 type Answer = { donnees: { accounts: Account[]; more?: { operations: Account[] } } };
 
 const answerTo = async (donnees: unknown) => {
-  Fetcher.overrideDefaultFetcher(async () => Response.json({ donnees }));
+  Fetcher.overrideDefaultFetcher(async () => new Response(JSON.stringify({ donnees })));
   const service = new ServiceBuilder('https://bank.test').build<void, Answer>({
     method: 'GET',
     endpoint: '/x.json',
