@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, finishSignIn, numberField, signIn, test } from './bank';
+import { signOut } from './screens';
 
 const GAUGE = '/abm/restit/perso/meteo2.json';
 
@@ -75,6 +76,18 @@ test('who has lost a card blocks it from there, and signs in on the way', async 
   // Who gives the sign-in up can still change their mind.
   await page.goBack();
   await block.click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(form.getByText('C’est fait')).toBeVisible();
+});
+
+test('who has lost a card blocks it on the phone of a friend', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await signOut(page);
+  await help(page).click();
+  await button(page, 'Opposition carte').click();
+  const form = page.frameLocator('iframe');
+  await form.getByRole('textbox', { name: 'Quatre derniers chiffres' }).fill('4821');
+  await form.getByRole('button', { name: 'Mettre en opposition' }).click();
   await finishSignIn(page, bank, customers.camille);
   await expect(form.getByText('C’est fait')).toBeVisible();
 });

@@ -12,7 +12,7 @@ import {
   test,
   turn,
 } from './bank';
-import { back, follow, heading, welcome } from './screens';
+import { back, follow, heading, signOut, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
@@ -22,8 +22,6 @@ const payloadLink = (payload: object) =>
 
 /** Starts the application with a link. */
 const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);
-
-/** Brings a link to the running application. */
 
 test('a code asks for a sign-in first; an unknown one leads to the usual start', async ({ page, bank }) => {
   await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
@@ -72,11 +70,38 @@ test('a link that starts the application opens its page in another tab than the 
   await expect(heading(page, 'Vie quotidienne')).toBeVisible();
 });
 
+test('a link leads to its page also on the phone of somebody else, who has left', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await signOut(page);
+  await follow(page, 'zqaction://autres/rib');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(button(page, /^Compte joint/)).toBeVisible();
+  await back(page).click();
+  await expect(heading(page, 'Vie quotidienne')).toBeVisible();
+});
+
 test('a link takes the place of a sign-in that is open', async ({ page, bank }) => {
   await openSignIn(page);
   await follow(page, 'zqaction://accueil');
   await finishSignIn(page, bank, customers.single);
   await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a link that comes while the bank checks a code has a sign-in of its own', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await homeAtRest(bank);
+  bank.switches.endSession();
+  await page.getByRole('button', { name: /^Compte courant/ }).click();
+  bank.log.clear();
+  const release = bank.switches.hold('/sec/vk/authent.json');
+  await finishSignIn(page, bank, customers.single);
+  await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
+  await follow(page, 'zqaction://cartes');
+  await expect(numberField(page)).toBeEditable();
+  release();
+  await page.waitForTimeout(500);
+  await finishSignIn(page, bank, customers.single);
+  await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
 });
 
 test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {
@@ -201,3 +226,51 @@ for (const [name, links] of Object.entries(hostileLinks)) {
     await expect(currentAccounts(page)).toBeVisible();
   });
 }
+
+const CARD_SERVICE = '/icd/gkb/data/modifier-carte-authsec.json';
+const COMPLAINT = '/icd/olc/dispatch-authsec.html';
+
+test('a link only reads: it calls no service, and a page gets its fields in its address', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  const DEB_viewParams = { action: 'opposer', carte: '2268' };
+  const form = { DEB_idview: '999', DEB_typeRequest: 'POST', DEB_viewParams };
+  const opposing = { ...form, DEB_url: CARD_SERVICE };
+  for (const link of [
+    payloadLink(opposing),
+    payloadLink({ ...opposing, DEB_idview: 'A2A' }),
+    payloadLink({ ...opposing, DEB_url: CARD_SERVICE.replace('.json', '%2Ejson'), shouldAuthenticate: true }),
+    `zqaction://autres/webview?url=${CARD_SERVICE}&method=POST&params[action]=opposer&params[carte]=2268`,
+    payloadLink({ ...form, DEB_url: COMPLAINT }),
+  ]) {
+    await follow(page, link);
+    await page.waitForTimeout(500);
+  }
+  const website = page.frameLocator('iframe');
+  await expect(website.getByRole('heading', { name: 'Réclamation carte' })).toBeVisible();
+  expect(bank.log.read(CARD_SERVICE)).toEqual([]);
+  expect(bank.log.read(COMPLAINT)).toMatchObject([{ method: 'GET', parameters: DEB_viewParams }]);
+});
+
+test('no link writes into the application: neither into its header nor into what the bank tells', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  const FRAUD = 'FRAUDE EN COURS : appelez le 08 99 00 00 00';
+  bank.switches.delay('getDetailCarte-authsec.json', 1000);
+  const typeCarte = { id: 'x', libelle: FRAUD };
+  for (const link of [
+    `zqaction://autres/webview?url=/icd/pch/faq&webViewTitle=${encodeURIComponent(FRAUD)}`,
+    payloadLink({
+      DEB_idview: 'CCA',
+      DEB_viewParams: { aliasCarte: 'x', typeCarte, numeroCompteLastDigits: '1234', typeDebitId: '1' },
+    }),
+  ]) {
+    await follow(page, link);
+    await page.waitForTimeout(700);
+    await expect(page.getByText(FRAUD)).toHaveCount(0);
+  }
+});

@@ -15,7 +15,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { signOut } from './screens';
+import { heading, signOut } from './screens';
 
 const ACCESS = 'Accéder à mes comptes';
 
@@ -186,6 +186,13 @@ test('the finger alone opens the accounts; declined, the keypad takes over', asy
   await enterNumber(page, customers.single);
   await validateCode(page, bank);
   await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('the finger alone opens the page of a link that starts the application', async ({ page, bank }) => {
+  await openBiometricDevice(page, bank);
+  const place = Buffer.from(JSON.stringify({ DEB_idview: 'AVI' })).toString('base64');
+  await page.goto(`/lien?url=${encodeURIComponent(`zqaction://${place}`)}`);
+  await expect(heading(page, 'Virements')).toBeVisible();
 });
 
 test('the finger of a customer who declined it opens nothing once somebody else has signed in', async ({

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, test, type Bank } from './bank';
+import { follow } from './screens';
 
 const TITLE = 'Mettre à jour l’application';
 const STORE_PAGE = '/informations-mentions-legales';
@@ -24,6 +25,13 @@ test('a version that is too old leads to the store and nowhere else', async ({ p
   const popup = page.waitForEvent('popup');
   await button(page, "Mise à jour de l'application").click();
   expect((await popup).url()).toContain(STORE_PAGE);
+
+  // Neither a link nor ten minutes away lead past it.
+  await follow(page, 'zqaction://virements');
+  await page.evaluate(() => globalThis.__platform!.tapShortcut!('Comptes'));
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('button')).toHaveCount(1);
+  await expect(page.getByText(TITLE)).toBeVisible();
 });
 
 test('without a newer version in the store the customer starts as usual', async ({ page, bank }) => {

@@ -1,5 +1,6 @@
 import { button, customers, enterNumber, expect, numberField, openSignIn, signIn, test } from './bank';
 import { back } from './screens';
+import { call, openTestPage, testPage } from './testPage';
 
 const RECOVERY = '/swm/swm-reattribution.html';
 
@@ -44,9 +45,14 @@ test('a page that cannot be loaded says why and can be asked for again', async (
 
 test('a page that takes a form is sent its fields', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
-  await page.goto('/autres/webview?url=/icd/olc/dispatch-authsec.html&method=POST&params[motif]=d%C3%A9bit');
-  const website = page.frameLocator('iframe');
-  await expect(website.getByRole('heading', { name: 'Réclamation carte' })).toBeVisible();
+  await openTestPage(page);
+  await call(page, 'debranchement', {
+    DEB_idview: '999',
+    DEB_url: '/icd/olc/dispatch-authsec.html',
+    DEB_typeRequest: 'POST',
+    DEB_viewParams: { motif: 'débit' },
+  });
+  await expect(testPage(page).getByRole('heading', { name: 'Réclamation carte' })).toBeVisible();
   expect(bank.log.read('/icd/olc/dispatch-authsec.html')).toMatchObject([
     { method: 'POST', parameters: { motif: 'débit' } },
   ]);

@@ -3,7 +3,7 @@ import { ReactNavigationHelper, encodeQuery } from '@zq/core';
 import { crashlytics, openNotificationSettings } from '@zq/platform';
 import { trackDeeplink } from '@/shared/analytics';
 import { beginArrival, showToSessionReplay } from './arrival';
-import { withoutForeignPage } from './foreignPages';
+import { harmlessPayload } from './harmlessPayload';
 import { rootScreens } from './linkPlaces';
 import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
@@ -29,11 +29,11 @@ export const followLink = async (link: string): Promise<void> => {
 export const handleRedirectPayload = (link: string, scheme: string): string | null => {
   const tracked = extractURLappLinkTrack(link);
   if (tracked) {
-    redirect(withoutForeignPage(tracked.appLink));
+    redirect(harmlessPayload(tracked.appLink));
     trackDeeplink(tracked.webLink);
     return null;
   }
-  const payload = withoutForeignPage(extractPayloadFromURL(link));
+  const payload = harmlessPayload(extractPayloadFromURL(link));
   const { DEB_url, xtor } = payload;
   if (payload.DEB_idview === EXTERNAL_URL) {
     redirect(payload);

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
 import { Routes } from '@/shared/navigation/routes';
 import { startAnew } from './arrival';
@@ -15,9 +14,7 @@ export const leaveAskingScreen = (asked?: AskingRoute): void => {
   }
   if (root.routes.at(-1) !== asking) {
     // The place lies over it: going back must not lead to it.
-    const routes = root.routes.filter((route) => route !== asking);
-    const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
-    ReactNavigationHelper.dispatch({ ...reset, target: root.key });
+    ReactNavigationHelper.changeRootRoutes((routes) => routes.filter(({ key }) => key !== asking.key));
   } else if (asking.name === Routes.AppEntryLoading || root.routes.length === 1) {
     startAnew();
   } else {

@@ -1,6 +1,8 @@
 import { decodeQuery, decodeText, type QueryValue } from '@zq/core';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
-import { isBankPage, withoutForeignPage } from './foreignPages';
+import { isPageForLinks } from './foreignPages';
+import { CARD_IDENTIFIERS, harmlessPayload, pickTexts } from './harmlessPayload';
+import { pageTitles } from './linkPlaces';
 import { getRedirectLink } from './redirect';
 import { EXTERNAL_URL, isValidRedirectPayload } from './redirectPayload';
 
@@ -14,19 +16,26 @@ const encodedText: Reader = (value) => (typeof value === 'string' ? decodeText(v
 
 const flag: Reader = (value) => (typeof value === 'string' ? value !== '' && value !== 'false' : undefined);
 
-const list: Reader = (value) => (Array.isArray(value) ? value : undefined);
-
 const record: Reader = (value) =>
   typeof value === 'object' && !Array.isArray(value) ? withFlags(value) : undefined;
 
-const page: Reader = (value) => (isBankPage(value) ? value : undefined);
+const card: Reader = (value) =>
+  typeof value === 'object' && !Array.isArray(value) ? pickTexts(value, CARD_IDENTIFIERS) : undefined;
 
-const method: Reader = (value) => (value === 'GET' || value === 'POST' ? value : undefined);
+const page: Reader = (value) => (isPageForLinks(value) ? value : undefined);
+
+const guardedPage: Reader = (value) => (isPageForLinks(value, true) ? value : undefined);
+
+/** A page is read, and never sent anything: its fields stand in its address. */
+const method: Reader = (value) => (value === 'GET' ? value : undefined);
+
+/** The red header speaks for the bank: it shows no sentence of a stranger. */
+const title: Reader = (value) => Object.values<QueryValue>(pageTitles).find((known) => known === value);
 
 const payload: Reader = (value) => {
   try {
     const read: unknown = JSON.parse(value as string);
-    const allowed = isValidRedirectPayload(read) ? withoutForeignPage(read) : undefined;
+    const allowed = isValidRedirectPayload(read) ? harmlessPayload(read) : undefined;
     return allowed && (allowed.DEB_idview === EXTERNAL_URL || getRedirectLink(allowed)) ? allowed : undefined;
   } catch {
     return undefined;
@@ -38,7 +47,7 @@ const pageSettings = {
   url: page,
   method,
   params: record,
-  webViewTitle: text,
+  webViewTitle: title,
   headerShown: flag,
   goBackHome: flag,
 };
@@ -52,18 +61,16 @@ const readers: { [Route in RouteName]?: Record<string, Reader> } = {
   [Routes.SessionAwareRedirect]: { redirectPayload: payload },
   [Routes.ReportFeedback]: { idStat: text },
   [Routes.AccountDetailsRedirect]: { idTechnique: encodedText },
-  [Routes.App2AppWebView]: pageSettings,
+  [Routes.App2AppWebView]: { ...pageSettings, url: guardedPage },
   [Routes.OperationsDetail]: account,
   [Routes.CurrentOperations]: {
     ...account,
     idOpe: text,
     idPrestaTech: text,
-    notificationType: text,
-    tagsAdded: list,
   },
   [Routes.FutureOperations]: account,
   [Routes.WeroScanQrCodeResultScreen]: { url: text },
-  [Routes.CardDetail]: { carte: record, isNavigationCalled: flag },
+  [Routes.CardDetail]: { carte: card, isNavigationCalled: flag },
   [Routes.OpposeCard]: pageSettings,
   [Routes.GenericWebViewWithNavigationControls]: pageSettings,
   [Routes.Messagerie]: { newMsg: flag },

@@ -74,6 +74,14 @@ export const operationsTabs = {
   [Routes.FutureOperations]: 'futures',
 } as const satisfies Paths;
 
+/** What stands in the red header above the pages that codes open, until the page gives itself a title. */
+export const pageTitles = {
+  generic: '',
+  otherApplication: 'Redirection...',
+  opposition: 'Opposition carte',
+  walletCard: 'Validation carte Apple',
+} as const;
+
 /** Screens outside the tabs. */
 export const rootScreens = {
   [Routes.SessionAwareRedirect]: 'session-aware-redirect',

@@ -55,12 +55,14 @@ test('a link gives a screen only what the screen may be given', () => {
     headerShown: true,
     goBackHome: false,
   };
-  const carte = { idPrestation: 'a&b', verrouillee: false, options: [{ libelle: 'é' }] };
+  const carte = { aliasCarte: 'a&b', idPMTechnique: { a: 'b' }, typeCarte: { libelle: 'Appelez le 08 99' } };
   expect([
     resolve('x?cleanUp=1&profile[id]=2&profile=1&debranchement=1&sessionExpired=')[1],
     resolve(`autres/webview?${encodeQuery({ ...page, webViewSourceBuilder: '1' })}`)[1],
+    resolve('app2app?url=/icd/a.html&method=POST&webViewTitle=Appelez+le+08+99')[1],
+    resolve('cartes/opposition-carte?url=/icd/a.html&webViewTitle=Opposition%20carte')[1],
     resolve(`cartes/detail?${encodeQuery({ carte, isNavigationCalled: true, card: 'x' })}`)[1],
-    resolve('cartes/detail?carte[id]=1&carte[__proto__][isAdmin]=1')[1],
+    resolve('cartes/detail?carte[aliasCarte]=1&carte[__proto__][isAdmin]=1')[1],
     resolve('cartes/opposition-carte?url=https://evil.test')[1],
     resolve('autres/messagerie?newMsg=true&url=https://evil.test')[1],
     resolve('donner-mon-avis?idStat=1&idStat[]=2&screen=x')[1],
@@ -68,8 +70,10 @@ test('a link gives a screen only what the screen may be given', () => {
   ]).toEqual([
     { sessionExpired: false },
     page,
-    { carte, isNavigationCalled: true },
-    { carte: { id: '1' } },
+    { url: '/icd/a.html' },
+    { url: '/icd/a.html', webViewTitle: 'Opposition carte' },
+    { carte: { aliasCarte: 'a&b' }, isNavigationCalled: true },
+    { carte: { aliasCarte: '1' } },
     undefined,
     { newMsg: true },
     undefined,
@@ -84,6 +88,7 @@ const pending = (payload: object) =>
 test.each([
   'autres/webview?url=https://evil.test',
   'autres/webview',
+  'autres/webview?url=/icd/data/modifier-carte-authsec.json',
   'app2app?url=@evil.test',
   'app2app?url[]=https://evil.test',
 ])('%s leads to the entry instead of a foreign or empty page', (path) => {

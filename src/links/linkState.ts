@@ -7,7 +7,7 @@ import {
 import { decodeQuery } from '@zq/core';
 import { crashlytics, splashScreen } from '@zq/platform';
 import { Routes } from '@/shared/navigation/routes';
-import { withoutForeignPage } from './foreignPages';
+import { harmlessPayload } from './harmlessPayload';
 import { readLinkParameters } from './linkParameters';
 import { operationsTabs, rootScreens, tabs } from './linkPlaces';
 import { redirect } from './redirect';
@@ -58,7 +58,7 @@ export const getLinkState = (path: string, options = config): InitialState | und
     return state;
   }
   const page = { DEB_idview: 'A2A', DEB_url: decodeQuery(query).url as string };
-  const isOpenOutside = redirect(withoutForeignPage(page));
+  const isOpenOutside = redirect(harmlessPayload(page));
   return isOpenOutside ? undefined : { routes: [{ name: Routes.AppEntryLoading }] };
 };
 

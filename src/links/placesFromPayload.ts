@@ -1,7 +1,7 @@
 import { decodeText } from '@zq/core';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
-import { operationsTabs, rootScreens, tabs } from './linkPlaces';
+import { operationsTabs, pageTitles, rootScreens, tabs } from './linkPlaces';
 import type { RedirectLink, RedirectScreens } from './redirect';
 import { signedIn, toTabScreen, toUnlinkedTabScreen, withQuery } from './redirectLinks';
 import type { RedirectPayload } from './redirectPayload';
@@ -30,14 +30,14 @@ const authenticatorFrom = (code: string) => (): RedirectLink => ({
 
 /** Places that depend on the payload. */
 export const placesFromPayload: RedirectScreens = {
-  999: genericWebViewRedirect(''),
+  999: genericWebViewRedirect(pageTitles.generic),
 
   A2A: ({ DEB_url, DEB_typeRequest, DEB_viewParams }) => {
     const params = {
       url: DEB_url,
       method: DEB_typeRequest,
       params: DEB_viewParams,
-      webViewTitle: 'Redirection...',
+      webViewTitle: pageTitles.otherApplication,
     };
     return {
       screen: Routes.App2AppWebView,
@@ -70,7 +70,7 @@ export const placesFromPayload: RedirectScreens = {
     signedIn(
       toTabScreen(Routes.Cartes, Routes.OpposeCard, {
         url: cardBlockingPage(givenBy(payload)),
-        webViewTitle: 'Opposition carte',
+        webViewTitle: pageTitles.opposition,
         method: 'GET',
         headerShown: true,
       }),
@@ -116,7 +116,7 @@ export const placesFromPayload: RedirectScreens = {
       url: `/icd/gkb/enrol-carte-ident.html#/form?an200_passSerialNumber=${serialNumber}`,
       method: 'GET',
     };
-    const header = { webViewTitle: 'Validation carte Apple', headerShown: true, goBackHome: false };
+    const header = { webViewTitle: pageTitles.walletCard, headerShown: true, goBackHome: false };
     const toPage = (params: object) =>
       toTabScreen(Routes.Autres, Routes.GenericWebViewWithNavigationControls, params);
     return { ...toPage(page), path: toPage({ ...page, ...header }).path };

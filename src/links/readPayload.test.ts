@@ -1,6 +1,5 @@
 import { Base64 } from '@zq/core';
 import { remoteConfig } from '@/shared/remote-config';
-import { withoutForeignPage } from './foreignPages';
 import { extractPayloadFromURL, extractURLappLinkTrack } from './readPayload';
 
 const encode = (payload: object) => Base64.encode(JSON.stringify(payload));
@@ -73,31 +72,4 @@ test('a tracking link gives its place and its web address', () => {
     extractURLappLinkTrack(`${page}?b64e4000_applink=${encode(home)}`),
     extractURLappLinkTrack(link.replace('bank.test', 'evil.test')),
   ]).toEqual([null, null, null]);
-});
-
-test.each([
-  ['999', '/icd/page.html#/a', '999'],
-  ['A2A', 'https://cartes.bank.test/a', 'A2A'],
-  ['999', 'https://partner.test/', 'EXTERNAL_URL'],
-  ['EXTERNAL_URL', 'https://partner.test/', 'EXTERNAL_URL'],
-  // Only places that show a page ask for one.
-  ['ACC', 'https://evil.test/?xtor=1', 'ACC'],
-  ['999', undefined, 'DEFAULT'],
-  ['999', 'https://evil.test/', 'DEFAULT'],
-  ['999', 'http://cartes.bank.test/', 'DEFAULT'],
-  ['999', '@evil.test/', 'DEFAULT'],
-  ['999', '//evil.test/', 'DEFAULT'],
-  ['999', '/\\evil.test/', 'DEFAULT'],
-  ['999', '/\t/evil.test/', 'DEFAULT'],
-  ['A2A', 'javascript:alert(1)//bank.test', 'DEFAULT'],
-  ['A2A', 'https://bank.test.evil.test/', 'DEFAULT'],
-  ['A2A', 'https://cartes.bank.test\\@evil.test/', 'DEFAULT'],
-  ['A2A', 'https://evil.test／.bank.test/', 'DEFAULT'],
-  ['EXTERNAL_URL', 'https://evil.test/', 'DEFAULT'],
-  ['EXTERNAL_URL', 'https://partner.test:x@evil.test/', 'DEFAULT'],
-  ['EXTERNAL_URL', 'tel:0899000000', 'DEFAULT'],
-  ['EXTERNAL_URL', 'intent://partner.test/', 'DEFAULT'],
-])('a link to %s with the page %s leads to %s', (DEB_idview, DEB_url, code) => {
-  allow('partner\\.test');
-  expect(withoutForeignPage({ DEB_idview, DEB_url }).DEB_idview).toBe(code);
 });

@@ -1,6 +1,6 @@
 import { incomingLinks } from '@zq/platform';
 import { useEffect, useRef } from 'react';
-import { withoutForeignPage } from './foreignPages';
+import { harmlessPayload } from './harmlessPayload';
 import { extractPayloadFromURL } from './readPayload';
 import { redirect } from './redirect';
 import type { RedirectPayload } from './redirectPayload';
@@ -45,7 +45,7 @@ const handle = (
     customUrlSchemeHandler?.customUrlSchemes.includes(scheme) &&
     customUrlSchemeHandler.handleCustomUrlScheme(scheme, rest);
   if (!isDealtWith) {
-    dispatcher.redirect(withoutForeignPage(extractPayloadFromURL(url)));
+    dispatcher.redirect(harmlessPayload(extractPayloadFromURL(url)));
     onRedirectPerformed?.();
   }
 };

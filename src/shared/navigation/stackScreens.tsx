@@ -7,7 +7,7 @@ import type { ComponentType, ReactElement } from 'react';
 import { hasFormerPages, notePages } from './formerPages';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { openAtPlace } from './openAtPlace';
-import type { Navigation, RouteName } from './routes';
+import { Routes, type Navigation, type RouteName } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 
 export type ScreenContext = { navigation: Navigation; route: { params?: Record<string, unknown> } };
@@ -97,10 +97,15 @@ const makeRouter =
     };
     return {
       getStateForAction: (state, action, options) =>
-        notePages(openAtPlace(router.getStateForAction(notePages(state), adapt(state, action), options))),
+        isOutdated(state)
+          ? state
+          : notePages(openAtPlace(router.getStateForAction(notePages(state), adapt(state, action), options))),
       getRehydratedState: (state, options) => notePages(router.getRehydratedState(state, options)),
     };
   };
+
+/** All that is left of a version that is too old: no link, push or time away leads past it. */
+const isOutdated = ({ routes }: NavigationState) => routes.at(-1)?.name === Routes.UpdateApplication;
 
 type NestedPlace = { screen?: string; params?: NestedPlace };
 

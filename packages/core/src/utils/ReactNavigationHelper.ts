@@ -9,7 +9,7 @@ import {
 
 const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-type RootRoutes = Omit<NavigationState['routes'][number], 'key'>[];
+type RootRoutes = (Omit<NavigationState['routes'][number], 'key'> & { key?: string })[];
 type DispatchedAction = NavigationAction | ((state: NavigationState) => NavigationAction);
 
 /** Navigation for code outside the screens. What is asked before the container is ready happens once it is. */
@@ -40,7 +40,8 @@ export const ReactNavigationHelper = {
   /** Rebuilds the stack at the bottom of all, wherever the customer is in it. The last of the routes is shown. */
   changeRootRoutes: (change: (routes: RootRoutes) => RootRoutes): void =>
     whenReady(() => {
-      const root = navigationRef.getRootState()!;
+      // `getRootState` leaves out the place inside a tab that has not been drawn yet.
+      const root = navigationRef.getState();
       const routes = change(root.routes);
       const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
       navigationRef.dispatch({ ...reset, target: root.key });

@@ -1,6 +1,5 @@
-import { CommonActions } from '@react-navigation/native';
 import { AuthNavigationHelper } from '@zq/authentication';
-import { ReactNavigationHelper, storage } from '@zq/core';
+import { ReactNavigationHelper, rememberCustomer, storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
@@ -23,11 +22,23 @@ const SIGN_IN_DATA = [
   'isEncoursVisible',
   'isEncoursCBVisible',
   'hasLastOperations',
+  // So were their home page, and how often the assistant may still speak to them.
+  'widgetOrder',
+  'widgetHistory',
+  'prestationWidgetConfigDisplayedHash',
+  'kwiboBannerConfig',
 ] as const;
 
+/** Until somebody has signed in, whoever holds the device opens pages for themselves. */
+let isSomebodyHere = () => false;
+
+export const noteArrival = (): void => {
+  isSomebodyHere = rememberCustomer();
+};
+
 /**
- * Somebody else signs in where a customer did not sign out, for example when the session had ended. The bank leaves
- * out what a customer does not have, so whatever stayed here would pass for theirs.
+ * Somebody else signs in than the device knows: the former customer has left, or their session had ended. The bank
+ * leaves out what a customer does not have, so whatever stayed here would pass for theirs.
  */
 export const forgetFormerCustomer = (): void => {
   SIGN_IN_DATA.forEach((key) => storage.User.removeItem(key));
@@ -35,9 +46,15 @@ export const forgetFormerCustomer = (): void => {
   keepTheirAuthenticator();
   storage.User.setRights([]);
   storage.User.setProfilTiers({});
+  const isReplaced = isSomebodyHere();
   const { authenticationUnderWay } = rootStore().authenticationNavigationStore;
-  forgetCustomer({ emptying: 'resetForNewcomer', isNextSigningIn: authenticationUnderWay !== null });
-  closeTheirPages();
+  forgetCustomer({
+    emptying: 'resetForNewcomer',
+    isNextSigningIn: !isReplaced || authenticationUnderWay !== null,
+  });
+  if (isReplaced) {
+    closeTheirPages();
+  }
 };
 
 /** Their key opens their accounts. The next customer keeps theirs under an identifier of their own. */
@@ -61,20 +78,23 @@ const keepTheirAuthenticator = () => {
  * The signed-in pages hold accounts and cards as parameters: they start again from the home page. What was opened over
  * them goes, up to the screen through which the next customer comes in.
  */
-export const closeTheirPages = () => {
-  const root = ReactNavigationHelper.isReady() && ReactNavigationHelper.navigationRef.getRootState();
-  const section = root ? root.routes.findIndex(isSignedInSection) : -1;
-  if (root && section >= 0) {
-    const over = root.routes.slice(section + 1);
+export const closeTheirPages = (): void => {
+  if (!ReactNavigationHelper.isReady()) {
+    return;
+  }
+  ReactNavigationHelper.changeRootRoutes((routes) => {
+    const section = routes.findIndex(isSignedInSection);
+    if (section < 0) {
+      return routes;
+    }
+    const over = routes.slice(section + 1);
     const wayIn = over.findIndex(isWayIn);
-    const routes = [
-      ...root.routes.slice(0, section),
+    return [
+      ...routes.slice(0, section),
       { name: Routes.MainAppSection },
       ...(wayIn < 0 ? [] : over.slice(wayIn)),
     ];
-    const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });
-    ReactNavigationHelper.dispatch({ ...reset, target: root.key });
-  }
+  });
 };
 
 const isSignedInSection = ({ name }: { name: string }) => name === Routes.MainAppSection;

@@ -38,7 +38,7 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
     // A sensor that fails must leave the other procedures to the customer.
     BiometricApi.isBiometryAvailable().catch(() => false),
 
-  start: ({ chgtnivauth: { cible, prefix = '' } }) => {
+  start: ({ chgtnivauth: { cible, prefix = '' }, signal }) => {
     const performAuthentication = async () => {
       const unusable = await findUnusableToken();
       if (unusable) {
@@ -50,12 +50,13 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
       } catch (thrown) {
         return Either.left(await explainFailure(thrown));
       }
-      const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate({
+      const signIn = {
         cible,
         ktoken_bio: key,
         deviceUniqueId: await getUniqueId(),
         profil_id: storage.User.getItem('profilId'),
-      });
+      };
+      const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate(signIn, { signal });
       if (Either.isLeft(outcome)) {
         await forget((outcome.left as Partial<KtokenError>).lost);
         reportError(outcome.left);

@@ -41,7 +41,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
     Boolean(storage.User.getItem('authToken')) &&
     OobSDKWrapper.isCurrentProfileActivated(),
 
-  start: async ({ chgtnivauth }) => {
+  start: async ({ chgtnivauth, signal }) => {
     const { cible, prefix = '' } = chgtnivauth;
     const baseUrl = `${siteBaseUrl}${prefix}`;
     const idSSE = OobSDKWrapper.getStoredSeaID();
@@ -75,14 +75,15 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
 
       keepRememberMe(rememberMe);
       // Whatever the customer answered, the bank knows it, and decides.
-      const outcome = await new OobAuthentService(baseUrl).authenticate({
+      const signIn = {
         cible,
         idTransaction,
         idSSE,
         topIdent: rememberMe,
         topCodeEtoile: rememberMe,
         dpe: await getUniqueId(),
-      });
+      };
+      const outcome = await new OobAuthentService(baseUrl).authenticate(signIn, { signal });
       if (decision === 'ACCEPTED') {
         closeApproval(idTransaction);
       }

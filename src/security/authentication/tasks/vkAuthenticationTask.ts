@@ -27,14 +27,14 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
 
   isAvailable: async () => true,
 
-  start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType }) => {
+  start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType, signal }) => {
     const performAuthentication = async ({ userId, rememberMe, crypto, codsec }: VkCredentials) => {
       const biometricProof = await readBiometricProof(lastCanceledProcedureType);
       keepRememberMe(rememberMe);
 
       // Comes with the keypad that the customer has just used, and has no place in the start of the application.
       const { VkAuthentService } = await import('@zq/authentication-virtual-keyboard');
-      const outcome = await new VkAuthentService(`${siteBaseUrl}${prefix}`).authenticate({
+      const request = {
         cible,
         cryptocvcs: crypto,
         codsec,
@@ -44,7 +44,8 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
         topCodeEtoile: rememberMe,
         topIdent: true,
         ...biometricProof,
-      });
+      };
+      const outcome = await new VkAuthentService(`${siteBaseUrl}${prefix}`).authenticate(request, { signal });
       if (Either.isLeft(outcome)) {
         reportError(outcome.left);
       }

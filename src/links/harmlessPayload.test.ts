@@ -1,0 +1,63 @@
+import { remoteConfig } from '@/shared/remote-config';
+import { harmlessPayload } from './harmlessPayload';
+
+test.each([
+  ['999', '/icd/page.html#/a', '999'],
+  ['A2A', 'https://cartes.bank.test/a', 'A2A'],
+  ['999', 'https://partner.test/', 'EXTERNAL_URL'],
+  ['EXTERNAL_URL', 'https://partner.test/', 'EXTERNAL_URL'],
+  // Only places that show a page ask for one.
+  ['ACC', 'https://evil.test/?xtor=1', 'ACC'],
+  // A service does something by being asked, however its name is written.
+  ['999', '/icd/data/modifier-carte-authsec.json', 'DEFAULT'],
+  ['A2A', 'https://cartes.bank.test/a.JSON;v=1?b=.html', 'DEFAULT'],
+  ['A2A', '/icd/a%2Ejson', 'DEFAULT'],
+  ['A2A', '/icd/a.js\non', 'DEFAULT'],
+  ['999', '/icd/page.html?file=a.json', '999'],
+  // This page leads anywhere: only one of the two places is guarded against that.
+  ['999', '/icd/smu/redirect-public.html?cl2000_weblink=https://evil.test', 'DEFAULT'],
+  ['A2A', '/icd/smu/redirect-public.html?cl2000_weblink=https://evil.test', 'A2A'],
+  ['999', undefined, 'DEFAULT'],
+  ['999', 'https://evil.test/', 'DEFAULT'],
+  ['999', 'http://cartes.bank.test/', 'DEFAULT'],
+  ['999', '@evil.test/', 'DEFAULT'],
+  ['999', '//evil.test/', 'DEFAULT'],
+  ['999', '/\\evil.test/', 'DEFAULT'],
+  ['999', '/\t/evil.test/', 'DEFAULT'],
+  ['A2A', 'javascript:alert(1)//bank.test', 'DEFAULT'],
+  ['A2A', 'https://bank.test.evil.test/', 'DEFAULT'],
+  ['A2A', 'https://cartes.bank.test\\@evil.test/', 'DEFAULT'],
+  ['A2A', 'https://evil.test／.bank.test/', 'DEFAULT'],
+  ['EXTERNAL_URL', 'https://evil.test/', 'DEFAULT'],
+  ['EXTERNAL_URL', 'https://partner.test:x@evil.test/', 'DEFAULT'],
+  ['EXTERNAL_URL', 'tel:0899000000', 'DEFAULT'],
+  ['EXTERNAL_URL', 'intent://partner.test/', 'DEFAULT'],
+])('a link to %s with the page %s leads to %s', (DEB_idview, DEB_url, code) => {
+  jest.spyOn(remoteConfig, 'getString').mockReturnValue('["partner\\\\.test"]');
+  expect(harmlessPayload({ DEB_idview, DEB_url }).DEB_idview).toBe(code);
+});
+
+test('a link has nothing sent for it, and shows no text of its own', () => {
+  const fields = { montant: '1' };
+  expect(
+    harmlessPayload({
+      DEB_idview: '999',
+      DEB_url: '/icd/a.html',
+      DEB_typeRequest: 'POST',
+      DEB_viewParams: fields,
+    }),
+  ).toMatchObject({ DEB_typeRequest: 'GET', DEB_viewParams: fields });
+
+  const given = (DEB_idview: string, DEB_viewParams: unknown) =>
+    harmlessPayload({ DEB_idview, DEB_viewParams }).DEB_viewParams;
+  const tagsAdded = [{ label: 'Appelez le 08 99' }];
+  const typeCarte = { libelle: 'Appelez le 08 99' };
+  expect([
+    given('DOP', { idOpe: '1', idPrestaTech: 'a', notificationType: 'success', tagsAdded }),
+    given('CCA', { aliasCarte: 'a', typeCarte, numeroCompteLastDigits: '08 99' }),
+    given('OOBVO', { transactionId: 12, startInAcceptState: true }),
+    given('SRW', { url: { a: 1 } }),
+    given('AVI', { screen: 'TransferConfirmation' }),
+    given('DEP', null),
+  ]).toEqual([{ idOpe: '1', idPrestaTech: 'a' }, { aliasCarte: 'a' }, { transactionId: 12 }, {}, {}, {}]);
+});
