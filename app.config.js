@@ -1,3 +1,5 @@
+const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
+
 const [domain] = (process.env.EXPO_PUBLIC_BANK_DOMAINS ?? '').split(',');
 const hosts = domain ? [`applink.particuliers.${domain}`, `applink.particuliers.hml.${domain}`] : [];
 
@@ -8,6 +10,18 @@ const shortcutIcons = (toIcon) =>
       toIcon(`./src/app/device/shortcut-icons/${name}.png`),
     ]),
   );
+
+/** Android draws the cursor of a field, its dates and the buttons of its dialogs in this colour. */
+const withAccentColor = (config) =>
+  withAndroidStyles(config, (styles) => {
+    styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'colorAccent',
+      value: '@color/colorPrimary',
+    });
+    return styles;
+  });
 
 /** Adds to `app.json` what is computed: the web addresses that lead into the application, and its shortcuts' icons. */
 module.exports = ({ config }) => ({
@@ -24,6 +38,7 @@ module.exports = ({ config }) => ({
   },
   plugins: [
     ...config.plugins,
+    withAccentColor,
     [
       'expo-quick-actions',
       {

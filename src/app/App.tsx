@@ -1,11 +1,19 @@
+import { loadFonts } from '@zq/components';
+import { startTask } from '@zq/core';
 import { useFetchAndActivateRemoteConfig } from '@/shared/remote-config';
 import { AppRoot } from './AppRoot';
 import { useMigrateStoredData } from './migrateStoredData';
 import { Waiting } from './Waiting';
 
-/** Holds the first screen back until the stored data and the remote configuration are ready, or have failed. */
+export const fontsStart = startTask(loadFonts);
+
+/**
+ * Holds the first screen back until the stored data, the remote configuration and a phone's fonts are ready, or have
+ * failed.
+ */
 export const App = () => {
   const isMigrated = useMigrateStoredData();
   const isConfigured = useFetchAndActivateRemoteConfig();
-  return isMigrated && isConfigured ? <AppRoot /> : <Waiting />;
+  const hasFonts = fontsStart.useIsDone();
+  return isMigrated && isConfigured && hasFonts ? <AppRoot /> : <Waiting />;
 };

@@ -1,12 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { crashlytics } from '@zq/platform';
+import { crashlytics, splashScreen } from '@zq/platform';
 import { Text } from 'react-native';
 import { provideRootStore } from '@/shared/store/access';
 import { ErrorWrapper } from './ErrorWrapper';
 
-test('what breaks everything is recorded, and goes with the data that the stores held', () => {
+test('what breaks everything is recorded and seen in place of the launch picture, and goes with the data that the stores held', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
+  const uncover = jest.spyOn(splashScreen, 'hide').mockImplementation();
   let content: string | null = null;
   provideRootStore({ reset: () => (content = 'Mes comptes') } as never);
   const Application = () => <Text>{content!.trim()}</Text>;
@@ -16,6 +17,7 @@ test('what breaks everything is recorded, and goes with the data that the stores
     </ErrorWrapper>,
   );
   expect(screen.getByText('Une erreur est survenue.')).toBeOnTheScreen();
+  expect(uncover).toHaveBeenCalled();
   expect(recordError).toHaveBeenCalledWith(expect.any(TypeError), 'ErrorBoundary');
   fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
   expect(screen.getByText('Mes comptes')).toBeOnTheScreen();

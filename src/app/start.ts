@@ -1,10 +1,10 @@
-import { loadFonts } from '@zq/components';
 import { storage } from '@zq/core';
+import { limitRequests, splashScreen } from '@zq/platform';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
 import { shouldCmpBeDisplayed } from '@/shared/analytics';
 import { getCmpRemoteConfig, remoteConfigStart } from '@/shared/remote-config';
-import { App } from './App';
+import { App, fontsStart } from './App';
 import { usualStart } from './entry/chooseDestination';
 import { storedDataStart } from './migrateStoredData';
 import { CmpMain, FirstAccess, FirstOnboarding, GaugeHome } from './navigation/RootNavigator';
@@ -12,9 +12,10 @@ import { setupSocle } from './setupSocle';
 import { createRootStore } from './store/RootStore';
 
 // Modules run when they are first used, so the order of the start stands here, as calls.
+splashScreen.keep();
+limitRequests();
 setupSocle(createRootStore());
-const preparation = Promise.all([storedDataStart.begin(), remoteConfigStart.begin()]);
-void loadFonts();
+const preparation = Promise.all([storedDataStart.begin(), remoteConfigStart.begin(), fontsStart.begin()]);
 preloadFirstScreen().catch(() => {});
 
 // Sign-in screens are given functions; no state of the navigation is ever kept and restored.

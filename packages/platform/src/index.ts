@@ -60,6 +60,7 @@ export { reducedMotion } from './reduced-motion/reducedMotion';
 export { useReducedMotion } from './reduced-motion/useReducedMotion';
 export { remoteConfig } from './remote-config/remoteConfig';
 export type { RemoteValues } from './remote-config/RemoteValues';
+export { limitRequests } from './request-limit/limitRequests';
 export { analytics } from './screen-analytics/analytics';
 export { otherApps } from './other-apps/otherApps';
 export { screenReader } from './screen-reader/screenReader';

@@ -1,4 +1,4 @@
-import { crashlytics } from '@zq/platform';
+import { crashlytics, splashScreen } from '@zq/platform';
 import { Component, type ReactNode } from 'react';
 import { rootStore } from '@/shared/store/access';
 import { waitForRetry } from './retry';
@@ -19,6 +19,8 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(error: Error) {
     crashlytics.recordError(error, 'ErrorBoundary');
+    // A start that fails would leave the launch picture over the message.
+    splashScreen.hide();
     this.endWait();
     this.endWait = waitForRetry(() => {
       this.endWait();

@@ -1,8 +1,9 @@
-import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 
 export const splashScreen = {
   /** Keeps the launch picture until `hide`; call it before the first render. */
   keep: () => {
+    setOptions({ fade: true, duration: 250 });
     preventAutoHideAsync().catch(() => {});
   },
   hide: () => hide(),

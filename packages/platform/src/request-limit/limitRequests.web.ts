@@ -1,0 +1,2 @@
+/** A browser ends them by itself. */
+export const limitRequests = (): void => {};
