@@ -150,13 +150,16 @@ const AllTabs = observer(() => {
         })}
       >
         {[home, transfers, cards, fourth, others].map(
-          ({ route, content, icon, drawIcon, title, interceptPress }) => (
+          ({ route, content, icon, drawIcon, title, interceptPress }, index, { length }) => (
             <Tab.Screen
               key={route}
               name={route}
               component={content}
               options={{
                 title,
+                // Left to itself, VoiceOver would say this in English; others know what a tab is.
+                tabBarAccessibilityLabel:
+                  Platform.OS === 'ios' ? `${title ?? route}, onglet, ${index + 1} sur ${length}` : undefined,
                 tabBarIcon: ({ focused, color: usual }) => {
                   const color = isKwiboPanelOpened ? colorUnderPanel(route, theme.components.tabBar) : usual;
                   // The bar draws each icon twice, and shows one. The assistant's tab is never the focused one.

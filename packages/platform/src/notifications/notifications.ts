@@ -7,6 +7,7 @@ import {
   addPushTokenListener,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
+  requestPermissionsAsync,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
@@ -72,6 +73,10 @@ export const notifications: Notifications = {
     if (launching) {
       tap(launching);
     }
+  },
+
+  askForPermission: () => {
+    requestPermissionsAsync().catch(() => {});
   },
 
   post: async ({ title, message, channelId, userInfo }) => {

@@ -11,6 +11,7 @@ export const notifications: Notifications = {
       received.receiveNotification({ ...received.launchingNotification, userInteraction: true });
     }
   },
+  askForPermission: () => {},
   post: async (notification) => {
     received.postedNotifications.push(notification);
   },

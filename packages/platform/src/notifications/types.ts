@@ -38,5 +38,7 @@ export type Notifications = {
   createChannel: (channel: NotificationChannel) => void;
   /** Asks for no permission. */
   configure: (handlers: Handlers) => void;
+  /** The system asks whether they may show; the answer stays with the phone. */
+  askForPermission: () => void;
   post: (notification: LocalNotification) => Promise<void>;
 };
