@@ -1,4 +1,4 @@
-type Cookie = { name: string; value: string };
+type Cookie = { name: string; value: string; path?: string; expires?: string };
 
 /** One jar for each host, as requests fill it. */
 const jars = new Map<string, Map<string, Cookie>>();
@@ -10,13 +10,29 @@ const jarOf = (url: string) => {
   return jar;
 };
 
+const keyOf = ({ name, path = '/' }: Cookie) => `${name} ${path}`;
+
+/** A cookie that is limited to a path is not seen from outside it. */
+const sentTo = (url: string) =>
+  [...jarOf(url).values()].filter(({ path = '/' }) => new URL(url).pathname.startsWith(path));
+
 export default {
-  getAsArray: async (url: string) => [...jarOf(url).values()],
+  getAsArray: async (url: string) => sentTo(url),
   set: async (url: string, cookie: Cookie) => {
-    jarOf(url).set(cookie.name, cookie);
+    jarOf(url).set(keyOf(cookie), cookie);
     return true;
   },
-  clearByName: async (url: string, name: string) => jarOf(url).delete(name),
+  clearByName: async (url: string, name: string) =>
+    sentTo(url)
+      .filter((cookie) => cookie.name === name)
+      .map((cookie) => jarOf(url).delete(keyOf(cookie)))
+      .includes(true),
+  removeSessionCookies: async () => {
+    for (const jar of jars.values()) {
+      [...jar].forEach(([key, { expires }]) => !expires && jar.delete(key));
+    }
+    return true;
+  },
   clearAllStores: async () => {
     jars.clear();
     return true;

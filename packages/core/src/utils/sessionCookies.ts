@@ -1,13 +1,26 @@
-import { cookies, crashlytics } from '@zq/platform';
+import { cookies, crashlytics, type Cookie } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 
 /** Consent and the browser's trust mark outlive a session; they have rules of their own. */
 export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
+/** Leaves nothing that would open the accounts without a code. */
 export const clearSessionCookies = async (siteBaseUrl: string): Promise<void> => {
-  const names = (await cookies.read(siteBaseUrl)).map(({ name }) => name);
-  await Promise.all(names.filter(isSessionCookie).map((name) => cookies.remove(siteBaseUrl, name)));
+  const found = await cookies.read(siteBaseUrl);
+  // Older Android phones can't remove a cookie by its name.
+  await Promise.allSettled(found.filter(isOfSession).map(({ name }) => cookies.remove(siteBaseUrl, name)));
+  await cookies.removeUndated();
+  let left = await cookies.read(siteBaseUrl);
+  if (left.some(isOfSession)) {
+    await cookies.clear();
+    left = [];
+  }
+  const hasGone = ({ name }: Cookie) => left.every((cookie) => cookie.name !== name);
+  const marks = found.filter((cookie) => !isOfSession(cookie));
+  await Promise.all(marks.filter(hasGone).map((mark) => cookies.write(siteBaseUrl, mark)));
 };
+
+const isOfSession = ({ name }: Cookie) => isSessionCookie(name);
 
 /** Drops what an earlier run left of a session, once. */
 export const useClearSessionCookies = (siteBaseUrl: string): void => {

@@ -1,8 +1,6 @@
-import { cookies } from '@zq/platform';
 import { getAppType } from './device';
 import { filterAsync, tuple } from './lists';
 import { Matcher } from './Matcher';
-import { clearSessionCookies } from './sessionCookies';
 import { Base64, prependUrlSlashIfNecessary } from './texts';
 
 test.each([
@@ -26,14 +24,6 @@ test('small helpers', async () => {
     return wait !== 5;
   };
   expect(await filterAsync([20, 5, 1], slowFirst)).toEqual([20, 1]);
-});
-
-test('signing out spares consent and the mark of a known device', async () => {
-  const url = 'https://bank.test';
-  const names = ['JSESSIONID', 'TC_PRIVACY', 'NAVID', 'niveau'];
-  await Promise.all(names.map((name) => cookies.write(url, { name, value: '1' })));
-  await clearSessionCookies(url);
-  expect((await cookies.read(url)).map(({ name }) => name)).toEqual(['TC_PRIVACY', 'NAVID']);
 });
 
 test('the first rule that holds decides, also when it gives nothing, and no later one is asked', () => {

@@ -14,6 +14,9 @@ export const cookies: CookieStore = {
   remove: async (url, name) => {
     await inEachStore((manager, store) => manager.clearByName(url, name, store));
   },
+  removeUndated: async () => {
+    await findManager()?.removeSessionCookies();
+  },
   clear: async () => {
     await findManager()?.clearAllStores();
   },

@@ -16,6 +16,7 @@ export const cookies: CookieStore = {
   remove: async (_url, name) => {
     document.cookie = `${name}=; path=/; max-age=0`;
   },
+  removeUndated: async () => {},
   clear: async () => {
     for (const { name } of await cookies.read('')) {
       await cookies.remove('', name);

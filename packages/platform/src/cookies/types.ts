@@ -13,6 +13,8 @@ export type CookieStore = {
   read: (url: string) => Promise<Cookie[]>;
   write: (url: string, cookie: Cookie) => Promise<void>;
   remove: (url: string, name: string) => Promise<void>;
+  /** Removes those without a date, also where a path keeps them from being listed. A browser does so by itself. */
+  removeUndated: () => Promise<void>;
   /** Removes those of every site. */
   clear: () => Promise<void>;
 };
