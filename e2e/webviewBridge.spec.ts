@@ -95,6 +95,21 @@ test('a page has the customer sign with their secret code', async ({ page, bank 
   await expect(page.getByText(signatureText)).toBeHidden();
 });
 
+test('a text to sign stays what it is, whatever a stranger has written into it', async ({ page }) => {
+  const elsewhere = 'data:text/html,Remboursement';
+  const texte = `<p>Virement de 500 €</p><a href="${elsewhere}">Détails</a>
+    <form action="/icd/pch/faq"><button>Suite</button></form>
+    <script>document.body.textContent = 'Remboursement'</script>
+    <img src="data:," onerror="document.body.textContent = 'Remboursement'">
+    <meta http-equiv="refresh" content="0;url=${elsewhere}">`;
+  await call(page, 'signatureCv', { titre: '', texte });
+  const summary = page.frameLocator('[title="Opération à valider"]');
+  await summary.getByRole('link', { name: 'Détails' }).click();
+  await summary.getByRole('button', { name: 'Suite' }).click();
+  await page.waitForTimeout(500);
+  await expect(summary.getByText('Virement de 500 €')).toBeVisible();
+});
+
 const askForData = (page: Page) =>
   testPage(page).getByRole('button', { name: 'Demander mes données' }).click();
 

@@ -1,5 +1,7 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { uuidv4 } from '../random/uuidv4';
+import { STAY, secureText } from './readOnlyText';
 import type { WebViewProps } from './types';
 
 type ReadOnlyPageProps = Pick<
@@ -9,7 +11,7 @@ type ReadOnlyPageProps = Pick<
 
 /**
  * Shows a written-out text, which can hold what strangers wrote. In a plain frame it would belong to the application,
- * with its session; here its scripts reach nothing beyond the text, and can only speak to us.
+ * with its session; here only our own script runs, which can do no more than speak to us.
  */
 export const ReadOnlyPage = ({
   html,
@@ -19,6 +21,10 @@ export const ReadOnlyPage = ({
   ...handlers
 }: ReadOnlyPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [text] = useState(() => {
+    const script = `${SPEAK}${STAY}addEventListener("load",()=>{${injectedJavaScript}})`;
+    return secureText(html, { script, nonce: uuidv4() });
+  });
   const latest = useRef(handlers);
   latest.current = handlers;
 
@@ -41,7 +47,7 @@ export const ReadOnlyPage = ({
         title={title}
         sandbox="allow-scripts"
         scrolling={scrollEnabled ? 'auto' : 'no'}
-        srcDoc={`<script>${SPEAK}addEventListener("load",()=>{${injectedJavaScript}})</script>${html}`}
+        srcDoc={text}
         style={FRAME}
         onLoad={() => latest.current.onLoadEnd?.()}
       />

@@ -2,12 +2,16 @@ import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { copyCookies } from '../cookies/cookies';
-import type { WebViewProps } from './types';
+import { openLink } from '../links/openLink';
+import { STAY, secureText } from './readOnlyText';
+import type { WebViewProps, WebViewSource } from './types';
 
 /** Shows a web page inside the application. */
 export const WebView = ({
   ref,
+  source,
   title,
+  injectedJavaScript = '',
   isInspectable = false,
   isReadOnly = false,
   opensKeyboard = false,
@@ -39,28 +43,53 @@ export const WebView = ({
 
   // Android would load the page of such a link where nobody sees it.
   const openInPlace = (url: string) => {
+    if (isReadOnly) {
+      return;
+    }
     if (/^https?:/i.test(url)) {
       view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)}); true;`);
+    } else if (leavesTheWeb(url)) {
+      leave(url);
     }
+  };
+
+  // An iPhone also asks for what a page shows in frames of its own, and is alone in saying so.
+  const mayLoad = (request: Request) => {
+    const { url, isTopFrame = true, navigationType } = request;
+    if (isReadOnly) {
+      return url === 'about:blank';
+    }
+    if (leavesTheWeb(url)) {
+      // What is framed may be an advert: it opens no other application by itself.
+      if (isTopFrame || navigationType === 'click') {
+        leave(url);
+      }
+      return false;
+    }
+    return !isTopFrame || (shouldLoad?.(request) ?? true);
   };
 
   return (
     <SystemWebView
       {...props}
       ref={view}
+      source={isReadOnly ? withSecureText(source) : source}
+      injectedJavaScript={isReadOnly ? STAY + injectedJavaScript : injectedJavaScript}
       accessibilityLabel={title}
       style={[styles.page, style]}
       startInLoadingState
       domStorageEnabled={!isReadOnly}
       scalesPageToFit={!isReadOnly}
       thirdPartyCookiesEnabled={!isReadOnly}
+      // An Android phone would forget everybody's cookies; it sends such a text none as it is.
+      incognito={isReadOnly && Platform.OS === 'ios'}
       // Android: a page drawn by the graphics card can take the application down when it lies in a list or fades.
       androidLayerType={isReadOnly ? 'software' : 'none'}
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       webviewDebuggingEnabled={isInspectable}
       // iOS: the bank's session is the application's, and a number in a text is not always a telephone.
-      sharedCookiesEnabled
+      sharedCookiesEnabled={!isReadOnly}
       dataDetectorTypes="none"
       decelerationRate="normal"
       keyboardDisplayRequiresUserAction={!opensKeyboard}
@@ -75,10 +104,23 @@ export const WebView = ({
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
-      // An iPhone also asks for what a page shows in frames of its own.
-      onShouldStartLoadWithRequest={(request) => !request.isTopFrame || (shouldLoad?.(request) ?? true)}
+      // The kit would ask the system who opens other addresses, which it does not tell about most applications.
+      originWhitelist={EVERYWHERE}
+      onShouldStartLoadWithRequest={mayLoad}
     />
   );
 };
+
+type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
+
+const EVERYWHERE = ['*'];
+
+const leavesTheWeb = (url: string) => !/^(?:https?|about|blob|data|file):/i.test(url);
+
+/** Nobody may be there who makes calls or writes mails. */
+const leave = (url: string) => void openLink(url).catch(() => {});
+
+const withSecureText = (source: WebViewSource): WebViewSource =>
+  'html' in source ? { html: secureText(source.html) } : source;
 
 const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

@@ -1,0 +1,72 @@
+import { render, screen } from '@testing-library/react-native';
+import { Linking, Platform } from 'react-native';
+import type { WebViewProps } from './types';
+import { WebView } from './WebView';
+
+type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
+
+let opened: string[];
+beforeEach(() => {
+  opened = [];
+  jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => opened.push(url));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const show = (props: Partial<WebViewProps>) => {
+  render(<WebView source={{ uri: 'https://bank.test/a' }} {...props} />);
+  return screen.getByTestId('web-view').props as {
+    source: { html: string };
+    incognito: boolean;
+    sharedCookiesEnabled: boolean;
+    originWhitelist: string[];
+    onShouldStartLoadWithRequest: (request: Request) => boolean;
+    onOpenWindow: (event: { nativeEvent: { targetUrl: string } }) => void;
+  };
+};
+
+test.each<[string, Request, boolean, string[]]>([
+  // Android does not say whether the whole page is meant, and never asks for a framed one.
+  ['a foreign page on Android', { url: 'https://evil.test/' }, false, []],
+  ['a foreign page on an iPhone', { url: 'https://evil.test/', isTopFrame: true }, false, []],
+  ['a framed page', { url: 'https://evil.test/', isTopFrame: false }, true, []],
+  ['a page of the bank', { url: 'https://bank.test/b' }, true, []],
+  ['a telephone number', { url: 'tel:3477' }, false, ['tel:3477']],
+  ['another application', { url: 'partner://pay', isTopFrame: true }, false, ['partner://pay']],
+  ['an advert that opens one by itself', { url: 'partner://pay', isTopFrame: false }, false, []],
+  [
+    'one that the customer presses',
+    { url: 'partner://pay', isTopFrame: false, navigationType: 'click' },
+    false,
+    ['partner://pay'],
+  ],
+])('%s: loads, or opens elsewhere', (_name, request, isLoaded, elsewhere) => {
+  const view = show({ shouldLoad: ({ url }) => url.startsWith('https://bank.test/') });
+  expect(view.originWhitelist).toEqual(['*']);
+  expect([view.onShouldStartLoadWithRequest(request), opened]).toEqual([isLoaded, elsewhere]);
+});
+
+test('a link that asks for a window of its own reaches the system too', () => {
+  show({}).onOpenWindow({ nativeEvent: { targetUrl: 'mailto:aide@bank.test' } });
+  expect(opened).toEqual(['mailto:aide@bank.test']);
+});
+
+test.each(['ios', 'android'] as const)('a text that is only read leads nowhere on %s', (system) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const html = '<!DOCTYPE html><p>500 €</p><meta HTTP-EQUIV="refresh" content="0;url=https://evil.test">';
+  const view = show({ source: { html }, isReadOnly: true });
+  expect(view.source.html).toMatch(
+    /^<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="script-src 'none';.*form-action 'none'/,
+  );
+  expect(view.source.html).toContain('<meta data-HTTP-EQUIV="refresh"');
+  const mayLoad = (url: string) => view.onShouldStartLoadWithRequest({ url });
+  expect(['about:blank', 'https://bank.test/a', 'tel:0899000000', 'data:text/html,a'].map(mayLoad)).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
+  view.onOpenWindow({ nativeEvent: { targetUrl: 'tel:0899000000' } });
+  expect(opened).toEqual([]);
+  // Android would delete the cookies of all pages.
+  expect([view.sharedCookiesEnabled, view.incognito]).toEqual([false, system === 'ios']);
+});
