@@ -177,19 +177,20 @@ export type NamedCard = Partial<Omit<ListedCard, 'aliasCarte'>> & {
   numeroCompteTechnique?: string;
 };
 
+/** What the bank does not tell is not shown. */
 export type Ceilings = {
-  montantCapacitePaiement: CardAmount;
-  montantEncoursPlafondPaiement: CardAmount;
-  montantRestantEncoursPlafondPaiement: CardAmount;
+  montantCapacitePaiement?: CardAmount;
+  montantEncoursPlafondPaiement?: CardAmount;
+  montantRestantEncoursPlafondPaiement?: CardAmount;
   /** The share that is used, whatever its name says. */
-  pourcentageRestantAConsommerPaiement: number;
-  capacitePaiementExceptionnel: boolean;
-  dateFinCapacitePaiement?: string | null;
-  montantAutorisationRetraitZQ: CardAmount;
-  capaciteRetraitExceptionnel: boolean;
-  dateFinCapaciteRetrait?: string | null;
-  montantRetraitEtranger: CardAmount;
-  montantRetraitInterBancaire: CardAmount;
+  pourcentageRestantAConsommerPaiement?: number;
+  capacitePaiementExceptionnel?: boolean;
+  dateFinCapacitePaiement?: string;
+  montantAutorisationRetraitZQ?: CardAmount;
+  capaciteRetraitExceptionnel?: boolean;
+  dateFinCapaciteRetrait?: string;
+  montantRetraitEtranger?: CardAmount;
+  montantRetraitInterBancaire?: CardAmount;
 };
 
 export type CardListAnswer = ServerAnswer<ListedCard[]>;

@@ -6,6 +6,7 @@ import {
   type ServiceBuilder,
 } from '@zq/core';
 import type { CardDetailAnswer, CardListAnswer, CeilingsAnswer, NamedCard } from './model';
+import { readCard, readCards, readCeilings } from './readCard';
 
 /** Which card a service is asked for. */
 export type CardQuery = {
@@ -26,11 +27,23 @@ const get = (service: string) => ({ method: 'GET', endpoint: `${HUB}/${service}-
 const pro: Pick<EndpointDescriptor, 'fetch'> = { fetch: (request) => RequestService.fetch(request) };
 
 export const buildCardHubService = (builder: ServiceBuilder) =>
-  builder.build<void, CardListAnswer>({ ...get('getListeCartes'), lists: { donnees: [] } });
+  builder.build<void, CardListAnswer>(
+    { ...get('getListeCartes'), lists: { donnees: [] } },
+    undefined,
+    readCards,
+  );
 export const buildCardDetailService = (builder: ServiceBuilder) =>
-  builder.build<CardQuery, CardDetailAnswer>(get('getDetailCarte'));
+  builder.build<CardQuery, CardDetailAnswer>(
+    { ...get('getDetailCarte'), lists: { donnees: {} } },
+    undefined,
+    readCard,
+  );
 export const buildPlafondCardService = (builder: ServiceBuilder) =>
-  builder.build<CardQuery, CeilingsAnswer>(get('getCapacitesCarte'));
+  builder.build<CardQuery, CeilingsAnswer>(
+    { ...get('getCapacitesCarte'), lists: { donnees: {} } },
+    undefined,
+    readCeilings,
+  );
 export const buildCardHubProService = (builder: ServiceBuilder) =>
   builder.build<void, CardListAnswer>({ ...get('getListeCartes'), ...pro });
 export const buildCardDetailProService = (builder: ServiceBuilder) =>

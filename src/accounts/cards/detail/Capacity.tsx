@@ -1,7 +1,7 @@
 import { Paragraph, Title, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
-type Props = { title: string; underTitle: string; amount: string; accessibilityLabel?: string };
+type Props = { title: string; underTitle: string; amount?: string; accessibilityLabel?: string };
 
 /** How much the card can pay or give. An amount that finds no room beside its name stands below it, whole. */
 export const Capacity = ({ title, underTitle, amount, accessibilityLabel }: Props) => (
@@ -19,7 +19,7 @@ export const Capacity = ({ title, underTitle, amount, accessibilityLabel }: Prop
       numberOfLines={2}
       style={styles.amount}
     >
-      {amount.replaceAll(/\s/g, '\u00a0')}
+      {amount?.replaceAll(/\s/g, '\u00a0')}
     </Title>
   </View>
 );

@@ -36,7 +36,11 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
   const { cardDetailStore } = useStores();
   const [detail, retry] = useFocusDataStore(
     cardDetailStore,
-    ({ donnees }: CardDetailAnswer) => donnees,
+    // Whoever asked by the alias knows it, even if the answer does not tell it.
+    ({ donnees }: CardDetailAnswer) => ({
+      ...donnees,
+      aliasCarte: donnees.aliasCarte ?? named?.aliasCarte ?? '',
+    }),
     getServiceDetailParams(named, passes),
   );
   useScreenEvent(named?.typeCarte?.id);

@@ -49,7 +49,7 @@ export const PaymentCeiling = ({
   }
   const isDisabled = isCardDisabled(card);
   const share = plafondCard.pourcentageRestantAConsommerPaiement;
-  const isHigh = share >= PAYMENTCEILING_THRESHOLD;
+  const isHigh = share !== undefined && share >= PAYMENTCEILING_THRESHOLD;
   const note = getNoteCeilingReached(share);
   const { montantCapacitePaiement, montantEncoursPlafondPaiement, montantRestantEncoursPlafondPaiement } =
     plafondCard;
@@ -76,33 +76,39 @@ export const PaymentCeiling = ({
         <Capacity
           title={plafondCard.capacitePaiementExceptionnel ? PLAFOND_PAIEMENT_EXCEPTIONNEL : PLAFOND_PAIEMENT}
           underTitle={underTitleExceptionnal}
-          amount={written(montantCapacitePaiement)}
-          accessibilityLabel={spoken(montantCapacitePaiement)}
+          amount={montantCapacitePaiement && written(montantCapacitePaiement)}
+          accessibilityLabel={montantCapacitePaiement && spoken(montantCapacitePaiement)}
         />
-        <View style={styles.line}>
-          <Paragraph
-            kindColor={isHigh ? 'error' : 'valid'}
-            accessibilityLabel={`${UTILISE}${spoken(montantEncoursPlafondPaiement)}`}
-          >
-            {`${UTILISE}${written(montantEncoursPlafondPaiement)}`}
-          </Paragraph>
-          {info({ id: 'plafond-utilisé', infoOnPress: INFOBULLE_UTILISE })}
-        </View>
-        <ProgressBar
-          kind="medium"
-          kindColor={isHigh ? 'negative' : 'positive'}
-          progressBarValue={share / 100}
-          accessibilityLabel={`Jauge plafond de paiement ${share} %`}
-        />
-        <View style={styles.line}>
-          <Paragraph
-            kindColor={note ? 'error' : 'regular'}
-            accessibilityLabel={`${RESTANT}${spoken(montantRestantEncoursPlafondPaiement)}`}
-          >
-            {`${RESTANT}${written(montantRestantEncoursPlafondPaiement)}`}
-          </Paragraph>
-          {info({ id: 'plafond-restant', infoOnPress: INFOBULLE_RESTANT })}
-        </View>
+        {montantEncoursPlafondPaiement && (
+          <View style={styles.line}>
+            <Paragraph
+              kindColor={isHigh ? 'error' : 'valid'}
+              accessibilityLabel={`${UTILISE}${spoken(montantEncoursPlafondPaiement)}`}
+            >
+              {`${UTILISE}${written(montantEncoursPlafondPaiement)}`}
+            </Paragraph>
+            {info({ id: 'plafond-utilisé', infoOnPress: INFOBULLE_UTILISE })}
+          </View>
+        )}
+        {share !== undefined && (
+          <ProgressBar
+            kind="medium"
+            kindColor={isHigh ? 'negative' : 'positive'}
+            progressBarValue={share / 100}
+            accessibilityLabel={`Jauge plafond de paiement ${share} %`}
+          />
+        )}
+        {montantRestantEncoursPlafondPaiement && (
+          <View style={styles.line}>
+            <Paragraph
+              kindColor={note ? 'error' : 'regular'}
+              accessibilityLabel={`${RESTANT}${spoken(montantRestantEncoursPlafondPaiement)}`}
+            >
+              {`${RESTANT}${written(montantRestantEncoursPlafondPaiement)}`}
+            </Paragraph>
+            {info({ id: 'plafond-restant', infoOnPress: INFOBULLE_RESTANT })}
+          </View>
+        )}
         {note && <Paragraph kindColor="error">{note}</Paragraph>}
         {onPressIncrease && (
           <View style={styles.button}>

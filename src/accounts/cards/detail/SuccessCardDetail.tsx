@@ -258,7 +258,7 @@ const CardCeilings = observer(
           plafondCard={value}
           title={GERER_MES_PLAFONDS}
           underTitleExceptionnal={getPaymentUnderTitle(
-            value.capacitePaiementExceptionnel,
+            value.capacitePaiementExceptionnel === true,
             value.dateFinCapacitePaiement,
           )}
           onPressInfo={onPressInfo}

@@ -36,8 +36,8 @@ export const WithdrawalLimit = ({ card, plafondCard, constants, onPressWithdrawa
   const isExceptional = plafondCard.capaciteRetraitExceptionnel;
   const breakdown = card.optionRetraitId !== 'non_autorise' && (
     <WithdrawalLimitInfoText
-      montantRetraitEtranger={plafondCard.montantRetraitEtranger.formattedValeurMontant}
-      montantRetraitInterBancaire={plafondCard.montantRetraitInterBancaire.formattedValeurMontant}
+      montantRetraitEtranger={plafondCard.montantRetraitEtranger?.formattedValeurMontant}
+      montantRetraitInterBancaire={plafondCard.montantRetraitInterBancaire?.formattedValeurMontant}
       daily={constants.daily}
       weekly={constants.weekly}
     />
@@ -54,7 +54,7 @@ export const WithdrawalLimit = ({ card, plafondCard, constants, onPressWithdrawa
           title={isExceptional ? constants.exceptionnalTitle : constants.title}
           underTitle={isExceptional ? constants.exceptionalUnderTitle : SUR_7_JOURS}
           infoText={isExceptional ? <Paragraph>{constants.exceptionalInfo}</Paragraph> : breakdown}
-          montantAutorisationRetraitZQ={plafondCard.montantAutorisationRetraitZQ.formattedValeurMontant}
+          montantAutorisationRetraitZQ={plafondCard.montantAutorisationRetraitZQ?.formattedValeurMontant}
           isDisabled={isDisabled}
           handlePressEditWithdrawalLimit={
             onPressWithdrawalLimit &&
@@ -75,7 +75,7 @@ type ItemProps = {
   title: string;
   underTitle: string;
   infoText: ReactNode;
-  montantAutorisationRetraitZQ: string;
+  montantAutorisationRetraitZQ?: string;
   isDisabled: boolean;
   handlePressEditWithdrawalLimit?: () => void;
 };
@@ -89,7 +89,11 @@ const WithdrawalLimitItem = ({
   handlePressEditWithdrawalLimit,
 }: ItemProps) => (
   <>
-    <Capacity title={title} underTitle={underTitle} amount={`${montantAutorisationRetraitZQ}${EUR}`} />
+    <Capacity
+      title={title}
+      underTitle={underTitle}
+      amount={montantAutorisationRetraitZQ && `${montantAutorisationRetraitZQ}${EUR}`}
+    />
     {infoText}
     {handlePressEditWithdrawalLimit && (
       <View style={styles.button}>
@@ -107,8 +111,8 @@ const WithdrawalLimitItem = ({
 );
 
 type InfoProps = {
-  montantRetraitEtranger: string;
-  montantRetraitInterBancaire: string;
+  montantRetraitEtranger?: string;
+  montantRetraitInterBancaire?: string;
   daily: string;
   weekly: string | null;
 };
@@ -118,15 +122,24 @@ const WithdrawalLimitInfoText = ({
   montantRetraitInterBancaire,
   daily,
   weekly,
-}: InfoProps) => (
-  <View style={styles.breakdown}>
-    <Paragraph>{RETRAIT_DONT}</Paragraph>
-    <Share amount={montantRetraitEtranger} where={daily} />
-    {weekly !== null && <Share amount={montantRetraitInterBancaire} where={weekly} />}
-  </View>
-);
+}: InfoProps) => {
+  const shares = [
+    { amount: montantRetraitEtranger, where: daily },
+    { amount: montantRetraitInterBancaire, where: weekly },
+  ].filter(({ amount, where }) => amount && where);
+  return (
+    shares.length > 0 && (
+      <View style={styles.breakdown}>
+        <Paragraph>{RETRAIT_DONT}</Paragraph>
+        {shares.map((share) => (
+          <Share key={share.where} {...share} />
+        ))}
+      </View>
+    )
+  );
+};
 
-const Share = ({ amount, where }: { amount: string; where: string }) => (
+const Share = ({ amount, where }: { amount?: string; where: string | null }) => (
   <Paragraph kind="medium">
     <Paragraph kind="mediumBold" style={styles.accent}>{`• ${amount}${EUR} `}</Paragraph>
     {where}
