@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test, type Bank } from './bank';
-import { back } from './screens';
+import { back, heading, tab } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const POINTING = 'pointage-multiple-operation-compte-authsec.json';
@@ -157,4 +157,26 @@ test('a tab stays whole when a browser looks for something in the other one', as
   await expect(other).not.toBeInViewport();
   await other.evaluate((title) => title.scrollIntoView());
   await expect(button(page, 'Mon RIB')).toBeInViewport({ ratio: 1 });
+});
+
+test('a planned transfer or debit leads to its list, over the first screen of its tab', async ({
+  page,
+  bank,
+}) => {
+  await openAccount(page, bank);
+  const { planned } = bank.world.customer(customers.camille)!.accounts[0];
+  for (const [isTransfer, place, hub] of [
+    [true, 'Suivi de virement', 'Suivi virements'],
+    [false, 'Mes prélèvements', 'Mes demandes'],
+  ] as const) {
+    await page.getByRole('tab', { name: 'À venir' }).click();
+    const { label } = planned.find(
+      (operation) => operation.isTransfer === isTransfer && !operation.purchases,
+    )!;
+    await page.getByRole('button', { name: label }).first().click();
+    await expect(heading(page, place)).toBeVisible();
+    await back(page).click();
+    await expect(button(page, hub)).toBeVisible();
+    await tab(page, 'Accueil').click();
+  }
 });

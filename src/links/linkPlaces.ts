@@ -1,3 +1,4 @@
+import { HUBS } from '@/shared/navigation/inTab';
 import { CmpRoutes, MultiProfileRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 
@@ -7,7 +8,7 @@ type Paths = { readonly [Route in RouteName]?: string };
 export const tabs = {
   [Routes.Accueil]: {
     path: 'accueil',
-    hub: Routes.HomeHub,
+    hub: HUBS.Accueil,
     screens: {
       [Routes.OperationsDetail]: 'operations',
       [Routes.Epargner]: 'epargner',
@@ -21,7 +22,7 @@ export const tabs = {
   },
   [Routes.Virements]: {
     path: 'virements',
-    hub: Routes.TransfersHub,
+    hub: HUBS.Virements,
     screens: {
       [Routes.VupriAddBeneficiaryBankDetails]: 'ajout-beneficiare',
       [Routes.SelectTransferSource]: 'saisie',
@@ -36,12 +37,12 @@ export const tabs = {
   },
   [Routes.Cartes]: {
     path: 'cartes',
-    hub: Routes.CardsHub,
+    hub: HUBS.Cartes,
     screens: { [Routes.CardDetail]: 'detail', [Routes.OpposeCard]: 'opposition-carte' },
   },
   [Routes.Autres]: {
     path: 'autres',
-    hub: Routes.OthersHub,
+    hub: HUBS.Autres,
     screens: {
       [Routes.Prelevements]: 'prelevements',
       [Routes.AllRib]: 'rib',

@@ -1,4 +1,5 @@
 import { encodeQuery } from '@zq/core';
+import { inTab } from '@/shared/navigation/inTab';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { tabs, type Tab, type TabScreen } from './linkPlaces';
 import type { RedirectLink } from './redirect';
@@ -23,10 +24,10 @@ export const toTabScreen = <Name extends Tab>(
 type Paths = Record<PropertyKey, string>;
 
 /** The same for a screen that has no path of its own. */
-export const toUnlinkedTabScreen = (tab: Tab, screen: RouteName, params?: object): RedirectLink => ({
-  screen: Routes.MainAppSection,
-  params: { screen: tab, params: { screen, ...(params && { params }), initial: false } },
-});
+export const toUnlinkedTabScreen = (tab: Tab, screen: RouteName, params?: object): RedirectLink => {
+  const target = inTab(tab, screen, params);
+  return { screen: target.name, params: target.params };
+};
 
 export const signedIn = (link: RedirectLink): RedirectLink => ({ ...link, shouldAuthenticate: true });
 

@@ -1,6 +1,6 @@
 import type { IconName } from '@zq/components';
-import { ENV, ReactNavigationHelper, openLinkInExternalBrowser, storage } from '@zq/core';
-import { inTab } from '@/shared/navigation/inTab';
+import { ENV, openLinkInExternalBrowser, storage } from '@zq/core';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import type { Prestation } from '../prestation';
 import { hasAccesConverterVisa, hasAccesRib, hasAccesVirement } from '../prestationRules';
@@ -89,8 +89,3 @@ export const openCharacteristics = ({
 
 /** In the account's own tab, so that going back returns to the account. */
 export const openStatements = (): void => openInTab(Routes.Accueil, Routes.Documents);
-
-const openInTab = (...place: Parameters<typeof inTab>) => {
-  const { name, params } = inTab(...place);
-  ReactNavigationHelper.navigate(name, params);
-};

@@ -1,5 +1,6 @@
 import { ReactNavigationHelper } from '@zq/core';
 import type { Carte } from '@/accounts/prestation';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import type { Operation } from './models';
 import { hasOperationsFilles } from './operationRules';
@@ -16,9 +17,6 @@ export type OperationContext = {
 
 type Target = (operation: Operation, context: OperationContext) => void;
 
-const inTab = (tab: string, screen: string) => () =>
-  ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: tab, params: { screen } });
-
 const targets = {
   aggregate: (operation, context) =>
     ReactNavigationHelper.navigate(Routes.DetailAgregation, { operation, ...context }),
@@ -28,8 +26,8 @@ const targets = {
       idPrestaTech: prestationIdTechnique,
       typePrestation,
     }),
-  transfers: inTab(Routes.Virements, Routes.UnifiedTransfersFollow),
-  directDebits: inTab(Routes.Autres, Routes.Prelevements),
+  transfers: () => openInTab(Routes.Virements, Routes.UnifiedTransfersFollow),
+  directDebits: () => openInTab(Routes.Autres, Routes.Prelevements),
 } satisfies Record<string, Target>;
 
 /** Where a press on an operation leads; nothing when there is no more to show. */

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { Page, RemoteCommonError, Spinner, StyledReverseFlatList, Title, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
@@ -6,7 +6,8 @@ import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
-import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { openInTab } from '@/shared/navigation/inTab';
+import { Routes } from '@/shared/navigation/routes';
 import type { AccountsListAnswer, Prestation, PrestationType, SyntheseProduit } from '../prestation';
 import { selectIsPrivateBank, selectSyntheseParGroupeProduit, selectSyntheseProduit } from '../selectors';
 import { useAccounts } from '../useAccounts';
@@ -15,7 +16,6 @@ import { EmptyRibListMessage } from './EmptyRibListMessage';
 
 /** The customer picks the account whose bank details they need. */
 export const RibList = observer(() => {
-  const { navigate } = useNavigation<Navigation>();
   const [accounts, reload] = useAccounts(selectCurrentAccounts);
   const count = RemoteData.isSuccess(accounts) ? accounts.value?.length : undefined;
 
@@ -29,10 +29,7 @@ export const RibList = observer(() => {
 
   const open = ({ idTechnique }: Prestation) => {
     trackClickHere('DisplayRib');
-    navigate(Routes.MainAppSection, {
-      screen: Routes.Accueil,
-      params: { screen: Routes.RIB, params: { idTechnique }, initial: false },
-    });
+    openInTab(Routes.Accueil, Routes.RIB, { idTechnique });
   };
 
   if (RemoteData.isFailure(accounts)) {

@@ -1,12 +1,13 @@
-import { ReactNavigationHelper, isIOS } from '@zq/core';
+import { isIOS } from '@zq/core';
 import { searchEntries, type SearchEntry } from '@zq/platform';
 import { useEffect } from 'react';
 import { beginArrival } from '@/links/arrival';
 import { kwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
 import { isPBUser } from '@/shared/customer/privateBank';
+import { openInTab, type TabName } from '@/shared/navigation/inTab';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 
-type Entry = Omit<SearchEntry, 'domain'> & { place?: [tab: RouteName, screen: RouteName] };
+type Entry = Omit<SearchEntry, 'domain'> & { place?: [tab: TabName, screen: RouteName] };
 
 const TRANSFER = 'Effectuez un virement en toute simplicité !';
 
@@ -73,8 +74,5 @@ export const navigateWithSpotlight = async (identifier: string | null): Promise<
   // The home tab holds the contact screens too, for those whose contact tab has given way to the assistant.
   const hasContactTab = !kwiboTabbarSettings(await isPBUser()).enabled;
   await beginArrival();
-  ReactNavigationHelper.navigate(Routes.MainAppSection, {
-    screen: tab === Routes.Contact && !hasContactTab ? Routes.Accueil : tab,
-    params: { screen, initial: false },
-  });
+  openInTab(tab === Routes.Contact && !hasContactTab ? Routes.Accueil : tab, screen);
 };

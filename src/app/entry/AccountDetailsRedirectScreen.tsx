@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildNavigationDataForPrestation } from '@/accounts/accountNavigation';
 import type { AccountsStore } from '@/accounts/AccountsStore';
+import { HOME } from '@/shared/navigation/inTab';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
@@ -38,15 +39,13 @@ export const AccountDetailsRedirectScreen = ({
   );
 };
 
-const home = { name: Routes.MainAppSection, params: { screen: Routes.Accueil } };
-
 const findDestination = async (accountsStore: AccountsStore, id?: string) => {
   await accountsStore.untilAccounts();
   const account = accountsStore.allAccounts?.find(
     ({ idTechnique, idTechniquePourMobile, idTechniquePourMobileBase64 }) =>
       id !== undefined && [idTechnique, idTechniquePourMobile, idTechniquePourMobileBase64].includes(id),
   );
-  return (account && buildNavigationDataForPrestation(account)) ?? home;
+  return (account && buildNavigationDataForPrestation(account)) ?? HOME;
 };
 
 const styles = StyleSheet.create({ page: { alignItems: 'center', justifyContent: 'center' } });

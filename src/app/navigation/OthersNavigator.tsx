@@ -1,6 +1,7 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { notificationsHelp } from '@/home/alerts/notificationsMenu';
 import { getHeaderNavigationOptions } from '@/shared/navigation/header';
+import { openHome } from '@/shared/navigation/inTab';
 import { lazyPiece, lazyScreen } from '@/shared/navigation/lazyScreen';
 import { Routes } from '@/shared/navigation/routes';
 import {
@@ -14,13 +15,10 @@ import { publicPage, sitePage, WebViewScreen } from '@/web/webview/webPages';
 import { sharedPages } from './sharedPages';
 
 /** Who was sent here from outside this stack goes home instead of back. */
-const secretCodeHeader = ({ navigation, route }: ScreenContext) => ({
+const secretCodeHeader = ({ route }: ScreenContext) => ({
   title: 'Mon code secret',
   ...getHeaderNavigationOptions({
-    onBackPress: () =>
-      route.params?.isFromNative
-        ? navigation.navigate(Routes.MainAppSection, { screen: Routes.Accueil })
-        : ReactNavigationHelper.back(),
+    onBackPress: () => (route.params?.isFromNative ? openHome() : ReactNavigationHelper.back()),
   }),
 });
 

@@ -8,6 +8,7 @@ import { awaitedScreen } from '@/security/vigilo/awaitedScreen';
 import { kwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
 import { isPrivateBankCustomer } from '@/shared/customer/privateBank';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from '@/shared/navigation/header';
+import { HOME } from '@/shared/navigation/inTab';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { CmpRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
@@ -115,8 +116,6 @@ const vigiloHeader = (context: ScreenContext) => ({ ...redHeader(context), title
 
 const withoutBackArrow = { headerLeft: () => null };
 
-/** Where a flow that began on the phone as authenticator leads when it ends. */
-const homeNavigationPayload = { name: Routes.MainAppSection, params: { screen: Routes.Accueil } };
 const appEntryNavigationPayload = { name: Routes.AppEntryLoading };
 
 export const rootRows: StackRow[] = [
@@ -277,7 +276,11 @@ export const rootRows: StackRow[] = [
   ...group(vigiloHeader, [
     { route: OobRoutes.ENTRY, screen: VigiloEntry },
     { route: OobRoutes.TUTORIAL, screen: VigiloTutorial },
-    { route: OobRoutes.ACTIVATION_STEPS, screen: ActivationSteps, params: () => ({ homeNavigationPayload }) },
+    {
+      route: OobRoutes.ACTIVATION_STEPS,
+      screen: ActivationSteps,
+      params: () => ({ homeNavigationPayload: HOME }),
+    },
     {
       route: OobRoutes.TRANSACTIONS_HISTORY,
       screen: lazyScreen(() =>
@@ -326,7 +329,7 @@ export const rootRows: StackRow[] = [
           (module) => module.PoolingTransactionScreen,
         ),
       ),
-      params: () => ({ homeNavigationPayload }),
+      params: () => ({ homeNavigationPayload: HOME }),
     },
     {
       route: OobRoutes.POOLING_TRANSACTION_SUCCESS,
@@ -335,7 +338,7 @@ export const rootRows: StackRow[] = [
           (module) => module.PoolingTransactionSuccessScreen,
         ),
       ),
-      params: () => ({ homeNavigationPayload }),
+      params: () => ({ homeNavigationPayload: HOME }),
     },
   ]),
 ];

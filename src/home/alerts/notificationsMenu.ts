@@ -1,7 +1,7 @@
-import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import { openInTab } from '@/shared/navigation/inTab';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
 
-const openInOthers = (screen: RouteName) => (_webView: unknown, navigation: Navigation) =>
-  navigation.navigate(Routes.MainAppSection, { screen: Routes.Autres, params: { screen, initial: false } });
+const openInOthers = (screen: RouteName) => () => openInTab(Routes.Autres, screen);
 
 export const notificationsHelp = {
   titre: 'Aide - Notifications',

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import {
   Button,
   ButtonLabel,
@@ -10,7 +9,6 @@ import {
   palette,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import type { Navigation } from '@/shared/navigation/routes';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
@@ -28,7 +26,6 @@ type Props = {
 
 /** Presents an offer and opens its page. */
 export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorReverse = false }: Props) => {
-  const { navigate } = useNavigation<Navigation>();
   const trackOpenWidget = useTrackOpenWidget(config);
   const { imgBackground, icon, body, button, onPress } = widgetParams;
   // Enlarged texts need the whole width: no picture and no bright end of the gradient may lie under them.
@@ -37,7 +34,7 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
 
   const open = () => {
     trackOpenWidget();
-    onPress(navigate);
+    onPress();
   };
 
   return (

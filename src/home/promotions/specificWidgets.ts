@@ -1,5 +1,6 @@
 import type { Picture } from '@zq/components';
-import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import { openInTab } from '@/shared/navigation/inTab';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { jovixWordmark } from './jovixWordmark';
 import { delegatedManagementPicture, pelagioPicture, stockExchangePicture, wealthPicture } from './pictures';
 
@@ -8,11 +9,10 @@ export type SpecificWidget = {
   icon?: Picture;
   body: { title?: string; content: string };
   button: { label: string };
-  onPress: (navigate: Navigation['navigate']) => void;
+  onPress: () => void;
 };
 
-const openPage = (page: RouteName) => (navigate: Navigation['navigate']) =>
-  navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: { screen: page, initial: false } });
+const openPage = (page: RouteName) => () => openInTab(Routes.Accueil, page);
 
 /** The offers that have a tile of their own on the home screen. */
 export const SPECIFIC_WIDGETS = {

@@ -3,6 +3,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import type { ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { hideItemLayoutAnimation } from '@/shared/motion/hideItemLayoutAnimation';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { ContextMenu, ContextMenuItem } from '@/web/webview/ContextMenu';
@@ -47,10 +48,7 @@ export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props)
   const configureWero = () => {
     onRequestClose();
     resetAfterSettingsWero();
-    ReactNavigationHelper.navigate(Routes.MainAppSection, {
-      screen: Routes.Virements,
-      params: { screen: Routes.WeroSettings, initial: false },
-    });
+    openInTab(Routes.Virements, Routes.WeroSettings);
     track('SetUpMyAccountsWidgetContextMenu');
   };
   const addBank = () => {

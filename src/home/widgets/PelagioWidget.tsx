@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { AccountTile, RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
@@ -6,7 +5,8 @@ import type { PelagioAccount } from '@/accounts/abm/PelagioAccountsStore';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { calculSoldeJauge, getIconByPrestaType } from '@/accounts/prestationRules';
 import { suspensionNoteOf } from '@/accounts/tiles/Account';
-import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { openInTab } from '@/shared/navigation/inTab';
+import { Routes } from '@/shared/navigation/routes';
 import { PelagioOffer } from '../promotions/offers';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
@@ -50,17 +50,13 @@ const renderWidgetHeader = (config: WidgetRecord) => (
 );
 
 const Contract = ({ contract, config }: { contract: PelagioAccount; config: WidgetRecord }) => {
-  const navigation = useNavigation<Navigation>();
   const trackOpenWidget = useTrackOpenWidget(config);
   const gauge = gaugeOf(contract);
   const gaugeLabel = `solde actuel ${((gauge ?? 0) * 100).toFixed(2)}% du plafond`;
 
   const open = () => {
     trackOpenWidget();
-    navigation.navigate(Routes.MainAppSection, {
-      screen: Routes.Accueil,
-      params: { screen: Routes.PelagioDetails, params: { url: contract.url }, initial: false },
-    });
+    openInTab(Routes.Accueil, Routes.PelagioDetails, { url: contract.url });
   };
 
   return (

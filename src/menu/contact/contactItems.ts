@@ -1,4 +1,5 @@
 import type { GridLink, IconName } from '@zq/components';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 
@@ -27,15 +28,10 @@ export const CONTACT_KWIBO = {
   show: true,
 } as const satisfies GridLink;
 
-const openInTab =
-  (tab: ParentScreen, screen: RouteName): Opening['onPress'] =>
-  ({ navigate }) =>
-    navigate(Routes.MainAppSection, { screen: tab, params: { screen, initial: false } });
-
 const category = (title: string, icon: IconName, route: RouteName): FrequentCategory => ({
   icon,
   texts: { title },
-  onPress: openInTab(Routes.Accueil, route),
+  onPress: () => openInTab(Routes.Accueil, route),
 });
 
 /** What customers ask most often. */
@@ -52,7 +48,7 @@ export const listUrlContact: readonly FrequentCategory[] = [
 type Facts = { parentScreen: ParentScreen; hasAcceptedAnalyticsPrivacy: boolean };
 
 export const getContactItems = ({ parentScreen, hasAcceptedAnalyticsPrivacy }: Facts): ContactItem[] => {
-  const here = (route: RouteName) => openInTab(parentScreen, route);
+  const here = (route: RouteName) => () => openInTab(parentScreen, route);
   return [
     {
       id: ContactEnum.MESSAGE,

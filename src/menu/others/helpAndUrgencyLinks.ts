@@ -1,5 +1,6 @@
 import type { GridLink, IconName } from '@zq/components';
 import { ENV, openLinkInExternalBrowser } from '@zq/core';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 
 /** Names of entries that more than one help page has. */
@@ -39,17 +40,12 @@ const link = (title: string, icon: IconName, onPress: HelpLink['onPress']): Help
   onPress,
 });
 
-const inTab = (tab: 'Cartes' | 'Autres', screen: 'OpposeCard' | 'ReclamationCard' | 'Aide') =>
-  [Routes.MainAppSection, { screen: tab, params: { screen, initial: false } }] as const;
-
 /** What customers in need look for, signed in or not. Places without a tab lie in the nearest navigator. */
 export const HELP_AND_URGENCY_LINKS: readonly HelpSection[] = [
   section(PageSectionsEnum.CARD, [
-    link(TilesTitle.OPPOSE_CARD, 'ico_card_opposition', ({ navigate }) =>
-      navigate(...inTab(Routes.Cartes, Routes.OpposeCard)),
-    ),
-    link(TilesTitle.RECLAMATION_CARD, 'ico_card_reclamation', ({ navigate }) =>
-      navigate(...inTab(Routes.Cartes, Routes.ReclamationCard)),
+    link(TilesTitle.OPPOSE_CARD, 'ico_card_opposition', () => openInTab(Routes.Cartes, Routes.OpposeCard)),
+    link(TilesTitle.RECLAMATION_CARD, 'ico_card_reclamation', () =>
+      openInTab(Routes.Cartes, Routes.ReclamationCard),
     ),
   ]),
   section(PageSectionsEnum.CONTACT, [
@@ -68,6 +64,6 @@ export const HELP_AND_URGENCY_LINKS: readonly HelpSection[] = [
       'ico_sourds_malentendants',
       () => void openLinkInExternalBrowser(ENV.urlDeafServices),
     ),
-    link(TilesTitle.HELP, 'ico_aide', ({ navigate }) => navigate(...inTab(Routes.Autres, Routes.Aide))),
+    link(TilesTitle.HELP, 'ico_aide', () => openInTab(Routes.Autres, Routes.Aide)),
   ]),
 ];

@@ -1,6 +1,7 @@
 import type { GridLink } from '@zq/components';
 import { ENV, openLinkInExternalBrowser } from '@zq/core';
 import { jovixWordmark } from '@/home/promotions/jovixWordmark';
+import { openInTab, type TabName } from '@/shared/navigation/inTab';
 import { BiometricRoutes, CmpRoutes, MultiProfileRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
@@ -69,10 +70,10 @@ export const here =
     navigate(Routes.MainAppSection, { screen: Routes.Autres, params: { screen } });
 
 /** A screen that has the first one of its tab beneath it. */
-const inTab =
-  (tab: RouteName, screen: RouteName): HubTile['onPress'] =>
-  ({ navigate }) =>
-    navigate(Routes.MainAppSection, { screen: tab, params: { screen, initial: false } });
+const above =
+  (tab: TabName, screen: RouteName): HubTile['onPress'] =>
+  () =>
+    openInTab(tab, screen);
 
 const openVigilo: HubTile['onPress'] = ({ navigate }) =>
   navigate(OobRoutes.ENTRY, {
@@ -83,7 +84,7 @@ const openVigilo: HubTile['onPress'] = ({ navigate }) =>
 export const DAILY_LIFE: readonly HubTile[] = [
   tile('budgetManagement', 'ico_budget', 'Gestion de Budget', here(Routes.BudgetManagement)),
   tile('RIB', 'rib', 'RIB', here(Routes.AllRib)),
-  tile('Wero', 'picto_wero', 'Wero', inTab(Routes.Virements, Routes.WeroHub)),
+  tile('Wero', 'picto_wero', 'Wero', above(Routes.Virements, Routes.WeroHub)),
   tile('myDirectDebits', 'ico_prelevements', 'Mes\nprélèvements', here(Routes.Prelevements)),
   tile('documents', 'ico_documents', 'Documents', here(Routes.Documents)),
   tile('myRequests', 'ico_demande_en_ligne', 'Mes\ndemandes', here(Routes.MesDemandes)),
@@ -163,7 +164,7 @@ export const APP_PARAMETERS: readonly HubTile[] = [
     'customizeHomepage',
     'ico_add_widget',
     'Personnaliser votre accueil',
-    inTab(Routes.Accueil, Routes.WidgetsConfiguration),
+    above(Routes.Accueil, Routes.WidgetsConfiguration),
   ),
   tile(
     'manageNotifications',
@@ -178,7 +179,7 @@ export const APP_PARAMETERS: readonly HubTile[] = [
     ({ navigate }) => navigate(BiometricRoutes.BIOMETRIC_ENTRY),
     ({ biometrics }) => !!biometrics,
   ),
-  tile('cookiesSettings', 'ico_cookie', 'Gestion\ndes cookies', inTab(Routes.Autres, CmpRoutes.PARAMETERS)),
+  tile('cookiesSettings', 'ico_cookie', 'Gestion\ndes cookies', above(Routes.Autres, CmpRoutes.PARAMETERS)),
 ];
 
 export const LEGAL_INFO: readonly HubTile[] = [

@@ -1,7 +1,7 @@
 import { getHeaderNavigationOptions } from '@/shared/navigation/header';
+import { HOME } from '@/shared/navigation/inTab';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { BiometricRoutes } from '@/shared/navigation/packageRoutes';
-import { Routes } from '@/shared/navigation/routes';
 import { group, redHeader, type StackRow } from '@/shared/navigation/stackScreens';
 import { leaveActivation } from './leaveActivation';
 
@@ -30,7 +30,7 @@ export const BiometricStackConfig: StackRow[] = group(
         gestureEnabled: false,
       },
       params: () => ({
-        homeNavigationPayload: { name: Routes.MainAppSection, params: { screen: Routes.Accueil } },
+        homeNavigationPayload: HOME,
       }),
     },
   ],

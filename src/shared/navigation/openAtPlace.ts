@@ -1,14 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { Routes, type RouteName } from './routes';
-
-/** What each tab shows first. */
-const HUBS: { [Tab in RouteName]?: RouteName } = {
-  [Routes.Accueil]: Routes.HomeHub,
-  [Routes.Virements]: Routes.TransfersHub,
-  [Routes.Cartes]: Routes.CardsHub,
-  [Routes.Contact]: Routes.ContactHub,
-  [Routes.Autres]: Routes.OthersHub,
-};
+import { HUBS, type TabName } from './inTab';
+import { Routes } from './routes';
 
 type Place = { screen?: string; params?: Place; initial?: boolean };
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -33,7 +25,7 @@ const withPlace = (route: Route): Route => {
   }
   const { screen: tab = '', params: place = {} } = route.params as Place;
   const { screen: name = '', params, initial } = place;
-  const hub = HUBS[tab as RouteName];
+  const hub = HUBS[tab as TabName];
   const below = initial === false && hub && hub !== name ? [{ name: hub }] : [];
   return {
     ...route,

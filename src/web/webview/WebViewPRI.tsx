@@ -1,9 +1,8 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { ReactNavigationHelper } from '@zq/core';
 import { analytics, type PageState, type WebViewHandle } from '@zq/platform';
 import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { BackHandler, Platform } from 'react-native';
-import { Routes } from '@/shared/navigation/routes';
+import { openHome } from '@/shared/navigation/inTab';
 import { readPageEvent } from './readPageEvent';
 import { useLoadingTrace } from './useLoadingTrace';
 import { useMeasurementScripts } from './useMeasurementScripts';
@@ -43,7 +42,7 @@ export const WebViewPRI = ({
       navigation.goBack();
     }
     if (goBackHome) {
-      ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: Routes.Accueil });
+      openHome();
     }
     return canLeave || goBackHome;
   }, [goBackHome, navigation]);

@@ -1,9 +1,8 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Page, SharedStatusBar, showErrorModal } from '@zq/components';
 import { useCallback } from 'react';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
-import type { Navigation } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { SECTION_VIREMENTS, SUIVI_BENEFICIAIRES, type HubEntry } from '../rules/hubEntries';
@@ -14,7 +13,6 @@ import { TabSection } from './TabSection';
 /** Where the tab "Virements" begins, and where every transfer begins anew. */
 export const TransfersHubScreen = () => {
   const { vupriStore, tiersStore } = useStores();
-  const { navigate } = useNavigation<Navigation>();
   useFocusEffect(
     useCallback(() => {
       vupriStore.resetTransferWizard();
@@ -32,7 +30,7 @@ export const TransfersHubScreen = () => {
     if (link.id === 'vipon') {
       vupriStore.askForAccounts();
     }
-    link.onPress({ navigate });
+    link.onPress();
   };
 
   const hasCeilings = remoteConfig.getBoolean('limit_increase_enabled');

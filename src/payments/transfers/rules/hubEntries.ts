@@ -1,18 +1,15 @@
 import type { GridLink } from '@zq/components';
-import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { openInTransfers } from './navigation';
 
-export type HubEntry = GridLink & { id: string; onPress: (navigation: Pick<Navigation, 'navigate'>) => void };
+export type HubEntry = GridLink & { id: string; onPress: () => void };
 
 const entry = (id: string, icon: HubEntry['icon'], title: string, screen: RouteName): HubEntry => ({
   id,
   icon,
   texts: { title },
   show: true,
-  onPress: ({ navigate }) =>
-    navigate(Routes.MainAppSection, {
-      screen: Routes.Virements,
-      params: { screen, initial: false },
-    }),
+  onPress: () => openInTransfers(screen),
 });
 
 export const SECTION_VIREMENTS: readonly HubEntry[] = [

@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { ReactNavigationHelper, storage } from '@zq/core';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 
 export type StackNavigation = {
@@ -8,10 +9,7 @@ export type StackNavigation = {
 
 /** Opens a screen of the transfers tab, wherever the customer is; the hub stays beneath it. */
 export const openInTransfers = (screen: RouteName, params?: object): void =>
-  ReactNavigationHelper.navigate(Routes.MainAppSection, {
-    screen: Routes.Virements,
-    params: { screen, params, initial: false },
-  });
+  openInTab(Routes.Virements, screen, params);
 
 /** Opens it directly on the hub: whatever else was open in the tab is gone. */
 export const openOnTransfersHub = (screen: RouteName): void =>

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { openHome } from '@/shared/navigation/inTab';
 import { Routes, type Navigation, type ScreenProps } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { RemotePart } from '../components/RemotePart';
@@ -27,10 +28,7 @@ export const WeroScanOutOfAppResultScreen = ({ route }: Props) => {
       ) : isEnrolled ? (
         <DecodedLink url={url} />
       ) : (
-        <WeroScanNotEnrolled
-          onEnroll={() => navigate(Routes.WeroEnrollment)}
-          onAbort={() => navigate(Routes.MainAppSection, { screen: Routes.Accueil })}
-        />
+        <WeroScanNotEnrolled onEnroll={() => navigate(Routes.WeroEnrollment)} onAbort={openHome} />
       )}
     </TunnelPage>
   );

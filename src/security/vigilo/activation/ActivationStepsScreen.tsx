@@ -5,8 +5,9 @@ import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
+import { HOME } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
-import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { type ScreenProps } from '@/shared/navigation/routes';
 import { leaveScreen } from '../ownScreen';
 import { ActivatePass } from './ActivatePass';
 import { FillDevice } from './FillDevice';
@@ -66,7 +67,5 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
     </Page>
   );
 };
-
-const HOME = { name: Routes.MainAppSection, params: { screen: Routes.Accueil } };
 
 const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;

@@ -2,7 +2,8 @@ import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
 import { openNotificationSettings } from '@zq/platform';
 import { redirect } from '@/links/redirect';
 import { isValidRedirectPayload } from '@/links/redirectPayload';
-import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { openInTab } from '@/shared/navigation/inTab';
+import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
@@ -84,10 +85,3 @@ export const navigationMethods = {
 
 /** What the chat answers since it was withdrawn. */
 const DECOMMISSIONED = 'DECOMMISSIONED';
-
-/** Above the first screen of the tab, to which the customer can then go back. */
-const openInTab = (tab: RouteName, screen: RouteName, params: object) =>
-  ReactNavigationHelper.navigate(Routes.MainAppSection, {
-    screen: tab,
-    params: { screen, params, initial: false },
-  });

@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { selectSyntheseParGroupeProduit } from '@/accounts/selectors';
 import { useAccounts } from '@/accounts/useAccounts';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import type { SettingsToSave } from '../records';
 import { useAbmAccounts, useGaugeSettings, useSaveGaugeSettings } from '../useGaugeStores';
@@ -46,10 +47,7 @@ export const GaugeSettingsPage = observer(() => {
     isInDoubt.current = false;
     // Who has gone elsewhere meanwhile stays there.
     if (isOnScreen()) {
-      navigation.navigate(Routes.MainAppSection, {
-        screen: Routes.Autres,
-        params: { screen: Routes.OthersHub, params: { saveGaugeSettings: true }, initial: false },
-      });
+      openInTab(Routes.Autres, Routes.OthersHub, { saveGaugeSettings: true });
     }
     forgetSettings();
   };
