@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { buildNavigationDataForPrestation } from '@/accounts/accountNavigation';
 import type { AccountsStore } from '@/accounts/AccountsStore';
 import { HOME } from '@/shared/navigation/inTab';
-import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import type { Routes, ScreenProps } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
 /** Opens the detail of the account that a link names, or the home screen when there is none to open. */
