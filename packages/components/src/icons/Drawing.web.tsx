@@ -1,9 +1,11 @@
-import { View } from 'react-native';
+import { createElement, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { unstable_createElement as createWithStyle } from 'react-native-web';
 import { grid, type DrawingProps, type Shape } from './shapes';
 
 /**
- * In a browser the drawing is a picture of its own: the kit for phones stays out of the start, and a list paints the
- * same picture again and again instead of tracing its lines in every row.
+ * In a browser the lines stand in the page itself: the kit for phones stays out of the start, and a picture would be a
+ * document with a layout of its own, which the browser makes while it works out the styles of the page.
  */
 export const Drawing = ({
   shapes,
@@ -12,40 +14,28 @@ export const Drawing = ({
   style,
   testID,
   accessibilityLabel,
-}: DrawingProps) => (
-  <View
-    style={[
-      style,
-      { backgroundImage: pictureOf(shapes, viewBox, String(color)), backgroundSize: '100% 100%' } as object,
-    ]}
-    testID={testID}
-    aria-hidden={accessibilityLabel === undefined}
-    role={accessibilityLabel === undefined ? undefined : 'img'}
-    aria-label={accessibilityLabel}
-  />
-);
+}: DrawingProps) =>
+  createWithStyle('svg', {
+    ...grid,
+    viewBox,
+    style: [styles.drawing, { color }, style],
+    testID,
+    'aria-hidden': accessibilityLabel === undefined,
+    role: accessibilityLabel === undefined ? undefined : 'img',
+    'aria-label': accessibilityLabel,
+    children: linesOf(shapes),
+  });
 
-const pictures = new WeakMap<readonly Shape[], Map<string, string>>();
+const drawn = new WeakMap<readonly Shape[], ReactNode>();
 
-const pictureOf = (shapes: readonly Shape[], viewBox: string, color: string): string => {
-  const inColors = pictures.get(shapes) ?? new Map<string, string>();
-  pictures.set(shapes, inColors);
-  const picture = inColors.get(color) ?? draw(shapes, viewBox, color);
-  inColors.set(color, picture);
-  return picture;
+/** The same elements each time, which React passes over when a row of a list is drawn again. */
+const linesOf = (shapes: readonly Shape[]): ReactNode => {
+  const lines =
+    drawn.get(shapes) ??
+    shapes.map(([element, attributes], place) => createElement(element, { ...attributes, key: place }));
+  drawn.set(shapes, lines);
+  return lines;
 };
 
-const draw = (shapes: readonly Shape[], viewBox: string, color: string): string => {
-  const lines = shapes.map(([element, attributes]) => `<${element}${write(attributes)}/>`).join('');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg"${write({ ...grid, viewBox, color })}>${lines}</svg>`;
-  return `url("data:image/svg+xml,${encodeURIComponent(svg)}")`;
-};
-
-/** "strokeWidth" is "stroke-width" in a file, but "viewBox" is itself. */
-const write = (attributes: object): string =>
-  Object.entries(attributes)
-    .filter(([name]) => name !== 'key')
-    .map(([name, value]) => ` ${name === 'viewBox' ? name : toKebabCase(name)}="${String(value)}"`)
-    .join('');
-
-const toKebabCase = (name: string) => name.replaceAll(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+// Like any other view: over what comes before it, and as large as it is told to be.
+const styles = StyleSheet.create({ drawing: { position: 'relative', zIndex: 0, flexShrink: 0 } });
