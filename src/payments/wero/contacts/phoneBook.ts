@@ -62,7 +62,8 @@ export const getFilteredContacts = <Contact extends PhoneContact>(
 
 const fold = (text: string) => removeAccents(text).toLowerCase();
 
-const removeAccents = (text: string) => text.normalize('NFD').replaceAll(/\p{Diacritic}/gu, '');
+/** Thousands of names at each letter: the phones' engine takes four times as long to find `\p{Diacritic}`. */
+const removeAccents = (text: string) => text.normalize('NFD').replaceAll(/[\u0300-\u036f]/g, '');
 
 /** First names from A to Z, then everybody else as the phone has them. */
 export const quickSort = <Contact extends Pick<PhoneContact, 'givenName'>>(
