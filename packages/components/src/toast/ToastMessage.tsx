@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToastLayout, type ToastType } from './ToastLayout';
 
 export type ToastSettings = {
@@ -24,11 +25,12 @@ const host: { current: Actions | null } = { current: null };
 
 const ToastHost = ({
   position = 'bottom',
-  bottomOffset = Platform.OS === 'ios' ? 102 : 62,
+  bottomOffset,
   topOffset = 40,
   autoHide = true,
   visibilityTime = 4000,
 }: ToastSettings) => {
+  const roomForTabs = useRoomForTabs();
   const [shown, setShown] = useState<ToastRequest | null>(null);
   const [isLeaving, setIsLeaving] = useState(false);
   const latest = useRef<ToastRequest>(null);
@@ -48,7 +50,14 @@ const ToastHost = ({
     };
   }, []);
 
-  const settings = { position, bottomOffset, topOffset, autoHide, visibilityTime, ...shown };
+  const settings = {
+    position,
+    bottomOffset: bottomOffset ?? roomForTabs,
+    topOffset,
+    autoHide,
+    visibilityTime,
+    ...shown,
+  };
   const duration = settings.autoHide ? settings.visibilityTime : null;
 
   useEffect(() => {
@@ -70,6 +79,12 @@ const ToastHost = ({
       />
     )
   );
+};
+
+/** Below the tabs Android has a line, or a row of buttons. */
+const useRoomForTabs = () => {
+  const { bottom } = useSafeAreaInsets();
+  return Platform.OS === 'ios' ? 102 : 62 + bottom;
 };
 
 /** The outcome of an action, told by any code; the host is mounted once, at the root. */

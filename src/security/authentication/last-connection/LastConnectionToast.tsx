@@ -1,16 +1,19 @@
 import { Toast } from '@zq/components';
 import { isIOS, statusBarHeight } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStores } from '@/shared/store/access';
 
 const OUT_OF_VIEW = 140;
 const PLAIN_STATUS_BAR = 20;
 const hasNotch = isIOS && statusBarHeight > PLAIN_STATUS_BAR;
-const SHOWN_ABOVE = 75 + (hasNotch ? statusBarHeight : 0);
+const SHOWN_ABOVE = 75;
 
 /** Tells the customer once, after a sign-in, when they were here last. */
 export const LastConnectionToast = observer(() => {
   const { lastCnxStore } = useStores();
+  // The tabs stand above the edge of the device.
+  const { bottom } = useSafeAreaInsets();
   if (!lastCnxStore.isShowing) {
     return null;
   }
@@ -19,7 +22,7 @@ export const LastConnectionToast = observer(() => {
       isVisible
       message={`Dernière connexion depuis le service mobile\nle ${lastCnxStore.lastConnexionDate}`}
       defaultPosition={OUT_OF_VIEW}
-      toValue={SHOWN_ABOVE}
+      toValue={SHOWN_ABOVE + (hasNotch ? statusBarHeight : bottom)}
       onEnd={() => {
         lastCnxStore.hideToast();
         lastCnxStore.clear();
