@@ -39,6 +39,7 @@ module.exports = ({ config }) => ({
   plugins: [
     ...config.plugins,
     withAccentColor,
+    './src/app/device/withoutHttpCache',
     [
       'expo-quick-actions',
       {

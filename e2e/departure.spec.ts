@@ -127,3 +127,20 @@ test('after eleven minutes away the accounts open with a sign-in only', async ({
   await expect(numberField(page)).toBeVisible();
   expect(bank.log.read(ACCOUNTS)).toEqual([]);
 });
+
+test('after a sign-out the device keeps no answer of the bank', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await homeAtRest(bank);
+  await departures['a sign-out'](page);
+  const kept = await page.evaluate(async () => {
+    const answers = performance.getEntriesByType('resource').filter(({ name }) => name.includes('.json'));
+    const found = answers.map(async ({ name }) => {
+      const answer = await fetch(name, { cache: 'only-if-cached', mode: 'same-origin' }).catch(
+        () => undefined,
+      );
+      return answer?.ok ? [new URL(name).pathname] : [];
+    });
+    return [answers.length > 5, ...(await Promise.all(found)).flat()];
+  });
+  expect(kept).toEqual([true]);
+});

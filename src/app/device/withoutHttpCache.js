@@ -1,0 +1,34 @@
+const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+
+/**
+ * What the bank answers holds accounts, balances and keys, and would stay on the disk after a sign-out. Phones don't
+ * listen to a request that asks for no cache, so their clients have none.
+ */
+module.exports = (config) => withAppDelegate(withMainApplication(config, android), ios);
+
+/** The builder without arguments keeps the cookies, which the web views share. */
+const android = (file) =>
+  insert(
+    file,
+    /(?<=super\.onCreate\(\))$/m,
+    'com.facebook.react.modules.network.OkHttpClientProvider.run { setOkHttpClientFactory { createClientBuilder().build() } }',
+  );
+
+const ios = (file) =>
+  insert(
+    file,
+    /(?<=didFinishLaunchingWithOptions[^{]*\{)$/m,
+    'URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)',
+  );
+
+const insert = (file, place, line) => {
+  const { contents } = file.modResults;
+  if (contents.includes(line)) {
+    return file;
+  }
+  if (!place.test(contents)) {
+    throw new Error(`The project has no place for "${line}" any more`);
+  }
+  file.modResults.contents = contents.replace(place, `\n    ${line}`);
+  return file;
+};
