@@ -138,6 +138,8 @@ export {
   tuple,
   useAccessibilityInfo,
   useAllowScreenshot,
+  useDecisionInFront,
+  useIsDecisionInFront,
   useClearSessionCookies,
   useFocusTimeout,
   useFocusUnlessSpoken,

@@ -1,5 +1,5 @@
 import { Button, ButtonLabel, Link, Paragraph, Spinner, Wrapper } from '@zq/components';
-import { RemoteData, useAccessibilityInfo } from '@zq/core';
+import { RemoteData, useAccessibilityInfo, useDecisionInFront } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -60,6 +60,7 @@ export const VirtualKeyboardForm = observer(
     const [isSpeechAskedFor, setIsSpeechAskedFor] = useState(false);
 
     useImperativeHandle(ref, () => ({ renew, resetSecrectCode }), [renew]);
+    useDecisionInFront();
     useOnChange(shouldUpdate, renew);
     useOnChange(shouldUpdateCodeSec, resetSecrectCode);
 

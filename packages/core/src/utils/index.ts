@@ -35,6 +35,7 @@ export { ScreenshotStore } from './ScreenshotStore';
 export { clearSessionCookies, isSessionCookie, useClearSessionCookies } from './sessionCookies';
 export { startTask } from './startTask';
 export { Base64, prependUrlSlashIfNecessary } from './texts';
+export { useDecisionInFront, useIsDecisionInFront } from './decisions';
 export { useAllowScreenshot } from './useAllowScreenshot';
 export { useFocusUnlessSpoken } from './useFocusUnlessSpoken';
 export { useKeyboardIsUp } from './useKeyboardIsUp';

@@ -1,5 +1,5 @@
 import { Toast } from '@zq/components';
-import { isIOS, statusBarHeight } from '@zq/core';
+import { isIOS, statusBarHeight, useIsDecisionInFront } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStores } from '@/shared/store/access';
@@ -14,7 +14,9 @@ export const LastConnectionToast = observer(() => {
   const { lastCnxStore } = useStores();
   // The tabs stand above the edge of the device.
   const { bottom } = useSafeAreaInsets();
-  if (!lastCnxStore.isShowing) {
+  // It would cover their buttons, and comes once they are decided.
+  const isWaiting = useIsDecisionInFront();
+  if (!lastCnxStore.isShowing || isWaiting) {
     return null;
   }
   return (

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useDecisionInFront } from '@zq/core';
 import { createRootStore } from '@/app/store/RootStore';
 import { LastCnxStore } from './LastCnxStore';
 import { LastConnectionToast } from './LastConnectionToast';
@@ -31,5 +32,35 @@ it('tells the date once after a sign-in, and nothing when there is none', () => 
   act(() => jest.advanceTimersByTime(3_000));
   expect(screen.queryByRole('alert')).toBeNull();
   act(() => lastCnxStore.showToast());
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+it('waits while the customer has something to decide, and is whole afterwards', () => {
+  jest.useFakeTimers();
+  const { lastCnxStore } = createRootStore();
+  const Decision = () => {
+    useDecisionInFront();
+    return null;
+  };
+  const { rerender } = render(<LastConnectionToast />);
+  act(() => {
+    lastCnxStore.setLastCnxDate('20240115093000');
+    lastCnxStore.showToast();
+  });
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+
+  rerender(
+    <>
+      <LastConnectionToast />
+      <Decision />
+    </>,
+  );
+  expect(screen.queryByRole('alert')).toBeNull();
+  act(() => jest.advanceTimersByTime(10_000));
+
+  rerender(<LastConnectionToast />);
+  act(() => jest.advanceTimersByTime(2_000));
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(1_000));
   expect(screen.queryByRole('alert')).toBeNull();
 });

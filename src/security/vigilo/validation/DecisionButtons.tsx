@@ -1,6 +1,6 @@
 import { useAnalyticsContext } from '@zq/analytics';
 import { Button, ButtonLabel, Wrapper } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
+import { ReactNavigationHelper, useDecisionInFront } from '@zq/core';
 import { isBlank } from '@zq/oob-sdk';
 import { StyleSheet } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
@@ -20,6 +20,7 @@ type Props = ReturnType<typeof useDecision> & {
 /** The two ways to decide, or the way back once there is nothing left to decide. */
 export const DecisionButtons = ({ operation, blocks, ...decision }: Props) => {
   const { warning, hasReported, isApproved, busyWith, accept, refuse } = decision;
+  useDecisionInFront();
   if (isApproved) {
     // Whoever asked for the approval goes on from here.
     return (
