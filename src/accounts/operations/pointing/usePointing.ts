@@ -95,6 +95,8 @@ export const usePointing = ({
       return;
     }
     track('OperationsDetailValidatePointage');
+    // What was told of an earlier try would lie over the outcome of this one.
+    ToastMessage.hide();
     // Boxes can change while the bank answers: its answer is about those that were sent.
     const sent = selection;
     const isStillThere = rememberCustomer();
