@@ -16,7 +16,7 @@ export const OnboardingScreen = ({ typeOnboarding, navigation, route }: Props) =
   );
 
   return (
-    <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
+    <Page isWide kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
       <Onboarding
         onboardingConfig={typeOnboarding}

@@ -61,9 +61,8 @@ export const scenes = {
       // The phone, and on it the bank's sign.
       ['rect', { x: 84, y: 40, width: 156, height: 304, rx: 20, fill: white }],
       line('M149 56h26'),
-      area('M126 96h72v17h-72z', red, flat),
-      area('M172 117.5h26l-46 29h-26z', dark, flat),
-      area('M126 151h72v17h-72z', red, flat),
+      dot(162, 132, 36, red),
+      line('M146.3 118.5h31.5l-24.8 25.9h20.3l14.6 14.6', white, { strokeWidth: 7.9 }),
       sparkle(58, 92, 20),
       sparkle(276, 62, 26),
       sparkle(44, 190, 13),

@@ -1,4 +1,4 @@
-import { path, rectangle, type Figure } from '@/shared/motion/drawing';
+import { ellipse, path, rectangle, type Figure } from '@/shared/motion/drawing';
 
 /** The bank's sign, 50 by 50, around its middle. */
 export const logo = (motion: Partial<Figure> = {}): Figure => ({
@@ -6,9 +6,21 @@ export const logo = (motion: Partial<Figure> = {}): Figure => ({
   pivot: [25, 25],
   ...motion,
   parts: [
-    { name: 'Subtract', fill: 'redZQPrimary', outline: rectangle(50, 12, 3) },
-    { name: 'Union', fill: 'faceMain', outline: path('M32 15L50 15L18 35L0 35Z') },
-    { name: 'Rectangle 20', fill: 'redZQPrimary', outline: rectangle(50, 12, 3, 0, 38) },
+    { name: 'Subtract', fill: 'redZQPrimary', outline: ellipse(50, 50) },
+    {
+      name: 'Union',
+      fill: 'faceWhite',
+      outline: path(
+        'M14.06 12.89L35.94 12.89C38.34 12.89 39.58 15.77 37.91 17.52L25.15 30.86L32.81 30.86L32.81 36.33L18.75 36.33C16.34 36.33 15.11 33.45 16.77 31.7L29.54 18.36L14.06 18.36C10.42 18.36 10.42 12.89 14.06 12.89Z',
+      ),
+    },
+    {
+      name: 'Rectangle 20',
+      fill: 'faceWhite',
+      outline: path(
+        'M34.75 31.66L44.9 41.82C47.48 44.39 43.61 48.26 41.04 45.68L30.88 35.53C28.3 32.95 32.17 29.08 34.75 31.66Z',
+      ),
+    },
   ],
 });
 
