@@ -1,4 +1,4 @@
-import { FormInput, RowWrapper, StyledErrorMessage, type useForm } from '@zq/components';
+import { FormInput, Paragraph, RowWrapper, StyledErrorMessage, type useForm } from '@zq/components';
 import { useId } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { Thresholds } from './thresholds';
@@ -16,6 +16,15 @@ export const ThresholdFields = ({ form }: { form: ReturnType<typeof useForm<Thre
       <RowWrapper style={styles.fields}>
         {FIELDS.map(([field, label]) => (
           <View key={field} style={styles.field}>
+            {/* An empty field shows its name inside. */}
+            <Paragraph
+              kind="medium"
+              aria-hidden
+              importantForAccessibility="no"
+              style={[styles.name, !form.values[field] && styles.unseen]}
+            >
+              {label}
+            </Paragraph>
             <FormInput
               accessibilityLabel={label}
               placeholder={label}
@@ -49,4 +58,6 @@ export const ThresholdFields = ({ form }: { form: ReturnType<typeof useForm<Thre
 const styles = StyleSheet.create({
   fields: { justifyContent: 'space-between', gap: 16 },
   field: { flex: 1 },
+  name: { marginBottom: 8 },
+  unseen: { opacity: 0 },
 });
