@@ -38,7 +38,7 @@ const DateDialog = (props: DatePickerProps) => {
       {props.header}
       {/* The field itself speaks the browser's language: 03/05 may be a day in March or in May. */}
       <p aria-live="polite" style={dialogLook.title}>
-        {chosen ? inWords.format(chosen) : 'Choisissez une date'}
+        {chosen ? inWords.format(chosen).replace(' 1 ', ' 1er ') : 'Choisissez une date'}
       </p>
       <input
         ref={field}
