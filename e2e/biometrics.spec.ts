@@ -71,7 +71,11 @@ test('a customer who is invited turns on their fingerprint, and it alone opens t
   await expect(toggle(page)).not.toBeChecked();
   await toggle(page).click();
   await accept(page).click();
-  await expect(page.getByRole('heading', { name: 'Activation de la connexion par biométrie' })).toBeVisible();
+  const title = page.getByRole('heading', { name: 'Activation de la connexion par biométrie' });
+  await expect(title).toBeVisible();
+  // The bar below a long title ends with the page's margin.
+  const [line, text] = [await title.getByTestId('title-line').boundingBox(), await title.boundingBox()];
+  expect(line!.x + line!.width).toBeLessThanOrEqual(page.viewportSize()!.width - text!.x);
   await approve(page, bank);
   await expect(isActivated(page)).toBeVisible();
   await button(page, "Retour à l'accueil").click();

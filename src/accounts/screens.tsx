@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import { headerButtonStyle } from '@/shared/navigation/header';
 import { lazyPiece, lazyScreen } from '@/shared/navigation/lazyScreen';
 import { Routes } from '@/shared/navigation/routes';
 import type { StackRow } from '@/shared/navigation/stackScreens';
@@ -39,7 +41,11 @@ export const ABMDetails: StackRow = {
     return {
       title: 'Détail',
       headerTitle: () => <AccountHeaderTitle idTechnique={idTechnique} />,
-      headerRight: () => <ProductMenu idTechnique={idTechnique} typePrestation={typePrestation} />,
+      headerRight: () => (
+        <View style={headerButtonStyle}>
+          <ProductMenu idTechnique={idTechnique} typePrestation={typePrestation} />
+        </View>
+      ),
     };
   },
 };

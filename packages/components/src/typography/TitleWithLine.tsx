@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
 import { headingLevel, type TitleColor } from './Title';
@@ -25,16 +25,20 @@ export const TitleWithLine = memo(
     const { title, titleColor, movingLine, lineColor } = useTheme().components.common;
     const line = movingLine[kind];
     const [lineWidth, setLineWidth] = useState(0);
-    const [blockWidth, setBlockWidth] = useState(Infinity);
+    const block = useRef<View>(null);
+    const [{ blockWidth, room }, setPlace] = useState({ blockWidth: Infinity, room: Infinity });
     const isEnlarged = getMaxFontSizeMultiplier() > 1;
 
     return (
       <View
+        ref={block}
         accessible
         accessibilityRole="header"
         aria-level={headingLevel(kind)}
         accessibilityLabel={accessibilityLabel}
-        onLayout={({ nativeEvent }) => setBlockWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setPlace({ blockWidth: layout.width, room: findRoom(block.current, layout.x, centered) })
+        }
         style={[centered ? styles.centered : styles.start, { marginBottom: line.height - line.bottom }]}
       >
         <Text
@@ -53,7 +57,7 @@ export const TitleWithLine = memo(
             styles.bar,
             line,
             lineColor[kindColor],
-            { left: isEnlarged ? 0 : computeLeftValue({ lineWidth, blockWidth, line, centered }) },
+            { left: isEnlarged ? 0 : computeLeftValue({ lineWidth, blockWidth, room, line, centered }) },
           ]}
         />
       </View>
@@ -61,20 +65,28 @@ export const TitleWithLine = memo(
   },
 );
 
+/** From the start of a title to the end of what holds it, which keeps the same margin on both sides. */
+const findRoom = (block: View | null, x: number, centered: boolean): number => {
+  const { parentElement } = block as unknown as Partial<Pick<Element, 'parentElement'>>;
+  return parentElement ? parentElement.getBoundingClientRect().width - (centered ? x : 2 * x) : Infinity;
+};
+
 type Measures = {
   lineWidth: number;
   blockWidth: number;
+  /** The bar of a long title would run out of the page. */
+  room: number;
   line: { left: number; width: number };
   centered: boolean;
 };
 
 /** The end of a text that wraps is not known: there the bar starts where the last line starts, or is centred too. */
-const computeLeftValue = ({ lineWidth, blockWidth, line, centered }: Measures): number => {
+const computeLeftValue = ({ lineWidth, blockWidth, room, line, centered }: Measures): number => {
   const isWrapped = lineWidth > blockWidth + 1;
   if (isWrapped) {
     return centered ? (blockWidth - line.width) / 2 : 0;
   }
-  return Math.max(0, lineWidth + line.left);
+  return Math.max(0, Math.min(lineWidth + line.left, room - line.width));
 };
 
 type LastLineProps = {
