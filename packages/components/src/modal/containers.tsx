@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     borderRadius: 8,
     overflow: 'hidden',
-    ...(isTablet ? { width: '50%' } : { width: '100%', maxWidth: 448 }),
+    // Beside another application, half of the window would be narrower than a button.
+    ...(isTablet ? { width: '50%', minWidth: 288 } : { width: '100%', maxWidth: 448 }),
   },
   spaced: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
   bottomEdge: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
