@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation/native';
-import { RemoteErrorTile, Wrapper } from '@zq/components';
+import { RemoteErrorTile, Wrapper, useListColumn } from '@zq/components';
 import { useCallback, useRef } from 'react';
 import { FlatList, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -35,6 +35,7 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
   const { scrollHandler, direction } = useScrollAnimation(HEADER_HEIGHT);
   useKwiboBannerAnimation(direction);
   const list = useRef<FlatList>(null);
+  const column = useListColumn();
 
   useScrollToTop(list);
   useFocusEffect(
@@ -61,7 +62,8 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
       }}
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={<Footer onAccessibilityPress={onAccessibilityPress} />}
-      contentContainerStyle={{ paddingTop: HEADER_HEIGHT + top + 22 }}
+      style={column.outside}
+      contentContainerStyle={[{ paddingTop: HEADER_HEIGHT + top + 22 }, column.inside]}
     />
   );
 };

@@ -1,7 +1,7 @@
-import { Page, RemoteCommonError, Spinner } from '@zq/components';
+import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   formatCharacteristics,
   type CharacteristicsPayload,
@@ -34,7 +34,7 @@ export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes
   const sections = formatCharacteristics(characteristics.value as CharacteristicsPayload | null);
   return (
     <Page forceInset={UNDER_THE_HEADER}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScrollView contentContainerStyle={styles.content}>
         {sections.map(
           (section, place) =>
             section && (
@@ -47,7 +47,7 @@ export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes
               </TileCharacteristic>
             ),
         )}
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 });

@@ -1,5 +1,14 @@
-import { AccountAmount, Button, ButtonLabel, Paragraph, Spinner, Wrapper, toDecimal } from '@zq/components';
-import { SectionList, StyleSheet } from 'react-native';
+import {
+  AccountAmount,
+  Button,
+  ButtonLabel,
+  Paragraph,
+  Spinner,
+  StyledReverseSectionList,
+  Wrapper,
+  toDecimal,
+} from '@zq/components';
+import { StyleSheet } from 'react-native';
 import { CardOperation } from '@/accounts/operations/CardOperation';
 import type { OperationsSection } from '@/accounts/operations/models';
 import type { Prestation } from '@/accounts/prestation';
@@ -20,7 +29,7 @@ type Props = {
 
 /** An account's balance, what can be done with it, and its operations day by day. */
 export const DetailAccountGeneric = ({ account, buttons, sections, loadMore, refreshing }: Props) => (
-  <SectionList<ProductOperation, OperationsSection<ProductOperation>>
+  <StyledReverseSectionList<ProductOperation, OperationsSection<ProductOperation>>
     sections={sections}
     keyExtractor={(_operation, index) => String(index)}
     stickySectionHeadersEnabled={false}

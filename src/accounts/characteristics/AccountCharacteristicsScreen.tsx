@@ -1,9 +1,9 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { Page, RemoteCommonError, Spinner } from '@zq/components';
+import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MessagesInfo } from '@/accounts/accountTexts';
 import { AnalyticsService } from '@/shared/analytics';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
@@ -50,13 +50,13 @@ export const AccountCharacteristicsScreen = observer(
     return (
       <Page forceInset={UNDER_THE_HEADER} style={!recap && styles.centered}>
         {recap ? (
-          <ScrollView contentContainerStyle={styles.content}>
+          <PageScrollView contentContainerStyle={styles.content}>
             <RecapitulatifInfoParProduit
               dataRecapParProduit={recap}
               typeProduit={typePrestation}
               produit={produit}
             />
-          </ScrollView>
+          </PageScrollView>
         ) : (
           <View>
             <RemoteCommonError onPress={load} />

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Paragraph, Spinner, Wrapper } from '@zq/components';
+import { PageScrollView, Paragraph, Spinner, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BankCardItem } from '@/accounts/cards/BankCardItem';
 import type { Prestation } from '@/accounts/prestation';
 import { AnalyticsService } from '@/shared/analytics';
@@ -146,7 +146,7 @@ export const BookedOperations = observer(
 
     if (nombreOperations === 0) {
       return (
-        <ScrollView contentContainerStyle={{ paddingTop: topSpace }}>
+        <PageScrollView contentContainerStyle={{ paddingTop: topSpace }}>
           {summary}
           {libelleSearch ? (
             <SearchResultWithoutOpes libelleSearch={libelleSearch} typePrestation={groupeProduit} />
@@ -155,7 +155,7 @@ export const BookedOperations = observer(
               <Paragraph centered>Vous n'avez pas d'opération récente</Paragraph>
             </Wrapper>
           )}
-        </ScrollView>
+        </PageScrollView>
       );
     }
     return (

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Paragraph, RowWrapper } from '@zq/components';
+import { Paragraph, RowWrapper, useListColumn } from '@zq/components';
 import {
   useCallback,
   useEffect,
@@ -50,6 +50,7 @@ export const OperationsList = <Model,>({
   const { scrollHandler } = useScrollAnimation(topSpace);
   useHearingWhereItStands(list);
 
+  const { gutter } = useListColumn();
   const items = useMemo(() => toListItems(sections), [sections]);
   const renderItem = useCallback(
     ({ item, index: place }: { item: ListItem<Model>; index: number }) => {
@@ -81,7 +82,10 @@ export const OperationsList = <Model,>({
       getItemType={typeOf}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
-      contentContainerStyle={useMemo(() => ({ paddingTop: topSpace, paddingBottom: GAP }), [topSpace])}
+      contentContainerStyle={useMemo(
+        () => ({ paddingTop: topSpace, paddingBottom: GAP, paddingHorizontal: gutter }),
+        [topSpace, gutter],
+      )}
       onEndReached={onEndReached}
       // The very end, give or take a rounded pixel: older operations are asked for when the customer wants them.
       onEndReachedThreshold={0.01}

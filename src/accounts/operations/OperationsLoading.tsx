@@ -1,4 +1,4 @@
-import { LoadingPlace, Wrapper } from '@zq/components';
+import { InColumn, LoadingPlace, Wrapper } from '@zq/components';
 import { Skeleton } from '@/accounts/loading/Skeleton';
 
 /** Height of one operation's row. */
@@ -21,8 +21,10 @@ const BARS = [
 /** In the place of an account's operations. */
 export const OperationsLoading = ({ topSpace }: { topSpace: number }) => (
   <LoadingPlace>
-    <Wrapper marginHorizontal style={{ marginTop: topSpace }}>
-      <Skeleton bars={BARS} height={500} />
-    </Wrapper>
+    <InColumn>
+      <Wrapper marginHorizontal style={{ marginTop: topSpace }}>
+        <Skeleton bars={BARS} height={500} />
+      </Wrapper>
+    </InColumn>
   </LoadingPlace>
 );

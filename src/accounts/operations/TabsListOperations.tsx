@@ -6,9 +6,11 @@ import {
 } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import {
+  InColumn,
   MovingView,
   Page,
   Paragraph,
+  WindowWide,
   useComponentsTheme,
   useScaledFontSize,
   useStackHeaderHeights,
@@ -36,20 +38,22 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
   const isAwake = useIsFocused() || Platform.OS !== 'web';
   return (
     <Page forceInset={NO_INSET}>
-      <Activity mode={isAwake ? 'visible' : 'hidden'}>
-        {isSearchActivated ? (
-          <CurrentOperations {...account} />
-        ) : (
-          <Tabs.Navigator backBehavior="none" screenOptions={options} style={CLIPPED} tabBar={renderTabBar}>
-            <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
-              {() => <CurrentOperations {...account} />}
-            </Tabs.Screen>
-            <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
-              {() => <FutureOperations {...account} />}
-            </Tabs.Screen>
-          </Tabs.Navigator>
-        )}
-      </Activity>
+      <WindowWide>
+        <Activity mode={isAwake ? 'visible' : 'hidden'}>
+          {isSearchActivated ? (
+            <CurrentOperations {...account} />
+          ) : (
+            <Tabs.Navigator backBehavior="none" screenOptions={options} style={CLIPPED} tabBar={renderTabBar}>
+              <Tabs.Screen name={Routes.CurrentOperations} options={{ title: 'Solde indicatif' }}>
+                {() => <CurrentOperations {...account} />}
+              </Tabs.Screen>
+              <Tabs.Screen name={Routes.FutureOperations} options={{ title: 'À venir' }}>
+                {() => <FutureOperations {...account} />}
+              </Tabs.Screen>
+            </Tabs.Navigator>
+          )}
+        </Activity>
+      </WindowWide>
     </Page>
   );
 });
@@ -94,7 +98,9 @@ const TabBar = (props: MaterialTopTabBarProps) => {
   const { animatedTopTabBarOperations } = useScrollAnimationOperationsStyle();
   return (
     <MovingView style={[styles.floating, { top: fullHeaderHeight }, animatedTopTabBarOperations]}>
-      <MaterialTopTabBar {...props} />
+      <InColumn>
+        <MaterialTopTabBar {...props} />
+      </InColumn>
     </MovingView>
   );
 };

@@ -1,8 +1,8 @@
-import { Icon, Page, Spinner, Title, Wrapper, getBankIcon } from '@zq/components';
+import { Icon, Page, PageScrollView, Spinner, Title, Wrapper, getBankIcon } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useCopy } from '@/shared/clipboard/useCopy';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
@@ -32,7 +32,7 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
   }
   return (
     <Page forceInset={UNDER_THE_HEADER}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.details}>
           <Wrapper kind="large">
             <Title kind="secondary">{RIB_TITLE}</Title>
@@ -45,7 +45,7 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
           </View>
         </View>
         <RibButtons rib={rib} idTechnique={idTechnique} />
-      </ScrollView>
+      </PageScrollView>
       {confirmation}
     </Page>
   );

@@ -6,7 +6,7 @@ import { WebViewScreen } from '@/web/webview/WebViewScreen';
 
 /** A page that another application of the bank asked for. */
 export const App2AppWebViewScreen = (props: ComponentProps<typeof WebViewScreen>) => (
-  <Page forceInset={{ bottom: 'always' }}>
+  <Page isWide forceInset={{ bottom: 'always' }}>
     <WebViewScreen {...props} shouldLoad={handleExternalUrlOnShouldStartLoadWithRequest} />
   </Page>
 );

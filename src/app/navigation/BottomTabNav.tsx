@@ -7,6 +7,7 @@ import { PlatformPressable } from '@react-navigation/elements';
 import { useNavigationState, type NavigationState } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import {
+  AboveBar,
   ContextualHelpStep,
   Icon,
   useComponentsTheme,
@@ -16,7 +17,7 @@ import {
 } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KWIBO_STEP, useDueTour } from '@/home/tours/dueTour';
@@ -138,6 +139,7 @@ const AllTabs = observer(() => {
       <Tab.Navigator
         initialRouteName={Routes.Accueil}
         backBehavior="history"
+        screenLayout={aboveBar}
         screenOptions={({ route, navigation }) => ({
           ...screenOptions({ route }),
           sceneStyle: Platform.OS === 'web' && !isShown(navigation.getState(), route) && styles.covered,
@@ -186,6 +188,8 @@ const AllTabs = observer(() => {
     </View>
   );
 });
+
+const aboveBar = ({ children }: { children: ReactElement }) => <AboveBar value>{children}</AboveBar>;
 
 /** Among the tabs: what lies over all of them hides none, for they are not drawn anew when it goes. */
 const isShown = ({ routes, index }: NavigationState, { key }: { key: string }): boolean =>

@@ -1,4 +1,4 @@
-import { WidgetRow, useTheme } from '@zq/components';
+import { WidgetRow, useListColumn } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, type GestureType } from 'react-native-gesture-handler';
@@ -23,10 +23,15 @@ export const DraggableWidgets = ({ widgets, onReorder, onHide, header, footer }:
     (order) => onReorder(widgets.toSorted((a, b) => order.indexOf(a.type) - order.indexOf(b.type))),
   );
   const rows = useStillPage(heldRow !== null);
+  const column = useListColumn();
 
   return (
-    <GestureHandlerRootView style={[styles.screen, useTheme().components.common.page.default]}>
-      <Animated.ScrollView {...scrollViewProps} scrollEnabled={heldRow === null}>
+    <GestureHandlerRootView style={[styles.screen, column.outside]}>
+      <Animated.ScrollView
+        {...scrollViewProps}
+        scrollEnabled={heldRow === null}
+        contentContainerStyle={column.inside}
+      >
         {header}
         <View ref={rows} style={{ height: widgets.length * ROW_PITCH }}>
           {widgets.map((widget, place) => (

@@ -45,17 +45,19 @@ export const WidgetsConfiguration = observer(() => {
     );
   }
   return (
-    <DraggableWidgets
-      widgets={userWidgets}
-      onReorder={saveUserWidgets}
-      onHide={hide}
-      header={<HeaderWidgetConf />}
-      footer={
-        <Wrapper marginVertical={32}>
-          <WidgetFooter data={availableWidgets} onPressAddWidget={add} />
-        </Wrapper>
-      }
-    />
+    <Page forceInset={UNDER_THE_HEADER}>
+      <DraggableWidgets
+        widgets={userWidgets}
+        onReorder={saveUserWidgets}
+        onHide={hide}
+        header={<HeaderWidgetConf />}
+        footer={
+          <Wrapper marginVertical={32}>
+            <WidgetFooter data={availableWidgets} onPressAddWidget={add} />
+          </Wrapper>
+        }
+      />
+    </Page>
   );
 });
 

@@ -8,7 +8,7 @@ import { webViewSourceBuilder } from '@/web/webview/webViewSource';
 export const CookiesTester = ({ route }: ScreenProps<typeof Routes.WebViewCookiesTester>) => {
   const [view, showCookies] = useShowWebviewCookies();
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page isWide forceInset={UNDER_THE_HEADER}>
       <Wrapper marginHorizontal marginVertical centered>
         <Button kind="dark-outline" accessibilityLabel="Get all cookies" onPress={showCookies}>
           <ButtonLabel>Get all cookies</ButtonLabel>

@@ -3,6 +3,7 @@ import {
   ButtonLabel,
   FormInput,
   Page,
+  PageScrollView,
   Paragraph,
   PressableIcon,
   RegularTile,
@@ -11,7 +12,7 @@ import {
 } from '@zq/components';
 import { crashlytics } from '@zq/platform';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { remoteConfig } from '@/shared/remote-config';
 
 /** Tries out the crash reporter, and lists what the bank has set from afar. */
@@ -64,13 +65,13 @@ export const FirebaseServicesTest = () => {
             </Button>
           )}
         </Wrapper>
-        <ScrollView>
+        <PageScrollView>
           {Object.entries(values ?? {}).map(([key, value]) => (
             <Wrapper key={key} kind="small">
               <RegularTile title={key} description={value} />
             </Wrapper>
           ))}
-        </ScrollView>
+        </PageScrollView>
       </Wrapper>
     </Page>
   );

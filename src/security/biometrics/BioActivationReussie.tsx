@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, Icon, Page, SharedStatusBar, Title } from '@zq/components';
+import { Button, ButtonLabel, Icon, Page, PageScrollView, SharedStatusBar, Title } from '@zq/components';
 import { useCallback } from 'react';
-import { BackHandler, ScrollView, StyleSheet } from 'react-native';
+import { BackHandler, StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { leaveActivation } from './leaveActivation';
 import { useBiometricType } from './useBiometricType';
@@ -36,7 +36,7 @@ export const BioActivationReussie = ({
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScrollView contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={50} />
         <Title kind="semi" centered>
           {`La connexion par ${type} a bien été activée sur votre terminal.`}
@@ -47,7 +47,7 @@ export const BioActivationReussie = ({
         <Button kind="dark" accessibilityLabel="Retour à l'accueil" onPress={returnHome}>
           <ButtonLabel>{"Retour à l'accueil"}</ButtonLabel>
         </Button>
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 };

@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, Page, SharedStatusBar, TitleWithLine } from '@zq/components';
+import { Button, ButtonLabel, Page, PageScrollView, SharedStatusBar, TitleWithLine } from '@zq/components';
 import { useCallback, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { handleNavigationBackPress } from '@/shared/navigation/header';
 import type { Navigation } from '@/shared/navigation/routes';
@@ -31,7 +31,7 @@ export const BioConditionsUtilisation = () => {
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScrollView contentContainerStyle={styles.content}>
         <TitleWithLine kind="secondary">{`Activation de ${type}`}</TitleWithLine>
         <JustifiedText>
           Confirmez-vous l’activation de sécurité biométrique pour vous connecter à l’Appli ZQ depuis le
@@ -56,7 +56,7 @@ export const BioConditionsUtilisation = () => {
             </Button>
           </Answer>
         </View>
-      </ScrollView>
+      </PageScrollView>
       <SignatureModal />
     </Page>
   );

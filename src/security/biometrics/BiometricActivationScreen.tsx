@@ -1,7 +1,7 @@
 import { useAnalyticsContext } from '@zq/analytics';
-import { LineSeparator, Page, SharedStatusBar, Title } from '@zq/components';
+import { LineSeparator, Page, PageScrollView, SharedStatusBar, Title } from '@zq/components';
 import { useEffect, useState } from 'react';
-import { Platform, ScrollView, StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { BiometricSwitch } from './BiometricSwitch';
 import { JustifiedText } from './JustifiedText';
 import { useBiometricAvailabilites } from './useBiometricAvailabilites';
@@ -39,7 +39,7 @@ export const BiometricActivationScreen = ({ isVigiloActive }: { isVigiloActive: 
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <BiometricSwitch
           isBiometryAvailable={isBiometryAvailable}
           isBiometryActive={isBiometryActive}
@@ -48,7 +48,7 @@ export const BiometricActivationScreen = ({ isVigiloActive }: { isVigiloActive: 
         <LineSeparator />
         <Title kind="semi" centered>{`Condition d’utilisation de ${type}`}</Title>
         <JustifiedText>{CONDITIONS}</JustifiedText>
-      </ScrollView>
+      </PageScrollView>
       <VigiloPrompt type={type} isVisible={isPromptVisible} onClose={() => setIsPromptVisible(false)} />
     </Page>
   );

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { Page, Paragraph, SharedStatusBar, Wrapper, useModalContext } from '@zq/components';
+import { Page, PageScrollView, Paragraph, SharedStatusBar, Wrapper, useModalContext } from '@zq/components';
 import { storage, useSDKContext } from '@zq/core';
 import {
   createProfile,
@@ -12,7 +12,7 @@ import {
 } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { startAnew } from '@/links/arrival';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { changeProfiles, isProfileChangeUnderWay } from './profileChange';
@@ -70,7 +70,7 @@ export const AddProfileScreen = observer(({ route, navigation, cleanUp }: Props)
 
   return (
     <ProfilePage kind="default">
-      <ScrollView
+      <PageScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
@@ -96,7 +96,7 @@ export const AddProfileScreen = observer(({ route, navigation, cleanUp }: Props)
           }
           onCancel={cancel}
         />
-      </ScrollView>
+      </PageScrollView>
     </ProfilePage>
   );
 });

@@ -3,7 +3,7 @@ import { KwiboView } from './KwiboView';
 
 /** The assistant on a screen of its own, which the page itself or the system's back key leaves. */
 export const KwiboFullScreen = () => (
-  <Page forceInset={{ vertical: 'never' }}>
+  <Page isWide forceInset={{ vertical: 'never' }}>
     <SharedStatusBar />
     <KwiboView fromNavBar={false} shouldHandleSafeArea headerShown={false} />
   </Page>

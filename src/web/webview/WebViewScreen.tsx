@@ -1,8 +1,7 @@
-import { SharedStatusBar } from '@zq/components';
+import { SharedStatusBar, useScreenInsets } from '@zq/components';
 import type { WebViewProps, WebViewSource } from '@zq/platform';
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getDefaultHeaderNavigationOptions } from '@/shared/navigation/header';
 import type { Navigation } from '@/shared/navigation/routes';
 import { WebViewHeader, type WebContextMenu } from './WebViewHeader';
@@ -58,7 +57,7 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
   } = route.params ?? {};
   const webView = useRef<NavigableWebView>(null);
   const [canGoBack, setCanGoBack] = useState(false);
-  const insets = useSafeAreaInsets();
+  const insets = useScreenInsets();
   const withHeaderLeft = canGoBack || !manageHeaderLeftDynamically;
 
   // A page may give its screen another title, which stays until the screen shows another page.

@@ -4,6 +4,7 @@ import {
   Icon,
   LinkWithIcon,
   Page,
+  PageScrollView,
   SharedStatusBar,
   TitleWithLine,
   Wrapper,
@@ -12,7 +13,7 @@ import {
 import { ENV, ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoginHeader } from '@/security/authentication/headers/LoginHeader';
 import { ProfileAwareHeader } from '@/security/authentication/headers/ProfileAwareHeader';
 import { AnalyticsService, Clicks, type ClickKey } from '@/shared/analytics';
@@ -54,7 +55,7 @@ export const FirstAccess = observer(() => {
         <Icon name="brand_mark" size={markSize} />
       </View>
       {/* With an advert and enlarged texts it is higher than a small phone. */}
-      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+      <PageScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <View style={styles.header}>
           {isMultiProfile ? (
             <ProfileAwareHeader titleMode="label" onGoBack={openProfiles} />
@@ -92,7 +93,7 @@ export const FirstAccess = observer(() => {
             {"J'ai déjà initié une demande"}
           </LinkWithIcon>
         </View>
-      </ScrollView>
+      </PageScrollView>
       <HelpUrgencyLink analyticsData={{ page_category_1: 'authentification' }} />
     </Page>
   );

@@ -1,6 +1,6 @@
-import { Page, SharedStatusBar } from '@zq/components';
+import { Page, PageScrollView, SharedStatusBar } from '@zq/components';
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { HelpUrgencyModalContent } from './HelpUrgencyModalContent';
 import { trackHelpUrgency } from './trackHelpUrgency';
@@ -15,9 +15,9 @@ export const HelpUrgencyScreen = ({ route }: ScreenProps<'HelpUrgency'>) => {
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScrollView contentContainerStyle={styles.content}>
         <HelpUrgencyModalContent userHasAcceptedAnalyticsPrivacy={useHasAcceptedAnalytics()} />
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 };

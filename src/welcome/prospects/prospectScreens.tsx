@@ -1,6 +1,6 @@
-import { Button, ButtonLabel, Icon, Link, Page, Paragraph, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Icon, Link, Page, PageScrollView, Paragraph, Wrapper } from '@zq/components';
 import { ENV, openLinkInExternalBrowser } from '@zq/core';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 
 /** Asks who has requested an account already where they did so. */
@@ -32,7 +32,7 @@ export const Prospects = ({ navigation }: ScreenProps<typeof Routes.Prospects>) 
 export const RequestOnline = () => (
   <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
     {/* Enlarged, the text is higher than a small phone. */}
-    <ScrollView contentContainerStyle={styles.container} alwaysBounceVertical={false}>
+    <PageScrollView contentContainerStyle={styles.container} alwaysBounceVertical={false}>
       <Wrapper kind="large" centered>
         <Icon name="img_prospect_selfie" style={styles.selfie} />
       </Wrapper>
@@ -61,7 +61,7 @@ export const RequestOnline = () => (
           Je souhaite ouvrir un compte
         </Link>
       </Wrapper>
-    </ScrollView>
+    </PageScrollView>
   </Page>
 );
 

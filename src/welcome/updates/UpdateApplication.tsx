@@ -4,12 +4,13 @@ import {
   ButtonLabel,
   Icon,
   Page,
+  PageScrollView,
   Paragraph,
   SharedStatusBar,
   Wrapper,
   useDimensions,
 } from '@zq/components';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
 import { handleForceUpdate } from './appUpdate';
 
@@ -19,7 +20,7 @@ export const UpdateApplication = ({ route: { params } }: ScreenProps<typeof Rout
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScrollView contentContainerStyle={styles.content}>
         <Wrapper kind="ultra">
           <Icon name="img_update_screen" size={isSmallDevice ? 120 : 200} />
         </Wrapper>
@@ -32,7 +33,7 @@ export const UpdateApplication = ({ route: { params } }: ScreenProps<typeof Rout
           Une nouvelle version de l’application ZQ est disponible. Veuillez la mettre à jour pour continuer à
           l’utiliser.
         </Paragraph>
-      </ScrollView>
+      </PageScrollView>
       <Wrapper marginHorizontal marginVertical>
         <Button
           stretch

@@ -1,6 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { Wrapper, type ModalSettings } from '@zq/components';
+import { PageScrollView, Wrapper, type ModalSettings } from '@zq/components';
 import {
   Either,
   isConsumedError,
@@ -12,7 +12,7 @@ import {
 } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { use, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, type ScrollView } from 'react-native';
 import { AbstractCsaError } from '../errors';
 import { getModalParams } from '../getModalParams';
 import { buildCheckCsaService, buildSendCsaService } from '../services';
@@ -118,7 +118,7 @@ export const CsaAuthenticationSteps = ({
       keyboardVerticalOffset={use(HeaderHeightContext) ?? 0}
       style={styles.page}
     >
-      <ScrollView
+      <PageScrollView
         ref={column}
         bounces={false}
         keyboardShouldPersistTaps="handled"
@@ -147,7 +147,7 @@ export const CsaAuthenticationSteps = ({
             isProEnt={isProEnt}
           />
         )}
-      </ScrollView>
+      </PageScrollView>
     </KeyboardAvoidingView>
   );
 };

@@ -20,7 +20,8 @@ export const Banner = <Item,>({ items, itemDimension, renderItem, keyOf }: Banne
         { pagingEnabled: true }
       : { snapToInterval: itemDimension, snapToAlignment: 'start', decelerationRate: 'fast' })}
     style={Platform.OS !== 'web' && styles.row}
-    contentContainerStyle={styles.content}
+    // One alone stands where its own margin puts it.
+    contentContainerStyle={[styles.content, items.length > 1 && styles.spread]}
   >
     {items.map((item, position) => (
       <Place key={keyOf?.(item) ?? position}>{renderItem?.(item)}</Place>
@@ -34,9 +35,9 @@ const styles = StyleSheet.create({
   row: { overflow: 'visible' },
   content: {
     flexGrow: 1,
-    justifyContent: 'space-around',
     paddingTop: 16,
     paddingRight: 16,
     paddingBottom: 6,
   },
+  spread: { justifyContent: 'space-around' },
 });

@@ -1,6 +1,7 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { unreachable } from '../accessibility/unreachable';
+import { useColumnWidth } from '../page/column';
 import { forwardRefWithGenerics } from './forwardRefWithGenerics';
 import { Pagination } from './Pagination';
 import { usePager } from './usePager';
@@ -22,13 +23,13 @@ export type CarouselProps<Item> = {
   dotPosition?: number;
 };
 
-/** Pages as wide as the window, one at a time. */
+/** Pages as wide as the one that holds them, one at a time. */
 export const Carousel = forwardRefWithGenerics(
   <Item,>(
     { data, renderItem, onChangeIndex, swipeEnabled = true, dotPosition }: CarouselProps<Item>,
     ref: Ref<CarouselHandle>,
   ) => {
-    const { width: pageWidth } = useWindowDimensions();
+    const pageWidth = useColumnWidth();
     const { page, moveTo, moveToNext, scrollPosition, scrollViewProps } = usePager({
       pageCount: data.length,
       pageWidth,

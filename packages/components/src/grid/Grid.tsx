@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useColumnWidth } from '../page/column';
 import { getMaxFontSizeMultiplier } from '../theme';
 import { computeWidth } from './computeWidth';
 
@@ -26,12 +27,13 @@ export const Grid = <Item extends { fullWidth?: boolean }>({
   kind = 'standard',
 }: GridProps<Item>) => {
   // Draws again when the window turns or its text changes size.
-  useWindowDimensions();
+  const room = useColumnWidth();
   const { realDimension, windowWidth } = computeWidth({
     maxItemsPerRow,
     itemDimension,
     margin: MARGIN,
     isLandscape,
+    room,
   });
   // A cell that has a row to itself would be a square as wide as the screen.
   const side = realDimension > windowWidth / 2 ? itemDimension * getMaxFontSizeMultiplier() : realDimension;

@@ -8,12 +8,20 @@ type GridShape = {
   itemDimension: number;
   margin: number;
   isLandscape?: boolean;
+  /** What holds the grid gives it no more room than this. */
+  room?: number;
 };
 
 /** As many equal cells as fit in a row fill it, with a margin around each. */
-export const computeWidth = ({ maxItemsPerRow, itemDimension, margin, isLandscape = false }: GridShape) => {
+export const computeWidth = ({
+  maxItemsPerRow,
+  itemDimension,
+  margin,
+  isLandscape = false,
+  room = Infinity,
+}: GridShape) => {
   const { width, height } = Dimensions.get('window');
-  const windowWidth = isLandscape ? height : width;
+  const windowWidth = Math.min(isLandscape ? height : width, room);
   const fitting = Math.floor((windowWidth - margin) / (itemDimension * getMaxFontSizeMultiplier() + margin));
   // Where not even one cell has its size, one takes the row.
   const columns = Math.max(1, Math.min(maxItemsPerRow || Infinity, fitting));

@@ -4,7 +4,7 @@ import { Page } from './Page';
 
 /** A page that keeps clear of both edges of the device. */
 export const Backdrop = ({ children }: { children?: ReactNode }) => (
-  <Page kind="default" forceInset={{ vertical: 'always' }} style={styles.page}>
+  <Page kind="default" isWide forceInset={{ vertical: 'always' }} style={styles.page}>
     {children}
   </Page>
 );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme, type Theme } from '../theme';
+import { ColumnContext, usePageColumn } from './column';
+import { useScreenInsets } from './edges';
 import { getPaddings, type ForceInset } from './getPaddings';
 import { OrientationChangeProvider } from './OrientationChangeProvider';
 
@@ -14,11 +15,21 @@ export type PageProps = {
   kind?: PageKind;
   /** Replaces the default policy whole: an edge that it leaves out gets no inset. */
   forceInset?: ForceInset;
+  /** For cameras, tours and web pages, which fill a tablet. Everything else stands in a column. */
+  isWide?: boolean;
 };
 
 /** The outer frame of every screen. */
-export const Page = ({ children, style, pointerEvents, kind = 'default', forceInset }: PageProps) => {
-  const { top, bottom } = useSafeAreaInsets();
+export const Page = ({
+  children,
+  style,
+  pointerEvents,
+  kind = 'default',
+  forceInset,
+  isWide = false,
+}: PageProps) => {
+  const { top, bottom } = useScreenInsets();
+  const column = usePageColumn(isWide);
   return (
     <OrientationChangeProvider>
       <View
@@ -27,10 +38,11 @@ export const Page = ({ children, style, pointerEvents, kind = 'default', forceIn
           styles.screen,
           useTheme().components.common.page[kind],
           style,
+          column.style,
           getPaddings(top, bottom, forceInset),
         ]}
       >
-        {children}
+        <ColumnContext value={column.place}>{children}</ColumnContext>
       </View>
     </OrientationChangeProvider>
   );

@@ -10,6 +10,7 @@ import {
   type SectionListProps,
 } from 'react-native';
 import { useTheme } from '../theme';
+import { useListColumn } from './column';
 import type { PageKind } from './Page';
 
 /** The reference reaches the container itself, for a screen that scrolls it. */
@@ -20,6 +21,22 @@ const overScroll = (mode: ScrollViewProps['overScrollMode']) => (Platform.OS ===
 
 const usePageLook = (kind: PageKind = 'default') => useTheme().components.common.page[kind];
 
+/** Scrolls from wherever a finger touches the page, also beside the column in which it writes. */
+export const PageScrollView = ({
+  style,
+  contentContainerStyle,
+  ...props
+}: ScrollViewProps & { ref?: Ref<ScrollView> }) => {
+  const column = useListColumn();
+  return (
+    <ScrollView
+      {...props}
+      style={[style, column.outside]}
+      contentContainerStyle={[contentContainerStyle, column.inside]}
+    />
+  );
+};
+
 /** Scrolling containers on the background of a page. */
 export const StyledReverseScrollView = ({
   kind,
@@ -28,7 +45,7 @@ export const StyledReverseScrollView = ({
   style,
   ...props
 }: ScrollViewProps & Reverse<ScrollView>) => (
-  <ScrollView
+  <PageScrollView
     {...props}
     bounces={bounces}
     overScrollMode={overScroll(overScrollMode)}
@@ -39,10 +56,18 @@ export const StyledReverseScrollView = ({
 export const StyledReverseFlatList = <Item,>({
   kind,
   style,
+  contentContainerStyle,
   ...props
-}: FlatListProps<Item> & Reverse<FlatList<Item>>) => (
-  <FlatList {...props} style={[usePageLook(kind), styles.growing, style]} />
-);
+}: FlatListProps<Item> & Reverse<FlatList<Item>>) => {
+  const column = useListColumn();
+  return (
+    <FlatList
+      {...props}
+      style={[usePageLook(kind), styles.growing, style, column.outside]}
+      contentContainerStyle={[contentContainerStyle, column.inside]}
+    />
+  );
+};
 
 export const StyledReverseSectionList = <Item, Section>({
   kind,
@@ -50,13 +75,16 @@ export const StyledReverseSectionList = <Item, Section>({
   style,
   contentContainerStyle,
   ...props
-}: SectionListProps<Item, Section> & Reverse<SectionList<Item, Section>>) => (
-  <SectionList
-    {...props}
-    overScrollMode={overScroll(overScrollMode)}
-    style={[usePageLook(kind), style]}
-    contentContainerStyle={[styles.growing, contentContainerStyle]}
-  />
-);
+}: SectionListProps<Item, Section> & Reverse<SectionList<Item, Section>>) => {
+  const column = useListColumn();
+  return (
+    <SectionList
+      {...props}
+      overScrollMode={overScroll(overScrollMode)}
+      style={[usePageLook(kind), style, column.outside]}
+      contentContainerStyle={[styles.growing, contentContainerStyle, column.inside]}
+    />
+  );
+};
 
 const styles = StyleSheet.create({ growing: { flexGrow: 1 } });

@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { CloseCrossIcon } from '../card/CloseCrossIcon';
+import { useColumnWidth } from '../page/column';
 import { getMaxFontSizeMultiplier } from '../theme';
 import { Tile } from './Tile';
 
@@ -39,9 +40,9 @@ export const NotificationTile = memo(
     noPadding = false,
     footer,
   }: NotificationTileProps) => {
-    const { width: windowWidth } = useWindowDimensions();
+    const columnWidth = useColumnWidth();
     const width = kind === 'small' ? MICRO_TILE_WIDTH : NOTIFICATION_TILE_WIDTH;
-    const marginLeft = centered ? windowWidth / 2 - NOTIFICATION_TILE_WIDTH / 2 : NOTIFICATION_TILE_SPACING;
+    const marginLeft = centered ? columnWidth / 2 - NOTIFICATION_TILE_WIDTH / 2 : NOTIFICATION_TILE_SPACING;
     return (
       <View style={[styles.box, { width, marginLeft }]}>
         <Tile

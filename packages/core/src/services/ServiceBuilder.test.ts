@@ -28,6 +28,7 @@ test.each<[string, EndpointDescriptor, object | undefined, string, string | unde
     signal: expect.any(AbortSignal),
     body,
     credentials: 'include',
+    cache: 'no-store',
     headers: {
       ...contentType,
       Accept: 'application/json',

@@ -81,6 +81,8 @@ export class Fetcher {
     return {
       ...options,
       credentials: 'include',
+      // For browsers; see `withoutHttpCache` for phones.
+      cache: 'no-store',
       headers: {
         ...(options.headers as Record<string, string> | undefined),
         Accept: 'application/json',

@@ -1,5 +1,4 @@
-import { OperationTile, Page, Paragraph, Title, Wrapper } from '@zq/components';
-import { SectionList } from 'react-native';
+import { OperationTile, Page, Paragraph, StyledReverseSectionList, Title, Wrapper } from '@zq/components';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { getIconCategory } from '../categories';
@@ -16,7 +15,7 @@ export const PointageErrorScreen = ({ route }: ScreenProps<'PointageRecapError'>
   ].filter(({ data }) => data.length > 0);
   return (
     <Page forceInset={NO_TOP}>
-      <SectionList
+      <StyledReverseSectionList
         sections={sections}
         stickySectionHeadersEnabled={false}
         keyExtractor={({ idOpe }) => idOpe}

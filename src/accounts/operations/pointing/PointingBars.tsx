@@ -1,10 +1,11 @@
+import { InColumn } from '@zq/components';
 import { ErrorPointageMultipleTile } from './ErrorPointageMultipleTile';
 import { PointageValidationButtons } from './PointageValidationButtons';
 import type { Pointing } from './usePointing';
 
 /** Stands under a list whose operations can be ticked. */
 export const PointingBars = ({ pointing }: { pointing: Pointing }) => (
-  <>
+  <InColumn>
     <PointageValidationButtons
       isVisible={pointing.isPointing}
       isLoading={pointing.isLoading}
@@ -17,5 +18,5 @@ export const PointingBars = ({ pointing }: { pointing: Pointing }) => (
       onClick={pointing.showFailures}
       onClose={pointing.dismissFailures}
     />
-  </>
+  </InColumn>
 );

@@ -1,6 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { Button, ButtonLabel, Icon, Page, Paragraph, SharedStatusBar, Wrapper } from '@zq/components';
-import { ScrollView, StyleSheet } from 'react-native';
+import {
+  Button,
+  ButtonLabel,
+  Icon,
+  Page,
+  PageScrollView,
+  Paragraph,
+  SharedStatusBar,
+  Wrapper,
+} from '@zq/components';
+import { StyleSheet } from 'react-native';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
@@ -23,7 +32,7 @@ export const ChangeCodeSecretSuccess = () => {
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <PageScrollView bounces={false} contentContainerStyle={styles.content}>
         <Wrapper kind="large">
           <Icon name="ico_validation" size={50} />
         </Wrapper>
@@ -40,7 +49,7 @@ export const ChangeCodeSecretSuccess = () => {
         <Button kind="dark" accessibilityLabel="Retour à l'accueil" onPress={goHome}>
           <ButtonLabel kind="dark">{"Retour à l'accueil"}</ButtonLabel>
         </Button>
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 };

@@ -3,11 +3,11 @@ import {
   VirtualKeyboardForm,
   type VirtualKeyboardFormHandle,
 } from '@zq/authentication-virtual-keyboard';
-import { Wrapper, type StepProps } from '@zq/components';
+import { PageScrollView, Wrapper, type StepProps } from '@zq/components';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStores } from '@/shared/store/access';
 import type { ChangeCodeSecStore } from './ChangeCodeSecStore';
 import { trackEntry } from './trackEntry';
@@ -65,13 +65,17 @@ export const CustomProgressStep = observer(
     };
 
     return (
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         {/* The narrowest phones have just the room for the keypad. */}
         <Wrapper kind="regular" marginHorizontal={32}>
           {children}
         </Wrapper>
         <VirtualKeyboardForm ref={form} onPressValidate={takeEntry} validateDisabled={store.isChanging} />
-      </ScrollView>
+      </PageScrollView>
     );
   },
 );

@@ -2,17 +2,19 @@ import {
   Button,
   ButtonLabel,
   Link,
+  Page,
   Paragraph,
   SharedStatusBar,
   StyledReverseScrollView,
   TitleWithLine,
   Wrapper,
+  useColumnWidth,
   useForm,
   useTheme,
 } from '@zq/components';
 import { useFocusUnlessSpoken } from '@zq/core';
 import { useId } from 'react';
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AmountInput } from './AmountInput';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
 import { readAmount, validateAmount } from './validators';
@@ -52,76 +54,80 @@ export const AmountSuccess = ({
   useThirdPartyKeyboardCheck();
 
   return (
-    <StyledReverseScrollView
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.page}
-    >
-      <SharedStatusBar />
-      <Wrapper kind="ultra">
-        <TitleWithLine accessibilityLabel="Quel montant ? en €">{'Quel\nmontant ?'}</TitleWithLine>
-      </Wrapper>
-      <View style={[styles.box, border.medium]}>
-        <AmountInput
-          ref={field}
-          accessibilityLabel="Montant"
-          aria-invalid={!isValid}
-          aria-describedby={messageId}
-          keyboardType="decimal-pad"
-          returnKeyType="done"
-          value={values.amount}
-          onChangeText={handleChange('amount')}
-          onSubmitEditing={submit}
-          inputContainerStyle={styles.field}
-          maxFontSizeMultiplier={1}
-          textInputStyle={[styles.amount, { fontSize }]}
-        />
-        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.currency}>
-          <Paragraph maxFontSizeMultiplier={1} style={styles.amount}>
-            €
-          </Paragraph>
-          <Paragraph kind="regularReverse" maxFontSizeMultiplier={1} style={styles.code}>
-            EUR
-          </Paragraph>
-        </View>
-      </View>
-      <Paragraph
-        id={messageId}
-        kind="regularSmall"
-        kindColor="error"
-        accessibilityLiveRegion="polite"
-        style={styles.message}
+    <Page forceInset={UNDER_THE_HEADER}>
+      <StyledReverseScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.page}
       >
-        {errors.amount}
-      </Paragraph>
-      {onOtherCurrency && (
-        <Wrapper kind="large" centered>
-          <Link kind="semiLink" centered onPress={onOtherCurrency}>
-            Effectuer mon virement dans une autre devise
-          </Link>
+        <SharedStatusBar />
+        <Wrapper kind="ultra">
+          <TitleWithLine accessibilityLabel="Quel montant ? en €">{'Quel\nmontant ?'}</TitleWithLine>
         </Wrapper>
-      )}
-      <Wrapper kind="large" centered>
-        <Button
-          accessibilityLabel={buttonSubmitLabel}
-          loading={isLoading}
-          loadingSize="large"
-          disabled={!isValid}
-          onPress={submit}
+        <View style={[styles.box, border.medium]}>
+          <AmountInput
+            ref={field}
+            accessibilityLabel="Montant"
+            aria-invalid={!isValid}
+            aria-describedby={messageId}
+            keyboardType="decimal-pad"
+            returnKeyType="done"
+            value={values.amount}
+            onChangeText={handleChange('amount')}
+            onSubmitEditing={submit}
+            inputContainerStyle={styles.field}
+            maxFontSizeMultiplier={1}
+            textInputStyle={[styles.amount, { fontSize }]}
+          />
+          <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.currency}>
+            <Paragraph maxFontSizeMultiplier={1} style={styles.amount}>
+              €
+            </Paragraph>
+            <Paragraph kind="regularReverse" maxFontSizeMultiplier={1} style={styles.code}>
+              EUR
+            </Paragraph>
+          </View>
+        </View>
+        <Paragraph
+          id={messageId}
+          kind="regularSmall"
+          kindColor="error"
+          accessibilityLiveRegion="polite"
+          style={styles.message}
         >
-          <ButtonLabel>{buttonSubmitLabel}</ButtonLabel>
-        </Button>
-      </Wrapper>
-    </StyledReverseScrollView>
+          {errors.amount}
+        </Paragraph>
+        {onOtherCurrency && (
+          <Wrapper kind="large" centered>
+            <Link kind="semiLink" centered onPress={onOtherCurrency}>
+              Effectuer mon virement dans une autre devise
+            </Link>
+          </Wrapper>
+        )}
+        <Wrapper kind="large" centered>
+          <Button
+            accessibilityLabel={buttonSubmitLabel}
+            loading={isLoading}
+            loadingSize="large"
+            disabled={!isValid}
+            onPress={submit}
+          >
+            <ButtonLabel>{buttonSubmitLabel}</ButtonLabel>
+          </Button>
+        </Wrapper>
+      </StyledReverseScrollView>
+    </Page>
   );
 };
+
+const UNDER_THE_HEADER = { top: 'never' } as const;
 
 const LARGEST = 40;
 
 /** The customer sees the whole amount: a long one is written smaller on a narrow phone. */
 const useFittingSize = (text: string) => {
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   const room = width - 150;
   return Math.min(LARGEST, room / (text.length * 0.62));
 };

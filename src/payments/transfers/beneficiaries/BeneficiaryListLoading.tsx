@@ -1,5 +1,4 @@
-import { LoadingPlace, SkeletonPlayer, createSkeletonAnimation } from '@zq/components';
-import { useWindowDimensions } from 'react-native';
+import { LoadingPlace, SkeletonPlayer, createSkeletonAnimation, useColumnWidth } from '@zq/components';
 
 const WIDTH = 401;
 const TILE = 90;
@@ -17,7 +16,7 @@ const animation = createSkeletonAnimation({
 });
 
 export const BeneficiaryListLoading = () => {
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   return (
     <LoadingPlace>
       <SkeletonPlayer source={animation} style={{ width, height: WIDTH }} />

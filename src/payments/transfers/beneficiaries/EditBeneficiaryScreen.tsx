@@ -1,3 +1,4 @@
+import { Page } from '@zq/components';
 import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { RemoteContent } from '@/accounts/loading/RemoteContent';
@@ -21,11 +22,13 @@ const Edit = observer(({ encryptedId }: Parameters) => {
     { an200_idAccount: encryptedId },
   );
   return (
-    <>
+    <Page forceInset={UNDER_THE_HEADER}>
       <RemoteContent data={details} reload={reload} Loading={TransfersSkeletonLoader}>
         {(data) => <FormEditBeneficiary data={data} />}
       </RemoteContent>
       <SignatureModal />
-    </>
+    </Page>
   );
 });
+
+const UNDER_THE_HEADER = { top: 'never' } as const;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { RemoteCommonError, Wrapper } from '@zq/components';
+import { Page, RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
@@ -18,23 +18,26 @@ export const ManageBeneficiariesScreen = observer(() => {
   useLoadOnFocus(list, tiersStore.fetchBeneficiaryList);
   useTrackedList(list);
 
-  if (RemoteData.isFailure(list)) {
-    return (
-      <Wrapper marginVertical={24}>
-        <RemoteCommonError onPress={tiersStore.fetchBeneficiaryList} />
-      </Wrapper>
-    );
-  }
-  return RemoteData.isSuccess(list) ? (
-    <>
-      <BeneficiaryList beneficiaries={list.value.beneficiaries} />
-      <BeneficiaryDeletionToast />
-      <SignatureModal />
-    </>
-  ) : (
-    <BeneficiaryListLoading />
+  return (
+    <Page forceInset={UNDER_THE_HEADER}>
+      {RemoteData.isFailure(list) ? (
+        <Wrapper marginVertical={24}>
+          <RemoteCommonError onPress={tiersStore.fetchBeneficiaryList} />
+        </Wrapper>
+      ) : RemoteData.isSuccess(list) ? (
+        <>
+          <BeneficiaryList beneficiaries={list.value.beneficiaries} />
+          <BeneficiaryDeletionToast />
+          <SignatureModal />
+        </>
+      ) : (
+        <BeneficiaryListLoading />
+      )}
+    </Page>
   );
 });
+
+const UNDER_THE_HEADER = { top: 'never' } as const;
 
 /** Each page that arrives counts anew. */
 const useTrackedList = (list: RemoteData<Loaded>) => {

@@ -2,9 +2,10 @@ import {
   AccountAmount,
   formatAmountWithoutPositiveSymbol,
   getMaxFontSizeMultiplier,
+  useColumnWidth,
   useTheme,
 } from '@zq/components';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 export const HugeAccountAmount = (props: { amount: number; currency: string }) => {
   const { titleColor } = useTheme().components.common;
@@ -18,7 +19,7 @@ const DIGIT_WIDTH = 0.58;
 
 /** On two lines, "1 234,50 €" would read as 1. */
 const useFittingSize = (amount: string): number => {
-  const room = useWindowDimensions().width - 100;
+  const room = useColumnWidth() - 100;
   const length = amount.length + ' €'.length;
   return Math.min(LARGEST, room / (length * DIGIT_WIDTH * getMaxFontSizeMultiplier()));
 };

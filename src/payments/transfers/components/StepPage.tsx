@@ -1,6 +1,6 @@
-import { Page, SharedStatusBar, Wrapper } from '@zq/components';
+import { Page, PageScrollView, SharedStatusBar, Wrapper } from '@zq/components';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 type Props = {
   title: ReactNode;
@@ -13,7 +13,7 @@ type Props = {
 export const StepPage = ({ title, children, button }: Props) => (
   <Page forceInset={UNDER_THE_HEADER}>
     <SharedStatusBar />
-    <ScrollView
+    <PageScrollView
       bounces={false}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
@@ -28,7 +28,7 @@ export const StepPage = ({ title, children, button }: Props) => (
       <Wrapper centered marginVertical>
         {button}
       </Wrapper>
-    </ScrollView>
+    </PageScrollView>
   </Page>
 );
 

@@ -4,8 +4,9 @@ import {
   SkeletonPlayer,
   Wrapper,
   createSkeletonAnimation,
+  useColumnWidth,
 } from '@zq/components';
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 const HEIGHT = 550;
 
@@ -32,7 +33,7 @@ const vignette = createSkeletonAnimation({
 
 /** In the place of a list or a detail, as wide as the window. */
 export const TransferSkeletonLoader = () => {
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   return (
     <LoadingPlace>
       <SkeletonPlayer source={list} style={{ width, height: HEIGHT }} />

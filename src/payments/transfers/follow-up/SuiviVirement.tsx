@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
-import { Page, RegularTile, Wrapper, type IconName } from '@zq/components';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Page, PageScrollView, RegularTile, Wrapper, type IconName } from '@zq/components';
+import { StyleSheet } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
@@ -30,13 +30,13 @@ export const SuiviVirement = () => {
 
   return (
     <Page forceInset={UNDER_THE_HEADER}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+      <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {items.map((item) => (
           <Wrapper key={item.title} marginHorizontal>
             <RegularTile iconLeft={{ source: item.icon }} title={item.title} onPress={() => open(item)} />
           </Wrapper>
         ))}
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 };

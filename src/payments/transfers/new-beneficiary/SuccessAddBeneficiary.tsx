@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Button, ButtonLabel, Icon, Page, Paragraph, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Icon, Page, PageScrollView, Paragraph, Wrapper } from '@zq/components';
 import { formatDateFr } from '@zq/core';
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
@@ -45,7 +45,7 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
 
   return (
     <Page forceInset={UNDER_THE_HEADER}>
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <PageScrollView bounces={false} contentContainerStyle={styles.content}>
         <View>
           <Wrapper kind="regular" centered>
             <Icon name="ico_messageValidationIcon" size={64} />
@@ -80,7 +80,7 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
             </Button>
           </Wrapper>
         </View>
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 };

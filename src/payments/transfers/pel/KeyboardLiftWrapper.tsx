@@ -1,7 +1,8 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
+import { PageScrollView } from '@zq/components';
 import { isIOS } from '@zq/core';
 import { useContext, useEffect, useState, type ReactNode, type Ref } from 'react';
-import { Animated, Dimensions, Keyboard, ScrollView, StyleSheet, TextInput } from 'react-native';
+import { Animated, Dimensions, Keyboard, StyleSheet, TextInput, type ScrollView } from 'react-native';
 
 /** Room between the field and the keyboard. */
 const MARGIN = 120;
@@ -21,11 +22,11 @@ type Props = {
 export const KeyboardLiftWrapper = ({ children, scrollRef }: Props) => {
   const { lift, height } = useLift();
   return (
-    <ScrollView ref={scrollRef} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+    <PageScrollView ref={scrollRef} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
       <Animated.View style={[styles.content, { height, transform: [{ translateY: lift }] }]}>
         {children}
       </Animated.View>
-    </ScrollView>
+    </PageScrollView>
   );
 };
 

@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import { useListColumn } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -23,6 +24,7 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
   const { data } = source.list;
   const { searchedContact, isSearchedInWero, search, searchInWero } = useContactSearch(source);
   const contacts = RemoteData.isSuccess(data) ? data.value : NOBODY;
+  const column = useListColumn();
   const viewability = useVisibleContacts(lookups, contacts);
   const type = (text: string) => {
     // Nobody hears any more of what stood there before.
@@ -63,7 +65,8 @@ export const WeroListContacts = observer(({ source, ...step }: Props) => {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
+        style={column.outside}
+        contentContainerStyle={{ paddingHorizontal: 16 + column.gutter, paddingBottom: 24 }}
         ListHeaderComponent={
           <HeaderListContact
             title={tunnel.title}
@@ -108,7 +111,6 @@ const FREE = { disabled: true };
 const FIRST_DRAWING = { initialDrawBatchSize: 12 };
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingBottom: 24 },
   row: { paddingBottom: 4 },
   // It is as wide as the window.
   loading: { marginHorizontal: -16 },

@@ -22,7 +22,7 @@ export const WeroMyQrCodeScreen = observer(() => {
   const isSettingUpNeeded =
     RemoteData.isFailure(codes) && hasWeroReason(codes.error, 'err_func_109', 'err_func_110');
   return (
-    <Page forceInset={{ top: 'never', bottom: 'always' }}>
+    <Page isWide forceInset={{ top: 'never', bottom: 'always' }}>
       {isSettingUpNeeded ? (
         <SettingsDetour />
       ) : (

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { isUserIdValid } from '@zq/authentication';
-import { Page, SharedStatusBar, TitleWithLine, Wrapper } from '@zq/components';
+import { Page, PageScrollView, SharedStatusBar, TitleWithLine, Wrapper } from '@zq/components';
 import { ReactNavigationHelper, useKeyboardIsUp, useSDKContext } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
-import { Animated, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { LoginHeader } from '../headers/LoginHeader';
 import { overrideConfigForDemoUsersIfNeeded } from '../headers/overrideConfigForDemoUsersIfNeeded';
@@ -88,7 +88,7 @@ export const Authentication = ({
       ) : (
         <LoginHeader onBackPress={onBackPress} />
       )}
-      <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
+      <PageScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
         <View style={styles.content}>
           <View style={[styles.number, { flexGrow: getNumberWeight(mode, showStep2, isKeyboardUp) }]}>
             {!isKeyboardUp && !showStep2 && (
@@ -121,7 +121,7 @@ export const Authentication = ({
             )}
           </Animated.View>
         </View>
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 };

@@ -1,8 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, Icon, InfoBox, Paragraph, ProgressBar, Wrapper } from '@zq/components';
+import {
+  Button,
+  ButtonLabel,
+  Icon,
+  InfoBox,
+  PageScrollView,
+  Paragraph,
+  ProgressBar,
+  Wrapper,
+} from '@zq/components';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CenteredContainer } from '../layout';
 import { useVigiloTitle } from '../useVigiloTitle';
 import { useActivationStatus } from './useActivationStatus';
@@ -46,7 +55,7 @@ const ActivationResult = ({ onContinue }: { onContinue: () => void }) => {
   useFocusEffect(useCallback(() => void trackScreen.oobActivationSuccess(), [trackScreen]));
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.result}>
+    <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.result}>
       <Wrapper centered kind="large">
         <Icon name="ico_validation" size={72} />
       </Wrapper>
@@ -68,7 +77,7 @@ const ActivationResult = ({ onContinue }: { onContinue: () => void }) => {
           <ButtonLabel>Continuer</ButtonLabel>
         </Button>
       </Wrapper>
-    </ScrollView>
+    </PageScrollView>
   );
 };
 

@@ -4,6 +4,7 @@ import {
   ButtonLabel,
   ImportantParagraph,
   Link,
+  PageScrollView,
   Paragraph,
   TitleWithLine,
   Wrapper,
@@ -12,7 +13,7 @@ import { Either, ReactNavigationHelper, useSDKContext } from '@zq/core';
 import { ErrorCode, OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { useErrorModal } from '../useErrorModal';
 import { useVigiloTitle } from '../useVigiloTitle';
@@ -44,7 +45,7 @@ export const ActivationScreen = ({ isStarting, onStart, onLeave }: ActivationScr
   const [purpose, advantage] = (isCorporate ? corporateTexts : texts)(vigiloTitle, appType === 'PRO');
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <PageScrollView contentContainerStyle={styles.page}>
       <View>
         <Wrapper kind="large">
           <TitleWithLine kind="secondary">{vigiloTitle}</TitleWithLine>
@@ -77,7 +78,7 @@ export const ActivationScreen = ({ isStarting, onStart, onLeave }: ActivationScr
           </Link>
         )}
       </View>
-    </ScrollView>
+    </PageScrollView>
   );
 };
 

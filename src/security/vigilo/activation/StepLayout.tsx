@@ -1,6 +1,6 @@
-import { Link, Wrapper } from '@zq/components';
+import { Link, PageScrollView, Wrapper } from '@zq/components';
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 type StepLayoutProps = {
   children: ReactNode;
@@ -12,7 +12,7 @@ type StepLayoutProps = {
 
 /** A step's content, with its ways out at the bottom of the page or, on a small one, below it all. */
 export const StepLayout = ({ children, button, onCancel, ref }: StepLayoutProps) => (
-  <ScrollView
+  <PageScrollView
     ref={ref}
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
@@ -30,7 +30,7 @@ export const StepLayout = ({ children, button, onCancel, ref }: StepLayoutProps)
         </Link>
       </Wrapper>
     </View>
-  </ScrollView>
+  </PageScrollView>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import { useAnalyticsContext } from '@zq/analytics';
-import { Paragraph, Tile, Title, TitleWithLine, Wrapper } from '@zq/components';
+import { PageScrollView, Paragraph, Tile, Title, TitleWithLine, Wrapper } from '@zq/components';
 import { ReactNavigationHelper, getAppType, useSDKContext, type AppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { RouteName } from '@/shared/navigation/routes';
 import { useVigiloTitle } from '../useVigiloTitle';
@@ -55,7 +55,7 @@ export const HubScreen = () => {
   useEffect(() => void trackScreen.oobActive(), []);
 
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <PageScrollView contentContainerStyle={styles.content}>
       <TitleWithLine kind="secondary">{vigiloTitle}</TitleWithLine>
       <Paragraph>
         {`Pour valider vos ${appType === 'PRI' ? 'achats en ligne et les opérations sensibles' : 'transactions et opérations sensibles'} (ajout de compte tiers, modification de coordonnées personnelles, …)`}
@@ -77,7 +77,7 @@ export const HubScreen = () => {
             </Wrapper>
           ))}
       </Wrapper>
-    </ScrollView>
+    </PageScrollView>
   );
 };
 

@@ -1,6 +1,7 @@
 import {
   LineSeparator,
   Page,
+  PageScrollView,
   Paragraph,
   SharedStatusBar,
   Tile,
@@ -9,7 +10,7 @@ import {
   Wrapper,
 } from '@zq/components';
 import { formatUtcDate } from '@zq/oob-sdk';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/routes';
 
 /** All that is known of an operation that is over. */
@@ -29,7 +30,7 @@ export const TransactionDetailScreen = ({ route }: ScreenProps<'OOBSDK/TRANSACTI
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <Wrapper marginVertical={6}>
           <TitleWithLine kind="secondary">{transaction.transactionTitle}</TitleWithLine>
         </Wrapper>
@@ -47,7 +48,7 @@ export const TransactionDetailScreen = ({ route }: ScreenProps<'OOBSDK/TRANSACTI
             </Paragraph>
           ))}
         </Tile>
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 };

@@ -3,13 +3,14 @@ import {
   ButtonLabel,
   Icon,
   Page,
+  PageScrollView,
   Paragraph,
   SharedStatusBar,
   TitleWithLine,
   Wrapper,
 } from '@zq/components';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AwaitedProps } from '../awaitedScreen';
 import { Loader } from '../Loader';
 import { useVigiloTitle } from '../useVigiloTitle';
@@ -33,7 +34,7 @@ const RemoteApproval = ({ route }: { route: PollingRoute }) => {
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScrollView contentContainerStyle={styles.content}>
         <TitleWithLine kind="secondary">{useVigiloTitle()}</TitleWithLine>
         <Paragraph>
           {
@@ -76,7 +77,7 @@ const RemoteApproval = ({ route }: { route: PollingRoute }) => {
           </>
         )}
         {status === TransactionStatus.AVAILABLE && <Validated />}
-      </ScrollView>
+      </PageScrollView>
       {status === TransactionStatus.ABORTED && (
         <Wrapper marginVertical style={styles.buttons}>
           <Button accessibilityLabel="Réessayer" onPress={goBack}>

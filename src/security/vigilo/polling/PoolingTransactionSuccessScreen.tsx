@@ -1,5 +1,5 @@
-import { Button, ButtonLabel, Page, SharedStatusBar } from '@zq/components';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Button, ButtonLabel, Page, PageScrollView, SharedStatusBar } from '@zq/components';
+import { StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { Validated } from './PoolingTransactionScreen';
 
@@ -12,12 +12,12 @@ export const PoolingTransactionSuccessScreen = ({
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScrollView contentContainerStyle={styles.content}>
         <Validated />
         <Button accessibilityLabel="Continuer" onPress={() => navigation.navigate(name, params)}>
           <ButtonLabel>Continuer</ButtonLabel>
         </Button>
-      </ScrollView>
+      </PageScrollView>
     </Page>
   );
 };

@@ -1,9 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Button, ButtonLabel, Page, RegularTile, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
+import {
+  Button,
+  ButtonLabel,
+  Page,
+  PageScrollView,
+  RegularTile,
+  SharedStatusBar,
+  Spinner,
+  Wrapper,
+} from '@zq/components';
 import { getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
 import { shareText } from '@zq/platform';
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useCopy } from '@/shared/clipboard/useCopy';
 
 /** What the SDK says of itself, for the bank's support to read. */
@@ -27,7 +36,7 @@ export const SSEInfoScreen = () => {
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView style={styles.fields} contentContainerStyle={styles.content}>
+      <PageScrollView style={styles.fields} contentContainerStyle={styles.content}>
         {information ? (
           Object.entries(information).map(([name, value]) => (
             <Wrapper key={name} kind="small" marginHorizontal={16}>
@@ -43,7 +52,7 @@ export const SSEInfoScreen = () => {
         ) : (
           <Spinner testID="spinner" size="large" />
         )}
-      </ScrollView>
+      </PageScrollView>
       <Wrapper marginHorizontal={64} marginVertical={16}>
         <Button
           kind="primary-outline"

@@ -1,9 +1,16 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, KeyboardDismiss, Wrapper, useModalContext } from '@zq/components';
+import {
+  Button,
+  ButtonLabel,
+  KeyboardDismiss,
+  PageScrollView,
+  Wrapper,
+  useModalContext,
+} from '@zq/components';
 import { useIsMountedRef } from '@zq/core';
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OobRoutes, OobScreens } from '@/shared/navigation/packageRoutes';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useVigiloTitle } from '../useVigiloTitle';
@@ -23,7 +30,7 @@ export const Settings = () => {
 
   return (
     <KeyboardDismiss>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <PageScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <DeviceNameInput />
         <Wrapper kind="regular" centered>
           <Button
@@ -48,7 +55,7 @@ export const Settings = () => {
             <ButtonLabel>{'Comment ça marche ? '}</ButtonLabel>
           </Button>
         </Wrapper>
-      </ScrollView>
+      </PageScrollView>
     </KeyboardDismiss>
   );
 };

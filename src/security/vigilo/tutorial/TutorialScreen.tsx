@@ -70,7 +70,7 @@ export const TutorialScreen = ({ route, navigation }: ScreenProps<'OOBSDK/TUTORI
   const label = isLast ? labels.last : labels.next;
 
   return (
-    <Page forceInset={UNDER_THE_HEADER}>
+    <Page isWide forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
       <View style={styles.carousel}>
         <Carousel

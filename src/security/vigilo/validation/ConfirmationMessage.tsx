@@ -2,8 +2,8 @@ import {
   Paragraph,
   Title,
   getMaxFontSizeMultiplier,
+  useColumnWidth,
   useComponentsTheme,
-  useDimensions,
 } from '@zq/components';
 import { AutoHeightWebview } from './AutoHeightWebview';
 import { SeaTemplateId } from './SeaTemplateId';
@@ -30,7 +30,7 @@ export const ConfirmationMessage = ({ seaTemplateId, templateHTML }: Props) => (
 
 /** Its first word is wider than a narrow phone when the text is large. */
 const Success = () => {
-  const room = (useDimensions().width - MARGINS) / (WORD_IN_EMS * getMaxFontSizeMultiplier());
+  const room = (useColumnWidth() - MARGINS) / (WORD_IN_EMS * getMaxFontSizeMultiplier());
   const { fontSize } = useComponentsTheme().components.common.title.primary;
   return (
     <Title kind="primary" kindColor="positive" centered style={{ fontSize: Math.min(fontSize, room) }}>

@@ -1,12 +1,12 @@
-import { Button, ButtonLabel, Paragraph, Title, Wrapper } from '@zq/components';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Button, ButtonLabel, PageScrollView, Paragraph, Title, Wrapper } from '@zq/components';
+import { StyleSheet } from 'react-native';
 import { FraudIllustration } from './FraudIllustration';
 
 type Props = { onContinue: () => void; onAbort: () => void };
 
 /** Stands before an operation that somebody may be talking the customer into. */
 export const PreventionFraudScreen = ({ onContinue, onAbort }: Props) => (
-  <ScrollView>
+  <PageScrollView>
     <FraudIllustration />
     <Wrapper marginHorizontal={24} marginVertical={24} style={styles.text}>
       <Title kind="primary" kindColor="alert" centered>
@@ -30,7 +30,7 @@ export const PreventionFraudScreen = ({ onContinue, onAbort }: Props) => (
         <ButtonLabel>{"Refuser l'opération"}</ButtonLabel>
       </Button>
     </Wrapper>
-  </ScrollView>
+  </PageScrollView>
 );
 
 const styles = StyleSheet.create({ text: { alignItems: 'center', gap: 16 } });

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify, useAnalyticsContext } from '@zq/analytics';
-import { FlexWrapper, Page, SharedStatusBar, Wrapper, useDimensions } from '@zq/components';
+import { FlexWrapper, Page, PageScrollView, SharedStatusBar, Wrapper, useDimensions } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { remoteConfig } from '@/shared/remote-config';
 import type { AwaitedProps } from '../awaitedScreen';
 import { Loader } from '../Loader';
@@ -78,12 +78,12 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
         />
       ) : (
         <>
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             <OperationDescription operation={operation} />
             {warning && <WarningMessage>{warning}</WarningMessage>}
             {warning === REFUSED && <FraudMessage contextId={operation.contextId} templateHTML={blocks} />}
             {isSmallDevice && buttons}
-          </ScrollView>
+          </PageScrollView>
           {!isSmallDevice && <Wrapper marginHorizontal={24}>{buttons}</Wrapper>}
         </>
       )}

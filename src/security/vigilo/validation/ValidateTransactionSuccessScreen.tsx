@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
 import { buildGetAuthInfoService } from '@zq/authentication';
-import { Button, ButtonLabel, Icon, Page, SharedStatusBar, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Icon, Page, PageScrollView, SharedStatusBar, Wrapper } from '@zq/components';
 import { Either, RequestServiceBase, useIsMountedRef, useSDKContext } from '@zq/core';
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { replaceScreen } from '../ownScreen';
@@ -50,10 +50,10 @@ export const ValidateTransactionSuccessScreen = ({
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_validation" size={72} />
         <ConfirmationMessage seaTemplateId={seaTemplateId} templateHTML={templateHTML} />
-      </ScrollView>
+      </PageScrollView>
       <Wrapper centered marginVertical>
         <Button
           kind="dark-outline"

@@ -1,4 +1,4 @@
-import { CloseCrossIcon, ResponsiveImage, Touchable, useDimensions } from '@zq/components';
+import { CloseCrossIcon, ResponsiveImage, Touchable, useColumnWidth } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { ReviveFormat, isDrawable } from '../reviveAd';
 import { followEveryTarget } from '../targets';
@@ -15,7 +15,7 @@ export const ReviveBannerFormat5 = ({ reviveAd, ...props }: BannerProps) =>
 
 const ReviveBannerFormat5Item = (props: BannerItemProps) => {
   const { reviveAd, closable = true } = props;
-  const { width } = useDimensions();
+  const width = useColumnWidth();
   const { open, close } = useBanner(props, followEveryTarget);
   const picture = usePicture(reviveAd.imageUrl ?? '');
   return (

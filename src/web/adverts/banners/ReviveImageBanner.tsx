@@ -1,4 +1,4 @@
-import { ResponsiveImage, Tile, Wrapper, useDimensions } from '@zq/components';
+import { ResponsiveImage, Tile, Wrapper, useColumnWidth } from '@zq/components';
 import { ZQDeviceInfo } from '@zq/platform';
 import { ReviveFormat, isDrawable, type ReviveAd } from '../reviveAd';
 import { ReviveSdk } from '../reviveSdk';
@@ -31,7 +31,7 @@ const ReviveImageBannerItem = ({
   const { link, redirectPayload, imageUrl } = reviveAd;
   const { trackClickOpenAd } = useBannerTracking(reviveAd, shouldTrackDisplay);
   const picture = usePicture(pictureAddress(ReviveSdk.getZqSiteBaseUrl(), imageUrl));
-  const width = useDimensions().width - MARGINS;
+  const width = useColumnWidth() - MARGINS;
 
   /** Tells whether there was something to open. */
   const open = () => {

@@ -1,5 +1,6 @@
+import { PageScrollView } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoginHeader } from '@/security/authentication/headers/LoginHeader';
 import { AccessButton } from '@/welcome/first-access/AccessButton';
 import { HelpUrgencyLink } from '@/welcome/help-urgency/HelpUrgencyLink';
@@ -15,7 +16,7 @@ export const GaugeV1 = observer((props: GaugeLayoutProps) => {
   return (
     <>
       {/* Enlarged texts make it higher than a small phone. */}
-      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+      <PageScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <View style={styles.header}>
           <HeaderArea {...props} minHeight={HEADER_HEIGHT}>
             <LoginHeader />
@@ -38,7 +39,7 @@ export const GaugeV1 = observer((props: GaugeLayoutProps) => {
             <ChatBotButton kind="tile" isJaugeConfigurable={isJaugeConfigurable} />
           </View>
         </View>
-      </ScrollView>
+      </PageScrollView>
       <View style={[styles.access, { marginBottom: isSmallDevice ? 16 : 24 }]}>
         <AccessButton loading={isLoading} onPress={props.handleGoToAccounts} />
       </View>

@@ -1,6 +1,6 @@
-import { Link } from '@zq/components';
+import { Link, PageScrollView } from '@zq/components';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Routes } from '@/shared/navigation/routes';
 import { AccessButton } from '@/welcome/first-access/AccessButton';
 import { GaugeContentState } from '../GaugeContentState';
@@ -12,7 +12,7 @@ import { GaugeArea, HeaderArea, type GaugeLayoutProps } from './layout';
 export const GaugeV2 = observer((props: GaugeLayoutProps) => {
   const isJaugeConfigurable = props.contentState === GaugeContentState.CONFIGURED;
   return (
-    <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+    <PageScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
       <View style={styles.area}>
         <HeaderArea {...props} minHeight={props.isSmallDevice ? undefined : ACTIONS_HEIGHT}>
           <GaugeHeader isJaugeConfigurable={isJaugeConfigurable} />
@@ -30,7 +30,7 @@ export const GaugeV2 = observer((props: GaugeLayoutProps) => {
         </Link>
       </View>
       <KwiboBanner isJaugeConfigurable={isJaugeConfigurable} />
-    </ScrollView>
+    </PageScrollView>
   );
 });
 

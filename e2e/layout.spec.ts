@@ -1,0 +1,63 @@
+import type { Locator, Page } from '@playwright/test';
+import { button, customers, expect, signIn, test } from './bank';
+import { heading, tab } from './screens';
+
+const boxOf = async (part: Locator) => (await part.boundingBox())!;
+
+/** Free room at the left and at the right. */
+const marginsOf = async (page: Page, part: Locator) => {
+  const { x, width } = await boxOf(part);
+  return [Math.round(x), Math.round(page.viewportSize()!.width - x - width)];
+};
+
+const cross = (page: Page) => button(page, 'fermer la notification');
+
+for (const [device, viewport] of [
+  ['a phone', { width: 390, height: 844 }],
+  ['a tablet', { width: 1180, height: 820 }],
+] as const) {
+  test(`on ${device} the last alert stands in the middle`, async ({ page, bank }) => {
+    await page.setViewportSize(viewport);
+    await signIn(page, bank);
+    await expect(cross(page)).toHaveCount(2);
+    await cross(page).first().click();
+    await expect(cross(page)).toHaveCount(1);
+    const middle = (viewport.width - 274) / 2;
+    await expect
+      .poll(() => marginsOf(page, page.getByRole('button', { name: /^notification / }).locator('../..')))
+      .toEqual([middle, middle]);
+  });
+}
+
+test('a tablet writes in one column, below headers as wide as the window, and scrolls from its edges', async ({
+  page,
+  bank,
+}) => {
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await signIn(page, bank);
+  const account = page.getByRole('button', { name: /^Compte courant/ });
+  await expect.poll(() => marginsOf(page, account.first())).toEqual([286, 286]);
+
+  const { y } = await boxOf(account.first());
+  await page.mouse.move(40, 500);
+  await page.mouse.wheel(0, 200);
+  await expect.poll(async () => (await boxOf(account.first())).y).toBeLessThan(y - 100);
+
+  await account.first().click();
+  const operation = page.getByRole('button', { name: /GARAGE ROUVRELLE/ });
+  await expect.poll(() => marginsOf(page, operation)).toEqual([286, 286]);
+
+  await tab(page, 'Autres').click();
+  await expect(heading(page, 'Autres')).toBeVisible();
+  const [, right] = await marginsOf(page, button(page, 'Se déconnecter').filter({ visible: true }));
+  expect(right).toBeLessThan(32);
+  const [left] = await marginsOf(page, button(page, 'RIB').filter({ visible: true }));
+  expect(left).toBeGreaterThan(286);
+});
+
+test("a savings book's menu keeps off the edge", async ({ page, bank }) => {
+  await signIn(page, bank, customers.saver);
+  await page.getByRole('button', { name: /^Livret d'Épargne Populaire/ }).click();
+  const menu = button(page, "Plus d'actions possibles").filter({ visible: true });
+  await expect.poll(async () => (await marginsOf(page, menu))[1]).toBe(16);
+});

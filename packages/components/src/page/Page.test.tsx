@@ -1,0 +1,81 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet, Text } from 'react-native';
+import { themeWrapper } from '../theme';
+import { useColumnWidth } from './column';
+import { AboveBar } from './edges';
+import { Page } from './Page';
+import { StyledReverseScrollView } from './reverseContainers';
+
+const former = Dimensions.get('window');
+const openWindow = (width: number) => act(() => Dimensions.set({ window: { ...former, width } }));
+afterEach(() => openWindow(former.width));
+
+const styleOf = (text: string, generations: number) => {
+  let part = screen.getByText(text);
+  for (let left = generations; left > 0;) {
+    part = part.parent!;
+    left -= Number(typeof part.type === 'string');
+  }
+  return StyleSheet.flatten(part.props.style as object) as Record<string, number>;
+};
+
+test.each([
+  ['at the edge of the device', false, 34],
+  ['above the tab bar, which keeps clear of that edge', true, 8],
+])('a page %s', (_, isAboveBar, paddingBottom) => {
+  render(
+    themeWrapper(
+      <AboveBar value={isAboveBar}>
+        <Page forceInset={{ bottom: 'always' }}>
+          <Text>Contenu</Text>
+        </Page>
+      </AboveBar>,
+      { top: 47, bottom: 34, left: 0, right: 0 },
+    ),
+  );
+  expect(styleOf('Contenu', 1)).toMatchObject({ paddingBottom });
+});
+
+const Room = () => <Text>{`${useColumnWidth()} points`}</Text>;
+
+test.each([
+  ['a phone', 390, undefined, 390],
+  ['a tablet', 1180, 270, 640],
+])('on %s a page inside another stands in the same column', (_, width, paddingHorizontal, room) => {
+  openWindow(width);
+  render(
+    themeWrapper(
+      <Page>
+        <Page>
+          <Room />
+        </Page>
+        <Text>Dehors</Text>
+      </Page>,
+    ),
+  );
+  expect(styleOf('Dehors', 1).paddingHorizontal).toBe(paddingHorizontal);
+  expect(styleOf(`${room} points`, 1).paddingHorizontal).toBeUndefined();
+});
+
+test('a tablet scrolls from its edges, and what is drawn wide keeps them', () => {
+  openWindow(1180);
+  const { rerender } = render(
+    themeWrapper(
+      <Page>
+        <StyledReverseScrollView testID="list" />
+      </Page>,
+    ),
+  );
+  const list = () => screen.getByTestId('list').props as { style: object; contentContainerStyle: object };
+  expect(StyleSheet.flatten(list().style)).toMatchObject({ marginHorizontal: -270 });
+  expect(StyleSheet.flatten(list().contentContainerStyle)).toMatchObject({ marginHorizontal: 270 });
+
+  rerender(
+    themeWrapper(
+      <Page isWide>
+        <Room />
+      </Page>,
+    ),
+  );
+  expect(screen.getByText('1180 points')).toBeOnTheScreen();
+});
