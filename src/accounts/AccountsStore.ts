@@ -109,6 +109,8 @@ export class AccountsStore {
 
   fetchRibAccount = (idTechnique: string) => this.rib.load(() => fetchRibAccount(idTechnique));
 
+  forgetRib = (): void => this.rib.reset();
+
   reset = (): void => {
     this.withAmounts.reset();
     this.withoutAmounts.reset();

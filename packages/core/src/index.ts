@@ -33,6 +33,7 @@ export {
   UnansweredError,
   UnavailablePhoneError,
   isConsumedError,
+  wasHeldBack,
 } from './errors';
 export { parseHtml, type HtmlElement } from './html';
 export { FBHttpMetrics, PerformanceStore, usePerfMonitoring } from './performance';
@@ -48,7 +49,6 @@ export {
   serviceBuilder,
   toTechnicalError,
   useSDKContext,
-  wasHeldBack,
   type CallOptions,
   type EndpointDescriptor,
   type ErrorMapper,

@@ -26,7 +26,7 @@ export const BankCardList = ({ cartes, typePrestation }: Props) =>
 const openCard = (carte: Carte, typePrestation?: PrestationType) => {
   trackClickHere('DeferredCard');
   if (carte.carteDebitDiffere) {
-    openOutstanding(carte, typePrestation);
+    void openOutstanding(carte, typePrestation);
   } else {
     navigateToCardDetail(carte, typePrestation, isAvailable(carte));
   }

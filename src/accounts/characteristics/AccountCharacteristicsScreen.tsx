@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { Page, PageScrollView, RemoteCommonError, Spinner } from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
@@ -21,17 +21,13 @@ export const AccountCharacteristicsScreen = observer(
   ({ route }: ScreenProps<typeof Routes.AccountCharacteristic>) => {
     const { idTechnique = '', typePrestation, produit } = route.params ?? {};
     const { operationsStore } = useStores();
-    const isFocused = useIsFocused();
     const answer = operationsStore.remoteAccountCharacteristic;
     const recap = operationsStore.getEnrichDataRecap(produit, typePrestation);
     const load = () => operationsStore.fetchCharacteristicAccount(idTechnique);
 
     useLoadOnFocus(answer, load);
     // The next account, or a later look at this one, asks anew.
-    useEffect(
-      () => () => operationsStore.resetAccountCharacteristic(),
-      [operationsStore, isFocused, idTechnique],
-    );
+    useEffect(() => operationsStore.resetAccountCharacteristic, [operationsStore, idTechnique]);
     useFocusEffect(
       useCallback(() => {
         if (recap) {

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { Button, ButtonLabel, FlexParagraph, Icon, Modal, RowWrapper, Tile, Wrapper } from '@zq/components';
-import { ReactNavigationHelper, RemoteData } from '@zq/core';
-import { useState } from 'react';
+import { ReactNavigationHelper, RemoteData, wasHeldBack } from '@zq/core';
 import { StyleSheet } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
+import { useTask } from '@/shared/presence/useTask';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { buildReAuthenticateUrlDSP2Webview, buildReAuthenticateUrlWebscraping } from './pages';
@@ -12,7 +11,7 @@ import { isDsp2ActionRequired, type BanqueExterne } from './records';
 
 /** Asks the customer to sign in again at a bank that tells nothing more until then. */
 export const BankDisabledSection = ({ bank }: { bank: BanqueExterne }) => {
-  const [isBusy, reauthenticate] = useReauthentication(bank);
+  const [reauthenticate, isBusy] = useReauthentication(bank);
   return (
     <Wrapper marginHorizontal kind="medium">
       <Tile innerStyle={styles.tile}>
@@ -38,44 +37,33 @@ export const BankDisabledSection = ({ bank }: { bank: BanqueExterne }) => {
   );
 };
 
-const useReauthentication = (bank: BanqueExterne): [isBusy: boolean, reauthenticate: () => void] => {
+const useReauthentication = (bank: BanqueExterne) => {
   const { externalAccountsStore } = useStores();
-  const navigation = useNavigation();
-  const [isBusy, setIsBusy] = useState(false);
-
-  /** The bank's own page finds the way to the other one; without it, the way is asked for here. */
-  const openDsp2Page = async () => {
+  return useTask(async (isWanted) => {
+    if (!isDsp2ActionRequired(bank)) {
+      openReauthentication('Webscraping', buildReAuthenticateUrlWebscraping(bank));
+      return;
+    }
+    // The bank's own page finds the way to the other one; without it, the way is asked for here.
     if (remoteConfig.getBoolean('reauth_dsp2_webview_enabled')) {
       openReauthentication('Dsp2', buildReAuthenticateUrlDSP2Webview(bank));
-      externalAccountsStore.reset();
-      return;
-    }
-    setIsBusy(true);
-    const urls = await externalAccountsStore.fetchUrlsAddAccountDsp2(bank.codeBanque);
-    setIsBusy(false);
-    if (RemoteData.isInitial(urls)) {
-      // The customer has left, or the accounts were emptied: what is there now belongs to others.
-      return;
-    }
-    // Nothing may come over what the customer does elsewhere by now.
-    if (navigation.isFocused()) {
-      if (RemoteData.isSuccess(urls)) {
-        openReauthentication('Dsp2', urls.value[bank.codeBanque]);
-      } else {
-        showFailure();
+    } else {
+      const urls = await externalAccountsStore.fetchUrlsAddAccountDsp2(bank.codeBanque);
+      if (RemoteData.isInitial(urls) || (RemoteData.isFailure(urls) && wasHeldBack(urls.error))) {
+        // The accounts were emptied: what is there now belongs to others. Or the customer has given up a sign-in.
+        return;
+      }
+      // Nothing may come over what the customer does elsewhere by now.
+      if (isWanted()) {
+        if (RemoteData.isSuccess(urls)) {
+          openReauthentication('Dsp2', urls.value[bank.codeBanque]);
+        } else {
+          showFailure();
+        }
       }
     }
     externalAccountsStore.reset();
-  };
-
-  const reauthenticate = () => {
-    if (isDsp2ActionRequired(bank)) {
-      void openDsp2Page();
-    } else {
-      openReauthentication('Webscraping', buildReAuthenticateUrlWebscraping(bank));
-    }
-  };
-  return [isBusy, reauthenticate];
+  });
 };
 
 const openReauthentication = (way: 'Dsp2' | 'Webscraping', url: string) => {

@@ -65,9 +65,10 @@ export class ExternalAccountsStore {
 
   private async fetchDsp2Urls(bank: BanqueExterne, signal: AbortSignal): Promise<Either<Error, Dsp2Urls>> {
     const answer = await fetchUrlAddExternalAccountsDsp2(bank, { signal });
-    const { transactionStatus, urlRedirectionDSP2, transactionId } = Either.isRight(answer)
-      ? answer.right.donnees
-      : {};
+    if (Either.isLeft(answer)) {
+      return answer;
+    }
+    const { transactionStatus, urlRedirectionDSP2, transactionId } = answer.right.donnees;
     const url =
       transactionStatus === TransactionStatus.COMPLETED
         ? urlRedirectionDSP2

@@ -1,7 +1,16 @@
-import { Icon, Page, PageScrollView, Spinner, Title, Wrapper, getBankIcon } from '@zq/components';
+import {
+  Icon,
+  Page,
+  PageScrollView,
+  RemoteCommonError,
+  Spinner,
+  Title,
+  Wrapper,
+  getBankIcon,
+} from '@zq/components';
 import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useCopy } from '@/shared/clipboard/useCopy';
@@ -15,7 +24,9 @@ import { RIB_TITLE, domiciliationOf, ribTextOf, type Rib } from './ribTexts';
 /** The bank details of an account, to copy, to share and to keep. */
 export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) => {
   const { idTechnique = '' } = route.params ?? {};
-  const rib = useRib(idTechnique);
+  const { accountsStore } = useStores();
+  const { ribPrestations } = accountsStore;
+  const load = () => accountsStore.fetchRibAccount(idTechnique);
   const [copyText, confirmation] = useCopy();
 
   const copy = (name: string, text: string) => {
@@ -23,13 +34,22 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
     void copyText(name, text);
   };
 
-  if (!rib) {
+  useLoadOnFocus(ribPrestations, load);
+  // The next account must never be shown these details.
+  useLayoutEffect(() => accountsStore.forgetRib, [accountsStore, idTechnique]);
+
+  if (!RemoteData.isSuccess(ribPrestations)) {
     return (
       <Page forceInset={UNDER_THE_HEADER} style={styles.loading}>
-        <Spinner size="large" />
+        {RemoteData.isFailure(ribPrestations) ? (
+          <RemoteCommonError onPress={load} />
+        ) : (
+          <Spinner size="large" />
+        )}
       </Page>
     );
   }
+  const rib = ribPrestations.value.donnees;
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <PageScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
@@ -50,26 +70,6 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
     </Page>
   );
 });
-
-/** The store still holds the details that were shown last: they may be those of another account. */
-const useRib = (idTechnique: string): Rib | undefined => {
-  const { accountsStore } = useStores();
-  const { ribPrestations } = accountsStore;
-  const [asked, setAsked] = useState<string>();
-
-  useEffect(() => {
-    void accountsStore.fetchRibAccount(idTechnique);
-    setAsked(idTechnique);
-  }, [accountsStore, idTechnique]);
-  useLoadOnFocus(
-    ribPrestations,
-    () => RemoteData.isInitial(accountsStore.ribPrestations) && accountsStore.fetchRibAccount(idTechnique),
-  );
-
-  return asked === idTechnique && RemoteData.isSuccess(ribPrestations)
-    ? ribPrestations.value.donnees
-    : undefined;
-};
 
 const Cards = ({ rib, copy }: { rib: Rib; copy: (name: string, text: string) => void }) => (
   <>

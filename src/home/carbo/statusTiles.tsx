@@ -36,12 +36,7 @@ export const CarboStaticTile = ({ redirectTo, onPress }: PartnerProps) => {
       isLoading={isLoading}
       onPress={() => {
         onPress();
-        void updateStatus(ACTIVE, () => {
-          // Who has gone on to something else is not called back.
-          if (navigation.isFocused()) {
-            navigation.navigate(Routes.Carbo, { url: redirectTo });
-          }
-        });
+        void updateStatus(ACTIVE, () => navigation.navigate(Routes.Carbo, { url: redirectTo }));
       }}
     />
   );

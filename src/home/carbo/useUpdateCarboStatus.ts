@@ -5,13 +5,12 @@ import {
   Either,
   TechnicalError,
   isConsumedError,
-  rememberCustomer,
   serviceBuilder,
-  tuple,
+  wasHeldBack,
   type ServerAnswer,
 } from '@zq/core';
-import { useState } from 'react';
 import { cboHandleError } from '@/accounts/cboHandleError';
+import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
 
 export const updateCarboStatusService = serviceBuilder.build<{ n10_nouveauStatus: number }, ServerAnswer>(
@@ -19,30 +18,24 @@ export const updateCarboStatusService = serviceBuilder.build<{ n10_nouveauStatus
   (failure) => (failure ? cboHandleError(failure) : new ConsumedError(new TechnicalError())),
 );
 
-/** Gives what asks the bank for the service, and whether that is under way. */
+/** [ask the bank for the service, whether that is under way]. */
 export const useUpdateCarboStatus = () => {
   const { carboInfoDataStore } = useStores();
-  const [isLoading, setIsLoading] = useState(false);
-
-  const updateStatus = async (status: number, onSuccess: () => void) => {
-    const isStillThere = rememberCustomer();
-    setIsLoading(true);
+  return useTask(async (isWanted, status: number, onSuccess: () => void) => {
     const outcome = await updateCarboStatusService({ n10_nouveauStatus: status });
-    if (isStillThere()) {
-      if (Either.isRight(outcome)) {
-        onSuccess();
-        carboInfoDataStore.clear();
-      } else if (isConsumedError(outcome.left)) {
-        // Without an answer only the bank knows whether the service runs now.
-        carboInfoDataStore.clear();
-      } else {
-        ToastMessage.show({ type: 'error', text1: sentenceOf(outcome.left) });
-      }
+    const error = Either.isLeft(outcome) ? outcome.left : undefined;
+    if (error && !isConsumedError(error)) {
+      ToastMessage.show({ type: 'error', text1: sentenceOf(error) });
+      return;
     }
-    setIsLoading(false);
-    return outcome;
-  };
-  return tuple(updateStatus, isLoading);
+    if (!error && isWanted()) {
+      onSuccess();
+    }
+    if (!wasHeldBack(error)) {
+      // Without an answer only the bank knows whether the service runs now.
+      carboInfoDataStore.clear();
+    }
+  });
 };
 
 const sentenceOf = (error: Error) =>

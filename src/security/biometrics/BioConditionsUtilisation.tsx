@@ -13,7 +13,7 @@ import { useBiometricType } from './useBiometricType';
 /** Asks the customer to agree; that they do, they sign. */
 export const BioConditionsUtilisation = () => {
   const navigation = useNavigation<Navigation>();
-  const [loading, , acceptConditions] = useAccepterConditionUtilisation();
+  const [acceptConditions, loading] = useAccepterConditionUtilisation();
   const [{ type }] = useBiometricType({ inSentence: true });
   const { trackScreen, trackClick } = useAnalyticsContext();
 
@@ -39,7 +39,14 @@ export const BioConditionsUtilisation = () => {
         </JustifiedText>
         <View style={styles.answers}>
           <Answer>
-            <Button size="small" stretch kind="dark-outline" accessibilityLabel="Refuser" onPress={refuse}>
+            <Button
+              size="small"
+              stretch
+              kind="dark-outline"
+              accessibilityLabel="Refuser"
+              disabled={loading}
+              onPress={refuse}
+            >
               <ButtonLabel>Refuser</ButtonLabel>
             </Button>
           </Answer>

@@ -6,43 +6,21 @@ import {
   storage,
   tuple,
   useSDKContext,
-  wasHeldBack,
   type ServerAnswer,
 } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo } from 'react';
 import { BiometricApi } from '@/security/authentication/biometric/BiometricApi';
 import { useSignature } from '@/security/signature/useSignature';
 import { BiometricRoutes } from '@/shared/navigation/packageRoutes';
+import { useTask } from '@/shared/presence/useTask';
 import { buildPdcSign, buildPdcTrans, type ConsentProof, type ConsentQuery } from './consentProof';
 import { handleNeverShowBiometricActivationModal } from './invitationAnswers';
 import { showBiometricError } from './showBiometricError';
 import { useBiometricType } from './useBiometricType';
 
-/** [under way, its setter, have the customer sign that they agree, and turn on sign-in by biometrics]. */
+/** [have the customer sign that they agree, and turn on sign-in by biometrics; whether that is under way]. */
 export const useAccepterConditionUtilisation = () => {
-  const [loading, setLoading] = useState(false);
-  const isRunning = useRef(false);
-  const activate = useActivation();
-
-  const acceptConditions = async (): Promise<void> => {
-    if (isRunning.current) {
-      return;
-    }
-    isRunning.current = true;
-    setLoading(true);
-    try {
-      await activate();
-    } finally {
-      isRunning.current = false;
-      setLoading(false);
-    }
-  };
-
-  return tuple(loading, setLoading, acceptConditions);
-};
-
-const useActivation = () => {
   const { serviceBuilder } = useSDKContext();
   const [prepare, prove] = useMemo(
     () => tuple(buildPdcTrans(serviceBuilder), buildPdcSign(serviceBuilder)),
@@ -51,10 +29,10 @@ const useActivation = () => {
   const { sendSigned } = useSignature();
   const [{ type }] = useBiometricType();
 
-  return async () => {
+  return useTask(async () => {
     const isStillThere = rememberCustomer();
-    const explainFailure = () => {
-      if (isStillThere() && isInSettings()) {
+    const explainFailure = (outcome?: Either<Error, unknown>) => {
+      if (isStillThere(outcome) && isInSettings()) {
         showBiometricError('BIO_useAccepterConditionUtilisation', 'Service momentanément indisponible');
       }
     };
@@ -65,9 +43,7 @@ const useActivation = () => {
         consent = await describeConsent(type);
         const answer = await prepare(consent);
         if (Either.isLeft(answer)) {
-          if (!wasHeldBack(answer.left)) {
-            explainFailure();
-          }
+          explainFailure(answer);
           return undefined;
         }
         const { sign_level, b64_jeton_transaction } = answer.right.donnees;
@@ -84,7 +60,7 @@ const useActivation = () => {
     } else if (isInSettings()) {
       ReactNavigationHelper.navigate(BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS);
     }
-  };
+  });
 };
 
 const describeConsent = async (method: string): Promise<ConsentQuery> => {
@@ -116,5 +92,5 @@ const keepProof = async (
 
 const settings: ReadonlySet<string | undefined> = new Set(Object.values(BiometricRoutes));
 
-/** Who has left them meanwhile is not called back, and finds at their next visit what came of it. */
+/** Who has gone from the form to another of these pages hears of it. Outside them, the next visit shows what came of it. */
 const isInSettings = () => settings.has(ReactNavigationHelper.getCurrentRoute()?.name);

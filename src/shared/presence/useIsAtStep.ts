@@ -28,10 +28,18 @@ const isInFront = (key: string, { routes, index = routes.length - 1 }: State): b
  */
 export const useIsAtStep = (): (() => boolean) => {
   const { key } = useRoute();
-  return useCallback(() => {
-    const root = ReactNavigationHelper.isReady()
-      ? ReactNavigationHelper.navigationRef.getRootState()
-      : undefined;
-    return !!root && isInFront(key, root);
-  }, [key]);
+  return useCallback(() => isAtStep(key), [key]);
+};
+
+/** The same for what lies over the screens, and belongs to the one that is shown now. */
+export const rememberStep = (): (() => boolean) => {
+  const { key = '' } = ReactNavigationHelper.getCurrentRoute() ?? {};
+  return () => isAtStep(key);
+};
+
+const isAtStep = (key: string): boolean => {
+  const root = ReactNavigationHelper.isReady()
+    ? ReactNavigationHelper.navigationRef.getRootState()
+    : undefined;
+  return !!root && isInFront(key, root);
 };

@@ -19,7 +19,7 @@ export class SaveGaugeSettingsStore {
       return false;
     }
     this.reset();
-    if (Either.isLeft(outcome)) {
+    if (Either.isLeft(outcome) && isCustomerThere(outcome)) {
       handleError(new SaveGaugeSettingsError());
     }
     return Either.isRight(outcome);

@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { TechnicalError } from '../errors';
+import { TechnicalError, wasHeldBack } from '../errors';
 import { Either, RemoteData } from '../result';
 
 type Outcome<A> = Either<Error, A>;
@@ -29,7 +29,10 @@ export class RemoteField<A> {
   /** Loads, and shows the load as pending. */
   load = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => this.run(start, false);
 
-  /** Loads anew while what is already there, a value or a failure, stays on screen. */
+  /**
+   * Loads anew while what is already there, a value or a failure, stays on screen: for good when the customer gives up
+   * the sign-in that this calls for.
+   */
   reload = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> =>
     this.run(start, RemoteData.isSuccess(this.data) || RemoteData.isFailure(this.data));
 
@@ -99,7 +102,9 @@ export class RemoteField<A> {
         runInAction(() => {
           this.newest = null;
           this.forgetExtension();
-          this.data = RemoteData.fromEither(result);
+          if (!keepOutcome || Either.isRight(result) || !wasHeldBack(result.left)) {
+            this.data = RemoteData.fromEither(result);
+          }
         });
       }
       return result;

@@ -27,6 +27,16 @@ export class ConsumedError extends AbstractError {
 
 export const isConsumedError = (value: unknown): value is ConsumedError => value instanceof ConsumedError;
 
+/**
+ * The customer has left a demand of the bank unmet, say for a sign-in: what they asked for was not done. They know why,
+ * so nothing is said of it, and what they had before them stays.
+ */
+export class HeldBackError extends ConsumedError {
+  override name = 'HeldBackError';
+}
+
+export const wasHeldBack = (error: unknown): boolean => error instanceof HeldBackError;
+
 /** The bank interrupted the service (reason "err_is"); its `action` is the sentence to show. */
 export class InterruptionServiceError extends AbstractUserFriendlyError {
   override name = 'InterruptionServiceError';

@@ -3,6 +3,7 @@ export {
   AbstractUserFriendlyError,
   ConsumedError,
   HTTPError,
+  HeldBackError,
   InterruptionServiceError,
   NetworkError,
   ResponseFormatError,
@@ -11,4 +12,5 @@ export {
   UnansweredError,
   UnavailablePhoneError,
   isConsumedError,
+  wasHeldBack,
 } from './errors';

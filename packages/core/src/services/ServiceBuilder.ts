@@ -1,4 +1,4 @@
-import { ConsumedError, TechnicalError } from '../errors';
+import { ConsumedError, HeldBackError, TechnicalError } from '../errors';
 import { Either } from '../result';
 import {
   HELD_BACK,
@@ -39,9 +39,6 @@ export type ErrorMapper = (failure?: ServerFailure) => Error;
 export const toTechnicalError: ErrorMapper = (failure) =>
   failure ? new TechnicalError() : new ConsumedError(new TechnicalError());
 
-/** Whether the customer has left a demand of the bank unmet, say for a sign-in: what they asked for was not done. */
-export const wasHeldBack = (error: { cause?: unknown }): boolean => error.cause === HELD_BACK;
-
 export class ServiceBuilder {
   constructor(readonly baseUrl: string) {}
 
@@ -64,8 +61,7 @@ export class ServiceBuilder {
           handleUIErrors: handleFetchUIErrors,
         });
         return mapToEither<Answer, Either<Error, Result>>(
-          () =>
-            Either.left(result === HELD_BACK ? Object.assign(toError(), { cause: HELD_BACK }) : toError()),
+          () => Either.left(result === HELD_BACK ? new HeldBackError(toError()) : toError()),
           (failure) => Either.left(toError(failure)),
           (answer) => Either.right(toResult(lists ? readLists(answer, lists) : answer)),
         )(result as TransportResult<Answer>);

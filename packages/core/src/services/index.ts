@@ -5,7 +5,6 @@ export {
   JSON_CONTENT_TYPE,
   ServiceBuilder,
   toTechnicalError,
-  wasHeldBack,
   type CallOptions,
   type EndpointDescriptor,
   type ErrorMapper,

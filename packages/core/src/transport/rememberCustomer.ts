@@ -1,7 +1,14 @@
+import { wasHeldBack } from '../errors';
+import { Either } from '../result';
 import { RequestServiceBase } from './RequestServiceBase';
 
-/** Tells later whether the customer of this moment is still there: what was done for one who has gone is told to nobody. */
-export const rememberCustomer = (): (() => boolean) => {
+/**
+ * Tells later whether there is anything to tell the customer of this moment: not when they have gone, nor of an outcome
+ * that a sign-in which they gave up has held back.
+ */
+export const rememberCustomer = (): ((outcome?: Either<Error, unknown>) => boolean) => {
   const { departures } = RequestServiceBase;
-  return () => departures === RequestServiceBase.departures;
+  return (outcome) =>
+    departures === RequestServiceBase.departures &&
+    !(outcome && Either.isLeft(outcome) && wasHeldBack(outcome.left));
 };

@@ -9,6 +9,7 @@ import { AnalyticsService, Screens } from '@/shared/analytics';
 import { handleNavigationBackPress } from '@/shared/navigation/header';
 import { atOperationsOf } from '@/shared/navigation/inTab';
 import type { Navigation } from '@/shared/navigation/routes';
+import { useArrival } from '@/shared/presence/useArrival';
 import { useStores } from '@/shared/store/access';
 import { FailureCardDetail, LoadingCardDetail } from '../loading/CardDetailPlaceholders';
 import type { CardDetailAnswer, NamedCard } from '../model';
@@ -80,7 +81,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
 
 const useReloadOnFocus = (isReloaded: boolean) => {
   const { cardDetailStore, cardHubStore, plafondCardStore } = useStores();
-  useFocusEffect(
+  useArrival(
     useCallback(() => {
       if (isReloaded) {
         cardDetailStore.clear();

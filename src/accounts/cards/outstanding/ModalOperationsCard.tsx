@@ -8,14 +8,19 @@ import { isAvailable, navigateToCardDetail } from '../cardNavigation';
 import { toCardTile } from '../cardTile';
 import { EnCoursCarteDebitDiffere } from './EnCoursCarteDebitDiffere';
 
-type Props = { carte: Carte; typePrestation?: PrestationType; closeModal: () => void };
+type Props = {
+  carte: Carte;
+  typePrestation?: PrestationType;
+  closeModal: () => void;
+  /** A browser's way back, or a sign-in, changes the screen below, to which the panel belongs. */
+  onScreenChange: () => void;
+};
 
 /** A deferred-debit card, and what it has still to debit. */
-export const ModalOperationsCard = ({ carte, typePrestation, closeModal }: Props) => {
+export const ModalOperationsCard = ({ carte, typePrestation, closeModal, onScreenChange }: Props) => {
   const { pageBackground } = useComponentsTheme().components.common;
   const { bottom } = useSafeAreaInsets();
-  // A browser's way back changes the screen below, to which the panel belongs.
-  useEffect(() => ReactNavigationHelper.navigationRef.addListener('state', closeModal), [closeModal]);
+  useEffect(() => ReactNavigationHelper.navigationRef.addListener('state', onScreenChange), [onScreenChange]);
 
   const openCard = () => {
     navigateToCardDetail(carte, typePrestation, isAvailable(carte));

@@ -23,7 +23,7 @@ export const useOperationTag = () => {
       const outcome = await updatePointage({ an200_idOpe: idOpe, an200_isPointee: tagged });
       if (Either.isRight(outcome)) {
         operationsStore.updateTagOfOneCurrentOperation(operation.idOpe, tagged);
-      } else if (isStillThere()) {
+      } else if (isStillThere(outcome)) {
         sayThatItFailed();
       }
     },

@@ -4,12 +4,17 @@ import { useCallback, useRef, useState } from 'react';
 import { AnalyticsService, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
+import { useTask } from '@/shared/presence/useTask';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import type { OperationCourante } from '../models';
 import { getOperationsPointedFromIds } from '../operationRules';
 import { SourceOperation } from '../records';
-import type { PointageOutcome } from './services';
+import {
+  buildUpdatePointageMultipleOperationsService,
+  encodePointage,
+  type PointageOutcome,
+} from './services';
 import { useOperationsPointed } from './useOperationsPointed';
 
 /** What is told of the list with each event. */
@@ -48,8 +53,6 @@ export const usePointing = ({
     listOperationsToPoint: selection,
     modifyOperationPointed,
     abortOperationPointed,
-    updatePointageMultipleOperations,
-    isLoading,
   } = useOperationsPointed();
 
   const canPoint = operationType === SourceOperation.Tallyon;
@@ -90,7 +93,7 @@ export const usePointing = ({
     setIsPointing(false);
   };
 
-  const validate = async () => {
+  const [validate, isLoading] = useTask(async () => {
     if (!prestationIdTechnique) {
       return;
     }
@@ -100,8 +103,11 @@ export const usePointing = ({
     // Boxes can change while the bank answers: its answer is about those that were sent.
     const sent = selection;
     const isStillThere = rememberCustomer();
-    const outcome = await updatePointageMultipleOperations(prestationIdTechnique);
-    if (!isStillThere()) {
+    const outcome = await buildUpdatePointageMultipleOperationsService({
+      b64e200_prestationIdTechnique: prestationIdTechnique,
+      b64e200_operationsPointage: encodePointage(sent),
+    });
+    if (!isStillThere(outcome)) {
       return;
     }
     if (Either.isLeft(outcome)) {
@@ -125,7 +131,7 @@ export const usePointing = ({
       ToastMessage.show({ type: 'success', text1: 'Votre action a été prise en compte' });
       void AnalyticsService.trackScreen('OperationsDetailSuccessPointage', latestValues.current);
     }
-  };
+  });
 
   const showFailures = () => {
     track('OperationsDetailEchecPointage');

@@ -38,7 +38,9 @@ export const useCategoryModify = () => {
       const texts = updateAll ? forAll : forOne;
       if (Either.isLeft(outcome)) {
         operationDetailsStore.setCategoryUpdateStatus('failure');
-        ToastMessage.show({ type: 'error', text1: texts.failure });
+        if (isStillThere(outcome)) {
+          ToastMessage.show({ type: 'error', text1: texts.failure });
+        }
         return;
       }
       operationDetailsStore.setCategoryUpdateStatus('success');

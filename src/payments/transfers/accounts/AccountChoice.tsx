@@ -5,6 +5,7 @@ import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import { getSectionListDataGroupBy, type Section } from '@/accounts/getSectionListDataGroupBy';
 import { TransferSkeletonLoader } from '../components/skeletons';
 import { SEARCHABLE_LENGTH, searchAccounts, type ListedAccount } from './accountSearch';
+import { AwaitedAccounts } from './AwaitedAccounts';
 
 type Props<Account> = {
   title: string;
@@ -59,7 +60,9 @@ export const AccountChoice = <Account extends ListedAccount>({
       }
       ListEmptyComponent={
         accounts === null ? (
-          <TransferSkeletonLoader />
+          <AwaitedAccounts>
+            <TransferSkeletonLoader />
+          </AwaitedAccounts>
         ) : accounts.length === 0 ? (
           whenEmpty
         ) : (

@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { Modal } from '@zq/components';
-import { isConsumedError, wasHeldBack } from '@zq/core';
+import { isConsumedError } from '@zq/core';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { VupriFunctionalError } from '../services/errors';
 import { HTMLDescription } from './HTMLDescription';
@@ -10,15 +10,12 @@ type ShownError = Error & { userFriendlyMessage?: string };
 /** Which event tells of an error, and at what the customer was. */
 export type ErrorTracking = { route: 'VupriErrorActionDetail' | 'VupriErrorAddingBenef'; action: string };
 
-/**
- * Tells why something about an order or a beneficiary did not work. What the transport has shown is not shown again, and
- * who has given up a sign-in knows why nothing was done.
- */
+/** Tells why something about an order or a beneficiary did not work, unless the customer knows already. */
 export const showModalMessageVupri = (
   error: ShownError,
   { tracking, onClose }: { tracking?: ErrorTracking; onClose?: () => void } = {},
 ): void => {
-  if (isConsumedError(error) || wasHeldBack(error)) {
+  if (isConsumedError(error)) {
     return;
   }
   if (tracking) {

@@ -4,11 +4,12 @@ import { parseDateFrToUtc } from '@zq/core';
 import { DatePicker } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/security/signature/useTerminals';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { AwaitedAccounts } from '../accounts/AwaitedAccounts';
 import { useFetchAccounts } from '../accounts/useFetchAccounts';
 import { today } from '../rules/schedule';
 import { LabelTypeTransfer, TransferTypeChoice } from '../rules/types';
@@ -31,7 +32,11 @@ export const TransferTypeScreen = observer(() => {
   return (
     <Page>
       {!terms || isRenewing || isAsking ? (
-        <Spinner size="large" style={styles.spinner} />
+        <View style={styles.awaited}>
+          <AwaitedAccounts>
+            <Spinner size="large" />
+          </AwaitedAccounts>
+        </View>
       ) : (
         <TransferTypes {...{ terms, isVigiloActive, isBankReachable }} />
       )}
@@ -101,6 +106,6 @@ const TransferTypes = observer((offer: Offer) => {
 });
 
 const styles = StyleSheet.create({
-  spinner: { flex: 1 },
+  awaited: { flex: 1, justifyContent: 'center' },
   content: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
 });

@@ -1,5 +1,5 @@
 import { RemoteCommonError } from '@zq/components';
-import { RemoteData, isConsumedError } from '@zq/core';
+import { RemoteData, isConsumedError, wasHeldBack } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/payments/transfers/components/skeletons';
@@ -23,7 +23,7 @@ export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Prop
     onInitial: loading,
     onPending: loading,
     onFailure: (error) =>
-      isConsumedError(error) ? null : (
+      isConsumedError(error) && !wasHeldBack(error) ? null : (
         <RemoteCommonError message={error.userFriendlyMessage} buttonLabel={retryLabel} onPress={onRetry} />
       ),
     onSuccess: children,

@@ -1,12 +1,12 @@
 import { showErrorModal } from '@zq/components';
-import { UnansweredError, isConsumedError, wasHeldBack } from '@zq/core';
+import { UnansweredError, isConsumedError } from '@zq/core';
 import { messageOf } from '@/payments/transfers/store/failures';
 import { Routes } from '@/shared/navigation/routes';
 import { leaveTunnelFor } from '../tunnelStack';
 
-/** The recap keeps every choice: the customer can try again. Who has given up a sign-in knows why nothing was done. */
+/** The recap keeps every choice: the customer can try again. */
 export const showFailure = (error: Error): void => {
-  if (!isConsumedError(error) && !wasHeldBack(error)) {
+  if (!isConsumedError(error)) {
     showErrorModal({ message: messageOf(error) });
   }
 };
@@ -16,7 +16,7 @@ export const showFailure = (error: Error): void => {
  * they find behind the message the list that tells whether the bank has done it.
  */
 export const showSendingFailure = (error: Error, forget: () => void): void => {
-  if (error instanceof UnansweredError && !wasHeldBack(error)) {
+  if (error instanceof UnansweredError) {
     leaveTunnelFor(Routes.WeroOperations);
     forget();
   }

@@ -11,9 +11,9 @@ import {
   useDimensions,
   type StepProps,
 } from '@zq/components';
-import { useIsMountedRef } from '@zq/core';
 import { OobSdkReturnCode } from '@zq/oob-sdk';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
+import { useTask } from '@/shared/presence/useTask';
 import { useDeviceNameForm } from '../useDeviceNameForm';
 import { useErrorModal } from '../useErrorModal';
 import { useTerminalName } from '../useTerminalName';
@@ -30,8 +30,6 @@ export const FillDevice = ({ onCancel, onLeave, activeStep = 0, setActiveStep }:
   const { trackScreen, trackClick } = useAnalyticsContext();
   const { isSmallDevice } = useDimensions();
   const showError = useErrorModal();
-  const [isLoading, setIsLoading] = useState(false);
-  const isMounted = useIsMountedRef();
 
   useFocusEffect(useCallback(() => void trackScreen.oobActivationStep('1'), [trackScreen]));
 
@@ -40,18 +38,17 @@ export const FillDevice = ({ onCancel, onLeave, activeStep = 0, setActiveStep }:
     onLeave();
   };
 
-  const { isValid, field, handleSubmit } = useDeviceNameForm(name, (newName) => {
+  const [submitName, isLoading] = useTask(async (isWanted, newName: string) => {
     trackClick.oobActivationCTA('valider', PAGE);
-    setIsLoading(true);
-    void pushName(newName, (sdkReturnCode) => {
-      setIsLoading(false);
+    await pushName(newName, (sdkReturnCode) => {
       if (sdkReturnCode === OobSdkReturnCode.OK) {
         setActiveStep?.(activeStep + 1);
-      } else if (isMounted.current) {
+      } else if (isWanted()) {
         showError({ errorCode: sdkReturnCode, onUserClose: () => void giveUp() });
       }
     });
   });
+  const { isValid, field, handleSubmit } = useDeviceNameForm(name, (newName) => void submitName(newName));
 
   return (
     <KeyboardDismiss>

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Page, RemoteCommonError, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
-import { RemoteData, useIsOnScreen } from '@zq/core';
+import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { selectSyntheseParGroupeProduit } from '@/accounts/selectors';
 import { useAccounts } from '@/accounts/useAccounts';
 import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useTask } from '@/shared/presence/useTask';
 import type { SettingsToSave } from '../records';
 import { useAbmAccounts, useGaugeSettings, useSaveGaugeSettings } from '../useGaugeStores';
 import { AccountModalInfo } from './AccountModalInfo';
@@ -20,7 +21,6 @@ export const GaugeSettingsPage = observer(() => {
   const [accounts, fetchAccounts] = useAbmAccounts();
   const [synthesis, fetchSynthesis] = useAccounts(selectSyntheseParGroupeProduit);
   const [saved, saveGaugeSettings] = useSaveGaugeSettings();
-  const isOnScreen = useIsOnScreen();
 
   const refreshAllGaugeServices = async () => {
     await fetchAccounts();
@@ -39,18 +39,18 @@ export const GaugeSettingsPage = observer(() => {
     [forgetSettings],
   );
 
-  const save = async (wanted: SettingsToSave) => {
+  const [save] = useTask(async (isWanted, wanted: SettingsToSave) => {
     isInDoubt.current = true;
     if (!(await saveGaugeSettings(wanted))) {
       return;
     }
     isInDoubt.current = false;
     // Who has gone elsewhere meanwhile stays there.
-    if (isOnScreen()) {
+    if (isWanted()) {
       openInTab(Routes.Autres, Routes.OthersHub, { saveGaugeSettings: true });
     }
     forgetSettings();
-  };
+  });
 
   const all: RemoteData<unknown>[] = [settings, accounts, synthesis];
   const record = valueOf(settings);

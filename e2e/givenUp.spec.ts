@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test';
+import { openMenu, signInTo } from './accountDetail';
+import {
+  button,
+  customers,
+  expect,
+  finishSignIn,
+  giveUpSignIn,
+  homeAtRest,
+  numberField,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
+import { follow, shown } from './screens';
+
+const retry = (page: Page) => button(page, 'Réessayer').filter({ visible: true }).first();
+
+/** Nobody is signed in: the first thing that the page asks for calls for it. */
+const pages = {
+  'the operations of an account': 'accueil/operations',
+  'the account that pays': 'virements/saisie',
+  'a new beneficiary': 'virements/ajout-beneficiare',
+  'the transfers under way': 'virements/suivi',
+};
+
+for (const [name, path] of Object.entries(pages)) {
+  test(`who gives up the sign-in for ${name} is asked once, and finds a way to try again`, async ({
+    page,
+  }) => {
+    await page.goto('/');
+    await follow(page, `zqaction://${path}`);
+    await giveUpSignIn(page);
+    // What the page asks for later, by itself, may not ask either.
+    await page.waitForTimeout(2000);
+    await expect(numberField(page)).toBeHidden();
+    await retry(page).click();
+    await expect(numberField(page)).toBeVisible();
+  });
+}
+
+/** On a page of the account, with a session that has ended. */
+const inAccount = {
+  characteristics: async (page: Page) => (await openMenu(page)).getByText('Caractéristiques').click(),
+  'bank details': (page: Page) => button(page, 'Mon RIB').click(),
+};
+
+for (const [name, open] of Object.entries(inAccount)) {
+  test(`who gives up the sign-in for the ${name} of an account can try again`, async ({ page, bank }) => {
+    await signInTo(page, bank, 'Compte courant');
+    bank.switches.endSession();
+    await open(page);
+    await giveUpSignIn(page);
+    await retry(page).click();
+    await finishSignIn(page, bank, customers.camille);
+    await expect(shown(page, /Autorisation de découvert|BIC-Adresse Swift/)).toBeVisible();
+  });
+}
+
+/** Home, with a session that has ended. */
+const signInAndLose = async (page: Page, bank: Bank, number?: string) => {
+  await signIn(page, bank, number);
+  await homeAtRest(bank);
+  bank.switches.endSession();
+};
+
+test('a card with deferred debit shows what it will debit after the sign-in that this calls for', async ({
+  page,
+  bank,
+}) => {
+  await signInAndLose(page, bank);
+  const card = page.getByRole('button', { name: /^Carte Premier/ });
+  await card.click();
+  await giveUpSignIn(page);
+  await card.click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(page.getByRole('dialog').getByText('RELIANE TRAINS')).toBeVisible();
+});
+
+test('who gives up the sign-in for the carbon service is neither told nor asked anything', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('widget_carbo_enabled', true);
+  await signIn(page, bank, customers.single);
+  const open = button(page, 'Accéder à Carbo');
+  await open.scrollIntoViewIfNeeded();
+  await homeAtRest(bank);
+  bank.switches.endSession();
+  await open.click();
+  await giveUpSignIn(page);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(open).toBeVisible();
+});
+
+test('who gives up the sign-in for another bank can press again', async ({ page, bank }) => {
+  bank.switches.setRemoteFlag('external_account_enabled', true);
+  await signIn(page, bank);
+  const reauthenticate = button(page, 'Me réauthentifier').first();
+  await expect(reauthenticate).toBeVisible();
+  await homeAtRest(bank);
+  bank.switches.endSession();
+  await reauthenticate.click();
+  await giveUpSignIn(page);
+  await reauthenticate.click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(
+    page.frameLocator('iframe').getByRole('heading', { name: 'Autorisation de consultation' }),
+  ).toBeVisible();
+});
+
+test('who gives up a sign-in keeps the ticks that they have set', async ({ page, bank }) => {
+  bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
+  await signInTo(page, bank, 'Compte courant');
+  await page.getByRole('switch', { name: 'Pointer mes opérations :' }).click();
+  await page.getByRole('checkbox').nth(1).click();
+  bank.switches.endSession();
+  const validate = button(page, 'Valider la sélection (1)');
+  await validate.click();
+  await giveUpSignIn(page);
+  await expect(shown(page, /erreur est survenue/)).toHaveCount(0);
+  await validate.click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(page.getByText('Votre action a été prise en compte')).toBeVisible();
+});
+
+test('an operation whose tick or category needed a sign-in that was given up stays as it was', async ({
+  page,
+  bank,
+}) => {
+  await signInTo(page, bank, 'Compte courant');
+  await shown(page, 'GARAGE ROUVRELLE').first().click();
+  const tick = page.getByRole('switch', { name: "Pointer l'opération" });
+  await expect(tick).toBeVisible();
+  const category = page.getByRole('button', { name: /^modifier la catégorie/ });
+  const before = await category.innerText();
+  bank.switches.endSession();
+  await tick.click();
+  await giveUpSignIn(page);
+  await expect(tick).not.toBeChecked();
+
+  await category.click();
+  await finishSignIn(page, bank, customers.camille);
+  await button(page, 'Auto, moto').click();
+  await button(page, 'Carburant').click();
+  bank.switches.endSession();
+  await button(page, 'Refuser').click();
+  await giveUpSignIn(page);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(category).toHaveText(before);
+});
