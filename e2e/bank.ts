@@ -44,6 +44,15 @@ export const customers = {
 };
 export const SECRET_CODE = '123456';
 
+/**
+ * How the answer to an operation gets lost. When the whole line breaks, the browser sends the request again by itself, and
+ * the bank refuses what it has done already.
+ */
+export const losses = [
+  ['gets lost', { times: 1 }],
+  ['gets lost with its line', { isLineBroken: true }],
+] as const;
+
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 export const numberField = (page: Page) => page.getByRole('textbox', { name: 'Saisissez votre identifiant' });

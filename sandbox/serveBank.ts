@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { createBank, type BankOptions } from './bank';
-import { DROPPED } from './switches/Faults';
+import { AT_ONCE, DROPPED } from './switches/Faults';
 import { webBuild } from './web/webBuild';
 
 type ServerOptions = BankOptions & {
@@ -21,9 +21,10 @@ export const serveBank = async ({ port = 0, web, ...options }: ServerOptions = {
   const server = createAdaptorServer({
     fetch: async (request, env) => {
       const response = (await readWebBuild?.(request)) ?? (await bank.fetch(request));
-      if (response.headers.has(DROPPED)) {
+      const loss = response.headers.get(DROPPED);
+      if (loss) {
         const { incoming, outgoing } = env as HttpBindings;
-        if (incoming.headers['sec-fetch-dest'] !== 'empty') {
+        if (loss === AT_ONCE || incoming.headers['sec-fetch-dest'] !== 'empty') {
           // A page of which a part came would open empty.
           incoming.socket.destroy();
           return RESPONSE_ALREADY_SENT;

@@ -3,7 +3,7 @@ import { Fetcher } from '@zq/core';
 import { getUniqueId } from '@zq/platform';
 import { SESSION_COOKIE, type Session } from './authentication/Sessions';
 import { createBank } from './bank';
-import { DROPPED } from './switches/Faults';
+import { AT_ONCE, DROPPED } from './switches/Faults';
 
 /** Where the tests' settings say that the bank is. */
 const SITE = 'https://bank.test';
@@ -27,7 +27,11 @@ export const connectToBank = ({ operationsPerBatch }: Connection = {}) => {
     const sent = new Request(request, options);
     const jar = await cookies.getAsArray(sent.url);
     sent.headers.set('Cookie', jar.map(({ name, value }) => `${name}=${value}`).join('; '));
-    const response = await bank.fetch(sent);
+    const repetition = sent.clone();
+    let response = await bank.fetch(sent);
+    if (response.headers.get(DROPPED) === AT_ONCE) {
+      response = await bank.fetch(repetition);
+    }
     // By then the bank has acted, but neither the answer nor its cookies arrive.
     options?.signal?.throwIfAborted();
     if (response.headers.has(DROPPED)) {

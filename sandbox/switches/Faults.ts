@@ -17,21 +17,26 @@ export type Fault = {
 /** Marks an answer that must not arrive: whoever carries it breaks the connection instead. */
 export const DROPPED = 'X-Sandbox-Dropped';
 
+/** The line breaks before anything has come back: phones and browsers then send the request again by themselves. */
+export const AT_ONCE = 'at-once';
+
+type Loss = Pick<Fault, 'times'> & { isLineBroken?: boolean };
+
 type Slow = { path: string; ready: () => Promise<unknown>; release?: () => void };
 
 /** Makes the bank slow or faulty at chosen paths. */
 export class Faults {
   private failing: { path: string; fault: Fault; left: number }[] = [];
-  private losing: { path: string; left: number }[] = [];
+  private losing: { path: string; left: number; isLineBroken: boolean }[] = [];
   private slow: Slow[] = [];
 
   fail = (path: string, fault: Fault = {}) => {
     this.failing.unshift({ path, fault, left: fault.times ?? Infinity });
   };
 
-  /** The bank acts, but its answer gets lost. */
-  loseAnswer = (path: string, { times = Infinity }: Pick<Fault, 'times'> = {}) => {
-    this.losing.unshift({ path, left: times });
+  /** The bank acts, but its answer gets lost. A broken line is repaired for the next request, unless told otherwise. */
+  loseAnswer = (path: string, { isLineBroken = false, times = isLineBroken ? 1 : Infinity }: Loss = {}) => {
+    this.losing.unshift({ path, left: times, isLineBroken });
   };
 
   delay = (path: string, ms: number) => {
@@ -66,7 +71,8 @@ export class Faults {
 
   /** What takes the place of an answer that gets lost. */
   takeLoss(path: string): Response | undefined {
-    return takeFirst(this.losing, path) && dropped();
+    const loss = takeFirst(this.losing, path);
+    return loss && dropped(loss.isLineBroken ? AT_ONCE : undefined);
   }
 
   private let(held: Slow) {
@@ -90,7 +96,7 @@ const takeFirst = <Known extends { path: string; left: number }>(
   return found;
 };
 
-const dropped = () => new Response(null, { headers: { [DROPPED]: 'true' } });
+const dropped = (how = 'true') => new Response(null, { headers: { [DROPPED]: how } });
 
 const toResponse = ({ status, body, raison, action = '', blocage }: Fault): Response => {
   if (status === 0) {

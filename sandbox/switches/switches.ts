@@ -19,7 +19,10 @@ export const createSwitches = (bank: Bank) => ({
   /** The requests so far, oldest first, without secret codes. */
   log: (path?: string) => bank.log.read(path),
   fail: bank.faults.fail,
-  /** Used like `fail`, but the bank has done what it was asked when its answer gets lost. */
+  /**
+   * Used like `fail`, but the bank has done what it was asked when its answer gets lost. With `isLineBroken` the device
+   * sends the request again by itself, as on a real line, and gets the bank's answer to that.
+   */
   loseAnswer: bank.faults.loseAnswer,
   delay: bank.faults.delay,
   /** Keeps the answers back until `release`, or until the function that it gives is called. */
