@@ -117,3 +117,16 @@ test.each([
   expect(customer.secretCode).toBe('123456');
   expect(navigate).not.toHaveBeenCalled();
 });
+
+test.each([false, true])(
+  'when the answer gets lost, the customer knows that the new code may be valid (line broken: %s)',
+  async (isLineBroken) => {
+    const { customer, type, loseAnswer } = start();
+    loseAnswer(CHANGE, { times: 1, isLineBroken });
+    await type('123456', '250814');
+    expect(customer.secretCode).toBe('250814');
+    expect(messages()).toEqual([
+      expect.stringMatching(/réessayer[^]*nouveau code secret soit déjà valide\.$/),
+    ]);
+  },
+);

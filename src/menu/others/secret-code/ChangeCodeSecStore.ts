@@ -6,6 +6,7 @@ import {
   RemoteField,
   isConsumedError,
   rememberCustomer,
+  wasHeldBack,
 } from '@zq/core';
 import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
 import { AnalyticsService, Screens } from '@/shared/analytics';
@@ -104,7 +105,7 @@ export class ChangeCodeSecStore {
 }
 
 const showError = (error: Error | null) => {
-  if (!isConsumedError(error)) {
+  if (error && !isConsumedError(error) && !wasHeldBack(error)) {
     handleError(error, undefined, ({ name }) =>
       AnalyticsService.trackScreen(Screens.ChangeSecretCodeError, { labelError: name.replaceAll('_', '-') }),
     );

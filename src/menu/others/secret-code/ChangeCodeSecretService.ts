@@ -2,17 +2,17 @@ import {
   ConsumedError,
   ENV,
   Either,
+  NetworkError,
   ServiceBuilder,
   TechnicalError,
   rememberCustomer,
   storage,
-  toTechnicalError,
   type ServerAnswer,
   type ServerFailure,
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
 import { BiometricApi, type BiometricTokenBlock } from '@/security/authentication/biometric/BiometricApi';
-import { findChangeRefusal } from './refusals';
+import { ChangementIncertain, findChangeRefusal } from './refusals';
 
 type Query = {
   /** Codes of the keys pressed, joined by commas; both entries come from the keypad of `cryptocvcs`. */
@@ -58,12 +58,13 @@ export const ChangeCodeSecretService = {
 /** Made for each change: a demo customer has another site. */
 const buildService = () =>
   new ServiceBuilder(ENV.zqSiteBaseUrl).build<Query, ChangeAnswer>(
-    { method: 'POST', endpoint: '/sec/vk/chgcode.json' },
+    { method: 'POST', endpoint: '/sec/vk/chgcode.json', handleFetchUIErrors: false },
     toError,
   );
 
 const toError = (failure?: ServerFailure) =>
-  findChangeRefusal(failure?.commun?.raison) ?? toTechnicalError(failure);
+  findChangeRefusal(failure?.commun?.raison) ??
+  new ChangementIncertain(failure ? new TechnicalError() : new NetworkError());
 
 /** The code can be changed without it. */
 const readBioHashDatabase = async () => {

@@ -1,4 +1,5 @@
 import { findRefusal, refusal } from '@zq/authentication';
+import { UnansweredError } from '@zq/core';
 
 // Why a secret code can't be changed. The application finds the first two by itself.
 
@@ -42,6 +43,17 @@ export class ErrAutres extends refusal({
   reasons: ['err_autres'],
   sentence: 'Autres erreurs',
 }) {}
+
+/**
+ * No answer came, or one that says nothing of the codes: the device can have sent the change twice. Three tries with a
+ * code that is no longer in force would block the access.
+ */
+export class ChangementIncertain extends UnansweredError {
+  constructor({ userFriendlyMessage }: { userFriendlyMessage: string }) {
+    super();
+    this.userFriendlyMessage = `${userFriendlyMessage}\nIl est possible que votre nouveau code secret soit déjà valide.`;
+  }
+}
 
 export const findChangeRefusal = findRefusal([
   NouveauCodeIdent,
