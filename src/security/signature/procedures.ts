@@ -1,11 +1,11 @@
-import { Either } from '@zq/core';
+import { Either, rememberCustomer } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
 import { poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
 import { closeApproval } from './closeApproval';
 import type { Errand } from './Errand';
-import { buildSendOOB, type SignInfo } from './services';
+import { buildAbortOOB, buildSendOOB, type SignInfo } from './services';
 import type { SignatureStore } from './SignatureStore';
 import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
 
@@ -48,6 +48,7 @@ const withSmsCode = async ({ store, errand, info, token, prefix }: Signing): Pro
 
 const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   const { store, errand, info, token, prefix, fromBridge } = signing;
+  const isCustomerThere = rememberCustomer();
   const terminalName = ZQDeviceInfo.IS_TABLET ? info.terminal?.[0]?.nom : undefined;
   if (!terminalName && !(await errand.wait(OobSDKWrapper.isCurrentProfileActivated()))) {
     return Either.left({ reason: 'oob_non_enrole' });
@@ -76,7 +77,13 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
         expiration_date_hh: deadline.expiration_date_hh,
         expiration_date_mm: deadline.expiration_date_mm,
       })
-    : validateOobTransaction(approval);
+    : validateOobTransaction(approval).then((answer) => {
+        if (answer === 'CANCELED' && isCustomerThere()) {
+          // Given later, from the list of what waits, the approval would be one for nothing.
+          void buildAbortOOB(store.settings.serviceBuilder, prefix)({ n10_id_transaction: transactionId });
+        }
+        return answer;
+      });
   const outcome = await errand.wait(decision).catch((error: unknown) => {
     // Nobody waits any more for what the customer would approve there.
     closeApproval(transactionId);

@@ -1,5 +1,6 @@
 import {
   ConsumedError,
+  RequestServiceBase,
   TechnicalError,
   type Either,
   type ServerAnswer,
@@ -47,21 +48,33 @@ class SignatureServiceError extends TechnicalError {
 const toError = (failure?: ServerFailure): Error =>
   failure ? new SignatureServiceError(failure.commun?.raison) : new ConsumedError(new TechnicalError());
 
+/** Without its data an answer leads nowhere, and counts as failed. */
+const WITH_DATA = { donnees: {} } as const;
+
 export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
-    { method: 'GET', endpoint: '/sec/sign_info.json' },
+    { method: 'GET', endpoint: '/sec/sign_info.json', lists: WITH_DATA },
     toError,
   );
 
 export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
-    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json` },
+    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json`, lists: WITH_DATA },
     toError,
   );
 
 /** Has the bank ask for an approval on the customer's registered phone, which may be this one. */
 export const buildSendOOB = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<{ b64_jeton_transaction: string; trans_inapp?: false }, ServerAnswer<ApprovalRequest>>(
-    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json` },
+    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json`, lists: WITH_DATA },
     toError,
   );
+
+/** Takes the request for an approval back. Nobody waits for the answer: it must not call for a sign-in. */
+export const buildAbortOOB = (serviceBuilder: ServiceBuilder, prefix: string) =>
+  serviceBuilder.build<{ n10_id_transaction: string }, ServerAnswer>({
+    method: 'POST',
+    endpoint: `${prefix}/sec/oob_abortsign.json`,
+    handleFetchUIErrors: false,
+    fetch: (request) => RequestServiceBase.fetch(request),
+  });

@@ -305,6 +305,26 @@ describe('with an authenticator', () => {
     callbacks.onTransactionApproved();
     expect(await outcome).toEqual(expected);
   });
+
+  test('an approval that was left, or given up, can’t be given later', async () => {
+    const { signatureStore, approval, answerOnPhone, log } = enrolled();
+    const leave = async (isGivenUp: boolean) => {
+      void signatureStore.startSign(sign({ action_level: '100' }));
+      const { onBackPress } = await approval();
+      if (isGivenUp) {
+        signatureStore.reset();
+      }
+      onBackPress();
+    };
+    await leave(false);
+    await waitFor(() => expect(log('oob_abortsign.json')[0]?.status).toBe(200));
+    expect(answerOnPhone('10000001')).toEqual([]);
+
+    jest.mocked(ReactNavigationHelper.push).mockClear();
+    await leave(true);
+    await waitFor(() => expect(log('oob_abortsign.json')[1]?.status).toBe(200));
+    expect(answerOnPhone('10000001')).toEqual([]);
+  });
 });
 
 test('who has no authenticator is proposed to activate one before they begin', async () => {

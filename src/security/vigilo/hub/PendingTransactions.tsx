@@ -6,6 +6,7 @@ import type { OobTransactionInfo } from '@zq/oob-sdk';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { Navigation } from '@/shared/navigation/routes';
+import { withoutLapsed } from '../isLapsed';
 import { Loader } from '../Loader';
 import { usePendingTransactions } from '../prompts/usePendingTransactions';
 import { TransactionItem } from './TransactionItem';
@@ -26,7 +27,7 @@ export const PendingTransactions = () => {
     <Wrapper marginHorizontal={8} style={styles.screen}>
       <Wrapper style={styles.list}>
         <RemoteDataFlatListComponent
-          remoteData={transactions}
+          remoteData={RemoteData.selectRemoteData(transactions, withoutLapsed)}
           ListComponent={FlatList}
           LoadingComponent={Loader}
           FailureComponent={Unavailable}

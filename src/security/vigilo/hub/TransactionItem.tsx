@@ -12,9 +12,9 @@ import { formatUtcDate, type OobTransactionInfo } from '@zq/oob-sdk';
 import { StyleSheet } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { Navigation } from '@/shared/navigation/routes';
+import { isLapsed } from '../isLapsed';
 import { InfoMessageBox } from './InfoMessageBox';
 
-const NEVER_SHOWN = ['CANCELED', 'TIMEOUT'];
 const OPEN = ['PENDING', 'WAIT_CREATED'];
 
 type Props = { transaction: OobTransactionInfo; navigate: Navigation['navigate'] };
@@ -23,7 +23,7 @@ type Props = { transaction: OobTransactionInfo; navigate: Navigation['navigate']
 export const TransactionItem = ({ transaction, navigate }: Props) => {
   const { trackClick } = useAnalyticsContext();
   const { transactionId, transactionTitle, transactionStatus, sdkMetaContextList = [] } = transaction;
-  if (NEVER_SHOWN.includes(transactionStatus)) {
+  if (isLapsed(transaction)) {
     return null;
   }
   const isOpen = OPEN.includes(transactionStatus);

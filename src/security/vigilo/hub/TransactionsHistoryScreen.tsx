@@ -1,8 +1,9 @@
 import { Button, ButtonLabel, Page, Paragraph, SharedStatusBar, Wrapper } from '@zq/components';
-import { RemoteDataFlatListComponent } from '@zq/core';
+import { RemoteData, RemoteDataFlatListComponent } from '@zq/core';
 import type { OobTransactionInfo } from '@zq/oob-sdk';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/routes';
+import { withoutLapsed } from '../isLapsed';
 import { Loader } from '../Loader';
 import { TransactionItem } from './TransactionItem';
 import { useTransactions } from './useTransactions';
@@ -15,7 +16,7 @@ export const TransactionsHistoryScreen = ({ navigation }: ScreenProps<'OOBSDK/TR
       <SharedStatusBar kind="connected" />
       <View style={styles.list}>
         <RemoteDataFlatListComponent
-          remoteData={transactions}
+          remoteData={RemoteData.selectRemoteData(transactions, withoutLapsed)}
           ListComponent={FlatList}
           LoadingComponent={Loader}
           FailureComponent={Unavailable}

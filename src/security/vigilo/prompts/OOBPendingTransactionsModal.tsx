@@ -4,6 +4,7 @@ import { ReactNavigationHelper, RemoteData } from '@zq/core';
 import { OobSdkReturnCode, formatUtcDate, type OobTransactionInfo } from '@zq/oob-sdk';
 import { useCallback, useRef } from 'react';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { withoutLapsed } from '../isLapsed';
 import { useCurrentOobProfile } from './useCurrentOobProfile';
 import { usePendingTransactionsWithProfile } from './usePendingTransactions';
 import { useRevokedOobProfileModal } from './useRevokedOobProfileModal';
@@ -25,8 +26,9 @@ export const OOBPendingTransactionsModal = () => {
         return;
       }
       answered.current = transactions;
-      if (RemoteData.isSuccess(transactions) && transactions.value.length > 0) {
-        offer(transactions.value, forgetProfile);
+      const waiting = RemoteData.isSuccess(transactions) ? withoutLapsed(transactions.value) : [];
+      if (waiting.length > 0) {
+        offer(waiting, forgetProfile);
       } else if (
         RemoteData.isFailure(transactions) &&
         transactions.error.sdkReturnCode === OobSdkReturnCode.ERROR_REVOKED_STATUS
