@@ -2,7 +2,7 @@ import { CommonActions, NavigationContainer, useFocusEffect } from '@react-navig
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { Fetcher, ReactNavigationHelper, SDKProvider, type SDKConfiguration } from '@zq/core';
+import { ReactNavigationHelper, SDKProvider, type SDKConfiguration } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { makeRootStore } from '@/app/store/RootStore';
 import { provideRootStore } from '@/shared/store/access';
@@ -166,30 +166,19 @@ test('a payment is checked, signed and made once, with what the recap shows', as
   await waitFor(() => expect(context.root.weroTransferStore.amount).toBeNull());
 });
 
-/** As phones and browsers do by themselves. */
-const repeatLostRequests = () => {
-  const fetch = Fetcher.fetch.bind(Fetcher);
-  return jest.spyOn(Fetcher, 'fetch').mockImplementation(async (...exchange) => {
-    const send = () => fetch(...exchange);
-    return send().catch(send);
-  });
-};
-
 test.each([
   ['got lost', false],
   ['got lost, and whose repetition the bank refuses,', true],
-])('a payment whose answer %s is looked for in the list, and not offered again', async (_, isRepeated) => {
+])('a payment whose answer %s is looked for in the list, and not offered again', async (_, isLineBroken) => {
   const context = await startPayment();
   const before = context.account.balance;
-  context.loseAnswer(SAVE, { times: 1 });
-  const repetition = isRepeated ? repeatLostRequests() : undefined;
+  context.loseAnswer(SAVE, { times: 1, isLineBroken });
   press('Continuer');
   await signWithCode(context);
   expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
   expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroOperations']);
   expect(context.account.balance).toBe(before - 1250);
   expect(context.root.weroTransferStore.nextTransferScreen).toBe('WeroAmount');
-  repetition?.mockRestore();
 });
 
 test.each([
@@ -228,19 +217,52 @@ test('who leaves a slow payment and comes back does not pay twice', async () => 
   expect(context.account.balance).toBe(before - 1250);
 });
 
-test('a slow payment that is made at last is not taken for the next one', async () => {
-  const context = await startPayment();
-  const { account, root } = context;
-  const before = account.balance;
+const NEXT = { amount: '20', beneficiary: { displayName: 'Bruno' } };
+
+/** The next one is begun while the bank is slow, and then it answers. */
+const payAndGoOn = async (context: Awaited<ReturnType<typeof startPayment>>, next: object = NEXT) => {
+  const { weroTransferStore: store } = context.root;
   const release = context.hold(SAVE);
   press('Continuer');
   await signWithCode(context);
   await waitFor(() => expect(context.log(SAVE)).toHaveLength(1));
-  act(() =>
-    root.weroTransferStore.setItems({ amount: '20', beneficiary: { displayName: 'Bruno' } }, () => {}),
-  );
+  act(() => {
+    store.clear();
+    store.setItems(next, () => {});
+  });
   release();
-  await waitFor(() => expect(root.weroTransferStore.sending.isRunning).toBe(false));
+  await waitFor(() => expect(store.sending.isRunning).toBe(false));
+};
+
+test.each([
+  ['made at last', () => {}, /^Votre paiement de 12,5 € à Anna Kéller a été envoyé\.$/],
+  [
+    'refused late',
+    ({ fail }) => fail(SAVE, { raison: 'err_funct_1', action: 'Solde <b>insuffisant</b>.' }),
+    /^Votre paiement de 12,5 € à Anna Kéller n'a pas été envoyé\.$/,
+  ],
+  [
+    'never answered',
+    ({ loseAnswer }) => loseAnswer(SAVE, { isLineBroken: true }),
+    /^Votre paiement de 12,5 € à Anna Kéller a peut-être été envoyé\./,
+  ],
+] satisfies [string, (context: ReturnType<typeof start>) => void, RegExp][])(
+  'a payment that is %s names itself, and leaves the next one of which only the amount is there',
+  async (_, prepare, message) => {
+    const context = await startPayment();
+    prepare(context);
+    await payAndGoOn(context, { amount: '20' });
+    expect(await screen.findByText(message)).toBeOnTheScreen();
+    expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroAmount', 'WeroSummary']);
+    expect(context.root.weroTransferStore.amount).toBe('20');
+  },
+);
+
+test('a slow payment that is made at last is not taken for the next one', async () => {
+  const context = await startPayment();
+  const { account, root } = context;
+  const before = account.balance;
+  await payAndGoOn(context);
   await settle();
   expect(account.balance).toBe(before - 1250);
   expect(screen.getByText('Bruno')).toBeOnTheScreen();

@@ -1,5 +1,5 @@
 import { RemoteCommonError } from '@zq/components';
-import { RemoteData, isConsumedError, wasHeldBack } from '@zq/core';
+import { RemoteData, isConsumedError, parseHtml, wasHeldBack } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/payments/transfers/components/skeletons';
@@ -24,7 +24,12 @@ export const RemotePart = <Value,>({ data, onRetry, retryLabel, children }: Prop
     onPending: loading,
     onFailure: (error) =>
       isConsumedError(error) && !wasHeldBack(error) ? null : (
-        <RemoteCommonError message={error.userFriendlyMessage} buttonLabel={retryLabel} onPress={onRetry} />
+        <RemoteCommonError
+          // The bank can write a refusal in HTML.
+          message={parseHtml(error.userFriendlyMessage ?? '').text}
+          buttonLabel={retryLabel}
+          onPress={onRetry}
+        />
       ),
     onSuccess: children,
   });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
-import { Either, wasHeldBack } from '@zq/core';
+import { Either, parseHtml, wasHeldBack } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { Vibration } from 'react-native';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';
@@ -77,7 +77,7 @@ export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
       const { message, userFriendlyMessage = message } = outcome.left as Error & {
         userFriendlyMessage?: string;
       };
-      showErrorModal({ message: userFriendlyMessage, onPress: release, onDismiss: release });
+      showErrorModal({ message: parseHtml(userFriendlyMessage).text, onPress: release, onDismiss: release });
     }
   };
   return [read, isLocked] as const;

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { RemoteData } from '@zq/core';
+import { RemoteData, parseHtml } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, type ReactElement } from 'react';
 import { RemotePart } from '../components/RemotePart';
@@ -51,7 +51,7 @@ export const RequestGate = observer(({ title, retryLabel, children }: Props) => 
   return (
     <TunnelPage title={title}>
       {isRefused ? (
-        <WeroRequestFailedScreen message={error.userFriendlyMessage} />
+        <WeroRequestFailedScreen message={parseHtml(error.userFriendlyMessage).text} />
       ) : (
         <RemotePart data={accounts} retryLabel={retryLabel} onRetry={refresh}>
           {() => null}

@@ -1,13 +1,12 @@
-import { Either, rememberCustomer } from '@zq/core';
+import { Either, rememberCustomer, wasHeldBack } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
 import { compareStructural } from 'mobx';
 import { Routes } from '@/shared/navigation/routes';
+import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
-import { showSendingFailure } from '../components/showFailure';
-import { showSentBefore } from '../components/showSentBefore';
+import { followSent } from '../components/followSent';
 import type { RequestAccount, WeroMessage, WeroPerson } from '../services/records';
 import { weroRequestPaymentService } from '../services/services';
-import { openTunnelSuccess } from '../tunnelStack';
 
 type MoneyRequest = {
   receiver: RequestAccount;
@@ -19,6 +18,7 @@ type MoneyRequest = {
 /** [ask, whether a request is under way]: asks the payer once, and leads on to what became of it. */
 export const useWeroRequestPayment = () => {
   const { weroRequestStore: store } = useStores();
+  const isAtStep = useIsAtStep();
 
   const ask = ({ receiver, payer, amount, weroMessage }: MoneyRequest) =>
     store.sending.run(async () => {
@@ -37,18 +37,17 @@ export const useWeroRequestPayment = () => {
         an200_deviceId: await getUniqueId(),
         an200_appId: ZQDeviceInfo.APP_ID,
       });
-      if (!isCustomerThere()) {
+      if (!isCustomerThere() || (Either.isLeft(answer) && wasHeldBack(answer.left))) {
         return;
       }
-      if (Either.isLeft(answer)) {
-        showSendingFailure(answer.left, store.clear);
-      } else if (isAsSent() || store.amount === null) {
-        openTunnelSuccess(Routes.WeroRequestSuccess, answer.right.donnees);
-      } else {
-        showSentBefore(
-          `Votre demande de ${amount.replace('.', ',')} € à ${payer.displayName} a été envoyée.`,
-        );
-      }
+      followSent(Either.isRight(answer) ? Either.right(answer.right.donnees) : answer, {
+        tunnel: store,
+        name: `Votre demande de ${amount.replace('.', ',')} € à ${payer.displayName}`,
+        participle: 'envoyée',
+        isHeld: isAsSent,
+        isAtStep,
+        success: Routes.WeroRequestSuccess,
+      });
     });
 
   return [ask, store.sending.isRunning] as const;

@@ -1,14 +1,13 @@
-import { Either, useSingleRun } from '@zq/core';
-import { useIsAtStep } from '@/shared/presence/useIsAtStep';
+import { Either } from '@zq/core';
+import { useTask } from '@/shared/presence/useTask';
 import { showFailure } from '../components/showFailure';
 import { weroCheckOutstandingService } from '../services/services';
 
 /** [ask whether the customer may still send so much, whether the bank is being asked]. */
-export const useWeroCheckOutstanding = () => {
-  const isAtStep = useIsAtStep();
-  return useSingleRun(async (amount: string, onAccepted: () => void) => {
+export const useWeroCheckOutstanding = () =>
+  useTask(async (isWanted, amount: string, onAccepted: () => void) => {
     const outcome = await weroCheckOutstandingService({ an200_montant: amount });
-    if (!isAtStep()) {
+    if (!isWanted()) {
       return;
     }
     if (Either.isRight(outcome)) {
@@ -17,4 +16,3 @@ export const useWeroCheckOutstanding = () => {
       showFailure(outcome.left);
     }
   });
-};

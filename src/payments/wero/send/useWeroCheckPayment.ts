@@ -6,10 +6,9 @@ import { ActionLevel } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
-import { showFailure, showSendingFailure } from '../components/showFailure';
-import { showSentBefore } from '../components/showSentBefore';
+import { followSent } from '../components/followSent';
+import { showFailure } from '../components/showFailure';
 import { weroCheckPaymentService, weroSavePaymentService } from '../services/services';
-import { openTunnelSuccess } from '../tunnelStack';
 import { readCommonFields, toPaymentCheck, type Payment } from './paymentFields';
 
 /** [pay, whether a payment is under way]: has it checked, signed and made, and leads on to what became of it. */
@@ -64,31 +63,28 @@ export const useWeroCheckPayment = () => {
                 ...fields,
                 ...signed,
               }),
+        forgetChanged: resetAfterTransfer,
       });
 
-      if (!outcome || !isCustomerThere()) {
+      if (!outcome || !isCustomerThere() || isGivenUp(outcome)) {
         return;
       }
-      if (Either.isRight(outcome)) {
-        if (isAsChosen() || store.person === null) {
-          openTunnelSuccess(Routes.WeroTransferSuccess, reference);
-        } else {
-          resetAfterTransfer();
-          const [, payee, amount] = payment;
-          showSentBefore(
-            `Votre paiement de ${amount.replace('.', ',')} € à ${payee.displayName} a été envoyé.`,
-          );
-        }
-      } else if (!(outcome.left instanceof GivenUpError)) {
-        showSendingFailure(outcome.left, () => {
-          store.clear();
-          resetAfterTransfer();
-        });
-      }
+      const [, payee, amount] = payment;
+      followSent(Either.isRight(outcome) ? Either.right(reference) : outcome, {
+        tunnel: store,
+        name: `Votre paiement de ${amount.replace('.', ',')} € à ${payee.displayName}`,
+        participle: 'envoyé',
+        isHeld: isAsChosen,
+        isAtStep,
+        success: Routes.WeroTransferSuccess,
+      });
     });
 
   return [pay, store.sending.isRunning] as const;
 };
+
+const isGivenUp = (outcome: Either<Error, unknown>) =>
+  Either.isLeft(outcome) && outcome.left instanceof GivenUpError;
 
 /** Ends with the screen. */
 const useClosing = (): AbortSignal => {
