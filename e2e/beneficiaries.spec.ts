@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { beneficiary } from '../sandbox/transfers/Beneficiary';
-import { button, customers, expect, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
+import { button, customers, expect, losses, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
 import { back } from './screens';
 
 const LIST = 'liste-beneficiaires-authsec.json';
@@ -113,19 +113,20 @@ test('a change that is approved on the phone leads back to the detail', async ({
   await expect(page.getByText('59800 Roubaix')).toBeVisible();
 });
 
-test('when the answer to a change gets lost, the bank is asked what holds now', async ({ page, bank }) => {
-  await openDetail(page, bank, 'Fleuriste');
-  await button(page, 'Modifier').click();
-  await field(page, 'Ville').fill('Roubaix');
-  // A browser sends again what it got no answer to.
-  bank.switches.loseAnswer(EDIT);
-  await button(page, 'Valider').click();
-  await sign(page, bank);
-  await button(page, 'Fermer').click();
-  await expect(field(page, 'Ville')).toHaveValue('Roubaix');
-  await back(page).click();
-  await expect(page.getByText('59800 Roubaix')).toBeVisible();
-});
+for (const [how, loss] of losses) {
+  test(`when the answer to a change ${how}, the bank is asked what holds now`, async ({ page, bank }) => {
+    await openDetail(page, bank, 'Fleuriste');
+    await button(page, 'Modifier').click();
+    await field(page, 'Ville').fill('Roubaix');
+    bank.switches.loseAnswer(EDIT, loss);
+    await button(page, 'Valider').click();
+    await sign(page, bank);
+    await button(page, 'Fermer').click();
+    await expect(field(page, 'Ville')).toHaveValue('Roubaix');
+    await back(page).click();
+    await expect(page.getByText('59800 Roubaix')).toBeVisible();
+  });
+}
 
 test('outside of the SEPA zone an address is needed', async ({ page, bank }) => {
   await openDetail(page, bank, 'Nour Ben Salah');

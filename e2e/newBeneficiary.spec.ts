@@ -6,6 +6,7 @@ import {
   expect,
   finishSignIn,
   giveUpSignIn,
+  losses,
   ownPhone,
   signIn,
   test,
@@ -178,16 +179,20 @@ const addSomebody = async (page: Page, bank: Bank) => {
   await sign(page, bank);
 };
 
-test('when the answer gets lost, the list tells whether they were added', async ({ page, bank }) => {
-  bank.switches.loseAnswer(SAVE);
-  await addSomebody(page, bank);
-  await button(page, 'Fermer').click();
-  await button(page, 'Retour').click();
-  await expect(page.getByRole('button', { name: /Tonnellerie Vauban/ })).toHaveCount(1);
-  await back(page).click();
-  await expect(recap(page)).toBeHidden();
-  await expect(button(page, 'Continuer')).toBeHidden();
-});
+for (const [how, loss] of losses) {
+  test(`when the answer ${how}, the list tells whether they were added`, async ({ page, bank }) => {
+    bank.switches.loseAnswer(SAVE, loss);
+    await addSomebody(page, bank);
+    if (!('isLineBroken' in loss)) {
+      await button(page, 'Fermer').click();
+    }
+    await button(page, 'Retour').click();
+    await expect(page.getByRole('button', { name: /Tonnellerie Vauban/ })).toHaveCount(1);
+    await back(page).click();
+    await expect(recap(page)).toBeHidden();
+    await expect(button(page, 'Continuer')).toBeHidden();
+  });
+}
 
 test('who has moved on while somebody is added is not called back', async ({ page, bank }) => {
   const release = bank.switches.hold(SAVE);

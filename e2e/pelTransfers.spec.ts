@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, giveUpSignIn, signIn, test, typeSecretCode, type Bank } from './bank';
+import {
+  button,
+  customers,
+  expect,
+  giveUpSignIn,
+  losses,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
 import { shown } from './screens';
 
 const CONFIRMATION = 'pel_confirmervirement.json';
@@ -48,7 +58,8 @@ test('a payment into the plan is signed with the right code', async ({ page, ban
   await expect(page.getByRole('button', { name: /Vacances.*En cours/ })).toBeVisible();
 });
 
-test('a payment that is still to come can be taken back', async ({ page, bank }) => {
+/** One that is still to come. */
+const openPayment = async (page: Page, bank: Bank) => {
   await signIn(page, bank);
   await page.getByRole('tab', { name: 'Virements' }).click();
   await button(page, 'Suivi virements').click();
@@ -56,6 +67,11 @@ test('a payment that is still to come can be taken back', async ({ page, bank })
   const payment = page.getByRole('button', { name: /150,00 €/ });
   await expect(payment).toHaveAccessibleName(/En cours/);
   await payment.click();
+  return payment;
+};
+
+test('a payment that is still to come can be taken back', async ({ page, bank }) => {
+  const payment = await openPayment(page, bank);
   await button(page, 'Annuler le virement').click();
   await typeCode(page, bank);
   await expect(shown(page, 'Votre virement a bien été annulé')).toBeVisible();
@@ -66,23 +82,69 @@ test('a payment that is still to come can be taken back', async ({ page, bank })
   expect(payments(bank).filter(({ state }) => state === 'ATT')).toEqual([]);
 });
 
-test('a payment whose answer was lost is not made twice', async ({ page, bank }) => {
-  const before = currentAccount(bank).balance;
-  const count = payments(bank).length;
+for (const [how, loss] of losses) {
+  test(`a payment whose answer ${how} is not made twice`, async ({ page, bank }) => {
+    const before = currentAccount(bank).balance;
+    const count = payments(bank).length;
+    await openForm(page, bank);
+    await field(page, 'Montant').fill('40');
+    await button(page, 'Valider').dblclick();
+    bank.switches.loseAnswer(CONFIRMATION, loss);
+    await typeCode(page, bank);
+    await button(page, "J'ai compris").click();
+    await expect(page.getByRole('heading', { name: 'Suivi PEL' })).toBeVisible();
+    await expect(page.getByRole('button', { name: /40,00 €/ })).toHaveCount(1);
+    expect(payments(bank)).toHaveLength(count + 1);
+    expect(bank.switches.log('pel_validervirement.json')).toHaveLength(1);
+    expect(currentAccount(bank).balance).toBe(before - 4000);
+    // The form is gone.
+    await page.goBack();
+    await expect(field(page, 'Montant')).toHaveCount(0);
+  });
+}
+
+for (const [how, loss] of losses) {
+  test(`who left a slow payment whose answer ${how} finds out whether it was made`, async ({
+    page,
+    bank,
+  }) => {
+    const before = currentAccount(bank).balance;
+    await openForm(page, bank);
+    await field(page, 'Montant').fill('40');
+    await button(page, 'Valider').click();
+    const release = bank.switches.hold(CONFIRMATION);
+    bank.switches.loseAnswer(CONFIRMATION, loss);
+    await typeCode(page, bank);
+    await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
+    await page.getByRole('tab', { name: 'Cartes' }).click();
+    release();
+    await button(page, "J'ai compris").click();
+    await expect(page.getByRole('button', { name: /40,00 €/ })).toBeVisible();
+    expect(currentAccount(bank).balance).toBe(before - 4000);
+  });
+
+  test(`when the answer to a payment taken back ${how}, the list tells`, async ({ page, bank }) => {
+    await openPayment(page, bank);
+    await button(page, 'Annuler le virement').click();
+    bank.switches.loseAnswer('pel_annulation.json', loss);
+    await typeCode(page, bank);
+    await button(page, "J'ai compris").click();
+    await expect(page.getByRole('button', { name: /150,00 €/ })).toHaveAccessibleName(/Annulé/);
+  });
+}
+
+test('who goes back while their payment is made sees that it was', async ({ page, bank }) => {
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
-  await button(page, 'Valider').dblclick();
-  bank.switches.loseAnswer(CONFIRMATION);
+  await button(page, 'Valider').click();
+  const release = bank.switches.hold(CONFIRMATION);
   await typeCode(page, bank);
-  await button(page, "J'ai compris").click();
-  await expect(page.getByRole('heading', { name: 'Suivi PEL' })).toBeVisible();
-  await expect(page.getByRole('button', { name: /40,00 €/ })).toHaveCount(1);
-  expect(payments(bank)).toHaveLength(count + 1);
-  expect(bank.switches.log('pel_validervirement.json')).toHaveLength(1);
-  expect(currentAccount(bank).balance).toBe(before - 4000);
-  // The form is gone.
+  await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
   await page.goBack();
-  await expect(field(page, 'Montant')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Suivi et Bénéficiaires' })).toBeVisible();
+  release();
+  await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
+  await expect(shown(page, '40,00 €')).toBeVisible();
 });
 
 test('a payment whose sign-in is given up keeps its form', async ({ page, bank }) => {

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { addDays, addMonths, dayOfMonth, toFrenchDay, type Day } from '../sandbox/world/days';
-import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import { button, customers, expect, losses, signIn, test, typeSecretCode, type Bank } from './bank';
 import { shown } from './screens';
 
 const CHECK = 'vupri-check-modification.json';
+const STOP = 'vupri-delete-viper.json';
 const SAVE = 'vupri-save.json';
 const CHANGED = 'a bien été prise en compte !';
 
@@ -33,8 +34,8 @@ const read = ({ world }: Bank, reason: string) => {
   return structuredClone(orders.find((order) => order.reason === reason)!);
 };
 
-const sign = async (page: Page, bank: Bank) => {
-  await typeSecretCode(page, bank);
+const sign = async (page: Page, bank: Bank, code?: string) => {
+  await typeSecretCode(page, bank, code);
   await button(page, 'Valider le code secret').click();
 };
 
@@ -176,23 +177,42 @@ test('a transfer that would begin after its end is asked for a new end', async (
   expect(read(bank, 'Projet voilier')).toMatchObject({ day, schedule: { end: day } });
 });
 
-test('what was changed last stays when its answer got lost', async ({ page, bank }) => {
-  await openOrder(page, bank, 'Loyer');
-  await control(page, 'Modifier le montant').click();
-  await field(page, 'Montant').fill('800');
-  await control(page, 'Valider').click();
-  bank.switches.loseAnswer(SAVE, { times: 1 });
-  await sign(page, bank);
-  await button(page, 'Retour').click();
-  await control(page, 'Retour aux types de virements').click();
+for (const [how, loss] of losses) {
+  test(`what was changed last stays when its answer ${how}`, async ({ page, bank }) => {
+    await openOrder(page, bank, 'Loyer');
+    await control(page, 'Modifier le montant').click();
+    await field(page, 'Montant').fill('800');
+    await control(page, 'Valider').click();
+    bank.switches.loseAnswer(SAVE, loss);
+    await sign(page, bank);
+    await button(page, 'Retour').click();
+    await control(page, 'Retour aux types de virements').click();
 
-  await control(page, 'Modifier le motif').click();
-  await control(page, 'Epargne').click();
-  await control(page, 'Valider').click();
-  await sign(page, bank);
-  await expect(shown(page, CHANGED)).toBeVisible();
-  expect(read(bank, 'Epargne').amount).toBe(80_000);
-});
+    await control(page, 'Modifier le motif').click();
+    await control(page, 'Epargne').click();
+    await control(page, 'Valider').click();
+    await sign(page, bank);
+    await expect(shown(page, CHANGED)).toBeVisible();
+    expect(read(bank, 'Epargne').amount).toBe(80_000);
+  });
+}
+
+for (const [how, loss] of losses) {
+  test(`when the answer to a stop ${how}, the order is read again`, async ({ page, bank }) => {
+    await openOrder(page, bank, 'Loyer');
+    await control(page, 'Arrêter le virement').click();
+    await control(page, 'Arrêter').click();
+    bank.switches.loseAnswer(STOP, loss);
+    await sign(page, bank);
+    if (!('isLineBroken' in loss)) {
+      await button(page, 'Fermer').click();
+    }
+    await button(page, 'Retour').click();
+    await expect(shown(page, 'Arrêté')).toBeVisible();
+    await expect(control(page, 'Arrêter le virement')).toHaveCount(0);
+    expect(bank.switches.log(STOP)).toHaveLength('isLineBroken' in loss ? 2 : 1);
+  });
+}
 
 test('a refused change says why and keeps what was typed; who leaves while the bank is slow signs nothing', async ({
   page,
@@ -206,10 +226,17 @@ test('a refused change says why and keeps what was typed; who leaves while the b
   await button(page, 'Retour').click();
   await expect(field(page, 'Montant')).toHaveValue('6000');
 
+  // A wrong code neither.
+  await field(page, 'Montant').fill('750');
+  await control(page, 'Valider').click();
+  await sign(page, bank, '000000');
+  await button(page, 'Retour').click();
+  await expect(field(page, 'Montant')).toHaveValue('750');
+
   await field(page, 'Montant').fill('60');
   const release = bank.switches.hold(CHECK);
   await control(page, 'Valider').dblclick();
-  await expect.poll(() => bank.switches.log(CHECK)).toHaveLength(2);
+  await expect.poll(() => bank.switches.log(CHECK)).toHaveLength(3);
   await control(page, "Retour à l'écran précédent").click();
   await control(page, 'Modifier le motif').click();
   release();

@@ -5,6 +5,7 @@ import {
   expect,
   finishSignIn,
   giveUpSignIn,
+  losses,
   signIn,
   test,
   typeSecretCode,
@@ -88,15 +89,30 @@ test('a transfer is ordered again as it was', async ({ page, bank }) => {
   }
 });
 
-test('when the answer to a cancellation is lost, the order is read again', async ({ page, bank }) => {
+for (const [how, loss] of losses) {
+  test(`when the answer to a cancellation ${how}, the order is read again`, async ({ page, bank }) => {
+    await openOrders(page, bank);
+    await order(page, /Anniversaire/).click();
+    await button(page, CANCEL).click();
+    bank.switches.loseAnswer(CANCELLATION, loss);
+    await typeSecretCode(page, bank);
+    await button(page, 'Valider le code secret').click();
+    await button(page, 'Retour').click();
+    await expect(shown(page, 'Annulé')).toBeVisible();
+    await expect(button(page, CANCEL)).toHaveCount(0);
+  });
+}
+
+test('a refused cancellation has the order read again', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await button(page, CANCEL).click();
-  bank.switches.loseAnswer(CANCELLATION);
   await typeSecretCode(page, bank);
+  // It has left meanwhile.
+  find(bank, 'Anniversaire').status = 'TRAITE';
   await button(page, 'Valider le code secret').click();
   await button(page, 'Retour').click();
-  await expect(shown(page, 'Annulé')).toBeVisible();
+  await expect(shown(page, 'Traité')).toBeVisible();
   await expect(button(page, CANCEL)).toHaveCount(0);
 });
 

@@ -7,6 +7,7 @@ import {
   expect,
   finishSignIn,
   giveUpSignIn,
+  losses,
   ownPhone,
   signIn,
   signInBySms,
@@ -229,20 +230,22 @@ test('above the ceiling the customer raises it or pays less', async ({ page, ban
   await expect(validate(page)).toBeEnabled();
 });
 
-test('an order whose answer got lost is looked for in the list, and paid once', async ({ page, bank }) => {
-  const { balance } = accountOf(bank, 'Compte courant');
-  await signIn(page, bank);
-  await fillWizard(page);
-  bank.switches.loseAnswer(SAVE, { times: 1 });
-  await validate(page).click();
-  await signWithCode(page, bank);
-  await closeMessage(page, '');
-  await expect(title(page, 'Suivi de virement')).toBeVisible();
-  await expect(shown(page, '12,50').first()).toBeVisible();
-  await page.goBack();
-  await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
-  expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 1250);
-});
+for (const [how, loss] of losses) {
+  test(`an order whose answer ${how} is looked for in the list, and paid once`, async ({ page, bank }) => {
+    const { balance } = accountOf(bank, 'Compte courant');
+    await signIn(page, bank);
+    await fillWizard(page);
+    bank.switches.loseAnswer(SAVE, loss);
+    await validate(page).click();
+    await signWithCode(page, bank);
+    await closeMessage(page, '');
+    await expect(title(page, 'Suivi de virement')).toBeVisible();
+    await expect(shown(page, '12,50').first()).toBeVisible();
+    await page.goBack();
+    await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+    expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 1250);
+  });
+}
 
 test('who gives up the sign-in that a transfer calls for finds their recap again, and pays once', async ({
   page,

@@ -5,6 +5,7 @@ import {
   customers,
   expect,
   finishSignIn,
+  losses,
   numberField,
   ownPhone,
   signIn,
@@ -95,23 +96,27 @@ test('a customer pays somebody of their contacts, once', async ({ page, bank }) 
   await expect(hub(page)).toBeVisible();
 });
 
-test('a payment whose answer got lost is found among the operations, and made once', async ({
-  page,
-  bank,
-}) => {
-  await setUp(page, bank);
-  const [before] = balances(bank);
-  await fillPayment(page);
-  bank.switches.loseAnswer(SAVE);
-  await press(page, 'Continuer');
-  await approve(page, bank);
-  // One message tells that nothing came, the other one what did not work.
-  await closeMessage(page, '');
-  await closeMessage(page, 'Le service est momentanément indisponible.');
-  await expect(title(page, 'Mes opérations Wero').first()).toBeVisible();
-  await expect(operation(page, /BAPTISTE LEROUX/)).toHaveCount(1);
-  expect(balances(bank)[0]).toBe(before - 1250);
-});
+for (const [how, loss] of losses) {
+  test(`a payment whose answer ${how} is found among the operations, and made once`, async ({
+    page,
+    bank,
+  }) => {
+    await setUp(page, bank);
+    const [before] = balances(bank);
+    await fillPayment(page);
+    bank.switches.loseAnswer(SAVE, loss);
+    await press(page, 'Continuer');
+    await approve(page, bank);
+    // One message tells that nothing came, the other one what did not work.
+    if (!('isLineBroken' in loss)) {
+      await closeMessage(page, '');
+    }
+    await closeMessage(page, 'Le service est momentanément indisponible.');
+    await expect(title(page, 'Mes opérations Wero').first()).toBeVisible();
+    await expect(operation(page, /BAPTISTE LEROUX/)).toHaveCount(1);
+    expect(balances(bank)[0]).toBe(before - 1250);
+  });
+}
 
 test('a payment that the bank refuses can be tried again', async ({ page, bank }) => {
   await setUp(page, bank);

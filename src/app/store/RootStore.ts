@@ -146,11 +146,15 @@ const makersFromOthers = {
   abmOperationsStore: (root: OwnStores) => new ABMOperationsStore(root.accountsStore),
   pelagioAccountsStore: (root: OwnStores) => new PelagioAccountsStore(root.accountsStore),
   vupriStore: (root: OwnStores) =>
-    new VupriStore(root.signatureStore, root.accountsStore, root.operationsStore),
+    new VupriStore(root.signatureStore, () => {
+      root.accountsStore.reset();
+      root.operationsStore.reset();
+      root.ordersListVupriDataStore.clear();
+    }),
   addBeneficiaryStore: (root: OwnStores & { readonly vupriStore: VupriStore }) =>
     new AddBeneficiaryStore(root.signatureStore, () => {
       root.tiersStore.reset();
-      root.vupriStore.reset();
+      root.vupriStore.forgetAccounts();
     }),
 };
 

@@ -11,7 +11,10 @@ const storesOf = (root: RootStore) =>
 /** The names of the stores that a reset empties when all have been made. */
 const emptiedBy = (group: ResetGroup): string[] => {
   const emptied: string[] = [];
-  const toEmpty = storesOf(makeRootStore()).map(([name]) => [name, { reset: () => emptied.push(name) }]);
+  const toEmpty = storesOf(makeRootStore()).map(([name]) => {
+    const empty = () => emptied.push(name);
+    return [name, { reset: empty, forgetAccounts: empty }];
+  });
   resetGroups[group](Object.fromEntries(toEmpty));
   return emptied;
 };

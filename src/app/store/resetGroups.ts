@@ -1,3 +1,4 @@
+import type { VupriStore } from '@/payments/transfers/store/VupriStore';
 import type { StoreName } from './RootStore';
 
 /** The stores that have been made so far: the other ones hold nothing. */
@@ -24,8 +25,10 @@ export const resetGroups = {
   resetTunnelWero: (made: Made) =>
     empty(made, ['weroTransferStore', 'weroRequestStore', 'weroGeneratingQrCodeDataStore']),
   resetAfterSettingsWero: (made: Made) => empty(made, weroAccounts),
-  resetAfterTransfer: (made: Made) =>
-    empty(made, [...weroAccounts, ...balances, 'vupriStore', 'ordersListVupriDataStore']),
+  resetAfterTransfer: (made: Made) => {
+    empty(made, [...weroAccounts, ...balances, 'ordersListVupriDataStore']);
+    forgetTransferAccounts(made);
+  },
   resetCBO: (made: Made) =>
     empty(made, [
       ...balances,
@@ -36,7 +39,10 @@ export const resetGroups = {
       'carboInfoDataStore',
     ]),
   /** A page of the bank has changed what they hold. */
-  resetForPage: (made: Made) => empty(made, [...balances, 'vupriStore']),
+  resetForPage: (made: Made) => {
+    empty(made, balances);
+    forgetTransferAccounts(made);
+  },
   resetPendingMoney: (made: Made) => empty(made, ['weroPendingMoneyRequestServiceDataStore']),
 };
 
@@ -111,6 +117,10 @@ const empty = (made: Made, names: readonly StoreName[]): void => {
     store?.resetCsaJetonTransaction?.();
   }
 };
+
+/** The customer may be in the middle of a transfer, which goes on. */
+const forgetTransferAccounts = ({ vupriStore }: Made): void =>
+  (vupriStore as VupriStore | undefined)?.forgetAccounts();
 
 const emptyAllBut = (made: Made, kept: { readonly [Name in StoreName]?: string }): void =>
   empty(

@@ -15,8 +15,11 @@ export type SignedOperation<Answer> = {
   enrolment?: Enrolment;
   /** The caller's own request, with all the signed fields. */
   send: (signed: SignedParams) => Promise<Either<Error, Answer>>;
-  /** Empties what the operation changes. Also when no answer came: only a refusal leaves everything as it was. */
-  forgetChanged?: () => void;
+  /**
+   * Empties what the operation changes, whatever the bank has answered: it can have carried out a first copy and refused
+   * the second. After a refusal an open form keeps what the customer has typed.
+   */
+  forgetChanged?: (isRefused: boolean) => void;
 };
 
 /** Screens whose signed request the bank has not answered yet. */
@@ -71,9 +74,7 @@ const sendOnce = async <Answer>(
     if (!isCustomerThere() || (Either.isLeft(answer) && wasHeldBack(answer.left))) {
       return undefined;
     }
-    if (Either.isRight(answer) || answer.left instanceof UnansweredError) {
-      forgetChanged?.();
-    }
+    forgetChanged?.(Either.isLeft(answer) && !(answer.left instanceof UnansweredError));
     return answer;
   } finally {
     sending.delete(host);

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { Button, ButtonLabel, showErrorModal } from '@zq/components';
-import { useState } from 'react';
 import { ActionLevel } from '@/security/signature/signing';
 import { useSignature } from '@/security/signature/useSignature';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useTask } from '@/shared/presence/useTask';
 import { checkOneOfTheseRights } from '../rules/navigation';
 import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
 
@@ -14,23 +14,17 @@ const LABEL = 'Ajouter un bénéficiaire';
 export const BtnAddBeneficiary = () => {
   const navigation = useNavigation<Navigation>();
   const { canSign } = useSignature();
-  const [isLoading, setLoading] = useState(false);
 
-  const open = async () => {
-    setLoading(true);
-    try {
-      const isAllowed = await canSign({
-        signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
-        oobModalOptions: { provenance: 'ajout-beneficiaire' },
-      });
-      // Whoever has gone on meanwhile is not called back.
-      if (isAllowed && navigation.isFocused()) {
-        navigation.navigate(Routes.VupriAddBeneficiaryBankDetails);
-      }
-    } finally {
-      setLoading(false);
+  const [open, isLoading] = useTask(async (isWanted) => {
+    const isAllowed = await canSign({
+      signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
+      oobModalOptions: { provenance: 'ajout-beneficiaire' },
+    });
+    // Whoever has gone on meanwhile is not called back.
+    if (isAllowed && isWanted()) {
+      navigation.navigate(Routes.VupriAddBeneficiaryBankDetails);
     }
-  };
+  });
 
   const press = () => {
     trackClickHere('ClickAddBeneficiary');

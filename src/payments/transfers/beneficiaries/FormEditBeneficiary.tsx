@@ -21,7 +21,7 @@ import { BeneficiaryWording } from './wording';
 export const FormEditBeneficiary = observer(({ data }: { data: EditableBeneficiary }) => {
   const { tiersStore } = useStores();
   const { beneficiary, countries } = data;
-  const { isLoading, editBeneficiary } = useEditBeneficiary(beneficiary);
+  const [editBeneficiary, isLoading] = useEditBeneficiary(beneficiary);
   // Banks outside of the SEPA zone want to know where the money goes.
   const isAddressRequired = beneficiary.accountFormat === 'H';
 

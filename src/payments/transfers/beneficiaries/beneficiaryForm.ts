@@ -28,7 +28,8 @@ export const toChange = (of: BeneficiaryDetail, form: BeneficiaryForm): Benefici
 });
 
 /** What the bank does not have and the customer does not give is not sent. */
-const unlessAbsent = (former: string | null, text: string) => (former === null && !text ? undefined : text);
+const unlessAbsent = (former: string | null | undefined, text: string) =>
+  former == null && !text ? undefined : text;
 
 const trackedNames = {
   address: 'adresse',

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Either, isConsumedError, wasHeldBack } from '@zq/core';
+import { Either, wasHeldBack } from '@zq/core';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
 import { useForgetBeneficiaries } from './useForgetBeneficiaries';
 
@@ -11,18 +12,18 @@ export const useDeleteBeneficiary = (codeAccount: string) => {
   const navigation = useNavigation<Navigation>();
   const forgetBeneficiaries = useForgetBeneficiaries();
 
-  return async () => {
+  const [deleteBeneficiary] = useTask(async (isWanted) => {
     const outcome = await tiersStore.deleteTiersInter(codeAccount);
-    // Without an answer nobody knows: the list will tell.
-    const isUnknown = Either.isLeft(outcome) && isConsumedError(outcome.left) && !wasHeldBack(outcome.left);
-    if (Either.isRight(outcome) || isUnknown) {
+    // Whatever the bank says, the list tells who is left.
+    if (Either.isRight(outcome) || !wasHeldBack(outcome.left)) {
       forgetBeneficiaries();
     }
     if (Either.isRight(outcome)) {
       void AnalyticsService.trackScreen(Screens.PopinBeneficiaryDeleted);
-      if (navigation.isFocused()) {
+      if (isWanted()) {
         navigation.popTo(Routes.VupriManageBeneficiaries);
       }
     }
-  };
+  });
+  return deleteBeneficiary;
 };

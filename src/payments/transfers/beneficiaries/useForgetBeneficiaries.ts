@@ -1,35 +1,16 @@
-import { useEffect, useRef } from 'react';
 import { useStores } from '@/shared/store/access';
+import { useOnceClosed } from '../components/useOnceClosed';
 
-/**
- * Gives what to call once a beneficiary has changed. The details wait until this screen closes: emptied beneath it, they
- * would load at once, and what the customer has typed would be gone.
- */
-export const useForgetBeneficiaries = () => {
+/** Gives what to call once a beneficiary has changed. */
+export const useForgetBeneficiaries = (): (() => void) => {
   const stores = useStores();
-  const screen = useRef({ isOpen: false, hasChanged: false });
-
-  const forgetDetails = () => {
-    if (screen.current.hasChanged && !screen.current.isOpen) {
-      stores.detailsBeneficiaryVupriDataStore.clear();
-      stores.detailsEditBeneficiaryVupriDataStore.clear();
-    }
-  };
-
-  useEffect(() => {
-    const { current } = screen;
-    current.isOpen = true;
-    return () => {
-      current.isOpen = false;
-      forgetDetails();
-    };
-    // oxlint-disable-next-line react/exhaustive-deps -- the stores live as long as the program
-  }, []);
-
+  const onceClosed = useOnceClosed();
   return () => {
     stores.tiersStore.resetBeneficiaryList();
-    stores.vupriStore.reset();
-    screen.current.hasChanged = true;
-    forgetDetails();
+    stores.vupriStore.forgetAccounts();
+    onceClosed(() => {
+      stores.detailsBeneficiaryVupriDataStore.clear();
+      stores.detailsEditBeneficiaryVupriDataStore.clear();
+    });
   };
 };

@@ -13,7 +13,7 @@ import type { OrderDetail } from '../services/records';
 import { OneOffTransferActionDetail } from './OneOffTransferActionDetail';
 import { textRows, toRow } from './orderRows';
 import { RemoteOrderDetail } from './RemoteOrderDetail';
-import { useCancellationOrder } from './useCancellationOrder';
+import { useCancellationOrder } from './useOrderEnd';
 
 /** One transfer that is made once, which the customer can order again or take back. */
 export const OneOffTransferDetailScreen = ({ route }: ScreenProps<typeof Routes.OneOffTransferDetail>) => {
@@ -28,7 +28,7 @@ export const OneOffTransferDetailScreen = ({ route }: ScreenProps<typeof Routes.
 };
 
 const OneOffTransfer = ({ order }: { order: OrderDetail }) => {
-  const { cancelOrder, isLoading } = useCancellationOrder();
+  const [cancelOrder, isLoading] = useCancellationOrder();
   const type = customSlugify(getIntituleTypeOfTransferForDetail(order.typeVirement));
   const status = customSlugify(order.statut);
 

@@ -19,7 +19,7 @@ import { PermanentTransferActionDetail } from './PermanentTransferActionDetail';
 import { RemoteOrderDetail } from './RemoteOrderDetail';
 import { showStopPanel } from './showStopPanel';
 import { showSuccessfulModification } from './showSuccessfulModification';
-import { useStopViperOrder } from './useStopViperOrder';
+import { useStopViperOrder } from './useOrderEnd';
 
 /** A transfer that is made again and again: what it is, what it has paid, and how to change or stop it. */
 export const PermanentTransferScreen = ({ route, navigation }: OrderStepProps) => {
@@ -44,7 +44,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
   const { statut, indicateurAnnulable, typeVirement } = order;
   const status = customSlugify(statut);
   const [paymentCount, setPaymentCount] = useState(PAYMENTS_AT_ONCE);
-  const { stopViperOrder, isLoading } = useStopViperOrder();
+  const [stopViperOrder, isLoading] = useStopViperOrder();
   const { orderDetailModificationPermanentTransferVupriDataStore } = useStores();
   useArrival(order);
 

@@ -6,6 +6,7 @@ import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
+import { useOnceClosed } from '../components/useOnceClosed';
 import { CodePeriodicityToPeriodicityForUpdate } from '../rules/periodicity';
 import type { OrderDetail } from '../services/records';
 import { saveTransferVupriService, updatePermanentTransferCheckVupriService } from '../services/services';
@@ -25,6 +26,7 @@ export const useUpdatePermanentTransfer = () => {
   const navigation = useNavigation<Navigation>();
   const isMounted = useIsMountedRef();
   const isOnScreen = useIsOnScreen();
+  const onceClosed = useOnceClosed();
   const [isLoading, setIsLoading] = useState(false);
 
   /** The periodicity is the letter that the order carries. */
@@ -70,10 +72,13 @@ export const useUpdatePermanentTransfer = () => {
         });
       },
       // An old order would put back what was changed last.
-      forgetChanged: () => {
+      forgetChanged: (isRefused) => {
         ordersListVupriDataStore.clear();
-        orderDetailVupriDataStore.clear();
-        orderDetailModificationPermanentTransferVupriDataStore.clear();
+        if (isRefused) {
+          onceClosed(forgetOrder);
+        } else {
+          forgetOrder();
+        }
       },
     });
     if (outcome && Either.isRight(outcome)) {
@@ -81,6 +86,11 @@ export const useUpdatePermanentTransfer = () => {
     } else if (outcome) {
       showModalMessageVupri(outcome.left, { tracking });
     }
+  };
+
+  const forgetOrder = () => {
+    orderDetailVupriDataStore.clear();
+    orderDetailModificationPermanentTransferVupriDataStore.clear();
   };
 
   /** Takes the place of the step, also under another tab; who has left the order is not called back to it. */

@@ -15,7 +15,7 @@ import { useBeneficiaryCountries } from './useBeneficiaryCountries';
 type Props = { data: Countries; dataPersonalsInfo: PersonalsInfo };
 
 export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
-  const { addBeneficiaryStore, appRatingStore } = useStores();
+  const { addBeneficiaryStore, appRatingStore, vupriStore } = useStores();
   const { bankCountry, values } = useBeneficiaryCountries(data, dataPersonalsInfo);
   const { typeBeneficiaire } = values;
   const [today] = useState(() => formatDateFr(new Date()));
@@ -31,6 +31,7 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
   useEffect(() => () => addBeneficiaryStore.reset(), [addBeneficiaryStore]);
 
   const makeTransfer = () => {
+    vupriStore.resetTransferWizard();
     openOnTransfersHub(Routes.SelectTransferSource);
     trackClickHere('MakeTransferAfterAddingBenef', { typeBeneficiaire });
   };

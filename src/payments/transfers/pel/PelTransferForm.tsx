@@ -13,7 +13,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import type { PelListeComptes } from '@/payments/housing-savings/records';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
-import type { Navigation } from '@/shared/navigation/routes';
 import { toPlans, type AccountChoice } from './accountChoices';
 import { AccountDropdown } from './AccountDropdown';
 import { formatFrenchAmount, validationSchema } from './paymentForm';
@@ -27,12 +26,12 @@ const NOTHING_TYPED = {
 } as const;
 
 /** Into which plan, from which account, how much and why. */
-export const PelTransferForm = ({ data, navigation }: { data: PelListeComptes; navigation: Navigation }) => {
+export const PelTransferForm = ({ data }: { data: PelListeComptes }) => {
   const { sections, payers } = useMemo(() => toPlans(data), [data]);
   const payersOf = (plan?: AccountChoice) => payers.get(plan?.idPrestaTech ?? '') ?? [];
   const [plan, setPlan] = useState(sections[0]?.data[0]);
   const [payer, setPayer] = useState(payersOf(plan)[0]);
-  const [pay, isBusy] = usePelPayment(navigation);
+  const [pay, isBusy] = usePelPayment();
   const hasNoChoice = data.nombreTotalOccurrence === 1;
 
   const choosePlan = (chosen: AccountChoice) => {

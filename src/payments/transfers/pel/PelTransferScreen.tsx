@@ -45,7 +45,7 @@ const Plans = ({ data, navigation }: { data: PelListeComptes; navigation: Naviga
     data.groupeCoupleComptes?.some(({ coupleComptes }) => coupleComptes.length > 0);
   return hasPlans ? (
     <KeyboardLiftWrapper>
-      <PelTransferForm data={data} navigation={navigation} />
+      <PelTransferForm data={data} />
     </KeyboardLiftWrapper>
   ) : (
     <NoPlan onDiscover={() => navigation.navigate(Routes.DiscoverPel)} />

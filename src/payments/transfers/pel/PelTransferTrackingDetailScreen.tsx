@@ -6,11 +6,10 @@ import {
   Page,
   RemoteCommonError,
   StyledReverseScrollView,
-  ToastMessage,
   Wrapper,
   toDecimal,
 } from '@zq/components';
-import { RemoteData, UnansweredError, useFocusDataStore, useIsOnScreen } from '@zq/core';
+import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -26,7 +25,6 @@ import { LabeledText } from '../components/LabeledText';
 import { BeneficiaryDetailHeader, TransmitterDetail } from '../components/OrderParties';
 import { TransfersSkeletonLoader } from '../components/skeletons';
 import { formatHour, formatISODate } from './formats';
-import { showPelError } from './showPelError';
 import { usePelAnnulerVirement } from './usePelAnnulerVirement';
 
 type Props = ScreenProps<typeof Routes.PelTransferTrackingDetail>;
@@ -92,26 +90,9 @@ const Payment = ({ payment, navigation }: { payment: PelDetailVirement; navigati
 
 const Cancellation = ({ payment, navigation }: { payment: PelDetailVirement; navigation: Navigation }) => {
   const [isCancelled, setIsCancelled] = useState(false);
-  const isOnScreen = useIsOnScreen();
-  const goBack = () => {
-    if (isOnScreen()) {
-      navigation.goBack();
-    }
-  };
-
-  const [cancel, isBusy] = usePelAnnulerVirement({
-    onCancelled: () => {
-      setIsCancelled(true);
-      navigation.setParams({ status: 'Annulé', statusLedKind: 'inactive' });
-      ToastMessage.show({
-        type: 'success',
-        text1: 'Votre virement a bien été annulé',
-        onHide: goBack,
-      });
-    },
-    onFailure: (error) =>
-      // Only the list tells whether the bank has cancelled it.
-      showPelError('PelTransferCancelError', error, error instanceof UnansweredError ? goBack : undefined),
+  const [cancel, isBusy] = usePelAnnulerVirement(navigation, () => {
+    setIsCancelled(true);
+    navigation.setParams({ status: 'Annulé', statusLedKind: 'inactive' });
   });
 
   const press = () => {

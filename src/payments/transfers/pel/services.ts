@@ -1,15 +1,15 @@
 import {
   AbstractUserFriendlyError,
   Either,
-  FORM_CONTENT_TYPE,
   TechnicalError,
   UnansweredError,
   decryptResponseWithCaract,
   serviceBuilder,
+  type ErrorMapper,
   type ServerAnswer,
-  type ServerFailure,
 } from '@zq/core';
 import type { Montant } from '@/accounts/montant';
+import { post } from '@/payments/common/endpoints';
 import { PelFunctionalError } from '@/payments/housing-savings/services';
 import type { SignedParams } from '@/security/signature/signing';
 
@@ -29,62 +29,69 @@ export type PelPayment = {
   a100_motif?: string;
 };
 
-/** A payment that is ready to be signed, or why it can't be made. */
-export type PreparedPelPayment = Explanation & {
-  idTransaction?: string;
-  montant?: Montant;
-  dateExecution?: string;
-};
+/** A payment that is ready to be signed. */
+export type PreparedPelPayment = { idTransaction?: string; montant?: Montant; dateExecution?: string };
 
-type Explanation = { messageErreur?: string | null };
-
-const post = (name: string) =>
-  ({ method: 'POST', endpoint: `/abm/pel/${name}.json`, contentType: FORM_CONTENT_TYPE }) as const;
+const PEL = '/abm/pel';
 
 /** When its answer is lost, the transport's advice to try again would have the customer pay twice. */
-const postSigned = (name: string) => ({ ...post(name), handleFetchUIErrors: false });
+const postSigned = (endpoint: string) => ({ ...post(endpoint), handleFetchUIErrors: false });
 
-const toError = (failure?: Partial<ServerFailure>): Error => {
-  if (!failure) {
-    return new UnansweredError();
+/** A wrong code moves no money. Any other refusal can be that of a request which the device has sent twice. */
+const toSignedError: ErrorMapper = (failure) => {
+  switch (failure?.commun?.raison) {
+    case 'mauvais_code_secret':
+      return new MauvaisCodeSecretError();
+    case 'code_secret_bloque':
+      return new TechnicalError();
+    default:
+      return new UnansweredError();
   }
-  return failure.commun?.raison === 'mauvais_code_secret'
-    ? new MauvaisCodeSecretError()
-    : new TechnicalError();
 };
 
-/** An answer that nobody can read leaves open what the bank has done. */
-const read = async <Content>(sent: Promise<Either<Error, ServerAnswer>>): Promise<Either<Error, Content>> => {
+/** An answer that nobody can read leaves open what the bank has done. In the place of one it can say why it did not. */
+const read = async <Content extends object>(
+  sent: Promise<Either<Error, ServerAnswer>>,
+): Promise<Either<Error, Content | null>> => {
   const answer = await sent;
   if (Either.isLeft(answer)) {
     return answer;
   }
-  const content = await decryptResponseWithCaract<Content>(answer.right);
-  return Either.isRight(content) ? content : Either.left(new UnansweredError(content.left.message));
+  const content = await decryptResponseWithCaract<Partial<Explanation> | null>(answer.right);
+  if (Either.isLeft(content)) {
+    return Either.left(new UnansweredError(content.left.message));
+  }
+  const { messageErreur } = content.right ?? {};
+  return messageErreur
+    ? Either.left(new PelFunctionalError(messageErreur))
+    : (content as Either<Error, Content | null>);
 };
 
-const validate = serviceBuilder.build<PelPayment, ServerAnswer>(post('pel_validervirement'), toError);
+type Explanation = { messageErreur: string | null };
+
+const validate = serviceBuilder.build<PelPayment, ServerAnswer>(
+  post(`${PEL}/pel_validervirement.json`),
+  () => new TechnicalError(),
+);
 const confirm = serviceBuilder.build<{ b64E_idTransaction: string } & SignedParams, ServerAnswer>(
-  postSigned('pel_confirmervirement'),
-  toError,
+  postSigned(`${PEL}/pel_confirmervirement.json`),
+  toSignedError,
 );
 const cancel = serviceBuilder.build<{ b64E_idVirement: string } & SignedParams, ServerAnswer>(
-  postSigned('pel_annulation'),
-  toError,
+  postSigned(`${PEL}/pel_annulation.json`),
+  toSignedError,
 );
 
 export const pelValiderVirementService = (payment: PelPayment) => read<PreparedPelPayment>(validate(payment));
 
-export const pelConfirmerVirementService = (query: Parameters<typeof confirm>[0]) =>
-  read<Explanation | null>(confirm(query));
+export const pelConfirmerVirementService = (query: Parameters<typeof confirm>[0]) => read(confirm(query));
 
+/** Whatever an explanation says, or leaves out, there is one only when nothing was cancelled. */
 export const pelAnnulerVirementService = async (
   query: Parameters<typeof cancel>[0],
 ): Promise<Either<Error, unknown>> => {
-  const answer = await read<Explanation | null>(cancel(query));
-  if (Either.isLeft(answer) || !answer.right || !('messageErreur' in answer.right)) {
-    return answer;
-  }
-  const { messageErreur } = answer.right;
-  return Either.left(messageErreur ? new PelFunctionalError(messageErreur) : new TechnicalError());
+  const answer = await read<Explanation>(cancel(query));
+  return Either.isRight(answer) && answer.right && 'messageErreur' in answer.right
+    ? Either.left(new TechnicalError())
+    : answer;
 };

@@ -1,43 +1,39 @@
+import { useRoute } from '@react-navigation/native';
 import { toDecimal } from '@zq/components';
-import { Either, UnansweredError, useIsOnScreen, useSingleRun } from '@zq/core';
+import { Either, UnansweredError } from '@zq/core';
 import { ActionLevel } from '@/security/signature/signing';
-import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
+import { openAbove } from '../rules/navigation';
 import {
   pelConfirmerVirementService,
   pelValiderVirementService,
   type PelPayment,
   type PreparedPelPayment,
 } from './services';
-import { showPelError, type ShownError } from './showPelError';
+import { showPelError } from './showPelError';
 import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
 
-/** Has a payment into a plan prepared, signed and made, and leads on to what became of it. */
-export const usePelPayment = ({ replace }: Pick<Navigation, 'replace'>) => {
+/** [have a payment into a plan prepared, signed and made, whether that is under way]: leads on to what became of it. */
+export const usePelPayment = () => {
   const { signatureStore } = useStores();
   const forgetChanged = usePelInvalidateAllCache('pelListeComptesDataStore');
-  const isOnScreen = useIsOnScreen();
+  const { key } = useRoute();
+  /** The form goes, wherever the customer is by now: it still holds what they have typed. */
+  const leaveFormFor = (route: RouteName, params?: object) =>
+    openAbove((open) => open.filter((screen) => screen.key !== key), route, params);
 
-  /** Who has left meanwhile has given the payment up. */
-  const showUnlessLeft = (error: ShownError) => {
-    if (isOnScreen()) {
-      showPelError('PelTransfer_OnError', error);
-    }
-  };
-
-  return useSingleRun(async (payment: PelPayment) => {
+  return useTask(async (isWanted, payment: PelPayment) => {
     let prepared: PreparedPelPayment = {};
     const outcome = await signatureStore.sendSigned({
       request: async () => {
         const answer = await pelValiderVirementService(payment);
-        if (Either.isLeft(answer)) {
-          showUnlessLeft(answer.left);
-          return undefined;
-        }
-        prepared = answer.right;
-        if (prepared.messageErreur) {
-          showUnlessLeft({ userFriendlyMessage: prepared.messageErreur });
-          return undefined;
+        if (Either.isRight(answer)) {
+          prepared = answer.right ?? {};
+        } else if (isWanted()) {
+          // Who has left meanwhile has given the payment up.
+          showPelError('PelTransfer_OnError', answer.left);
         }
         return prepared.idTransaction ? { action_level: ActionLevel.NORMAL } : undefined;
       },
@@ -45,25 +41,20 @@ export const usePelPayment = ({ replace }: Pick<Navigation, 'replace'>) => {
         pelConfirmerVirementService({ b64E_idTransaction: prepared.idTransaction ?? '', ...signed }),
       forgetChanged,
     });
-    if (!outcome) {
-      return;
-    }
-    if (Either.isLeft(outcome)) {
-      // The money may have left: to ask for it again would have it leave twice.
-      const follow = () => {
-        if (outcome.left instanceof UnansweredError && isOnScreen()) {
-          replace(Routes.PelTransferTracking);
-        }
-      };
-      showPelError('PelTransfer_OnError', outcome.left, follow);
-    } else if (outcome.right?.messageErreur) {
-      showPelError('PelTransfer_OnError', { userFriendlyMessage: outcome.right.messageErreur });
-    } else if (isOnScreen()) {
+    if (outcome && Either.isRight(outcome)) {
       const { montant, dateExecution } = prepared;
-      replace(Routes.PelTransferSuccess, {
+      leaveFormFor(Routes.PelTransferSuccess, {
         montant: toDecimal(montant?.valeur, montant?.posDecimale),
         dateExecution,
       });
+    } else if (outcome) {
+      // The money may have left: to ask for it again would have it leave twice.
+      const isDoubtful = outcome.left instanceof UnansweredError;
+      showPelError(
+        'PelTransfer_OnError',
+        outcome.left,
+        isDoubtful ? () => leaveFormFor(Routes.PelTransferTracking) : undefined,
+      );
     }
   });
 };

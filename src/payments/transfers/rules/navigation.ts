@@ -15,7 +15,7 @@ export const openInTransfers = (screen: RouteName, params?: object): void =>
 export const openOnTransfersHub = (screen: RouteName): void =>
   openAbove((open) => [open.find(isHub) ?? HUB], screen);
 
-type OpenScreen = { name: string; params?: object };
+type OpenScreen = { name: string; key?: string; params?: object };
 
 const HUB: OpenScreen = { name: Routes.TransfersHub };
 const isHub = ({ name }: OpenScreen) => name === HUB.name;

@@ -2,6 +2,7 @@ import { parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { useFetchAccounts } from '../accounts/useFetchAccounts';
 import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { today } from '../rules/schedule';
 import { StartDateSuccess } from './StartDateSuccess';
@@ -9,6 +10,7 @@ import { StartDateSuccess } from './StartDateSuccess';
 export const StartDateCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
   useOngoingTransfer();
+  useFetchAccounts();
   return (
     <StartDateSuccess
       {...useInitialPermanentTransferData()}

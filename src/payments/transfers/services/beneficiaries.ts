@@ -1,12 +1,9 @@
-import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { serviceBuilder, type ServerAnswer } from '@zq/core';
+import { WITH_DATA, get, post } from '@/payments/common/endpoints';
 import type { SignedParams } from '@/security/signature/signing';
-import { vuPriHandleError, vuPriHandleSaveError, vuPriHandleShownError } from './errors';
+import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from './errors';
 
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
-
-const get = (endpoint: string) => ({ method: 'GET', endpoint: `${MANAGEMENT}/${endpoint}` }) as const;
-const post = (endpoint: string) =>
-  ({ method: 'POST', endpoint: `${MANAGEMENT}/${endpoint}`, contentType: FORM_CONTENT_TYPE }) as const;
 
 /** A country to whose banks the customer may send money. */
 export type Country = {
@@ -28,7 +25,7 @@ export type Countries = {
 };
 
 export const CountriesVupriService = serviceBuilder.build<void, ServerAnswer<Countries>>(
-  get('get-countries-authsec.json'),
+  get(`${MANAGEMENT}/get-countries-authsec.json`),
   vuPriHandleError,
 );
 
@@ -66,7 +63,7 @@ export type PersonalsInfoAnswer = ServerAnswer<PersonalsInfo>;
 export const checkBankDataService = serviceBuilder.build<
   { cl200_accountNumber: string; cl200_bic: string },
   BankDataAnswer
->(post('check-bank-detail-authsec.json'), vuPriHandleError);
+>({ ...post(`${MANAGEMENT}/check-bank-detail-authsec.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const checkPersonalsInfoService = serviceBuilder.build<
   {
@@ -82,18 +79,18 @@ export const checkPersonalsInfoService = serviceBuilder.build<
     cl200_foreignCurrency?: boolean;
   },
   PersonalsInfoAnswer
->(post('check-personal-data-authsec.json'), vuPriHandleError);
+>({ ...post(`${MANAGEMENT}/check-personal-data-authsec.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const generateTokenBenefService = serviceBuilder.build<
   { an200_idAccount: string },
   ServerAnswer<{ jetonAcquisition: string }>
->(get('generate-token-authsec.json'), vuPriHandleError);
+>({ ...get(`${MANAGEMENT}/generate-token-authsec.json`), ...WITH_DATA }, vuPriHandleError);
 
 export type SaveBeneficiaryQuery = { an200_idAccount: string; cl1000_jtn: string } & SignedParams;
 
 export const saveBenefService = serviceBuilder.build<SaveBeneficiaryQuery, ServerAnswer>(
-  post('save-account-authsec.json'),
-  vuPriHandleSaveError,
+  post(`${MANAGEMENT}/save-account-authsec.json`),
+  vuPriHandleSignedError,
 );
 
 /** Somebody in the list of those whom the customer may pay. */
@@ -154,24 +151,24 @@ export type BeneficiaryChange = {
 export const listBeneficiariesService = serviceBuilder.build<
   { an200_page: number },
   ServerAnswer<BeneficiaryPage>
->(get('liste-beneficiaires-authsec.json'));
+>(get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`));
 
 export const DetailsBeneficiaryVupriService = serviceBuilder.build<
   { an200_codeAccount: string },
   ServerAnswer<{ beneficiary: BeneficiaryDetail }>
->(get('detail-beneficiaires-authsec.json'), vuPriHandleError);
+>(get(`${MANAGEMENT}/detail-beneficiaires-authsec.json`), vuPriHandleError);
 
 export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
   { an200_idAccount: string },
   ServerAnswer<EditableBeneficiary>
->(get('detail-modification-authsec.json'), vuPriHandleError);
+>(get(`${MANAGEMENT}/detail-modification-authsec.json`), vuPriHandleError);
 
 export const editBeneficiaryService = serviceBuilder.build<BeneficiaryChange & SignedParams, ServerAnswer>(
-  post('modifier-beneficiaires-authsec.json'),
-  vuPriHandleError,
+  { ...post(`${MANAGEMENT}/modifier-beneficiaires-authsec.json`), handleFetchUIErrors: false },
+  vuPriHandleSignedError,
 );
 
 export const deleteBeneficiaryService = serviceBuilder.build<{ an200_codeAccount: string }, ServerAnswer>(
-  post('supprimer-beneficiaires-authsec.json'),
+  post(`${MANAGEMENT}/supprimer-beneficiaires-authsec.json`),
   vuPriHandleShownError,
 );

@@ -8,6 +8,7 @@ import {
   type ServerFailure,
   type ServerStatus,
 } from '@zq/core';
+import { forSigned } from '@/security/signature/signedErrors';
 
 /** The transfer service has refused, and says why in a sentence of its own; it can hold HTML. */
 export class VupriFunctionalError extends AbstractUserFriendlyError {
@@ -40,17 +41,7 @@ export const vuPriHandleError = (failure?: Pick<ServerFailure, 'commun'>): Error
   }
 };
 
-/** An order that is not known, or not any more. */
-export const EXPIRED = 'err_funct_23506';
-
-/**
- * For an order that is sent. Phones and browsers send a request again by themselves when its answer got lost, and an
- * order that the bank took at the first time has then expired: like one without an answer, it may stand.
- */
-export const vuPriHandleSaveError: ErrorMapper = (failure) => {
-  const error = vuPriHandleError(failure);
-  return hasReason(error, EXPIRED) ? new UnansweredError() : error;
-};
+export const vuPriHandleSignedError = forSigned(vuPriHandleError);
 
 /** For services whose missing answers the customer has already heard of. */
 export const vuPriHandleShownError: ErrorMapper = (failure) =>

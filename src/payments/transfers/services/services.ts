@@ -1,6 +1,7 @@
-import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { serviceBuilder, type ServerAnswer } from '@zq/core';
+import { WITH_DATA, get, post } from '@/payments/common/endpoints';
 import type { SignedParams } from '@/security/signature/signing';
-import { vuPriHandleError, vuPriHandleSaveError, vuPriHandleShownError } from './errors';
+import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from './errors';
 import type {
   CheckAnswer,
   ModifiableOrder,
@@ -11,9 +12,6 @@ import type {
 } from './records';
 
 const DATA = '/icd/vupri/data';
-
-const get = (endpoint: string) => ({ method: 'GET', endpoint }) as const;
-const post = (endpoint: string) => ({ method: 'POST', endpoint, contentType: FORM_CONTENT_TYPE }) as const;
 
 /** Days are written "05/03/2026"; null goes out as an empty field. */
 export type CheckQuery = {
@@ -68,12 +66,12 @@ export const fetchAccounts = serviceBuilder.build<void, TransferAccountsAnswer>(
 );
 
 export const checkVuPri = serviceBuilder.build<CheckQuery, CheckAnswer>(
-  post(`${DATA}/vupri-check.json`),
+  { ...post(`${DATA}/vupri-check.json`), ...WITH_DATA },
   vuPriHandleShownError,
 );
 
 export const generateToken = serviceBuilder.build<{ b64e200_idVirement: string }, TokenAnswer>(
-  get(`${DATA}/vupri-generate-token.json`),
+  { ...get(`${DATA}/vupri-generate-token.json`), ...WITH_DATA },
   vuPriHandleShownError,
 );
 
@@ -85,13 +83,13 @@ export const checkReferenceVopReference = serviceBuilder.build<
 
 export const saveTransferVupriService = serviceBuilder.build<SaveQuery, ServerAnswer>(
   { ...post(`${DATA}/vupri-save.json`), handleFetchUIErrors: false },
-  vuPriHandleSaveError,
+  vuPriHandleSignedError,
 );
 
 export const updatePermanentTransferCheckVupriService = serviceBuilder.build<
   ModificationQuery,
   ServerAnswer<{ idVirement: string }>
->(post(`${DATA}/vupri-check-modification.json`), vuPriHandleError);
+>({ ...post(`${DATA}/vupri-check-modification.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const ordersListVupriService = serviceBuilder.build<void, OrdersListAnswer>(
   {
@@ -120,16 +118,16 @@ export const cancellationCheckVupriService = serviceBuilder.build<OrderQuery, Se
 /** Takes back an order that has not left yet. */
 export const cancellationValidateVupriService = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
   { ...post(`${DATA}/vupri-annulation-validate.json`), handleFetchUIErrors: false },
-  vuPriHandleError,
+  vuPriHandleSignedError,
 );
 
 /** Stops a permanent transfer. */
 export const cancellationViperOrder = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
   post(`${DATA}/vupri-delete-viper.json`),
-  vuPriHandleError,
+  vuPriHandleSignedError,
 );
 
 export const reachabilitiesVupriService = serviceBuilder.build<
   { an200_bicEmetteur: string; an200_bicBeneficiaire: string },
   ServerAnswer<{ atteignable: boolean }>
->(get(`${DATA}/vupri-reachabilities.json`), vuPriHandleError);
+>({ ...get(`${DATA}/vupri-reachabilities.json`), ...WITH_DATA }, vuPriHandleError);

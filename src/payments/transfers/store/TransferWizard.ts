@@ -44,6 +44,8 @@ export abstract class TransferWizard {
 
   readonly accounts = new RemoteField<TransferAccountsAnswer>();
   private readonly vopReference = new RemoteField<ServerAnswer<{ id: string }>>();
+  /** The bank has taken the order, or may have: it is neither checked nor sent again. */
+  protected isOver = false;
   /** Accounts chosen by IBAN before the lists were there. */
   private awaited: Partial<Record<Side, () => void>> = {};
 
@@ -88,13 +90,24 @@ export abstract class TransferWizard {
       resetInitialState: action,
       reset: action,
     });
+    // A contract chooses once: after the next load of the accounts, the customer's own choice stands.
     reaction(
       () => this.selectedTransmitter,
-      (account) => this.editCompteTransmitter(account),
+      (account) => {
+        if (account) {
+          this.editCompteTransmitter(account);
+          this.resetSelectedTransmitterIdPrestation();
+        }
+      },
     );
     reaction(
       () => this.selectedBeneficiaire,
-      (account) => this.editCompteBeneficiaire(account),
+      (account) => {
+        if (account) {
+          this.editCompteBeneficiaire(account);
+          this.resetSelectedBeneficiaireIdPrestation();
+        }
+      },
     );
   }
 
@@ -240,6 +253,14 @@ export abstract class TransferWizard {
     }
   };
 
+  /** The reference can still be on its way when the customer has chosen all the rest. */
+  protected async untilPayeeIsVerified(): Promise<void> {
+    const { data } = this.vopReference;
+    if (RemoteData.isPending(data)) {
+      await data.promise;
+    }
+  }
+
   editSelectedTransmitterIdPrestation = (id: string): void => {
     delete this.awaited.emitter;
     this.selectedTransmitterIdPrestation = id;
@@ -334,6 +355,15 @@ export abstract class TransferWizard {
     crashlytics.log('vupri - resetTransferWizard');
   };
 
+  /** Accounts, orders or beneficiaries have changed. A transfer under way keeps all that was chosen for it. */
+  forgetAccounts = (): void => {
+    if (this.isUnderWay) {
+      this.accounts.reset();
+    } else {
+      this.reset();
+    }
+  };
+
   /** The accounts are asked for anew. */
   resetInitialState = (): void => {
     this.accounts.reset();
@@ -348,6 +378,18 @@ export abstract class TransferWizard {
     this.transferTypeChoice = null;
     this.clearVirememtPermanentStepTypeOfTransfer();
   };
+
+  private get isUnderWay(): boolean {
+    const choices = [
+      this.compteEmetteur,
+      this.beneficiaire,
+      this.amount,
+      this.selectedTransmitterIdPrestation,
+      this.selectedBeneficiaireIdPrestation,
+      ...Object.values(this.awaited),
+    ];
+    return !this.isOver && choices.some(Boolean);
+  }
 
   private get allBeneficiaries(): VupriAccount[] | null {
     return this.listAccountsVuPri?.listeEmetteursBeneficiaires.listeDetailBeneficiaires ?? null;

@@ -1,5 +1,5 @@
 import { Modal, type ModalSettings } from '@zq/components';
-import { Fetcher, ReactNavigationHelper, parseDateFrToUtc } from '@zq/core';
+import { ReactNavigationHelper, parseDateFrToUtc } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
@@ -48,15 +48,6 @@ const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
 };
 
 afterEach(() => jest.restoreAllMocks());
-
-/** As phones and browsers do by themselves. */
-const repeatLostRequests = () => {
-  const fetch = Fetcher.fetch.bind(Fetcher);
-  jest.spyOn(Fetcher, 'fetch').mockImplementation(async (...exchange) => {
-    const send = () => fetch(...exchange);
-    return send().catch(send);
-  });
-};
 
 test('each step leads to the one that is still missing', async () => {
   const { store } = start();
@@ -143,6 +134,44 @@ test('a contract that another screen has chosen is taken when the accounts come'
   expect(store.listeBeneficiairesEtEmetteurs).not.toContain(store.compteEmetteur);
 });
 
+test('a contract chooses once: what the customer has chosen since outlives the next load of the accounts', async () => {
+  const { store, customer } = start();
+  store.editSelectedBeneficiaireIdPrestation(customer.accounts[0].id);
+  await fill(store);
+  const { beneficiaire, debitDate } = store;
+  expect(beneficiaire?.identifiantPrestation).not.toBe(customer.accounts[0].id);
+  await store.fetchAccountsVuPri();
+  expect([store.beneficiaire, store.debitDate]).toEqual([beneficiaire, debitDate]);
+});
+
+test('a transfer under way outlives what else is changed meanwhile; one that is over does not', async () => {
+  const context = start();
+  const { root, store } = context;
+  await fill(store);
+  await store.fetchCheckVuPri();
+  const order = store.startSignTransfer();
+  while (!root.signatureStore.vkSignatureStore.isVKVisible) {
+    await turn();
+  }
+  root.resetAfterTransfer();
+  expect([store.amount, store.listAccountsVuPri]).toEqual(['12.50', null]);
+  await signWithCode(context);
+  await order;
+  root.resetAfterTransfer();
+  expect([store.amount, store.compteEmetteur]).toEqual([null, null]);
+});
+
+test('a signature that has nothing to do with a transfer outlives the wizard’s reset', async () => {
+  const { root } = start();
+  const { signatureStore } = root;
+  void signatureStore.startSign({ action_level: '50' });
+  while (!signatureStore.vkSignatureStore.isVKVisible) {
+    await turn();
+  }
+  root.resetAfterTransfer();
+  expect(signatureStore.vkSignatureStore.isVKVisible).toBe(true);
+});
+
 test('of two checks the newest counts, and one for a transfer that was given up counts for nothing', async () => {
   const { store, bank, hold } = start();
   await fill(store);
@@ -227,6 +256,31 @@ test('a refused order is told with the bank’s own sentence, and can be tried a
   expect(customer.accounts[0].balance).toBe(before - 1250);
 });
 
+test('the check waits for what the payee’s bank says to their name', async () => {
+  const { store, hold, log } = start();
+  const release = hold('get-reference-vop-authsec.json');
+  await fill(store);
+  const check = store.fetchCheckVuPri();
+  await turn();
+  expect(log('vupri-check.json')).toEqual([]);
+  release();
+  await check;
+  expect(log('vupri-check.json')[0].parameters.an200_verificationOfPayeeID).not.toBe('');
+});
+
+test.each([
+  ['lost', { status: 0 }],
+  ['empty', { body: '{"commun":{"statut":"OK"},"donnees":null}' }],
+])('after a token that came %s the transfer can be tried again', async (_, fault) => {
+  const { store, modals, fail } = start();
+  await fill(store);
+  await store.fetchCheckVuPri();
+  fail('vupri-generate-token.json', { ...fault, times: 1 });
+  await store.startSignTransfer();
+  modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
+  expect(store.error).toBeNull();
+});
+
 test('who gives a transfer up while its token is on the way hears nothing of it', async () => {
   const { store, modals, fail, hold } = start();
   await fill(store);
@@ -247,16 +301,13 @@ test.each([
   ['got lost, and whose repetition the bank refuses,', true],
 ])(
   'an order whose answer %s is never offered again: the customer sees what they have ordered',
-  async (_, isRepeated) => {
+  async (_, isLineBroken) => {
     const context = start();
     const { store, modals, loseAnswer, navigate, customer, log } = context;
-    if (isRepeated) {
-      repeatLostRequests();
-    }
     await fill(store);
     await store.fetchCheckVuPri();
     const before = customer.accounts[0].balance;
-    loseAnswer('vupri-save.json', { times: 1 });
+    loseAnswer('vupri-save.json', { times: 1, isLineBroken });
     const order = store.startSignTransfer();
     await signWithCode(context);
     await order;

@@ -4,6 +4,7 @@ import {
   RemoteField,
   UnansweredError,
   formatDateFr,
+  isConsumedError,
   parseDateFrToUtc,
   parseDateOptionFrToDate,
   rememberCustomer,
@@ -11,8 +12,6 @@ import {
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics, getUniqueId } from '@zq/platform';
 import { action, makeObservable, observable } from 'mobx';
-import type { AccountsStore } from '@/accounts/AccountsStore';
-import type { OperationsStore } from '@/accounts/operations/OperationsStore';
 import type { SignatureStore } from '@/security/signature/SignatureStore';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
@@ -30,13 +29,11 @@ export class VupriStore extends TransferWizard {
   /** From the press on "Valider le virement" until everything has ended that it began. */
   isSubmitting = false;
   private readonly check = new RemoteField<CheckAnswer>();
-  /** The bank has taken the order, or may have: it is neither checked nor sent again. */
-  private isOver = false;
 
   constructor(
     private readonly signatureStore: SignatureStore,
-    private readonly accountsStore: AccountsStore,
-    private readonly operationsStore: OperationsStore,
+    /** Empties what a transfer changes besides this store. */
+    private readonly forgetBalances: () => void,
   ) {
     super();
     makeObservable<this, 'setSubmitting' | 'showSaveError' | 'showError'>(this, {
@@ -93,14 +90,15 @@ export class VupriStore extends TransferWizard {
       cl200_date_debut_viper: isPermanent ? toDay(this.permanentTransferStartDate) : null,
       cl200_date_fin_viper: isPermanent ? toDay(this.permanentTransferEndDate) : null,
     } as const;
-    const outcome = await this.check.load(async () =>
-      checkVuPri({
+    const outcome = await this.check.load(async () => {
+      const [deviceId] = await Promise.all([getUniqueId(), this.untilPayeeIsVerified()]);
+      return checkVuPri({
         ...query,
-        an200_deviceID: await getUniqueId(),
+        an200_deviceID: deviceId,
         an200_verificationOfPayeeID: this.referenceVop?.id ?? null,
         an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
-      }),
-    );
+      });
+    });
     if (Either.isRight(outcome) && outcome.right.donnees === this.dataFetchCheckVuPri) {
       this.takeDatesOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
@@ -155,7 +153,10 @@ export class VupriStore extends TransferWizard {
 
   protected forgetSubmission(): void {
     this.isOver = false;
-    this.signatureStore.reset();
+    // What is signed elsewhere goes on.
+    if (this.isSubmitting) {
+      this.signatureStore.reset();
+    }
     // A finished check stays: the success screen tells what it holds.
     this.dropLateCheck();
   }
@@ -190,6 +191,7 @@ export class VupriStore extends TransferWizard {
           an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
           ...signed,
         }),
+      forgetChanged: this.forgetBalances,
     });
   }
 
@@ -199,8 +201,9 @@ export class VupriStore extends TransferWizard {
     if (Either.isRight(answer)) {
       return answer.right.donnees;
     }
-    // Who has left the recap meanwhile, or a sign-in, orders nothing any more.
-    if (isCustomerThere() && this.isSubmitting && !wasHeldBack(answer.left)) {
+    // Who has left the recap meanwhile, or a sign-in, orders nothing any more. An error that the customer has read
+    // already has no message whose end would let them try again.
+    if (isCustomerThere() && this.isSubmitting && !isConsumedError(answer.left)) {
       this.showError(answer.left);
     }
     return undefined;
@@ -210,8 +213,6 @@ export class VupriStore extends TransferWizard {
     // The customer sees what they have ordered, also if they have gone on meanwhile.
     this.isOver = true;
     await this.check.load(() => Promise.resolve(Either.right(checked)));
-    this.accountsStore.reset();
-    this.operationsStore.reset();
     crashlytics.log(`vupriSave OK - navigate to screen: ${Routes.TransferSuccess}`);
     openOnTransfersHub(Routes.TransferSuccess);
   }

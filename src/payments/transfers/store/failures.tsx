@@ -1,10 +1,11 @@
 import { RichText, showDialogModal, showErrorModal } from '@zq/components';
 import { ReactNavigationHelper, isConsumedError } from '@zq/core';
 import type { ReactNode } from 'react';
+import { EXPIRED } from '@/security/signature/signedErrors';
 import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 import { openInTransfers, openOnTransfersHub } from '../rules/navigation';
-import { EXPIRED, VupriFunctionalError, hasReason } from '../services/errors';
+import { VupriFunctionalError, hasReason } from '../services/errors';
 import { sendTrackingCeilingIncrease, sendTrackingOnError } from './tracking';
 import type { TransferWizard } from './TransferWizard';
 

@@ -1,14 +1,12 @@
-import { FORM_CONTENT_TYPE, serviceBuilder, type ServerAnswer } from '@zq/core';
-import { vuPriHandleError, vuPriHandleSaveError } from '@/payments/transfers/services/errors';
+import { serviceBuilder, type ServerAnswer } from '@zq/core';
+import { WITH_DATA, get, post } from '@/payments/common/endpoints';
+import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/transfers/services/errors';
 import type { SignedParams } from '@/security/signature/signing';
 import { getFunctionalError } from './errors';
 import type { CustomerCode, DebitAccount, ProxyRecord, RequestAccount, ScannedCode } from './records';
 
 const OPERATIONS = '/icd/edo-operations/data';
 const TRANSFERS = '/icd/vupri/data';
-
-const get = (endpoint: string) => ({ method: 'GET', endpoint }) as const;
-const post = (endpoint: string) => ({ method: 'POST', endpoint, contentType: FORM_CONTENT_TYPE }) as const;
 
 // Each service has its own spelling for the device and the application.
 
@@ -92,7 +90,7 @@ export const weroRequestPaymentService = serviceBuilder.build<MoneyRequest, Serv
 export const weroCheckProxyService = serviceBuilder.build<
   { b64e200_idProxy: string; an200_deviceID: string; an200_appID: string },
   ServerAnswer<ProxyRecord>
->(get(`${TRANSFERS}/vupri-check-proxy-wero.json`), vuPriHandleError);
+>({ ...get(`${TRANSFERS}/vupri-check-proxy-wero.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const weroListAccountsService = serviceBuilder.build<
   { an200_deviceID: string; an200_appID: string; an200_isBack: boolean },
@@ -127,7 +125,7 @@ export type PaymentCheckQuery = {
 export const weroCheckPaymentService = serviceBuilder.build<
   PaymentCheckQuery,
   ServerAnswer<{ idVirement: string; referencePaiementEncrypted: string }>
->(post(`${TRANSFERS}/vupri-check-payment-wero.json`), vuPriHandleError);
+>({ ...post(`${TRANSFERS}/vupri-check-payment-wero.json`), ...WITH_DATA }, vuPriHandleError);
 
 export type PaymentSaveQuery = {
   b64e200_idVirement: string;
@@ -141,5 +139,5 @@ export type PaymentSaveQuery = {
 
 export const weroSavePaymentService = serviceBuilder.build<PaymentSaveQuery, ServerAnswer>(
   post(`${TRANSFERS}/vupri-save-payment-wero.json`),
-  vuPriHandleSaveError,
+  vuPriHandleSignedError,
 );

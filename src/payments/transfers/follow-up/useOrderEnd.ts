@@ -1,0 +1,92 @@
+import { Either, type ServerAnswer, type Service } from '@zq/core';
+import { crashlytics } from '@zq/platform';
+import { ActionLevel, type SignedParams } from '@/security/signature/signing';
+import { Routes } from '@/shared/navigation/routes';
+import { useTask } from '@/shared/presence/useTask';
+import { useStores } from '@/shared/store/access';
+import { showModalMessageVupri } from '../components/showModalMessageVupri';
+import { openInTransfers } from '../rules/navigation';
+import {
+  cancellationCheckVupriService,
+  cancellationValidateVupriService,
+  cancellationViperOrder,
+} from '../services/services';
+
+type Order = { an200_idVirement: string };
+
+type End = {
+  /** How the events of its errors name it. */
+  action: string;
+  /** Tells whether it is possible still. */
+  check?: Service<Order, ServerAnswer>;
+  send: Service<Order & SignedParams, ServerAnswer>;
+  /** For the crash reports: before the request, and after it. */
+  lines: readonly [sending: string, done: string];
+};
+
+const cancellation: End = {
+  action: 'annulation',
+  check: cancellationCheckVupriService,
+  send: cancellationValidateVupriService,
+  lines: ['vupri - signature return data - execute cacellation', 'vupriSave OK - navigate to screen'],
+};
+
+const stop: End = {
+  action: 'arret',
+  send: cancellationViperOrder,
+  lines: [
+    'vupri - signature return data - execute cancellation viper',
+    'vupriCancel OK - navigate to screen',
+  ],
+};
+
+/** [take back an order that has not left yet, whether that is under way] */
+export const useCancellationOrder = () => useOrderEnd(cancellation, useStores().resetAfterTransfer);
+
+/** [stop a permanent transfer, whether that is under way] */
+export const useStopViperOrder = () => {
+  const { ordersListVupriDataStore } = useStores();
+  return useOrderEnd(stop, () => ordersListVupriDataStore.clear());
+};
+
+const useOrderEnd = ({ action, check, send, lines }: End, forgetChanged: () => void) => {
+  const { signatureStore, orderDetailVupriDataStore } = useStores();
+
+  return useTask(async (isWanted, refSI: string) => {
+    const order = { an200_idVirement: refSI };
+    const explain = (error: Error) =>
+      showModalMessageVupri(error, { tracking: { route: 'VupriErrorActionDetail', action } });
+
+    const outcome = await signatureStore.sendSigned({
+      request: async () => {
+        const answer = await check?.(order);
+        if (!answer || Either.isRight(answer)) {
+          return { action_level: ActionLevel.NORMAL };
+        }
+        // Who has left meanwhile has given it up.
+        if (isWanted()) {
+          explain(answer.left);
+        }
+        return undefined;
+      },
+      send: (signed) => {
+        crashlytics.log(lines[0]);
+        return send({ ...order, ...signed });
+      },
+      forgetChanged,
+    });
+    if (!outcome) {
+      return;
+    }
+    if (Either.isRight(outcome) && isWanted()) {
+      crashlytics.log(lines[1]);
+      // The next screen still reads the order as it was, and forgets it.
+      openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI });
+      return;
+    }
+    orderDetailVupriDataStore.clearData(order);
+    if (Either.isLeft(outcome)) {
+      explain(outcome.left);
+    }
+  });
+};
