@@ -9,6 +9,7 @@ import { makeStack } from '@/shared/navigation/stackScreens';
 import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { ReasonCreationScreen } from '../reason/ReasonCreationScreen';
+import { ConfirmationScreen } from '../recap/ConfirmationScreen';
 import { TransferTypeScreen } from '../type/TransferTypeScreen';
 import { DestinationScreen } from './DestinationScreen';
 import { TransmitterScreen } from './TransmitterScreen';
@@ -21,6 +22,7 @@ const Transfers = makeStack(Routes.TransfersHub, [
   { route: Routes.SelectTransferType, screen: TransferTypeScreen },
   { route: Routes.CreateTransferAmount, screen: Empty },
   { route: Routes.CreateTransferReason, screen: ReasonCreationScreen },
+  { route: Routes.TransferConfirmation, screen: ConfirmationScreen },
   { route: Routes.WeroAmount, screen: Empty },
 ]);
 
@@ -29,7 +31,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)
 
 const start = async () => {
   const bank = connectToBank();
-  bank.signIn('10000001');
+  const customer = bank.signIn('10000001');
   const root = createRootStore();
   render(
     themeWrapper(
@@ -48,7 +50,7 @@ const start = async () => {
     act(() => ReactNavigationHelper.back());
     await settle();
   };
-  return { ...bank, root, store: root.vupriStore, open, back };
+  return { ...bank, customer, root, store: root.vupriStore, open, back };
 };
 
 const shown = () => ReactNavigationHelper.getCurrentRoute()?.name;
@@ -77,6 +79,41 @@ test('a payee chosen beforehand does not come back in place of the one chosen si
   expect(shown()).toBe(Routes.TransfersHub);
   await open(Routes.SelectTransferSource);
   expect(store.beneficiaire?.libelleToDisplay).toBe('Livret A');
+});
+
+test.each([
+  [Routes.SelectTransferSource, Routes.SelectTransferDestination, 'beneficiaire'],
+  [Routes.SelectTransferDestination, Routes.SelectTransferSource, 'compteEmetteur'],
+] as const)('an account that opened %s is chosen once', async (asked, other, side) => {
+  const { customer, store, open, back } = await start();
+  await open(asked, { id: customer.accounts[0].id });
+  expect(store[side]?.libelleToDisplay).toBe('Compte courant');
+  await press(/Compte joint/);
+  await open(other);
+  await press(/Livret A/);
+  while (shown() !== asked) {
+    await back();
+  }
+  expect(store[side]?.libelleToDisplay).toBe('Livret A');
+  expect(store.amount).toBeNull();
+});
+
+test('a recap whose day is gone gives way to the step that asks for it, or to the hub', async () => {
+  const { store, open } = await start();
+  await open(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  await press(/Livret A/);
+  act(() => {
+    store.editAmount('12');
+    store.editReason('');
+  });
+  await open(Routes.TransferConfirmation);
+  expect(shown()).toBe(Routes.SelectTransferType);
+  await press(/^Virement classique/);
+  expect(shown()).toBe(Routes.TransferConfirmation);
+  act(() => store.resetTransferWizard());
+  await settle();
+  expect(shown()).toBe(Routes.TransfersHub);
 });
 
 test('accounts that are gone are chosen anew, one after the other, before a transfer is renewed', async () => {

@@ -36,7 +36,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   const { vupriStore } = useStores();
   const [regulationIsValidate, setRegulationIsValidate] = useState(false);
   const abandon = useAbandon();
-  useOngoingTransfer();
+  useOngoingTransfer(!vupriStore.debitDate);
 
   useArrival(
     useCallback(() => {
