@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useArrival } from '@/shared/presence/useArrival';
+import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
 import { RequiredFields } from '../beneficiaries/RequiredFields';
 import { validateBankData } from '../beneficiaries/schemas';
@@ -26,6 +27,7 @@ const events = abortEvents('BankData');
 export const BankDetailsForm = observer(({ data: { countries } }: { data: Countries }) => {
   const { addBeneficiaryStore } = useStores();
   const navigation = useNavigation<Navigation>();
+  const isAtStep = useIsAtStep();
   const [bankCountry, setBankCountry] = useState('FR');
   const [isBicWanted, setIsBicWanted] = useState(false);
   const country = countries.find(({ code }) => code === bankCountry);
@@ -34,7 +36,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
 
   const check = async (iban: string, bic: string) => {
     const outcome = await addBeneficiaryStore.checkBankData(iban, bic);
-    if (!navigation.isFocused()) {
+    if (!isAtStep()) {
       return;
     }
     if (RemoteData.isSuccess(outcome)) {

@@ -6,6 +6,7 @@ import { useCallback, useState } from 'react';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useArrival } from '@/shared/presence/useArrival';
+import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
 import { useThirdPartyKeyboardCheck } from '../amount/useThirdPartyKeyboardCheck';
 import { RequiredFields } from '../beneficiaries/RequiredFields';
@@ -37,6 +38,7 @@ type PersonalInfos = typeof noValues;
 export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries; bankData: BankData }) => {
   const { addBeneficiaryStore, tiersStore } = useStores();
   const navigation = useNavigation<Navigation>();
+  const isAtStep = useIsAtStep();
   const { sepa, eligibleVi, bankCountryCode, refSiCheckDetailBank } = bankData;
   const [hasAddress, setHasAddress] = useState(!sepa);
   useThirdPartyKeyboardCheck();
@@ -60,7 +62,7 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
       countrySubDivision: typed.countrySubDivision.trim(),
       postalCode: typed.zipCode.trim(),
     });
-    if (!navigation.isFocused()) {
+    if (!isAtStep()) {
       return;
     }
     if (RemoteData.isSuccess(outcome)) {
