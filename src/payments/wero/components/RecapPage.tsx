@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Routes } from '@/shared/navigation/routes';
-import type { Tunnel } from '../stores/tunnelValues';
+import type { Tunnel } from '../stores/TunnelStore';
 import { leaveTunnelFor } from '../tunnelStack';
 import { TunnelPage } from './TunnelPage';
 import { useAbandonRecap } from './useAbandonRecap';

@@ -12,7 +12,7 @@ import {
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
-import type { Tunnel } from '../stores/tunnelValues';
+import type { Tunnel } from '../stores/TunnelStore';
 import { useTunnelEvents } from './useTunnelEvents';
 
 type Props = {

@@ -2,7 +2,7 @@ import { Paragraph, showErrorModal, showInfoModal } from '@zq/components';
 import { Either, UnansweredError } from '@zq/core';
 import { messageOf } from '@/payments/transfers/store/failures';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
-import type { Tunnel } from '../stores/tunnelValues';
+import type { Tunnel } from '../stores/TunnelStore';
 import { leaveTunnelFor, openTunnelSuccess } from '../tunnelStack';
 import { showFailure } from './showFailure';
 

@@ -1,6 +1,6 @@
 import { showDialogModal } from '@zq/components';
 import { Routes } from '@/shared/navigation/routes';
-import type { Tunnel } from '../stores/tunnelValues';
+import type { Tunnel } from '../stores/TunnelStore';
 import { leaveTunnelFor } from '../tunnelStack';
 import { useTunnelEvents } from './useTunnelEvents';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation, RouteName } from '@/shared/navigation/routes';
-import type { Tunnel } from '../stores/tunnelValues';
+import type { Tunnel } from '../stores/TunnelStore';
 import { useTunnelEvents } from './useTunnelEvents';
 
 /** A step that changes what the recap shows opens above it, and leads back to it. */

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { ClickKey, ScreenKey } from '@/shared/analytics';
 import { useStores } from '@/shared/store/access';
 import { personOf, wayOf } from '../stepEvent';
-import type { Tunnel } from '../stores/tunnelValues';
+import type { Tunnel } from '../stores/TunnelStore';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
 
 /** The events of a tunnel's last screens, which tell what was chosen in it. */

@@ -1,52 +1,24 @@
-import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { computed, makeObservable, observable } from 'mobx';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
-import type { RequestAccount, WeroMessage, WeroPerson } from '../services/records';
-import { SingleRun } from './SingleRun';
-import { toAmountText, toWeroMessage, type Tunnel } from './tunnelValues';
+import type { RequestAccount, WeroPerson } from '../services/records';
+import { TunnelStore, type Choices } from './TunnelStore';
 
-type Items = {
-  amount?: string | null;
-  transmitter?: WeroPerson | null;
-  beneficiary?: RequestAccount | null;
-  weroMessage?: WeroMessage | null;
-  generateQrCode?: boolean;
-};
+type Items = Choices<WeroPerson, RequestAccount> & { generateQrCode?: boolean };
 
 /** What the customer asks for, and of whom. */
-export class WeroRequestStore implements Tunnel {
-  readonly sending = new SingleRun();
-  /** Who is to pay. */
-  transmitter: WeroPerson | null = null;
-  beneficiary: RequestAccount | null = null;
-  /** In euros, with a point before the cents. */
-  amount: string | null = null;
-  weroMessage: WeroMessage | null = null;
+export class WeroRequestStore extends TunnelStore<WeroPerson, RequestAccount> {
   /** Whoever pays stands beside the customer, and scans a code. */
   generateQrCode = false;
 
   constructor() {
-    makeObservable(this, {
-      transmitter: observableRef,
-      beneficiary: observableRef,
-      amount: observable,
-      weroMessage: observableRef,
-      person: computed,
-      generateQrCode: observable,
-      nextTransferScreen: computed,
-      setTransmitter: action,
-      setBeneficiary: action,
-      setAmount: action,
-      setWeroMessage: action,
-      setItems: action,
-      clear: action,
-    });
+    super();
+    makeObservable(this, { person: computed, generateQrCode: observable, nextTransferScreen: computed });
   }
 
   get person(): WeroPerson | null {
     return this.transmitter;
   }
 
-  /** The first choice that is missing; the message is no step. */
   get nextTransferScreen(): RouteName {
     if (this.amount === null) {
       return Routes.WeroAmountRequest;
@@ -57,49 +29,19 @@ export class WeroRequestStore implements Tunnel {
     return this.beneficiary === null ? Routes.WeroBeneficiaryAccount : Routes.WeroSummaryRequest;
   }
 
-  setTransmitter = (transmitter: WeroPerson | null): void => {
-    this.transmitter = transmitter;
-  };
-
-  setBeneficiary = (beneficiary: RequestAccount | null): void => {
-    this.beneficiary = beneficiary;
-  };
-
-  setAmount = (amount: string): void => {
-    this.amount = toAmountText(amount);
-  };
-
-  setWeroMessage = (message?: WeroMessage | null): void => {
-    this.weroMessage = toWeroMessage(message);
-  };
-
   /** A person takes the place of the code, and the code that of the person: given both, it wins. */
-  setItems = (items: Items, navigate: (route: RouteName) => void): void => {
-    if (items.transmitter !== undefined) {
-      this.setTransmitter(items.transmitter);
+  override setItems({ generateQrCode, ...items }: Items, navigate: (route: RouteName) => void): void {
+    if (generateQrCode !== undefined) {
+      this.generateQrCode = generateQrCode;
+      items.transmitter = null;
+    } else if (items.transmitter !== undefined) {
       this.generateQrCode = false;
     }
-    if (items.amount != null) {
-      this.setAmount(items.amount);
-    }
-    if (items.beneficiary !== undefined) {
-      this.setBeneficiary(items.beneficiary);
-    }
-    if (items.weroMessage !== undefined) {
-      this.setWeroMessage(items.weroMessage);
-    }
-    if (items.generateQrCode !== undefined) {
-      this.generateQrCode = items.generateQrCode;
-      this.transmitter = null;
-    }
-    navigate(this.nextTransferScreen);
-  };
+    super.setItems(items, navigate);
+  }
 
-  clear = (): void => {
-    this.transmitter = null;
-    this.beneficiary = null;
-    this.amount = null;
-    this.weroMessage = null;
+  override clear(): void {
+    super.clear();
     this.generateQrCode = false;
-  };
+  }
 }
