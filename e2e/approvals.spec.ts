@@ -137,6 +137,17 @@ test('a list that did not arrive is not taken for an empty one', async ({ page, 
   await expect(accept(page)).toBeVisible();
 });
 
+test('what nobody has answered in time is neither announced nor listed', async ({ page, bank }) => {
+  bank.switches.askForApproval(customer, 'late');
+  await signIn(page, bank, customer);
+  await expect.poll(() => bank.log.read('/oobDevice/transactions').at(-1)?.status).toBe(200);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
+  await button(page, 'Valider vos opérations').click();
+  await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
+});
+
 test('a confidential operation shows after the sign-in that it asks for', async ({ page, bank }) => {
   bank.switches.askForApproval(customer, 'confidential');
   await openOperation(page, bank);

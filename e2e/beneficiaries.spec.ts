@@ -113,6 +113,20 @@ test('a change that is approved on the phone leads back to the detail', async ({
   await expect(page.getByText('59800 Roubaix')).toBeVisible();
 });
 
+test('an approval that its customer leaves can not be given later', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  bank.switches.signBy('OOB');
+  await openDetail(page, bank, 'Fleuriste');
+  await button(page, 'Modifier').click();
+  await field(page, 'Ville').fill('Roubaix');
+  await button(page, 'Valider').click();
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Ville')).toHaveValue('Roubaix');
+  await expect.poll(() => bank.log.read('oob_abortsign.json').at(0)?.status).toBe(200);
+  expect(bank.switches.answerOnPhone(customers.camille)).toEqual([]);
+});
+
 for (const [how, loss] of losses) {
   test(`when the answer to a change ${how}, the bank is asked what holds now`, async ({ page, bank }) => {
     await openDetail(page, bank, 'Fleuriste');
@@ -213,6 +227,29 @@ test('a deletion without an answer, and one whose detail was left, show in the l
   await expect(row(page, 'Odile Kermarec')).toHaveCount(0);
 });
 
+test('a deletion that is answered late leaves the transfer that has begun since', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Garage Tournebride');
+  const release = bank.switches.hold(DELETE);
+  await button(page, 'Supprimer').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await expect.poll(() => bank.log.read(DELETE)).toHaveLength(1);
+  await back(page).click();
+  await back(page).click();
+  await choose(page, 'Virements');
+  await choose(page, /Compte courant/);
+  await choose(page, /Julien/);
+  const amount = page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+  await amount.fill('7');
+  release();
+  await expect.poll(() => bank.log.read(DELETE)[0]?.status).toBe(200);
+  await button(page, 'Valider le montant').click();
+  await choose(page, /^Virement classique/);
+  await button(page, 'Loyer').click();
+  await button(page, 'Suivant').click();
+  await expect(page.getByText('Julien Moreau').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Valider le virement')).toBeEnabled();
+});
+
 const choose = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
 
@@ -268,8 +305,7 @@ test('who gets a name on the way to a transfer can be paid', async ({ page, bank
   await sign(page, bank);
   await expect(page.getByText('Regie Valmont')).toBeVisible();
   await back(page).click();
+  // The accounts were asked for anew; who pays has been chosen.
   await choose(page, /Ancien bailleur/);
-  // The accounts were asked for anew, and with them who pays.
-  await choose(page, /Compte courant/);
   await expect(page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true })).toBeVisible();
 });
