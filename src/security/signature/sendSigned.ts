@@ -1,4 +1,4 @@
-import { Either, TechnicalError, UnansweredError, rememberCustomer, wasHeldBack } from '@zq/core';
+import { Either, TechnicalError, UnansweredError, rememberCustomer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { checkSignature, type Enrolment } from './checkSignature';
 import { closeApproval } from './closeApproval';
@@ -71,7 +71,7 @@ const sendOnce = async <Answer>(
   const isCustomerThere = rememberCustomer();
   try {
     const answer = await send(signed).catch(toUnanswered);
-    if (!isCustomerThere() || (Either.isLeft(answer) && wasHeldBack(answer.left))) {
+    if (!isCustomerThere(answer)) {
       return undefined;
     }
     forgetChanged?.(Either.isLeft(answer) && !(answer.left instanceof UnansweredError));

@@ -6,7 +6,6 @@ import {
   RemoteField,
   isConsumedError,
   rememberCustomer,
-  wasHeldBack,
 } from '@zq/core';
 import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
 import { AnalyticsService, Screens } from '@/shared/analytics';
@@ -105,7 +104,7 @@ export class ChangeCodeSecStore {
 }
 
 const showError = (error: Error | null) => {
-  if (error && !isConsumedError(error) && !wasHeldBack(error)) {
+  if (!isConsumedError(error)) {
     handleError(error, undefined, ({ name }) =>
       AnalyticsService.trackScreen(Screens.ChangeSecretCodeError, { labelError: name.replaceAll('_', '-') }),
     );

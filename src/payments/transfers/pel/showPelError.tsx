@@ -1,16 +1,15 @@
 import { InfoModalContent, Modal } from '@zq/components';
-import { wasHeldBack } from '@zq/core';
 
 export type ShownError = Partial<Error> & { userFriendlyMessage?: string };
 
-/** Says why a payment was not made or not cancelled, but to those who have given up a sign-in. */
+/** Says why a payment was not made or not cancelled, unless the customer knows already. */
 export const showPelError = (
   uniqueID: 'PelTransfer_OnError' | 'PelTransferCancelError',
   error: ShownError,
   onClose?: () => void,
 ): void => {
   const { userFriendlyMessage } = error;
-  if (userFriendlyMessage && !wasHeldBack(error)) {
+  if (userFriendlyMessage) {
     Modal.show({
       uniqueID,
       modalProps: { isVisible: true },

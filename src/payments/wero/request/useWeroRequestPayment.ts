@@ -1,4 +1,4 @@
-import { Either, rememberCustomer, wasHeldBack } from '@zq/core';
+import { Either, rememberCustomer } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
 import { compareStructural } from 'mobx';
 import { Routes } from '@/shared/navigation/routes';
@@ -37,7 +37,7 @@ export const useWeroRequestPayment = () => {
         an200_deviceId: await getUniqueId(),
         an200_appId: ZQDeviceInfo.APP_ID,
       });
-      if (!isCustomerThere() || (Either.isLeft(answer) && wasHeldBack(answer.left))) {
+      if (!isCustomerThere(answer)) {
         return;
       }
       followSent(Either.isRight(answer) ? Either.right(answer.right.donnees) : answer, {
