@@ -30,7 +30,8 @@ const pathOf = (address: string) =>
 
 /** Whether a whole address is one of the bank's own, on its domains or on the sites of this build. */
 export const isBankSite = (address: string): boolean =>
-  isBankHost(WHOLE_ADDRESS.exec(address)?.[1] ?? '') || sites().some((site) => isSameOrigin(address, site));
+  isBankHost(WHOLE_ADDRESS.exec(address)?.[1] ?? '') || isSiteOfBuild(address);
 
-/** Read each time: a demo customer changes the site. */
-const sites = () => [ENV.zqSiteBaseUrl, ENV.zqWebsiteBaseUrl, ENV.zqStaticsBaseUrl];
+/** The sites that serve the application itself. They are read each time: a demo customer changes them. */
+export const isSiteOfBuild = (address: string): boolean =>
+  [ENV.zqSiteBaseUrl, ENV.zqWebsiteBaseUrl, ENV.zqStaticsBaseUrl].some((site) => isSameOrigin(address, site));

@@ -1,19 +1,28 @@
-const items = new Map<string, string>();
+const items = new Map<string, { value: string; isInBackup: boolean }>();
 let isLocked = false;
 
 export const AFTER_FIRST_UNLOCK = 0;
+export const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
 
-export const getItem = (name: string): string | null => (isLocked ? null : (items.get(name) ?? null));
+export const getItem = (name: string): string | null => (isLocked ? null : (items.get(name)?.value ?? null));
 
-export const setItem = (name: string, value: string): void => {
+export const setItem = (
+  name: string,
+  value: string,
+  { keychainAccessible = AFTER_FIRST_UNLOCK } = {},
+): void => {
   if (isLocked) {
     throw new Error('User interaction is not allowed.');
   }
-  items.set(name, value);
+  items.set(name, { value, isInBackup: keychainAccessible === AFTER_FIRST_UNLOCK });
 };
 
 /** A phone that has not been unlocked since its start: nothing is found, nothing can be written. */
 export const lockKeyStore = (lock: boolean): void => {
   isLocked = lock;
 };
-export const loseKeys = (): void => items.clear();
+
+/** The backup of an iPhone comes onto another one. */
+export const restoreOnOtherPhone = (): void => {
+  [...items].forEach(([name, { isInBackup }]) => !isInBackup && items.delete(name));
+};

@@ -1,6 +1,6 @@
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
 import { isFileEncrypted } from '../../testing/mmkv';
-import { lockKeyStore, loseKeys } from '../../testing/secureStore';
+import { lockKeyStore, restoreOnOtherPhone } from '../../testing/secureStore';
 import { openProtectedKeyValueStore } from './keyValueStore';
 
 afterEach(() => lockKeyStore(false));
@@ -34,9 +34,9 @@ test('a key that cannot be read yet is not replaced: the store opens once the ph
   expect(store.get('token')).toBe('secret');
 });
 
-test('a store whose key is gone for good starts anew', () => {
+test('a backup opens nothing on another phone, where the store starts anew', () => {
   openProtectedKeyValueStore('restored').set('token', 'secret');
-  loseKeys();
+  restoreOnOtherPhone();
   const store = openProtectedKeyValueStore('restored');
   expect(store.get('token')).toBeUndefined();
   store.set('token', 'next');

@@ -11,6 +11,8 @@ export type CallingWebView = Pick<
 export type BridgeCall = {
   /** The view that shows the page. Its scripts run only while it shows a page of the caller's site. */
   webview: CallingWebView;
+  /** Whether the page is trusted with what opens the accounts, and not only one of the bank's many sites. */
+  isOfOwnSite: boolean;
   /** The record that the page sent, or its list: nobody has checked what stands in it. */
   parameters: Record<string, unknown>;
   state: BridgeState;

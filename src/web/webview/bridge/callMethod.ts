@@ -19,6 +19,7 @@ export const createPage = () => {
       methods[name]?.({
         webview: { injectJavaScript: (script) => page.answers.push(script), goBack: () => {} },
         parameters: parameters as BridgeCall['parameters'],
+        isOfOwnSite: true,
         state: page.state,
         dispatch: page.dispatch,
         ...context,

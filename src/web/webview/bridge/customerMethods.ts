@@ -14,7 +14,8 @@ export const customerMethods = {
   getDroits: ({ webview }) => callPage(webview, 'callback_getDroits', User.getRights()),
 
   /** The two records have one callback between them. */
-  GETSASObject: ({ webview }) => callPage(webview, 'callback_getProfilTiers', readSignIn()),
+  GETSASObject: ({ webview, isOfOwnSite }) =>
+    callPage(webview, 'callback_getProfilTiers', readSignIn(isOfOwnSite)),
   getProfilTiers: async ({ webview }) => {
     const isVigiloActif = String(await hasVigiloActivated(rootStore().signatureStore));
     callPage(webview, 'callback_getProfilTiers', {
@@ -30,16 +31,18 @@ export const customerMethods = {
   setWeroEnrolledOnDevice: keepFlag('isWeroEnrolledInThisDevice', 'callbackSetWeroEnrolledOnDevice'),
 } satisfies BridgeMethods;
 
-const readSignIn = () => ({
+const readSignIn = (isOfOwnSite: boolean) => ({
   objectData: {
     code_etoile: User.getItem('codeEtoile'),
     date_dern_con: User.getItem('dateDernCon'),
     canal_dern_con: User.getItem('canalDernCon'),
     droits: User.getRights(),
-    clesession: User.getItem('cleSession'),
-    id_cle: User.getItem('idCle'),
-    jeton: User.getItem('authToken'),
     id_stat: User.getItem('idStat'),
+    ...(isOfOwnSite && {
+      clesession: User.getItem('cleSession'),
+      id_cle: User.getItem('idCle'),
+      jeton: User.getItem('authToken'),
+    }),
   },
   localData: { isClientMemorise: String(Boolean(User.getItem('codeEtoile'))) },
 });

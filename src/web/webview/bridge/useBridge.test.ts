@@ -1,7 +1,7 @@
 import { runInNewContext } from 'node:vm';
 import { act, renderHook } from '@testing-library/react-native';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { Deferred, ENV } from '@zq/core';
+import { Deferred, ENV, storage } from '@zq/core';
 import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { callPage } from './callPage';
 import { methods } from './methods';
@@ -54,6 +54,22 @@ test.each<[isAnswered: boolean, caller: string, source: WebViewSource]>([
   await say('GETSASObject', {}, caller);
   const origin = caller.startsWith('http') ? new URL(caller).origin : 'null';
   expect(answers(origin).map(([name]) => name)).toEqual(isAnswered ? ['callback_getProfilTiers'] : []);
+});
+
+test('the device’s token and the session key go to the sites of this build alone', async () => {
+  storage.User.setItem('authToken', 'jeton');
+  storage.User.setItem('codeEtoile', '12');
+  const { say, answers } = openView();
+  await say('GETSASObject', {}, 'https://concours.bank.test/');
+  await say('GETSASObject');
+  const records = [...answers('https://concours.bank.test'), ...answers()].map(
+    ([, answer]) => (answer as { objectData: object }).objectData,
+  );
+  expect(records).toEqual([
+    expect.not.objectContaining({ jeton: 'jeton' }),
+    expect.objectContaining({ jeton: 'jeton', code_etoile: '12' }),
+  ]);
+  expect(records[0]).toMatchObject({ code_etoile: '12' });
 });
 
 test('an answer reaches no page of another site that has taken the caller’s place', async () => {

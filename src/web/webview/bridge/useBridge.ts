@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { crashlytics, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { useContext, useMemo, useReducer, useRef, type RefObject } from 'react';
+import { isSiteOfBuild } from '@/links/foreignPages';
 import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
 import { initialState, reducer } from './bridgeState';
@@ -28,7 +29,8 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
     const call = readCall(text);
     if (call && mayCall(url, 'html' in source)) {
       const { name, parameters } = call;
-      void run(name, { ...context, parameters, dispatch, webview: onlyFor(originOf(url), view) });
+      const webview = onlyFor(originOf(url), view);
+      void run(name, { ...context, parameters, dispatch, webview, isOfOwnSite: isSiteOfBuild(url) });
     }
   }).current;
 
