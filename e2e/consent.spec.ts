@@ -64,6 +64,28 @@ test('who accepts all is known to the measures and to the bank’s pages', async
   expect(await cookie(page, 'TC_PRIVACY_CENTER')).toBe('1,3,4,5');
 });
 
+test('with the customer’s consent the vendor learns which screens they see, and of no card', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('firebase_analytics_collection_enabled', true);
+  await page.goto('/');
+  await button(page, 'Tout accepter').click();
+  await expect(welcome(page)).toBeVisible();
+  // At the next start the entry screen has gone before their answer is read.
+  await page.reload();
+  await enter(page, bank);
+  const received = (what: 'screenViews' | 'analyticsEvents') =>
+    page.evaluate((name) => globalThis.__platform![name]!, what);
+  await expect.poll(() => received('screenViews')).not.toHaveLength(0);
+  await follow(page, 'zqaction://autres/webview?url=/icd/pch/faq%23/liste%3Fcarte%3D1&params[carte]=2');
+  await expect.poll(() => received('analyticsEvents')).not.toHaveLength(0);
+  const pages = (await received('analyticsEvents')).map(
+    ({ parameters }) => (parameters as { url: string }).url,
+  );
+  expect(pages.join()).not.toContain('carte');
+});
+
 test('the purposes can be read without an answer', async ({ page }) => {
   await page.goto('/');
   const before = await page.evaluate(() => localStorage.getItem('tag-manager/consent'));

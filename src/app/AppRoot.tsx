@@ -24,6 +24,7 @@ import { StoresContext, rootStore } from '@/shared/store/access';
 import { setShortcut } from './device/shortcuts';
 import { useSpotlight } from './device/spotlight';
 import { useTabletOrientationLocker } from './device/useTabletOrientationLocker';
+import { AnalyticsSetup } from './entry/AnalyticsSetup';
 import { ErrorWrapper } from './ErrorWrapper';
 import { KeyboardFrame } from './KeyboardFrame';
 import { RootNavigator } from './navigation/RootNavigator';
@@ -82,6 +83,7 @@ export const AppRoot = () => {
                           <LastConnectionToast />
                           <ToastMessage />
                           <AppRating />
+                          <AnalyticsSetup />
                         </ScrollYProvider>
                       </ModalContextProvider>
                     </ContextualHelpProvider>

@@ -150,4 +150,5 @@ export {
   type AppType,
   type DateValue,
   type QueryValue,
+  withoutFields,
 } from './utils';

@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { splashScreen } from '@zq/platform';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CmpRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName, type ScreenProps } from '@/shared/navigation/routes';
 import { useActivateFetchedRemoteConfig } from '@/shared/remote-config';
+import { readAnalyticsConsent } from './AnalyticsSetup';
 import { chooseDestination } from './chooseDestination';
-import { useAnalyticsSetup } from './useAnalyticsSetup';
 
 type Props = ScreenProps<typeof Routes.AppEntryLoading>;
 
@@ -22,7 +22,8 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
   const [decision] = useState(() => observable.box<RouteName>());
   const destination = decision.get();
   useActivateFetchedRemoteConfig();
-  useAnalyticsSetup();
+
+  useEffect(() => void readAnalyticsConsent(), []);
 
   useLayoutEffect(() => {
     // A reload of the page in a browser keeps the route but not its functions.

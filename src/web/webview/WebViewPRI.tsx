@@ -1,4 +1,5 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { withoutFields } from '@zq/core';
 import { analytics, type PageState, type WebViewHandle } from '@zq/platform';
 import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { BackHandler, Platform } from 'react-native';
@@ -76,7 +77,7 @@ export const WebViewPRI = ({
       onPageChange={(page) => {
         follow(page);
         onPageChange?.(page);
-        void analytics.logEvent('WebView', page);
+        void analytics.logEvent('WebView', { ...page, url: withoutFields(page.url) });
       }}
       onLoadStart={trace.onLoadStart}
       onError={(error) => {

@@ -63,3 +63,9 @@ const withLists = (value: QueryValue): QueryValue => {
     ? entries.map(([, inner]) => inner)
     : Object.fromEntries(entries);
 };
+
+/** An address as strangers may know it: what follows a "?", also behind the route of its page, names accounts and cards. */
+export const withoutFields = (address: string): string => {
+  const [page = '', route] = address.split(/#(.*)/s);
+  return [page, route].flatMap((part) => part?.split('?')[0] ?? []).join('#');
+};

@@ -1,6 +1,7 @@
 import { getAppType } from './device';
 import { filterAsync, tuple } from './lists';
 import { Matcher } from './Matcher';
+import { withoutFields } from './queryText';
 import { Base64, prependUrlSlashIfNecessary } from './texts';
 
 test.each([
@@ -24,6 +25,15 @@ test('small helpers', async () => {
     return wait !== 5;
   };
   expect(await filterAsync([20, 5, 1], slowFirst)).toEqual([20, 1]);
+});
+
+test.each([
+  ['https://bank.test/icd/a.html?carte=1', 'https://bank.test/icd/a.html'],
+  ['https://bank.test/icd/a.html#/form?compte=1#2', 'https://bank.test/icd/a.html#/form'],
+  ['https://bank.test/a?b=1#/c', 'https://bank.test/a#/c'],
+  ['about:blank', 'about:blank'],
+])('strangers may know %s as %s', (address, known) => {
+  expect(withoutFields(address)).toBe(known);
 });
 
 test('the first rule that holds decides, also when it gives nothing, and no later one is asked', () => {
