@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import type { StackNavigation } from '@/payments/transfers/rules/navigation';
+import type { StackNavigation } from '@/payments/common/navigation';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 
 export const SEND_STEPS: readonly RouteName[] = [

@@ -1,4 +1,4 @@
-import { openAbove } from '@/payments/transfers/rules/navigation';
+import { openAbove } from '@/payments/common/navigation';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 
 type OpenScreen = { name: string };

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { useReplaceScreen } from '@/payments/transfers/accounts/useReplaceScreen';
+import { useReplaceScreen } from '@/payments/common/useReplaceScreen';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 

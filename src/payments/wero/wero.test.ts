@@ -1,5 +1,5 @@
 import { Either } from '@zq/core';
-import { generateToken } from '@/payments/transfers/services/services';
+import { generateToken } from '@/payments/common/transactionToken';
 import { connectToBank } from '../../../sandbox/testing';
 import { ErrWeroFunc, ErrWeroTech, getFunctionalError } from './services/errors';
 import type { DebitAccount, RequestAccount, WeroPerson } from './services/records';

@@ -1,8 +1,8 @@
 import { useRoute, type NavigationState, type PartialState } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
 import { useCallback } from 'react';
-import { OobRoutes } from '../navigation/packageRoutes';
-import { Routes } from '../navigation/routes';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes } from '@/shared/navigation/routes';
 
 /** What only lies over a step that has called for it. */
 const covers = new Set<string>([

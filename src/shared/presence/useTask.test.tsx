@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Deferred, ReactNavigationHelper, RequestServiceBase } from '@zq/core';
 import { useEffect } from 'react';
-import { OobRoutes } from '../navigation/packageRoutes';
-import { Routes } from '../navigation/routes';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes } from '@/shared/navigation/routes';
 import { useTask } from './useTask';
 
 const Stack = createNativeStackNavigator();

@@ -3,7 +3,7 @@ import { useMemo, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import { getSectionListDataGroupBy, type Section } from '@/accounts/getSectionListDataGroupBy';
-import { TransferSkeletonLoader } from '../components/skeletons';
+import { TransferSkeletonLoader } from '@/payments/common/skeletons';
 import { SEARCHABLE_LENGTH, searchAccounts, type ListedAccount } from './accountSearch';
 import { AwaitedAccounts } from './AwaitedAccounts';
 

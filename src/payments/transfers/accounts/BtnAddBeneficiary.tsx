@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Button, ButtonLabel, showErrorModal } from '@zq/components';
+import { checkOneOfTheseRights } from '@/payments/common/navigation';
 import { ActionLevel } from '@/security/signature/signing';
 import { useSignature } from '@/security/signature/useSignature';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
-import { checkOneOfTheseRights } from '../rules/navigation';
 import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
 
 const LABEL = 'Ajouter un bénéficiaire';

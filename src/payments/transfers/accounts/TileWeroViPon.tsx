@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Icon, Paragraph, Tile, Title, Wrapper, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
+import type { StackNavigation } from '@/payments/common/navigation';
 import { SEND_STEPS, closeSteps } from '@/payments/wero/closeSteps';
 import { useIsEpiEnrolled } from '@/payments/wero/useIsEpiEnrolled';
 import { UseCaseEntryType } from '@/payments/wero/WeroStore';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import type { StackNavigation } from '../rules/navigation';
 import { weroItem } from './accountSearch';
 
 /** Pays somebody by their phone number instead. */

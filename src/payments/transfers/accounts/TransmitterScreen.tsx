@@ -1,12 +1,12 @@
 import { Page } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { useReplaceScreen } from '@/payments/common/useReplaceScreen';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { TransmitterList } from './TransmitterList';
 import { useFetchAccounts } from './useFetchAccounts';
 import { useFocusNavigationId } from './useFocusNavigationId';
-import { useReplaceScreen } from './useReplaceScreen';
 
 type Props = Pick<ScreenProps<typeof Routes.SelectTransferSource>, 'navigation'>;
 

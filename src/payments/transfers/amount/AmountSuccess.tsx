@@ -15,9 +15,9 @@ import {
 import { useFocusUnlessSpoken } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmountInput } from './AmountInput';
+import { AmountInput } from '@/payments/common/AmountInput';
+import { readAmount, validateAmount } from '@/payments/common/validators';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
-import { readAmount, validateAmount } from './validators';
 
 type Props = {
   /** The text that the field begins with. */

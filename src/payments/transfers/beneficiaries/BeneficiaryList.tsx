@@ -5,12 +5,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import { capitalize } from '@/accounts/operations/characteristicsWording';
+import { TransferSkeletonLoader } from '@/payments/common/skeletons';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { BeneficiaryListItem } from '../accounts/BeneficiaryListItem';
 import { BtnAddBeneficiary } from '../accounts/BtnAddBeneficiary';
-import { TransferSkeletonLoader } from '../components/skeletons';
 import type { BeneficiaryRow } from '../services/beneficiaries';
 import { searchBeneficiaries } from './searchBeneficiaries';
 

@@ -1,9 +1,9 @@
 import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { RemoteContent } from '@/accounts/loading/RemoteContent';
+import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import type { RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { TransfersSkeletonLoader } from '../components/skeletons';
 import { BeneficiaryDeletionToast } from './BeneficiaryDeletionToast';
 import { DetailsBeneficiary } from './DetailsBeneficiary';
 

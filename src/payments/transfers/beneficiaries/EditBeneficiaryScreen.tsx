@@ -2,9 +2,9 @@ import { Page } from '@zq/components';
 import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { RemoteContent } from '@/accounts/loading/RemoteContent';
+import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { useStores } from '@/shared/store/access';
-import { TransfersSkeletonLoader } from '../components/skeletons';
 import { FormEditBeneficiary } from './FormEditBeneficiary';
 
 type Parameters = { encryptedId: string };

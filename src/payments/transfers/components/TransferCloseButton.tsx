@@ -1,10 +1,10 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { PressableIcon } from '@zq/components';
 import { RemoteData } from '@zq/core';
+import { openInTransfers, resetNavigation, type StackNavigation } from '@/payments/common/navigation';
 import { headerButtonStyle } from '@/shared/navigation/header';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { openInTransfers, resetNavigation, type StackNavigation } from '../rules/navigation';
 import { TransferType } from '../rules/types';
 
 type Change = RouteProp<Record<string, { refSI?: string } | undefined>>;

@@ -1,8 +1,8 @@
 import { customSlugify } from '@zq/analytics';
 import { Modal } from '@zq/components';
 import { isConsumedError } from '@zq/core';
+import { VupriFunctionalError } from '@/payments/common/errors';
 import { AnalyticsService, Screens } from '@/shared/analytics';
-import { VupriFunctionalError } from '../services/errors';
 import { HTMLDescription } from './HTMLDescription';
 
 type ShownError = Error & { userFriendlyMessage?: string };

@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { resetNavigation, type StackNavigation } from '@/payments/common/navigation';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { resetNavigation, type StackNavigation } from '../rules/navigation';
 
 /**
  * For the steps after the choice of the accounts: a browser can return to them when their transfer is over, and then

@@ -1,8 +1,8 @@
 import { getMaxFontSizeMultiplier } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { HeaderBarSkeletonLoader } from '@/payments/common/skeletons';
 import { useStores } from '@/shared/store/access';
-import { HeaderBarSkeletonLoader } from '../components/skeletons';
 import { StatusHeaderTitle } from '../components/StatusHeaderTitle';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import { useOrderDetail } from './useOrderDetail';

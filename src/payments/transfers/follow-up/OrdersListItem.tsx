@@ -1,7 +1,7 @@
+import { openInTransfers } from '@/payments/common/navigation';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { OrderTile, OrderTileFooter } from '../components/OrderTile';
-import { openInTransfers } from '../rules/navigation';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import {
   TransferType,

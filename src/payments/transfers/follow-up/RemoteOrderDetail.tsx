@@ -3,8 +3,8 @@ import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { SubHeaderBarSkeletonLoader, TransferSkeletonLoader } from '@/payments/common/skeletons';
 import { FailureOrderDetail } from '../components/FailureOrderDetail';
-import { SubHeaderBarSkeletonLoader, TransferSkeletonLoader } from '../components/skeletons';
 import type { OrderDetail } from '../services/records';
 import { useOrderDetail } from './useOrderDetail';
 

@@ -1,10 +1,10 @@
 import { customSlugify } from '@zq/analytics';
 import { Page, PageScrollView, RegularTile, Wrapper, type IconName } from '@zq/components';
 import { StyleSheet } from 'react-native';
+import { openInTransfers } from '@/payments/common/navigation';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { openInTransfers } from '../rules/navigation';
 
 type Item = { icon: IconName; title: string; screen: RouteName };
 

@@ -1,11 +1,11 @@
 import { Either, type ServerAnswer, type Service } from '@zq/core';
 import { crashlytics } from '@zq/platform';
+import { openInTransfers } from '@/payments/common/navigation';
 import { ActionLevel, type SignedParams } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
-import { openInTransfers } from '../rules/navigation';
 import {
   cancellationCheckVupriService,
   cancellationValidateVupriService,

@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Page, SharedStatusBar, showErrorModal } from '@zq/components';
 import { useCallback } from 'react';
+import { checkOneOfTheseRights } from '@/payments/common/navigation';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { SECTION_VIREMENTS, SUIVI_BENEFICIAIRES, type HubEntry } from '../rules/hubEntries';
-import { checkOneOfTheseRights } from '../rules/navigation';
 import { MSG_ACCES_VIREMENT_KO } from '../rules/texts';
 import { TabSection } from './TabSection';
 

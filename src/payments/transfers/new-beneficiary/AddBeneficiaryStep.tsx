@@ -11,9 +11,9 @@ import {
 import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode, type Ref } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
+import type { StackNavigation } from '@/payments/common/navigation';
 import { useStores } from '@/shared/store/access';
 import { BeneficiaryWording } from '../beneficiaries/wording';
-import type { StackNavigation } from '../rules/navigation';
 import { leaveForBeneficiaries } from './leaveSteps';
 import { showAbortConfirmation, type AbortEvents } from './showAbortConfirmation';
 

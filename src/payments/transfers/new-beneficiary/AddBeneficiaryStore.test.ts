@@ -1,9 +1,9 @@
 import { RemoteData, UnansweredError } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
+import { VupriFunctionalError } from '@/payments/common/errors';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { toIban } from '../../../../sandbox/transfers/Beneficiary';
-import { VupriFunctionalError } from '../services/errors';
 import type { AddBeneficiaryStore } from './AddBeneficiaryStore';
 
 const TOKEN = 'generate-token-authsec.json';

@@ -3,6 +3,7 @@ import { FormInput, PickerSelect, Title, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
+import { hasReason } from '@/payments/common/errors';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useArrival } from '@/shared/presence/useArrival';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';
@@ -13,7 +14,6 @@ import { BeneficiaryWording, formatNumberAccount } from '../beneficiaries/wordin
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import { formatIBAN } from '../rules/iban';
 import type { Countries } from '../services/beneficiaries';
-import { hasReason } from '../services/errors';
 import { ibanHelper, numberAccountPlaceHolderHelper } from './accountNumber';
 import { AddBeneficiaryStep } from './AddBeneficiaryStep';
 import { abortEvents, errorTracking } from './tracking';

@@ -2,8 +2,8 @@ import { RemoteCommonError, StyledReverseScrollView, Wrapper } from '@zq/compone
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import { useGetCountries } from '../beneficiaries/useGetCountries';
-import { TransfersSkeletonLoader } from '../components/skeletons';
 import type { Countries } from '../services/beneficiaries';
 
 /** Every step speaks of countries: it is drawn once they are there. */

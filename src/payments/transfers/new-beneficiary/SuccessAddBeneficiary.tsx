@@ -3,12 +3,12 @@ import { Button, ButtonLabel, Icon, Page, PageScrollView, Paragraph, Wrapper } f
 import { formatDateFr } from '@zq/core';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openOnTransfersHub } from '@/payments/common/navigation';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { BeneficiaryWording, formatNumberAccount } from '../beneficiaries/wording';
-import { openOnTransfersHub } from '../rules/navigation';
 import type { Countries, PersonalsInfo } from '../services/beneficiaries';
 import { useBeneficiaryCountries } from './useBeneficiaryCountries';
 

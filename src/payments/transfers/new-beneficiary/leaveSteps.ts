@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { openInTransfers, type StackNavigation } from '@/payments/common/navigation';
 import { Routes } from '@/shared/navigation/routes';
-import { openInTransfers, type StackNavigation } from '../rules/navigation';
 import type { PersonalsInfo } from '../services/beneficiaries';
 
 const STEPS: readonly string[] = [

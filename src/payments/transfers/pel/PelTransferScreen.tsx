@@ -4,11 +4,11 @@ import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import type { PelListeComptes } from '@/payments/housing-savings/records';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { TransfersSkeletonLoader } from '../components/skeletons';
 import { KeyboardLiftWrapper } from './KeyboardLiftWrapper';
 import { PelTransferForm } from './PelTransferForm';
 

@@ -13,6 +13,7 @@ import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import type { PelDetailVirement } from '@/payments/housing-savings/records';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService, Screens } from '@/shared/analytics';
@@ -23,7 +24,6 @@ import { HTMLInfoMessageTile } from '../components/HTMLInfoMessageTile';
 import { HugeAccountAmount } from '../components/HugeAccountAmount';
 import { LabeledText } from '../components/LabeledText';
 import { BeneficiaryDetailHeader, TransmitterDetail } from '../components/OrderParties';
-import { TransfersSkeletonLoader } from '../components/skeletons';
 import { formatHour, formatISODate } from './formats';
 import { usePelAnnulerVirement } from './usePelAnnulerVirement';
 

@@ -5,13 +5,13 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
+import { openInTransfers } from '@/payments/common/navigation';
+import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import { PelFunctionalError } from '@/payments/housing-savings/services';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { OrderTile, OrderTileFooter } from '../components/OrderTile';
-import { TransfersSkeletonLoader } from '../components/skeletons';
-import { openInTransfers } from '../rules/navigation';
 import { formatEuros, formatISODate } from './formats';
 import { toHistoryRows, type PelHistoryRow } from './history';
 

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { toDecimal } from '@zq/components';
 import { Either, UnansweredError } from '@zq/core';
+import { openAbove } from '@/payments/common/navigation';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
-import { openAbove } from '../rules/navigation';
 import {
   pelConfirmerVirementService,
   pelValiderVirementService,

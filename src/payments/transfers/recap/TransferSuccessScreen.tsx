@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { shareText } from '@zq/platform';
 import { useCallback, useEffect, useState } from 'react';
+import { openInTransfers } from '@/payments/common/navigation';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { openInTransfers } from '../rules/navigation';
 import { ConfirmationSuccess } from './ConfirmationSuccess';
 import { recapValues } from './recapValues';
 import { findSuccessInformation, formatCheckData, writeShareText } from './successSummary';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ToastMessage, useModalContext } from '@zq/components';
+import { resetNavigation, type StackNavigation } from '@/payments/common/navigation';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useStores } from '@/shared/store/access';
-import { resetNavigation, type StackNavigation } from '../rules/navigation';
 import { recapValues } from './recapValues';
 
 /** Asks whether the customer really gives their transfer up. */

@@ -1,6 +1,6 @@
 import type { GridLink } from '@zq/components';
+import { openInTransfers } from '@/payments/common/navigation';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
-import { openInTransfers } from './navigation';
 
 export type HubEntry = GridLink & { id: string; onPress: () => void };
 

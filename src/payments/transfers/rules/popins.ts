@@ -1,6 +1,6 @@
 import type { ModalSettings } from '@zq/components';
+import { openInTransfers } from '@/payments/common/navigation';
 import { Routes } from '@/shared/navigation/routes';
-import { openInTransfers } from './navigation';
 
 const popin = (
   uniqueID: string,

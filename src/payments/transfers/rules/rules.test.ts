@@ -1,4 +1,5 @@
 import { formatDateFr, parseDateFrToUtc } from '@zq/core';
+import { isAmountValid } from '@/payments/common/validators';
 import type { OrderDetail } from '../services/records';
 import { formatIBAN, isValidIBANNumber } from './iban';
 import {
@@ -18,12 +19,7 @@ import {
   isEndDateAcceptable,
   today,
 } from './schedule';
-import {
-  changeToTypingApostrophe,
-  filterAccountByTerm,
-  isAmountValid,
-  isSpecialAlphanumeric,
-} from './textFields';
+import { changeToTypingApostrophe, filterAccountByTerm, isSpecialAlphanumeric } from './textFields';
 
 const day = (text: string) => parseDateFrToUtc(text);
 

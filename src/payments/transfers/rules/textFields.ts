@@ -6,8 +6,6 @@ export const isSpecialAlphanumeric = (text?: string | null): boolean =>
 export const changeToTypingApostrophe = <Text extends string | null | undefined>(text: Text): Text =>
   text && (text.replaceAll(/[´’]/g, "'") as Text);
 
-export const isAmountValid = (text: string): boolean => /^\d+([,.]\d*)?$/.test(text);
-
 /** Of an account: the label shown, the name, the customer’s own label, the IBAN, the BIC. */
 export const filterAccountByTerm = (term: string, ...fields: (string | null | undefined)[]): boolean =>
   fields.some((field) => !!field && field.toLowerCase().includes(term.toLowerCase()));

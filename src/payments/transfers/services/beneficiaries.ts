@@ -1,7 +1,7 @@
 import { serviceBuilder, type ServerAnswer } from '@zq/core';
 import { WITH_DATA, get, post } from '@/payments/common/endpoints';
+import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
-import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from './errors';
 
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
 

@@ -82,8 +82,6 @@ export type CheckedTransfer = {
   };
 };
 
-export type TransferToken = { jeton: string; niveauSensibiliteSignature?: string | null };
-
 /** An entry of the list of orders. */
 export type OrderEntry = {
   /** The order's reference. */
@@ -150,6 +148,5 @@ export type ModifiableOrder = OrderDetail & {
 
 export type TransferAccountsAnswer = ServerAnswer<TransferAccounts>;
 export type CheckAnswer = ServerAnswer<CheckedTransfer>;
-export type TokenAnswer = ServerAnswer<TransferToken>;
 export type OrdersListAnswer = ServerAnswer<OrdersList>;
 export type OrderDetailAnswer = ServerAnswer<OrderDetail>;

@@ -1,13 +1,12 @@
 import { serviceBuilder, type ServerAnswer } from '@zq/core';
 import { WITH_DATA, get, post } from '@/payments/common/endpoints';
+import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
-import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from './errors';
 import type {
   CheckAnswer,
   ModifiableOrder,
   OrderDetailAnswer,
   OrdersListAnswer,
-  TokenAnswer,
   TransferAccountsAnswer,
 } from './records';
 
@@ -67,11 +66,6 @@ export const fetchAccounts = serviceBuilder.build<void, TransferAccountsAnswer>(
 
 export const checkVuPri = serviceBuilder.build<CheckQuery, CheckAnswer>(
   { ...post(`${DATA}/vupri-check.json`), ...WITH_DATA },
-  vuPriHandleShownError,
-);
-
-export const generateToken = serviceBuilder.build<{ b64e200_idVirement: string }, TokenAnswer>(
-  { ...get(`${DATA}/vupri-generate-token.json`), ...WITH_DATA },
   vuPriHandleShownError,
 );
 

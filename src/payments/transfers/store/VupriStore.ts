@@ -12,14 +12,15 @@ import {
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics, getUniqueId } from '@zq/platform';
 import { action, makeObservable, observable } from 'mobx';
+import { openOnTransfersHub } from '@/payments/common/navigation';
+import { generateToken, type TransferToken } from '@/payments/common/transactionToken';
 import type { SignatureStore } from '@/security/signature/SignatureStore';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
-import { openOnTransfersHub } from '../rules/navigation';
 import { TransferType, TransferTypeChoice } from '../rules/types';
-import type { CheckAnswer, CheckedTransfer, TransferToken } from '../services/records';
-import { checkVuPri, generateToken, saveTransferVupriService } from '../services/services';
+import type { CheckAnswer, CheckedTransfer } from '../services/records';
+import { checkVuPri, saveTransferVupriService } from '../services/services';
 import { showCheckError, showTransferError, showUnansweredSave } from './failures';
 import { sendTrackingVop } from './tracking';
 import { TransferWizard } from './TransferWizard';

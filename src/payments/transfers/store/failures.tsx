@@ -1,21 +1,13 @@
-import { RichText, showDialogModal, showErrorModal } from '@zq/components';
+import { showDialogModal, showErrorModal } from '@zq/components';
 import { ReactNavigationHelper, isConsumedError } from '@zq/core';
-import type { ReactNode } from 'react';
+import { hasReason } from '@/payments/common/errors';
+import { messageOf } from '@/payments/common/messageOf';
+import { openInTransfers, openOnTransfersHub } from '@/payments/common/navigation';
 import { EXPIRED } from '@/security/signature/signedErrors';
 import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
-import { openInTransfers, openOnTransfersHub } from '../rules/navigation';
-import { VupriFunctionalError, hasReason } from '../services/errors';
 import { sendTrackingCeilingIncrease, sendTrackingOnError } from './tracking';
 import type { TransferWizard } from './TransferWizard';
-
-/** The sentence of an error; the bank writes its own in HTML. */
-export const messageOf = (error: Error & { userFriendlyMessage?: string }): ReactNode =>
-  error instanceof VupriFunctionalError ? (
-    <RichText html={error.userFriendlyMessage} centered />
-  ) : (
-    error.userFriendlyMessage
-  );
 
 const showError = (wizard: TransferWizard, error: Error, onPress?: () => void, onDismiss?: () => void) =>
   showErrorModal({

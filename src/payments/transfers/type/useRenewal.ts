@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { useReplaceScreen } from '@/payments/common/useReplaceScreen';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { useReplaceScreen } from '../accounts/useReplaceScreen';
 
 /** A past transfer that the customer wants to make once more. */
 export type RenewedTransfer = {

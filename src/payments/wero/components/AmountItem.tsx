@@ -2,8 +2,8 @@ import { Button, ButtonLabel, Paragraph, Wrapper, useForm, useTheme } from '@zq/
 import { useFocusUnlessSpoken } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmountInput } from '@/payments/transfers/amount/AmountInput';
-import { validateAmount } from '@/payments/transfers/amount/validators';
+import { AmountInput } from '@/payments/common/AmountInput';
+import { validateAmount } from '@/payments/common/validators';
 
 type Props = {
   /** What the field begins with. */

@@ -1,8 +1,8 @@
 import { Button, ButtonLabel, Paragraph, Wrapper, useDimensions, useForm, useTheme } from '@zq/components';
 import { useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmountInput } from '@/payments/transfers/amount/AmountInput';
-import { validateMessage } from '@/payments/transfers/amount/validators';
+import { AmountInput } from '@/payments/common/AmountInput';
+import { validateMessage } from '@/payments/common/validators';
 import type { WeroMessage } from '../services/records';
 import { TunnelPage } from './TunnelPage';
 

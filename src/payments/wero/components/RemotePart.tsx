@@ -2,7 +2,7 @@ import { RemoteCommonError } from '@zq/components';
 import { RemoteData, isConsumedError, parseHtml, wasHeldBack } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TransfersSkeletonLoader } from '@/payments/transfers/components/skeletons';
+import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 
 type Props<Value> = {
   data: RemoteData<Value>;

@@ -9,7 +9,7 @@ import {
   type Picture,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { VignetteSkeletonLoader } from '@/payments/transfers/components/skeletons';
+import { VignetteSkeletonLoader } from '@/payments/common/skeletons';
 
 type Props = {
   title?: string;

@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { PressableIcon, showDialogModal } from '@zq/components';
-import type { StackNavigation } from '@/payments/transfers/rules/navigation';
+import type { StackNavigation } from '@/payments/common/navigation';
 import { headerButtonStyle } from '@/shared/navigation/header';
 import { useStores } from '@/shared/store/access';
 import { sendTrackClick, sendTrackScreen } from '../tracking';

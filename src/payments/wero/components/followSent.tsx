@@ -1,6 +1,6 @@
 import { Paragraph, showErrorModal, showInfoModal } from '@zq/components';
 import { Either, UnansweredError } from '@zq/core';
-import { messageOf } from '@/payments/transfers/store/failures';
+import { messageOf } from '@/payments/common/messageOf';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import type { Tunnel } from '../stores/TunnelStore';
 import { leaveTunnelFor, openTunnelSuccess } from '../tunnelStack';

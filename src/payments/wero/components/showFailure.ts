@@ -1,6 +1,6 @@
 import { showErrorModal } from '@zq/components';
 import { isConsumedError } from '@zq/core';
-import { messageOf } from '@/payments/transfers/store/failures';
+import { messageOf } from '@/payments/common/messageOf';
 
 /** The recap keeps every choice: the customer can try again. */
 export const showFailure = (error: Error): void => {

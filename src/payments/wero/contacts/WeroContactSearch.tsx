@@ -1,6 +1,6 @@
 import { Button, ButtonIcon, ButtonLabel, Paragraph, SearchInput, Title, useForm } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import { validateSearchEPI } from '@/payments/transfers/amount/validators';
+import { validateSearchEPI } from '@/payments/common/validators';
 
 type Props = {
   onSearch: (text: string) => void;

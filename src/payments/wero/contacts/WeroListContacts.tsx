@@ -3,7 +3,7 @@ import { useListColumn } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { TransfersSkeletonLoader } from '@/payments/transfers/components/skeletons';
+import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import type { WeroContact } from './contact';
 import { NoContact, OtherWays } from './ContactHints';
 import { ContactPage } from './ContactPage';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
 import { Either, wasHeldBack } from '@zq/core';
 import { useState } from 'react';
-import { messageOf } from '@/payments/transfers/store/failures';
+import { messageOf } from '@/payments/common/messageOf';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import type { Question } from '@/shared/presence/useQuestion';
 import { useStores } from '@/shared/store/access';

@@ -3,7 +3,7 @@ import { Page, SharedStatusBar, StyledReverseScrollView, Wrapper } from '@zq/com
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
-import { openInTransfers, type StackNavigation } from '@/payments/transfers/rules/navigation';
+import { openInTransfers, type StackNavigation } from '@/payments/common/navigation';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { closeSteps, REQUEST_STEPS, SEND_STEPS } from '../closeSteps';

@@ -4,7 +4,7 @@ import { Page, StyledReverseScrollView } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { openInTransfers } from '@/payments/transfers/rules/navigation';
+import { openInTransfers } from '@/payments/common/navigation';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { RemotePart } from '../components/RemotePart';

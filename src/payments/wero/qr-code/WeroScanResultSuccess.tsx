@@ -3,7 +3,7 @@ import { Paragraph, Userpic, showDialogModal } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { StackNavigation } from '@/payments/transfers/rules/navigation';
+import type { StackNavigation } from '@/payments/common/navigation';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { closeSteps, REQUEST_STEPS, SEND_STEPS } from '../closeSteps';

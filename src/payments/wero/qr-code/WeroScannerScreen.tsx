@@ -4,7 +4,7 @@ import { Page, SharedStatusBar, Spinner, palette } from '@zq/components';
 import { Camera } from '@zq/platform';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openInTransfers } from '@/payments/transfers/rules/navigation';
+import { openInTransfers } from '@/payments/common/navigation';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { InfoTile } from '../components/InfoTile';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { showDialogModal } from '@zq/components';
-import { openInTransfers } from '@/payments/transfers/rules/navigation';
+import { openInTransfers } from '@/payments/common/navigation';
 import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/security/signature/useTerminals';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type Navigation } from '@/shared/navigation/routes';

@@ -1,6 +1,6 @@
 import { Either, rememberCustomer, type ServerAnswer } from '@zq/core';
 import { useEffect, useState } from 'react';
-import { generateToken } from '@/payments/transfers/services/services';
+import { generateToken } from '@/payments/common/transactionToken';
 import { GivenUpError } from '@/security/signature/Errand';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { RemoteData, useFocusDataStore, type ServerAnswer } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { useCallback } from 'react';
-import { hasReason } from '@/payments/transfers/services/errors';
+import { hasReason } from '@/payments/common/errors';
 import { useStores } from '@/shared/store/access';
 import { toDebitEntry, type WeroAccountEntry } from '../accountEntries';
 import type { DebitAccount } from '../services/records';

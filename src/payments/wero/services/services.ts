@@ -1,6 +1,6 @@
 import { serviceBuilder, type ServerAnswer } from '@zq/core';
 import { WITH_DATA, get, post } from '@/payments/common/endpoints';
-import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/transfers/services/errors';
+import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 import { getFunctionalError } from './errors';
 import type { CustomerCode, DebitAccount, ProxyRecord, RequestAccount, ScannedCode } from './records';

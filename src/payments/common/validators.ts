@@ -1,6 +1,7 @@
 import { formSchema } from '@zq/components';
 import { countCharacters } from '@zq/core';
-import { isAmountValid } from '../rules/textFields';
+
+export const isAmountValid = (text: string): boolean => /^\d+([,.]\d*)?$/.test(text);
 
 const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');
 

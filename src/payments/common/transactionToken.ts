@@ -1,0 +1,11 @@
+import { serviceBuilder, type ServerAnswer } from '@zq/core';
+import { WITH_DATA, get } from './endpoints';
+import { vuPriHandleShownError } from './errors';
+
+export type TransferToken = { jeton: string; niveauSensibiliteSignature?: string | null };
+
+/** What the customer signs of a transfer that the bank has checked. */
+export const generateToken = serviceBuilder.build<
+  { b64e200_idVirement: string },
+  ServerAnswer<TransferToken>
+>({ ...get('/icd/vupri/data/vupri-generate-token.json'), ...WITH_DATA }, vuPriHandleShownError);
