@@ -1,5 +1,6 @@
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { RequestServiceBase } from '@zq/core';
+import { RequestServiceBase, clearOldPdfFiles } from '@zq/core';
+import { clearPagePhotos } from '@zq/platform';
 import { rootStore } from '@/shared/store/access';
 
 type Departure = {
@@ -15,4 +16,6 @@ export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false 
     AuthenticationQueueManager.clearRecovery();
   }
   rootStore()[emptying]();
+  void clearOldPdfFiles();
+  void clearPagePhotos();
 };

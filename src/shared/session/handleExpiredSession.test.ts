@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { Modal } from '@zq/components';
-import { ENV, Either, serviceBuilder } from '@zq/core';
-import { cookies, crashlytics } from '@zq/platform';
+import { ENV, Either, PDF_DIR, serviceBuilder } from '@zq/core';
+import { cookies, crashlytics, files } from '@zq/platform';
 import { setupSocle } from '@/app/setupSocle';
 import { createRootStore, type RootStore } from '@/app/store/RootStore';
 import { connectToBank } from '../../../sandbox/testing';
@@ -43,12 +43,15 @@ test.each([
   const late = call(ACCOUNTS);
   await waitFor(() => expect(bank.log(ACCOUNTS)).toHaveLength(1));
 
+  await files.write(`${PDF_DIR}/releve.pdf`, 'solde', 'utf8');
   leave();
   bank.endSession();
   release();
   expect((await Promise.all([held, late])).map(Either.isLeft)).toEqual([true, true]);
   expect([bank.log(OPERATIONS).length, bank.log(ACCOUNTS).length]).toEqual([1, 1]);
   expect(show).not.toHaveBeenCalled();
+  // Nor does the document stay that they opened last.
+  expect(await files.list(PDF_DIR)).toEqual([]);
 });
 
 test('an expired session takes its cookies along; a failure to remove them is recorded', async () => {

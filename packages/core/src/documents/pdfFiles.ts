@@ -1,7 +1,7 @@
-import { files } from '@zq/platform';
+import { emptyFolder, files } from '@zq/platform';
 import { isDownloaded } from './isDownloaded';
 
-/** Holds the one PDF that was opened last. */
+/** Holds the one PDF that was opened last, until its customer leaves. */
 export const PDF_DIR = `${files.cacheFolder}/pdfs`;
 
 /** Downloads a PDF and shows it. When it does not arrive, nothing opens and nothing is said. */
@@ -38,10 +38,7 @@ export const saveAndOpenPdfFile = async (
   }
 };
 
-export const clearOldPdfFiles = async (): Promise<void> => {
-  const names = await files.list(PDF_DIR).catch(() => []);
-  await Promise.all(names.map((name) => files.remove(`${PDF_DIR}/${name}`).catch(() => {})));
-};
+export const clearOldPdfFiles = (): Promise<void> => emptyFolder(PDF_DIR);
 
 export const tryUnlinkFile = async (path: string): Promise<void> => {
   if (await files.exists(path)) {

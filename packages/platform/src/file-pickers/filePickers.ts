@@ -5,6 +5,8 @@ import {
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
+import { emptyFolder } from '../files/emptyFolder';
+import { files } from '../files/files';
 import type { FilePickers, PickedImage } from './types';
 
 export const filePickers: FilePickers = {
@@ -14,7 +16,13 @@ export const filePickers: FilePickers = {
     const { assets } = await getDocumentAsync({ type: [...mimeTypes] });
     return assets?.[0];
   },
+  clearCopies: async () => {
+    await Promise.all(COPIES.map((folder) => emptyFolder(`${files.cacheFolder}/${folder}`)));
+  },
 };
+
+/** Where each library puts its own, below the application's cache. */
+const COPIES = ['ImagePicker', 'DocumentPicker'];
 
 /** Half of the quality is enough to read a letter, and a quarter of the octets. */
 const PHOTO: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.5, base64: true };

@@ -8,6 +8,7 @@ export const filePickers: FilePickers = {
     const file = await pickFile(mimeTypes.join());
     return file && { uri: URL.createObjectURL(file), mimeType: file.type || undefined };
   },
+  clearCopies: async () => {},
 };
 
 /** With `capture` the browser of a phone opens the camera. */

@@ -7,4 +7,6 @@ export type FilePickers = {
   takePhoto: () => Promise<PickedImage | undefined>;
   /** Offers documents of these MIME types. */
   pickDocument: (mimeTypes: readonly string[]) => Promise<PickedDocument | undefined>;
+  /** Deletes what the pickers have copied for us. The customer's own photos and documents stay. */
+  clearCopies: () => Promise<void>;
 };

@@ -7,6 +7,7 @@ const { fs } = BlobUtil;
 export const files: Files = {
   cacheFolder: fs.dirs.CacheDir,
   downloadFolder: fs.dirs.DownloadDir,
+  pagePhotoFolder: Platform.OS === 'android' ? fs.dirs.SDCardDir : undefined,
   download: async ({ url, headers, path }) => {
     const answer = await BlobUtil.config({ path }).fetch('GET', url, headers);
     const { status, headers: received } = answer.info();

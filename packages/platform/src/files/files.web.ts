@@ -18,6 +18,7 @@ const MINUTE_IN_MS = 60_000;
 export const files: Files = {
   cacheFolder: '/cache',
   downloadFolder: '/downloads',
+  pagePhotoFolder: undefined,
   download: async ({ url, headers, path }) => {
     const answer = await fetch(url, { headers, credentials: 'include' });
     kept.set(path, await answer.blob());

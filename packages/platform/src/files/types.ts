@@ -6,6 +6,8 @@ export type Files = {
   readonly cacheFolder: string;
   /** Where Android keeps what customers download. */
   readonly downloadFolder: string;
+  /** Where Android's web view puts the photos that are taken for a page; nothing elsewhere. */
+  readonly pagePhotoFolder?: string;
   /** Sends the customer's cookies. The file holds whatever the server answered, a refusal too. */
   download: (download: FileDownload) => Promise<{ status: number; headers: Record<string, string> }>;
   readBase64: (path: string) => Promise<string>;

@@ -63,6 +63,12 @@ test('only some pages want to know that a photo was just taken', async () => {
   ]);
 });
 
+test('what the customer hands over leaves no copy with the application', async () => {
+  const clear = jest.spyOn(filePickers, 'clearCopies');
+  await choose('selectionnerImage', ['document']);
+  expect(clear).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['a document of an unknown kind', ['document'], 'no mime-type found'],
   ['a record in place of a list', { camera: 'true' }, 'the sources are not a list'],

@@ -1,3 +1,4 @@
+import { filePickers } from '@zq/platform';
 import type { BridgeCall } from './BridgeCall';
 import { callPage } from './callPage';
 import { extensions } from './extensions';
@@ -35,6 +36,8 @@ export const selectMediaFile = async ({
     // Whichever method was called, pages may listen to either.
     callPage(webview, 'recupererImageEchec', message);
     callPage(webview, 'priseDeVueEchec', message);
+  } finally {
+    void filePickers.clearCopies();
   }
 };
 

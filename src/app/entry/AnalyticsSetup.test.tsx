@@ -1,0 +1,17 @@
+import { act, render } from '@testing-library/react-native';
+import { TagManagerSdk } from '@zq/analytics';
+import { analytics } from '@zq/platform';
+import { remoteConfig } from '@/shared/remote-config';
+import { AnalyticsSetup, readAnalyticsConsent } from './AnalyticsSetup';
+
+test('the measures follow an answer that is read once its screen has gone', async () => {
+  jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
+  const collect = jest.spyOn(analytics, 'setAnalyticsCollectionEnabled');
+  const consent = jest.spyOn(TagManagerSdk, 'getLocalConsent');
+  render(<AnalyticsSetup />);
+  for (const answer of ['1', '0']) {
+    consent.mockResolvedValueOnce({ PRIVACY_CAT_4: answer } as never);
+    await act(readAnalyticsConsent);
+  }
+  expect(collect.mock.calls).toEqual([[false], [true], [false]]);
+});
