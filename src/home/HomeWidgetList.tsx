@@ -12,6 +12,7 @@ import { useKwiboBannerAnimation } from '@/web/assistant/bannerMotion';
 import { Footer } from './Footer';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
 import { ListHeaderComponent } from './ListHeaderComponent';
+import { useIsDrawn } from './useIsDrawn';
 import type { WidgetRecord } from './widgetConfiguration';
 import { makeWidget } from './widgets/widgetFactory';
 
@@ -28,8 +29,13 @@ const HEADER_HEIGHT = ICON_BAR_HEIGHT + NAVBAR_HEIGHT;
 
 type Props = { userWidgets: readonly WidgetRecord[]; onAccessibilityPress: () => void };
 
-/** The customer's widgets, which scroll under the header. */
+/**
+ * The customer's widgets, which scroll under the header. Who opens the application comes for their accounts: what
+ * stands below them is drawn a frame later.
+ */
 export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => {
+  const isWhole = useIsDrawn();
+  const placeOfAccounts = userWidgets.findIndex(({ type }) => type === 'COMPTE_A_VUE');
   const navigation = useNavigation<Navigation>();
   const { top } = useSafeAreaInsets();
   const { scrollHandler, direction } = useScrollAnimation(HEADER_HEIGHT);
@@ -52,7 +58,10 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
       {...scrollHandler}
       data={userWidgets}
       keyExtractor={({ type }) => type}
-      renderItem={({ item }) => {
+      renderItem={({ item, index }) => {
+        if (!isWhole && index > placeOfAccounts) {
+          return null;
+        }
         const Widget = makeWidget(item.type);
         return (
           <ErrorBoundary fallback={FAILURE}>
@@ -61,7 +70,7 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
         );
       }}
       ListHeaderComponent={ListHeaderComponent}
-      ListFooterComponent={<Footer onAccessibilityPress={onAccessibilityPress} />}
+      ListFooterComponent={isWhole ? <Footer onAccessibilityPress={onAccessibilityPress} /> : null}
       style={column.outside}
       contentContainerStyle={[{ paddingTop: HEADER_HEIGHT + top + 22 }, column.inside]}
     />

@@ -1,6 +1,6 @@
 import { RemoteData } from '@zq/core';
-import { useEffect, useState } from 'react';
 import { useStores } from '@/shared/store/access';
+import { useIsDrawn } from './useIsDrawn';
 
 /**
  * Whether the accounts are on screen, or have failed: what the customer did not come for waits until then, its code
@@ -8,14 +8,5 @@ import { useStores } from '@/shared/store/access';
  */
 export const useAreAccountsDrawn = (): boolean => {
   const { remoteAccountsList } = useStores().accountsStore;
-  const isSettled = RemoteData.isSuccess(remoteAccountsList) || RemoteData.isFailure(remoteAccountsList);
-  const [areDrawn, setAreDrawn] = useState(false);
-  useEffect(() => {
-    if (!isSettled) {
-      return undefined;
-    }
-    const frame = requestAnimationFrame(() => setAreDrawn(true));
-    return () => cancelAnimationFrame(frame);
-  }, [isSettled]);
-  return areDrawn;
+  return useIsDrawn(RemoteData.isSuccess(remoteAccountsList) || RemoteData.isFailure(remoteAccountsList));
 };
