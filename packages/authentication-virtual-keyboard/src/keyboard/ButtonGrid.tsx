@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { SPOKEN_KEY_LABEL, getKeyLabel } from './geometry';
@@ -11,26 +12,22 @@ type ButtonGridProps = {
   onButtonPress: (key: number) => void;
 };
 
-export const ButtonGrid = ({
-  numberOfButtons,
-  buttonWidth,
-  buttonHeight,
-  onButtonFocus,
-  onButtonPress,
-}: ButtonGridProps) => (
-  <View role="group" aria-label="Clavier du code secret" style={styles.grid}>
-    {Array.from({ length: numberOfButtons }, (_, key) => (
-      <Button
-        key={key}
-        accessibilityLabel={onButtonFocus ? SPOKEN_KEY_LABEL : getKeyLabel(key)}
-        onFocus={() => onButtonFocus?.(key)}
-        onPress={() => onButtonPress(key)}
-        width={buttonWidth}
-        height={buttonHeight}
-        testID={`vk-button-${key + buttonHeight + buttonWidth}`}
-      />
-    ))}
-  </View>
+export const ButtonGrid = memo(
+  ({ numberOfButtons, buttonWidth, buttonHeight, onButtonFocus, onButtonPress }: ButtonGridProps) => (
+    <View role="group" aria-label="Clavier du code secret" style={styles.grid}>
+      {Array.from({ length: numberOfButtons }, (_, key) => (
+        <Button
+          key={key}
+          accessibilityLabel={onButtonFocus ? SPOKEN_KEY_LABEL : getKeyLabel(key)}
+          onFocus={() => onButtonFocus?.(key)}
+          onPress={() => onButtonPress(key)}
+          width={buttonWidth}
+          height={buttonHeight}
+          testID={`vk-button-${key + buttonHeight + buttonWidth}`}
+        />
+      ))}
+    </View>
+  ),
 );
 
 const styles = StyleSheet.create({

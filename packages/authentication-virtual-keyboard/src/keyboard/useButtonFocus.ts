@@ -28,12 +28,14 @@ export const useButtonFocus = ({ baseUrl, crypto, isScreenReaderEnabled }: Butto
   );
   const track = useSound(openTrack);
 
-  return (
-    track &&
-    ((key: number): void => {
-      if (track.duration > 0) {
-        track.play(getPartOfKey(key, track.duration));
-      }
-    })
+  return useMemo(
+    () =>
+      track &&
+      ((key: number): void => {
+        if (track.duration > 0) {
+          track.play(getPartOfKey(key, track.duration));
+        }
+      }),
+    [track],
   );
 };

@@ -1,3 +1,4 @@
+import { useCallback, useRef } from 'react';
 import { SECRET_CODE_LENGTH } from './geometry';
 import { useSound, type OpenSound } from './useSound';
 
@@ -14,18 +15,21 @@ export type KeypadEntry = {
 
 const openConfirmation: OpenSound = (audio) => audio.open(require('./assets/valider.wav'));
 
-/** A key stands for another code at each position, and for nothing once the secret code is complete. */
-export const useButtonPress = (
-  { grid, gridOffset, currentGridOffset, codsec, onBtnClick }: KeypadEntry,
-  isScreenReaderEnabled: boolean,
-) => {
+/**
+ * A key stands for another code at each position, and for nothing once the secret code is complete. What a press does
+ * stays the same function, so that the keys need not be drawn again for each figure.
+ */
+export const useButtonPress = (entry: KeypadEntry, isScreenReaderEnabled: boolean) => {
   const confirmation = useSound(isScreenReaderEnabled ? openConfirmation : undefined);
+  const latest = useRef({ entry, confirmation });
+  latest.current = { entry, confirmation };
 
-  return (key: number): void => {
+  return useCallback((key: number): void => {
+    const { grid, gridOffset, currentGridOffset, codsec, onBtnClick } = latest.current.entry;
     const code = grid[currentGridOffset + key];
     if (codsec.length < SECRET_CODE_LENGTH && code !== undefined) {
       onBtnClick(code, currentGridOffset + gridOffset);
     }
-    confirmation?.play();
-  };
+    latest.current.confirmation?.play();
+  }, []);
 };
