@@ -151,11 +151,10 @@ export const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, visibilityState);
 
-/** Presses a button of a message. One that has just been closed may still be on its way out. */
+/** Presses a button of a message. Another that has just been closed may still be on its way out. */
 export const closeMessage = async (page: Page, text: string, name = 'Fermer') => {
-  const dialog = page.getByRole('dialog');
-  const answer = dialog.getByRole('button', { name, exact: true });
+  const message = page.getByRole('dialog').filter({ hasText: text });
+  const answer = message.getByRole('button', { name, exact: true });
   await expect(answer).toHaveCount(1);
-  await expect(dialog).toContainText(text);
   await answer.click();
 };

@@ -34,7 +34,7 @@ test('the accounts are asked for while the bank still checks the customer, and o
   const release = bank.switches.hold(LEVEL_CHECK);
   await button(page, 'Valider le code secret').click();
   await expect.poll(() => bank.log.read(ACCOUNTS).map(({ status }) => status)).toEqual([200]);
-  expect(bank.log.read(LEVEL_CHECK).at(-1)).toMatchObject({ status: null });
+  await expect.poll(() => bank.log.read(LEVEL_CHECK).at(-1)).toMatchObject({ status: null });
   await expect(currentAccounts(page)).toHaveCount(0);
 
   release();
