@@ -59,5 +59,6 @@ test('a link has nothing sent for it, and shows no text of its own', () => {
     given('SRW', { url: { a: 1 } }),
     given('AVI', { screen: 'TransferConfirmation' }),
     given('DEP', null),
-  ]).toEqual([{ idOpe: '1', idPrestaTech: 'a' }, { aliasCarte: 'a' }, { transactionId: 12 }, {}, {}, {}]);
+    given('constructor', { a: 'b' }),
+  ]).toEqual([{ idOpe: '1', idPrestaTech: 'a' }, { aliasCarte: 'a' }, { transactionId: 12 }, {}, {}, {}, {}]);
 });

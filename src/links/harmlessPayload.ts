@@ -19,16 +19,16 @@ export const CARD_IDENTIFIERS = [
 ];
 
 /** What a link may give the places of the other codes: identifiers, and no text that they would show. */
-const identifiers: Record<string, readonly string[]> = {
-  APPLE_PASS_INAPP_VERIF: ['passSerialNumber'],
-  CCA: CARD_IDENTIFIERS,
-  DEP: ['idPrestaTech'],
-  DOP: ['idOpe', 'idPrestaTech'],
-  OAV: ['idPrestaTech'],
-  OOBVO: ['transactionId'],
-  OPP: ['idPrestationTechnique', 'aliasCarte', 'idPMTechnique'],
-  SRW: ['url'],
-};
+const identifiers = new Map<string, readonly string[]>([
+  ['APPLE_PASS_INAPP_VERIF', ['passSerialNumber']],
+  ['CCA', CARD_IDENTIFIERS],
+  ['DEP', ['idPrestaTech']],
+  ['DOP', ['idOpe', 'idPrestaTech']],
+  ['OAV', ['idPrestaTech']],
+  ['OOBVO', ['transactionId']],
+  ['OPP', ['idPrestationTechnique', 'aliasCarte', 'idPMTechnique']],
+  ['SRW', ['url']],
+]);
 
 /**
  * What is left of a payload that came by a link. Anybody can write one, and the bank's pages have the customer's
@@ -48,7 +48,7 @@ export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
   }
   return DEB_viewParams === undefined
     ? payload
-    : { ...payload, DEB_viewParams: pickTexts(DEB_viewParams, identifiers[DEB_idview] ?? []) };
+    : { ...payload, DEB_viewParams: pickTexts(DEB_viewParams, identifiers.get(DEB_idview) ?? []) };
 };
 
 /** Those of a record's fields that are named and hold a text, or a number in place of one. */

@@ -1,4 +1,4 @@
-import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
+import { ReactNavigationHelper, openLinkInExternalBrowser, prependUrlSlashIfNecessary } from '@zq/core';
 import { redirect } from '@/links/redirect';
 import { isValidRedirectPayload } from '@/links/redirectPayload';
 import type { ReviveAd } from './reviveAd';
@@ -8,7 +8,7 @@ import { ReviveSdk } from './reviveSdk';
 export const openSiteLink = (link: string): void =>
   ReactNavigationHelper.navigate(ReviveSdk.getWebviewLinkRouteName() ?? '', {
     webViewTitle: '',
-    url: `${ReviveSdk.getZqSiteBaseUrl()}${link}`,
+    url: `${ReviveSdk.getZqSiteBaseUrl()}${prependUrlSlashIfNecessary(link)}`,
   });
 
 /** Opens a place of the application. False when its text can't be read. */

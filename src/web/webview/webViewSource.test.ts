@@ -5,7 +5,8 @@ test.each([
   ['', ''],
   ['https://partner.test/a', 'https://partner.test/a'],
   ['/icd/pch/faq', 'https://bank.test/icd/pch/faq'],
-  ['page', 'https://bank.testpage'],
+  ['page', 'https://bank.test/page'],
+  ['@evil.test/', 'https://bank.test/@evil.test/'],
 ])('the address of "%s"', (address, expected) => expect(buildUrl(address)).toBe(expected));
 
 test('a page follows the customer to the test site', () => {

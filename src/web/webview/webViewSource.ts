@@ -1,12 +1,12 @@
-import { ENV, encodeParameters } from '@zq/core';
+import { ENV, encodeParameters, prependUrlSlashIfNecessary } from '@zq/core';
 import type { WebViewSource } from '@zq/platform';
 
-/** Whole addresses stay as they are, paths belong to the bank's site. */
+/** Whole addresses stay as they are. Anything else is a path on the bank's site, and can't make another site of it. */
 export const buildUrl = (address?: string): string => {
   if (!address) {
     return '';
   }
-  return address.startsWith('http') ? address : ENV.zqSiteBaseUrl + address;
+  return address.startsWith('http') ? address : ENV.zqSiteBaseUrl + prependUrlSlashIfNecessary(address);
 };
 
 /** Fields travel in the body of a post, else in the address. */

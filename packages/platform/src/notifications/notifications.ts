@@ -102,7 +102,10 @@ const finish = () => {};
 const isPush = ({ request: { trigger } }: Notification): boolean =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
-/** Android and iPhones keep it in places of their own. */
+/**
+ * Android and iPhones keep it in places of their own. What lies in the content of a push instead is never read: on
+ * Android any application can start this one with such a tap.
+ */
 const dataOf = ({ request }: Notification): Payload => {
   const trigger = request.trigger as { remoteMessage?: { data?: Payload }; payload?: Payload } | null;
   return trigger?.remoteMessage?.data ?? trigger?.payload ?? {};
