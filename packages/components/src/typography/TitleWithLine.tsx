@@ -67,7 +67,7 @@ export const TitleWithLine = memo(
 
 /** From the start of a title to the end of what holds it, which keeps the same margin on both sides. */
 const findRoom = (block: View | null, x: number, centered: boolean): number => {
-  const { parentElement } = block as unknown as Partial<Pick<Element, 'parentElement'>>;
+  const parentElement = (block as unknown as Partial<Element> | null)?.parentElement;
   return parentElement ? parentElement.getBoundingClientRect().width - (centered ? x : 2 * x) : Infinity;
 };
 
