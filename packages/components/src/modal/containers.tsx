@@ -1,6 +1,7 @@
 import { ZQDeviceInfo } from '@zq/platform';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ColumnContext, usePageColumn } from '../page/column';
 import { useTheme } from '../theme';
 
 const isTablet = ZQDeviceInfo.IS_TABLET;
@@ -20,13 +21,26 @@ export const StyledModalWrapper = ({ style, ...props }: ViewProps) => (
   <StyledSimpleModalWrapper {...props} style={[styles.spaced, style]} />
 );
 
-/** A sheet along the bottom edge. */
-export const StyledPanelWrapper = ({ style, ...props }: ViewProps) => {
+/** A sheet along the bottom edge, as wide as the window. On a tablet it writes in the same column as a page. */
+export const StyledPanelWrapper = ({ style, children, ...props }: ViewProps) => {
   const { container } = useTheme().components.modal;
   const { top, bottom } = useSafeAreaInsets();
+  const { place } = usePageColumn(false);
+  const { paddingHorizontal: margin = 16 } = StyleSheet.flatten(style) ?? {};
   return (
     <View style={[styles.bottomEdge, { paddingTop: top }]}>
-      <View {...props} style={[container, styles.panel, { paddingBottom: 24 + bottom }, style]} />
+      <View
+        {...props}
+        style={[
+          container,
+          styles.panel,
+          { paddingBottom: 24 + bottom },
+          style,
+          place.gutter > 0 && { paddingHorizontal: place.gutter + Number(margin) },
+        ]}
+      >
+        <ColumnContext value={place}>{children}</ColumnContext>
+      </View>
     </View>
   );
 };

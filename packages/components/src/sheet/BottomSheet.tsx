@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { unreachable } from '../accessibility/unreachable';
 import { giveFocus } from '../modal/giveFocus';
 import { MODAL_DEFAULT } from '../modal/presenterSettings';
+import { ColumnContext, usePageColumn } from '../page/column';
 import { palette, useTheme } from '../theme';
 import { currentSheet, dismissSheet, followSheets, removeSheet } from './sheets';
 import { useCloseKey } from './useCloseKey';
@@ -31,6 +32,7 @@ export const BottomSheet = ({
   const { pageBackground } = useTheme().components.common;
   const { bottom } = useSafeAreaInsets();
   const frame = useRef<View>(null);
+  const column = usePageColumn(false);
 
   const takeFocus = () => {
     if (frame.current) {
@@ -107,10 +109,10 @@ export const BottomSheet = ({
               scrollEnabled={motion.isHighest || Platform.OS === 'web'}
               bounces={false}
               overScrollMode="never"
-              contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+              contentContainerStyle={[styles.content, column.style, { paddingBottom: bottom }]}
               style={styles.whole}
             >
-              {children}
+              <ColumnContext value={column.place}>{children}</ColumnContext>
             </Animated.ScrollView>
           </GestureDetector>
         </Animated.View>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../icons';
 import { useTransition } from '../modal/useTransition';
+import { usePageColumn } from '../page/column';
 import { useTheme } from '../theme';
 import { FlexParagraph } from '../typography/Paragraph';
 
@@ -19,6 +20,7 @@ type ToastLayoutProps = {
 
 export const ToastLayout = ({ type, text, isVisible, style, onHidden }: ToastLayoutProps) => {
   const { toastMessage } = useTheme().components;
+  const { gutter } = usePageColumn(false).place;
   const opacity = useTransition(isVisible, { duration: 300, onEnd: isVisible ? undefined : onHidden });
 
   useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
@@ -27,7 +29,13 @@ export const ToastLayout = ({ type, text, isVisible, style, onHidden }: ToastLay
     <Animated.View
       accessibilityRole="alert"
       testID={`${type}ToastWrapper`}
-      style={[styles.toast, toastMessage.container[type], style, { opacity }]}
+      style={[
+        styles.toast,
+        toastMessage.container[type],
+        { left: gutter, right: gutter },
+        style,
+        { opacity },
+      ]}
     >
       <Icon name={PICTOGRAMS[type]} style={styles.pictogram} />
       <FlexParagraph style={[toastMessage.text, styles.text]}>{text}</FlexParagraph>
@@ -36,7 +44,7 @@ export const ToastLayout = ({ type, text, isVisible, style, onHidden }: ToastLay
 };
 
 const styles = StyleSheet.create({
-  toast: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', pointerEvents: 'none' },
+  toast: { position: 'absolute', flexDirection: 'row', pointerEvents: 'none' },
   pictogram: { marginTop: 6, marginRight: 12 },
   // Its first line stands beside the pictogram.
   text: { marginTop: 7 },

@@ -1,4 +1,4 @@
-import { LineSeparator, useTheme } from '@zq/components';
+import { LineSeparator, useListColumn, useTheme } from '@zq/components';
 import { Modal, Pressable, SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
 import type { AccountChoice, AccountSection } from './accountChoices';
 import type { ListPlace } from './placeList';
@@ -15,6 +15,7 @@ type Props = Pick<
 /** A list over the whole screen, beside the control that has opened it. */
 export const DropdownList = ({ place, onBackdropPress, ...list }: Props) => {
   const { backgroundColor } = useTheme().components.common.tile;
+  const side = 16 + useListColumn().gutter;
   return (
     <Modal
       transparent
@@ -30,7 +31,7 @@ export const DropdownList = ({ place, onBackdropPress, ...list }: Props) => {
         style={StyleSheet.absoluteFill}
         onPress={onBackdropPress}
       />
-      <View style={[styles.panel, { backgroundColor }, place]}>
+      <View style={[styles.panel, { backgroundColor, left: side, right: side }, place]}>
         <SectionList
           {...list}
           bounces={false}
@@ -46,8 +47,6 @@ export const DropdownList = ({ place, onBackdropPress, ...list }: Props) => {
 const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
-    left: 16,
-    right: 16,
     borderRadius: 8,
     overflow: 'hidden',
     boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',

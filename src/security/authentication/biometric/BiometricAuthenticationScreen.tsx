@@ -1,18 +1,10 @@
-import {
-  HeaderBackButton,
-  Icon,
-  Modal,
-  Page,
-  SharedStatusBar,
-  Spinner,
-  Title,
-  Wrapper,
-} from '@zq/components';
+import { Icon, Modal, Page, SharedStatusBar, Spinner, Title, Wrapper } from '@zq/components';
 import { isConsumedError, type ServerAnswer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { LightHeader } from '../headers/LightHeader';
 import { keepConnection } from '../sign-in/keepConnection';
 import { trackSignInFailure, trackSignInSuccess } from '../sign-in/trackSignIn';
 import { useHardwareBack } from '../sign-in/useHardwareBack';
@@ -99,12 +91,9 @@ export const BiometricAuthenticationScreen = ({
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
-      <View style={styles.header}>
-        <HeaderBackButton kind="dark" style={styles.back} onPress={goBack} />
-        <View style={styles.centre}>
-          <Icon name="brand_mark" size={20} />
-        </View>
-      </View>
+      <LightHeader displayBackButton onBackPress={goBack}>
+        <Icon name="brand_mark" size={20} />
+      </LightHeader>
       <View style={styles.content}>
         <Wrapper kind="regular" style={styles.spinner}>
           <Spinner size="large" />
@@ -118,10 +107,6 @@ export const BiometricAuthenticationScreen = ({
 };
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
-  // As wide as the space on the other side, so that the mark stands in the middle.
-  back: { width: 42 },
-  centre: { flex: 1, alignItems: 'center', marginRight: 42 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   spinner: { height: 36 },
 });

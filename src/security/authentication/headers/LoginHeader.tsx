@@ -1,11 +1,11 @@
-import { HeaderBackButton } from '@zq/components';
+import { HeaderBackButton, useWindowWide } from '@zq/components';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BankLogo } from './BankLogo';
 
 /** The light header of the signed-out screens: the bank's logo, and a way back where there is one. */
 export const LoginHeader = memo(({ onBackPress }: { onBackPress?: () => void }) => (
-  <View style={styles.row}>
+  <View style={[styles.row, useWindowWide()]}>
     <View style={styles.side}>{onBackPress && <HeaderBackButton kind="dark" onPress={onBackPress} />}</View>
     <View style={styles.centre}>
       <BankLogo />
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'stretch',
-    marginHorizontal: 16,
+    paddingHorizontal: 16,
     paddingTop: 8,
   },
   side: { flex: 1, alignItems: 'flex-start' },

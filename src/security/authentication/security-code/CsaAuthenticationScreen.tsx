@@ -1,8 +1,8 @@
 import { CsaAuthenticationSteps, type CsaAuthenticationParameters } from '@zq/authentication-csa';
-import { HeaderBackButton, Page, SharedStatusBar, useModalContext } from '@zq/components';
+import { Page, SharedStatusBar, useModalContext } from '@zq/components';
 import { ENV, clearSessionCookies } from '@zq/core';
-import { StyleSheet, View } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { LightHeader } from '../headers/LightHeader';
 import { useHardwareBack } from '../sign-in/useHardwareBack';
 import { useSignInProcedure } from '../sign-in/useSignInProcedure';
 
@@ -26,9 +26,7 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
-      <View style={styles.header}>
-        <HeaderBackButton kind="dark" onPress={cancel} />
-      </View>
+      <LightHeader displayBackButton onBackPress={cancel} />
       <CsaAuthenticationSteps
         serviceUrlPrefix={authServicePrefix}
         setModalSettings={setModalSettings}
@@ -41,7 +39,3 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
     </Page>
   );
 };
-
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
-});

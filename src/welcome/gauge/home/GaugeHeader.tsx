@@ -1,4 +1,4 @@
-import { HeaderBackButton, Touchable } from '@zq/components';
+import { HeaderBackButton, Touchable, useWindowWide } from '@zq/components';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NotificationIcon } from '@/home/alerts/NotificationIconBadge';
@@ -9,7 +9,7 @@ type GaugeHeaderProps = { onBackPress?: () => void; isJaugeConfigurable: boolean
 
 /** The bank's logo and the bell. */
 export const GaugeHeader = memo(({ onBackPress, isJaugeConfigurable }: GaugeHeaderProps) => (
-  <View style={styles.row}>
+  <View style={[styles.row, useWindowWide()]}>
     <View style={styles.left}>
       {onBackPress && <HeaderBackButton kind="dark" onPress={onBackPress} />}
       <BankLogo />
@@ -29,6 +29,6 @@ const HeaderRight = ({ isJaugeConfigurable }: Pick<GaugeHeaderProps, 'isJaugeCon
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: 16 },
   left: { width: '50%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
