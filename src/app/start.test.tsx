@@ -27,7 +27,7 @@ const openTab = async (name: RegExp) => {
 test(
   'from its first start on, the application leads a customer to their accounts, and pays',
   async () => {
-    const { bank } = connectToBank();
+    const { bank } = connectToBank({ operationsPerBatch: 10 });
     const drawKeypad = jest.spyOn(bank.world.keypads, 'draw');
     const typeSecretCode = async () => {
       const keys = await screen.findAllByRole('button', { name: /^Ligne du/ });
