@@ -4,6 +4,7 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
 import { webBuilds } from './buildWeb.mjs';
+import { checkPhoneProjects } from './phoneProjects.mjs';
 import { checkNode, exportBundle, installPackages, root, runTool } from './tools.mjs';
 
 checkNode();
@@ -93,6 +94,7 @@ if (isQuick) {
   await Promise.all([
     isBuilt ? journeys() : step('journeys', async () => ({ code: 1, output: 'There is no web build.' })),
     bundle('android').then(() => bundle('ios')),
+    step('phone projects', checkPhoneProjects),
   ]);
 }
 

@@ -1,0 +1,211 @@
+// Makes the projects for Android and iOS in a folder of their own, and holds what counts in them against one list.
+import { cpSync, existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findAll, getElementsByTagName, textContent } from 'domutils';
+import { parseDocument } from 'htmlparser2';
+import { PNG } from 'pngjs';
+import { root, runTool } from './tools.mjs';
+
+/** What customers and their phones are promised. Whatever else turns up in the projects is a fault. */
+const PROMISED = {
+  // Also what the libraries ask for.
+  'Android, permission': [
+    'ACCESS_NETWORK_STATE',
+    'ACCESS_WIFI_STATE',
+    'AD_ID',
+    'CAMERA',
+    'DETECT_SCREEN_CAPTURE',
+    'DOWNLOAD_WITHOUT_NOTIFICATION',
+    'INTERNET',
+    'MODIFY_AUDIO_SETTINGS',
+    'POST_NOTIFICATIONS',
+    'READ_CALENDAR',
+    'READ_CONTACTS',
+    'READ_EXTERNAL_STORAGE',
+    'RECEIVE_BOOT_COMPLETED',
+    'USE_BIOMETRIC',
+    'USE_FINGERPRINT',
+    'VIBRATE',
+    'WAKE_LOCK',
+    'WRITE_CALENDAR',
+    'WRITE_EXTERNAL_STORAGE',
+  ],
+  'Android, link': [
+    'zqaction:',
+    'zorvan:',
+    'https://applink.particuliers.bank.test, verified',
+    'https://applink.particuliers.hml.bank.test, verified',
+  ],
+  // They keep nothing but plain settings: neither what is stored of a customer nor its key.
+  'Android, rules of the backup': [
+    '@xml/secure_store_backup_rules',
+    '@xml/secure_store_data_extraction_rules',
+  ],
+  'Android, requests in the clear': ['never'],
+  'Android, look': ['light'],
+  'Android, layer of the icon': ['background', 'foreground', 'monochrome'],
+  'Android, start picture': ['@drawable/splashscreen_logo'],
+  'iOS, sentence for': [
+    'NSCalendarsFullAccessUsageDescription',
+    'NSCalendarsUsageDescription',
+    'NSCameraUsageDescription',
+    'NSContactsUsageDescription',
+    'NSFaceIDUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSUserTrackingUsageDescription',
+  ],
+  // The system's own words in the application, too.
+  'iOS, language': ['fr'],
+  'iOS, link': [
+    'zqaction:',
+    'zorvan:',
+    'fr.zq.particuliers:',
+    'applinks:applink.particuliers.bank.test',
+    'applinks:applink.particuliers.hml.bank.test',
+  ],
+  // The phone's own network is the developers'.
+  'iOS, requests in the clear': ['NSAllowsLocalNetworking'],
+  'iOS, look': ['Light'],
+  // Without a picture of ours it is white.
+  'iOS, colour of the icon': ['#e9041e'],
+  'iOS, start picture': ['SplashScreenLogo'],
+};
+
+export const checkPhoneProjects = async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'phones-'));
+  try {
+    for (const file of ['app.json', 'app.config.js', 'package.json', '.env']) {
+      if (existsSync(join(root, file))) {
+        cpSync(join(root, file), join(folder, file));
+      }
+    }
+    for (const part of ['src', 'packages', 'node_modules']) {
+      symlinkSync(join(root, part), join(folder, part));
+    }
+    const env = { EXPO_PUBLIC_BANK_DOMAINS: 'bank.test' };
+    const result = await runTool('expo', ['prebuild', '--no-install'], { cwd: folder, env });
+    if (result.code !== 0) {
+      return result;
+    }
+    const faults = compare({ ...readAndroid(folder), ...readIos(folder) });
+    return { code: faults.length, output: faults.join('\n') };
+  } catch (error) {
+    return { code: 1, output: error.stack };
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+};
+
+const compare = (found) =>
+  Object.entries(PROMISED).flatMap(([what, promised]) => [
+    ...promised.filter((each) => !found[what].includes(each)).map((each) => `Missing: ${what}: ${each}`),
+    ...found[what]
+      .filter((each) => !promised.includes(each))
+      .map((each) => `Not in the list: ${what}: ${each}`),
+  ]);
+
+const readXml = (...path) => parseDocument(readFileSync(join(...path), 'utf8'), { xmlMode: true });
+const childrenOf = ({ children }) => children.filter(({ type }) => type === 'tag');
+
+const readAndroid = (folder) => {
+  const main = join(folder, 'android', 'app', 'src', 'main');
+  const resources = join(main, 'res');
+  const manifest = readXml(main, 'AndroidManifest.xml');
+  const [{ attribs: application }] = getElementsByTagName('application', manifest);
+  const icon = readXml(resources, 'mipmap-anydpi-v26', 'ic_launcher.xml');
+  const valuesOf = (name, file) =>
+    findAll(({ attribs }) => attribs.name === name, readXml(resources, 'values', file).children).map(
+      (value) => textContent(value),
+    );
+  return {
+    'Android, permission': readPermissions(manifest),
+    'Android, link': getElementsByTagName('intent-filter', manifest).flatMap(readLinks),
+    'Android, rules of the backup': [
+      application['android:fullBackupContent'],
+      application['android:dataExtractionRules'],
+    ],
+    'Android, requests in the clear': [application['android:usesCleartextTraffic'] ?? 'never'],
+    'Android, look': valuesOf('expo_system_ui_user_interface_style', 'strings.xml'),
+    'Android, layer of the icon': childrenOf(childrenOf(icon)[0]).map(({ name }) => name),
+    'Android, start picture': valuesOf('windowSplashScreenAnimatedIcon', 'styles.xml'),
+  };
+};
+
+const readLinks = (filter) =>
+  getElementsByTagName('data', filter).map(({ attribs }) => {
+    const host = attribs['android:host'];
+    const isVerified = filter.attribs['android:autoVerify'] === 'true';
+    return `${attribs['android:scheme']}:${host ? `//${host}` : ''}${isVerified ? ', verified' : ''}`;
+  });
+
+/** As the build puts them together: the application's own and its libraries', but for those that it takes away. */
+const readPermissions = (manifest) => {
+  const asked = [manifest, ...readLibraries()].flatMap((each) =>
+    getElementsByTagName('uses-permission', each).map(({ attribs }) => attribs),
+  );
+  const nameOf = (permission) => permission['android:name'].replace(/.*\./, '');
+  const taken = asked.filter((permission) => permission['tools:node'] === 'remove').map(nameOf);
+  return [...new Set(asked.map(nameOf))].filter((name) => !taken.includes(name));
+};
+
+const readLibraries = () => {
+  const modules = join(root, 'node_modules');
+  return readdirSync(modules)
+    .flatMap((name) =>
+      name.startsWith('@') ? readdirSync(join(modules, name)).map((member) => join(name, member)) : name,
+    )
+    .map((name) => join(modules, name, 'android', 'src', 'main', 'AndroidManifest.xml'))
+    .filter((path) => existsSync(path))
+    .map((path) => readXml(path));
+};
+
+const readIos = (folder) => {
+  const project = join(folder, 'ios', 'MaBanque');
+  const info = readPlist(project, 'Info.plist');
+  const entitlements = readPlist(project, 'MaBanque.entitlements');
+  const icon = join(project, 'Images.xcassets', 'AppIcon.appiconset', 'App-Icon-1024x1024@1x.png');
+  const start = getElementsByTagName('image', readXml(project, 'SplashScreen.storyboard'));
+  const schemes = info.CFBundleURLTypes.flatMap(({ CFBundleURLSchemes }) => CFBundleURLSchemes);
+  const own = readFileSync(join(root, 'app.json'), 'utf8');
+  return {
+    // One that is not ours is a library's, in English.
+    'iOS, sentence for': Object.keys(info)
+      .filter((key) => key.endsWith('UsageDescription'))
+      .map((key) => (own.includes(info[key]) ? key : `${key}, "${info[key]}"`)),
+    'iOS, language': [info.CFBundleDevelopmentRegion, ...info.CFBundleLocalizations],
+    'iOS, link': [
+      ...schemes.map((scheme) => `${scheme}:`),
+      ...entitlements['com.apple.developer.associated-domains'],
+    ],
+    'iOS, requests in the clear': Object.keys(info.NSAppTransportSecurity).filter(
+      (key) => info.NSAppTransportSecurity[key] !== false,
+    ),
+    'iOS, look': [info.UIUserInterfaceStyle],
+    'iOS, colour of the icon': [`#${PNG.sync.read(readFileSync(icon)).data.toString('hex', 0, 3)}`],
+    'iOS, start picture': start.map(({ attribs }) => attribs.name),
+  };
+};
+
+const readPlist = (...path) => toValue(childrenOf(getElementsByTagName('plist', readXml(...path))[0])[0]);
+
+const toValue = (element) => {
+  const parts = childrenOf(element);
+  switch (element.name) {
+    case 'dict':
+      return Object.fromEntries(
+        parts.flatMap((part, place) =>
+          part.name === 'key' ? [[textContent(part), toValue(parts[place + 1])]] : [],
+        ),
+      );
+    case 'array':
+      return parts.map(toValue);
+    case 'true':
+    case 'false':
+      return element.name === 'true';
+    default:
+      return textContent(element);
+  }
+};
