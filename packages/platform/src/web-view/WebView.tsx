@@ -3,6 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { copyCookies } from '../cookies/cookies';
 import { openLink } from '../links/openLink';
+import { fileFieldsOf } from './fileFields';
 import { STAY, secureText } from './readOnlyText';
 import type { WebViewProps, WebViewSource } from './types';
 
@@ -40,6 +41,8 @@ export const WebView = ({
     }),
     [],
   );
+
+  const fileFields = fileFieldsOf(view);
 
   // Android would load the page of such a link where nobody sees it.
   const openInPlace = (url: string) => {
@@ -98,11 +101,16 @@ export const WebView = ({
       // Android says these when a page hands over a file.
       downloadingMessage="Téléchargement en cours"
       lackPermissionToDownloadMessage="Le fichier ne peut pas être enregistré sans votre autorisation."
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent)}
+      onMessage={({ nativeEvent }) =>
+        fileFields.answer(nativeEvent.data) || onMessage?.(nativeEvent.data, nativeEvent)
+      }
       onNavigationStateChange={onPageChange}
       onOpenWindow={({ nativeEvent }) => openInPlace(nativeEvent.targetUrl)}
       onLoadStart={onLoadStart}
-      onLoadEnd={onLoadEnd}
+      onLoadEnd={() => {
+        void fileFields.watch();
+        onLoadEnd?.();
+      }}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       // The kit would ask the system who opens other addresses, which it does not tell about most applications.
       originWhitelist={EVERYWHERE}
