@@ -18,6 +18,7 @@ const retry = (page: Page) => button(page, 'Réessayer').filter({ visible: true 
 
 /** Nobody is signed in: the first thing that the page asks for calls for it. */
 const pages = {
+  'the home page': 'accueil',
   'the operations of an account': 'accueil/operations',
   'the account that pays': 'virements/saisie',
   'a new beneficiary': 'virements/ajout-beneficiare',

@@ -19,6 +19,7 @@ import { linking } from '@/links/linking';
 import { LastConnectionToast } from '@/security/authentication/last-connection/LastConnectionToast';
 import { analyticsConstant } from '@/shared/analytics';
 import { userAgent, webviewUserAgent } from '@/shared/device/userAgent';
+import { PressGuard } from '@/shared/navigation/PressGuard';
 import { ScrollYProvider } from '@/shared/scroll/ScrollYContext';
 import { StoresContext, rootStore } from '@/shared/store/access';
 import { setShortcut } from './device/shortcuts';
@@ -62,34 +63,36 @@ export const AppRoot = () => {
         <AnalyticsContextProvider value={analyticsConstant}>
           <StoresContext.Provider value={rootStore()}>
             <KeyboardFrame>
-              <SafeAreaProvider initialMetrics={initialWindowMetrics ?? windowWithoutInsets()}>
-                <NavigationContainer
-                  ref={ReactNavigationHelper.navigationRef}
-                  onReady={onReady}
-                  onStateChange={onStateChange}
-                  onUnhandledAction={handleUnhandledAction}
-                  theme={theme.navigation}
-                  linking={linking}
-                  documentTitle={{
-                    formatter: (options) => [options?.title, 'Ma Banque'].filter(Boolean).join(' – '),
-                  }}
-                >
-                  <ThemeProvider theme={theme}>
-                    <ContextualHelpProvider>
-                      <ModalContextProvider>
-                        <ScrollYProvider>
-                          <SharedStatusBar />
-                          <RootNavigator />
-                          <LastConnectionToast />
-                          <ToastMessage />
-                          <AppRating />
-                          <AnalyticsSetup />
-                        </ScrollYProvider>
-                      </ModalContextProvider>
-                    </ContextualHelpProvider>
-                  </ThemeProvider>
-                </NavigationContainer>
-              </SafeAreaProvider>
+              <PressGuard>
+                <SafeAreaProvider initialMetrics={initialWindowMetrics ?? windowWithoutInsets()}>
+                  <NavigationContainer
+                    ref={ReactNavigationHelper.navigationRef}
+                    onReady={onReady}
+                    onStateChange={onStateChange}
+                    onUnhandledAction={handleUnhandledAction}
+                    theme={theme.navigation}
+                    linking={linking}
+                    documentTitle={{
+                      formatter: (options) => [options?.title, 'Ma Banque'].filter(Boolean).join(' – '),
+                    }}
+                  >
+                    <ThemeProvider theme={theme}>
+                      <ContextualHelpProvider>
+                        <ModalContextProvider>
+                          <ScrollYProvider>
+                            <SharedStatusBar />
+                            <RootNavigator />
+                            <LastConnectionToast />
+                            <ToastMessage />
+                            <AppRating />
+                            <AnalyticsSetup />
+                          </ScrollYProvider>
+                        </ModalContextProvider>
+                      </ContextualHelpProvider>
+                    </ThemeProvider>
+                  </NavigationContainer>
+                </SafeAreaProvider>
+              </PressGuard>
             </KeyboardFrame>
           </StoresContext.Provider>
         </AnalyticsContextProvider>

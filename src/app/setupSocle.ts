@@ -74,6 +74,7 @@ export const setupSocle = (root: RootStore): void => {
   for (const [procedure, makeTask] of Object.entries(authenticationTasks)) {
     AuthenticationTaskManager.registerAuthenticationTask(procedure, {
       type_proc: procedure,
+      isSilent: procedure === 'authniv1',
       isAvailable: (context) => makeTask(ENV.zqSiteBaseUrl).isAvailable(context),
       start: (context) => makeTask(ENV.zqSiteBaseUrl).start(context),
     });

@@ -12,6 +12,7 @@ import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handle
  */
 export const beginArrival = (): Promise<void> => {
   Modal.closeAll();
+  AuthenticationQueueManager.noteAct();
   appStateHolder.setNavigationMayPendingOnStart(true);
   if (SessionManager.hasLastBackgroundTimeExpired()) {
     handleExpiredSession();

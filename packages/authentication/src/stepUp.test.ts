@@ -116,6 +116,7 @@ it('fails both requests when the customer gives up, and asks again when they ret
     Either.left(expect.any(ConsumedError)),
   ]);
 
+  AuthenticationQueueManager.noteAct();
   const retry = call(ACCOUNTS);
   await untilAsked(2);
   screens[1]?.(await signIn());

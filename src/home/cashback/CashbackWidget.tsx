@@ -5,7 +5,6 @@ import type { ReactNode } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
-import { useFirstPress } from '../useFirstPress';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
@@ -20,8 +19,6 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
   const { accountsStore } = useStores();
   const [token, cagnotte, retry] = useInfoCashback();
   const trackOpenWidget = useTrackOpenWidget(config);
-  // The application stays in front for a moment: a second press would open a second page.
-  const onFirstPress = useFirstPress(1_000);
 
   if (RemoteData.isFailure(token) || RemoteData.isFailure(cagnotte)) {
     return (
@@ -47,11 +44,10 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
     );
   }
 
-  const open = () =>
-    onFirstPress(() => {
-      trackOpenWidget();
-      void openLinkInExternalBrowser(determineUrlRedirectionWidget(token.value, cagnotte.value));
-    });
+  const open = () => {
+    trackOpenWidget();
+    void openLinkInExternalBrowser(determineUrlRedirectionWidget(token.value, cagnotte.value));
+  };
   return hasSomethingToShow(cagnotte.value) ? (
     <CashbackWidgetContainer config={config}>
       <CashbackContent infoCagnotteCashback={cagnotte.value} onPress={open} />

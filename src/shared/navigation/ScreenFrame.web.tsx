@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { useCallback, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSecondTouch, useStrayPress } from './doublePress';
 
 type Props = { title?: string; children: ReactElement };
 
@@ -15,19 +14,6 @@ let isFollowed = false;
 export const ScreenFrame = ({ title, children }: Props) => {
   const frame = useRef<View>(null);
   const latest = useRef<HTMLElement>(null);
-  const isStray = useStrayPress();
-
-  useEffect(() => {
-    const element = frame.current as unknown as HTMLElement;
-    const stopStrayPress = (event: MouseEvent) => {
-      if (isStray(event.timeStamp, isSecondHalf(event as PointerEvent))) {
-        event.preventDefault();
-        event.stopPropagation();
-      }
-    };
-    element.addEventListener('click', stopStrayPress, true);
-    return () => element.removeEventListener('click', stopStrayPress, true);
-  }, [isStray]);
 
   useFocusEffect(
     useCallback(() => {
@@ -64,9 +50,5 @@ export const ScreenFrame = ({ title, children }: Props) => {
 /** It is nowhere, on something that has just been hidden, or on a frame around this one. */
 const isDropped = (focused: Element | null, frame: HTMLElement): boolean =>
   !focused || focused.getClientRects().length === 0 || (focused !== frame && focused.contains(frame));
-
-/** A browser counts the clicks of a mouse, but not every one counts touches. */
-const isSecondHalf = ({ detail, pointerType, timeStamp, pageX, pageY }: PointerEvent): boolean =>
-  detail > 1 || (pointerType === 'touch' && isSecondTouch({ timestamp: timeStamp, pageX, pageY }));
 
 const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

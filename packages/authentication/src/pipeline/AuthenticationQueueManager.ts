@@ -16,6 +16,8 @@ export class AuthenticationQueueManager {
   /** That run, and those that sign-in answers started beside or inside it. */
   private static runs: AbortController[] = [];
   private static waiting: ((mayBeSentAgain: boolean) => void)[] = [];
+  /** A sign-in was given up, and the customer has asked for nothing since. */
+  private static isGivenUp = false;
 
   static async handleChgNivAuth({
     chgtnivauth,
@@ -33,20 +35,28 @@ export class AuthenticationQueueManager {
 
     const run = new AbortController();
     const { signal } = run;
+    // What the application asks by itself after a sign-in that was given up opens no other one.
+    const isUnasked = !isAuthResponse && AuthenticationQueueManager.isGivenUp;
     AuthenticationQueueManager.runs.push(run);
     if (!isAuthResponse) {
       AuthenticationQueueManager.current = run;
     }
     try {
       const result = await Promise.race([
-        AuthenticationTaskManager.startAuthenticationProcess({ chgtnivauth, chgtnivauthReason, signal }),
+        AuthenticationTaskManager.startAuthenticationProcess({
+          chgtnivauth,
+          chgtnivauthReason,
+          signal,
+          isUnasked,
+        }),
         untilAborted(signal),
       ]);
       if (result === undefined || signal.aborted) {
         return false;
       }
-      if (result === AuthenticationTaskCancelResult) {
+      if (result === AuthenticationTaskCancelResult && !isUnasked) {
         // The customer gave up: no other request may ask them again. A sign-in around this one goes on.
+        AuthenticationQueueManager.isGivenUp = !isAuthResponse;
         AuthenticationQueueManager.answerWaiting(false);
       }
       return isSuccessfulAuthentication(result);
@@ -55,9 +65,22 @@ export class AuthenticationQueueManager {
     }
   }
 
+  /** The customer does something: what they ask for may call for a sign-in. */
+  static noteAct(this: void): void {
+    AuthenticationQueueManager.isGivenUp = false;
+  }
+
+  /** The customer leaves the sign-in under way. */
+  static giveUp(): void {
+    const isUnderWay = AuthenticationQueueManager.runs.length > 0;
+    AuthenticationQueueManager.clearRecovery();
+    AuthenticationQueueManager.isGivenUp = isUnderWay;
+  }
+
   /** Gives up every demand, running or waiting: their requests fail, and the next demand starts at once. */
   static clearRecovery(): void {
     const { runs } = AuthenticationQueueManager;
+    AuthenticationQueueManager.isGivenUp = false;
     AuthenticationQueueManager.runs = [];
     AuthenticationQueueManager.current = null;
     runs.forEach((run) => run.abort());

@@ -19,6 +19,8 @@ type AuthenticationRequest = {
   chgtnivauthReason?: string | null;
   /** Aborted when nobody waits for the run any more: it then opens no further sign-in screen. */
   signal?: AbortSignal;
+  /** Nobody expects a screen now. */
+  isUnasked?: boolean;
 };
 
 /** Knows the ways to sign in, and takes the customer through those that the bank offers, in its order. */
@@ -48,6 +50,7 @@ export class AuthenticationTaskManager {
     chgtnivauth,
     chgtnivauthReason,
     signal,
+    isUnasked = false,
   }: AuthenticationRequest): Promise<AuthenticationResult> {
     const { cible, list_proc } = chgtnivauth;
     const sorted = AuthenticationTaskManager.sortAuthProcList(list_proc);
@@ -61,10 +64,10 @@ export class AuthenticationTaskManager {
 
     let lastCanceledProcedureType = '';
     for (const procedure of procedures) {
-      if (signal?.aborted) {
+      const task = AuthenticationTaskManager.tasks.get(procedure.type_proc)!;
+      if (signal?.aborted || (isUnasked && !task.isSilent)) {
         break;
       }
-      const task = AuthenticationTaskManager.tasks.get(procedure.type_proc)!;
       const result = await task.start({ chgtnivauth, procedure, lastCanceledProcedureType, signal });
       if (result !== AuthenticationTaskCancelResult) {
         const onEnd = isSuccessfulAuthentication(result)

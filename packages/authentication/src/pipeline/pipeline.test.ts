@@ -85,6 +85,7 @@ it('fails when every procedure was left, and starts anew at the next demand', as
   expect(await answer).toBe(false);
   expect(ends).toEqual([['code', '300', expect.any(CanceledAuthentError)]]);
 
+  AuthenticationQueueManager.noteAct();
   const retry = ask();
   await settle();
   screens[1]?.end(signedIn);
@@ -170,4 +171,26 @@ it('asks for a further step inside a sign-in, and leaves that sign-in alone when
   expect(screens).toHaveLength(2);
   screens[0]?.end(signedIn);
   expect(await Promise.all([outer, behind])).toEqual([true, true]);
+});
+
+it('opens no sign-in by itself after one that was given up, until the customer asks for something', async () => {
+  AuthenticationTaskManager.registerAuthenticationTask('token', {
+    type_proc: 'token',
+    isSilent: true,
+    isAvailable: async () => true,
+    start: async () => signedIn,
+  });
+  const answer = ask();
+  await settle();
+  screens[0]?.end(CANCELED);
+  expect(await answer).toBe(false);
+
+  expect(await ask()).toBe(false);
+  expect(await ask(demand(['token', 1], ['code', 2]))).toBe(true);
+  expect(screens).toHaveLength(1);
+
+  AuthenticationQueueManager.noteAct();
+  void ask();
+  await settle();
+  expect(screens).toHaveLength(2);
 });

@@ -18,6 +18,8 @@ export type AuthenticationTaskContext = {
 /** One way to sign in, under the bank's name for it. */
 export type AuthenticationTask = {
   type_proc: string;
+  /** It needs neither a screen nor the customer. */
+  isSilent?: boolean;
   isAvailable: (query: { procedure: StepUpProcedure; procListSize: number }) => Promise<boolean>;
   start: (context: AuthenticationTaskContext) => Promise<AuthenticationResult>;
 };

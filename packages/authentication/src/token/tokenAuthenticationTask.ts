@@ -10,6 +10,7 @@ export const tokenAuthenticationTask = (siteBaseUrl: string): AuthenticationTask
 
   return {
     type_proc: 'authniv1',
+    isSilent: true,
 
     isAvailable: async () => typeof storage.User.getItem('authToken') === 'string',
 

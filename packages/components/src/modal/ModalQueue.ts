@@ -1,4 +1,5 @@
 import { decodeCharacterReferences } from './decodeCharacterReferences';
+import { noteOpening } from './openings';
 import type { ModalSettings } from './settings';
 
 /** `then` runs its callback one frame later, when the close has been applied. */
@@ -55,6 +56,7 @@ export class ModalQueue {
 
   private present(settings: ModalSettings) {
     const { modalChildren } = settings;
+    noteOpening();
     this.draw(
       typeof modalChildren === 'string'
         ? { ...settings, modalChildren: decodeCharacterReferences(modalChildren) }

@@ -1,5 +1,6 @@
 import type { ReactElement, RefObject } from 'react';
 import type { View } from 'react-native';
+import { noteOpening } from '../modal/openings';
 
 type Sheet = {
   /** Each opening begins anew, also while the sheet before is on its way out. */
@@ -12,7 +13,6 @@ type Sheet = {
 };
 
 let sheet: Sheet | null = null;
-let openings = 0;
 const followers = new Set<() => void>();
 
 const change = (next: Sheet | null) => {
@@ -29,7 +29,7 @@ export const followSheets = (onChange: () => void): (() => void) => {
 
 /** Shows a `BottomSheet` over the screens, in place of the one that may be there. Messages still show above it. */
 export const openSheet = (content: ReactElement, opener: Sheet['opener']): void =>
-  change({ key: ++openings, content, opener, isOpen: true });
+  change({ key: noteOpening(), content, opener, isOpen: true });
 
 /** Does nothing when no sheet is open. */
 export const dismissSheet = (): void => {

@@ -1,7 +1,8 @@
 import { received } from '../received';
+import { once } from './once';
 
 /** Pages open beside ours. Our own schemes lead back here, and those that reach a person to the system. */
-export const openLink = async (url: string): Promise<void> => {
+export const openLink = once(async (url) => {
   received.openedLinks.push(url);
   if (/^https?:/i.test(url)) {
     window.open(url, '_blank', 'noopener');
@@ -10,4 +11,4 @@ export const openLink = async (url: string): Promise<void> => {
   } else if (/^(zqaction|zorvan):/i.test(url)) {
     received.openApplicationLink?.(url);
   }
-};
+});

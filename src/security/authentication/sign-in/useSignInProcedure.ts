@@ -133,7 +133,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 
 /** Nobody waits for the customer any more, and the run opens no further sign-in screen. */
 const abandon = (endAuthentication?: (result: AuthenticationResult) => void) => {
-  AuthenticationQueueManager.clearRecovery();
+  AuthenticationQueueManager.giveUp();
   endAuthentication?.(AuthenticationTaskCancelResult);
 };
 

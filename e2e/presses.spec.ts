@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { openDetail } from './accountDetail';
+import { button, currentAccounts, customers, expect, numberField, openSignIn, signIn, test } from './bank';
+import { back, heading, welcome } from './screens';
+
+/** One finger touches these places in turn, a tenth of a second apart however slow the machine is. */
+const touch = async (page: Page, ...places: { x: number; y: number }[]) => {
+  const session = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  for (const [count, place] of places.entries()) {
+    const timestamp = start + count / 10;
+    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place], timestamp });
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  }
+};
+
+const touchTwiceOn = async (page: Page, name: string) => {
+  const { x, y, width, height } = (await button(page, name).filter({ visible: true }).last().boundingBox())!;
+  const middle = { x: x + width / 2, y: y + height / 2 };
+  await touch(page, middle, middle);
+  // What the second touch reached would show a moment later.
+  await page.waitForTimeout(500);
+};
+
+test('a header takes one press for one: who is done stays signed in, and who goes back does so once', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await button(page, 'Gestion des widgets').click();
+  await expect(heading(page, 'Vos Widgets')).toBeVisible();
+  await touchTwiceOn(page, 'OK');
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(welcome(page)).toBeHidden();
+
+  await openDetail(page, bank, 'Compte courant');
+  await button(page, 'Mon RIB').click();
+  await expect(heading(page, "Relevé d'Identité Bancaire")).toBeVisible();
+  await touchTwiceOn(page, "Retour à l'écran précédent");
+  await expect(button(page, 'Mon RIB')).toBeVisible();
+
+  await button(page, 'Rechercher une opération').click();
+  await touchTwiceOn(page, 'Annuler');
+  await expect(button(page, 'Rechercher une opération')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await back(page).click();
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('two keys of the keypad, typed fast, are two presses', async ({ page }) => {
+  await openSignIn(page);
+  await numberField(page).fill(customers.single);
+  await button(page, 'Valider le code client').click();
+  const keys = page.getByRole('group', { name: 'Clavier du code secret' }).getByRole('button');
+  await expect(keys).toHaveCount(10);
+  const boxes = await Promise.all([0, 1].map(async (place) => (await keys.nth(place).boundingBox())!));
+  // Either side of the line between them: within a finger's width.
+  const [first, second] = boxes;
+  const y = first.y + first.height / 2;
+  await touch(page, { x: first.x + first.width - 8, y }, { x: second.x + 8, y });
+  await expect(page.getByRole('progressbar', { name: '2 chiffres sur 6 entrés' })).toBeVisible();
+});
