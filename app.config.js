@@ -1,4 +1,4 @@
-const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withAndroidStyles } = require('expo/config-plugins');
 
 const [domain] = (process.env.EXPO_PUBLIC_BANK_DOMAINS ?? '').split(',');
 const hosts = domain ? [`applink.particuliers.${domain}`, `applink.particuliers.hml.${domain}`] : [];
@@ -23,6 +23,19 @@ const withAccentColor = (config) =>
     return styles;
   });
 
+/**
+ * French runs from left to right also on an Android phone in Arabic or Hebrew, which would write the sign of an amount
+ * behind it. An iPhone goes by the application's language.
+ */
+const withoutMirroring = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    application['android:supportsRtl'] = 'false';
+    // A library may say the opposite.
+    application['tools:replace'] = 'android:supportsRtl';
+    return manifest;
+  });
+
 /** Adds to `app.json` what is computed: the web addresses that lead into the application, and its shortcuts' icons. */
 module.exports = ({ config }) => ({
   ...config,
@@ -39,6 +52,7 @@ module.exports = ({ config }) => ({
   plugins: [
     ...config.plugins,
     withAccentColor,
+    withoutMirroring,
     './src/app/device/withoutHttpCache',
     [
       'expo-quick-actions',

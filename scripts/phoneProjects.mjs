@@ -44,6 +44,7 @@ const PROMISED = {
   ],
   'Android, requests in the clear': ['never'],
   'Android, look': ['light'],
+  'Android, mirrored in Arabic': ['false'],
   'Android, layer of the icon': ['background', 'foreground', 'monochrome'],
   'Android, start picture': ['@drawable/splashscreen_logo'],
   'iOS, sentence for': [
@@ -129,6 +130,7 @@ const readAndroid = (folder) => {
     ],
     'Android, requests in the clear': [application['android:usesCleartextTraffic'] ?? 'never'],
     'Android, look': valuesOf('expo_system_ui_user_interface_style', 'strings.xml'),
+    'Android, mirrored in Arabic': [application['android:supportsRtl']],
     'Android, layer of the icon': childrenOf(childrenOf(icon)[0]).map(({ name }) => name),
     'Android, start picture': valuesOf('windowSplashScreenAnimatedIcon', 'styles.xml'),
   };
