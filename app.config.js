@@ -11,15 +11,25 @@ const shortcutIcons = (toIcon) =>
     ]),
   );
 
-/** Android draws the cursor of a field, its dates and the buttons of its dialogs in this colour. */
-const withAccentColor = (config) =>
+const LOOK = {
+  // Of a field's cursor, the dates and the buttons of dialogs.
+  colorAccent: '@color/colorPrimary',
+  // Some makers' phones would darken the application by themselves, and half of its texts with it.
+  'android:forceDarkAllowed': 'false',
+};
+
+const withLook = (config) =>
   withAndroidStyles(config, (styles) => {
-    styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
-      add: true,
-      parent: AndroidConfig.Styles.getAppThemeGroup(),
-      name: 'colorAccent',
-      value: '@color/colorPrimary',
-    });
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    for (const [name, value] of Object.entries(LOOK)) {
+      styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+        add: true,
+        parent,
+        name,
+        value,
+        targetApi: name.startsWith('android:') ? '29' : undefined,
+      });
+    }
     return styles;
   });
 
@@ -51,7 +61,7 @@ module.exports = ({ config }) => ({
   },
   plugins: [
     ...config.plugins,
-    withAccentColor,
+    withLook,
     withoutMirroring,
     './src/app/device/withoutHttpCache',
     [
