@@ -35,9 +35,9 @@ test.each<[string, Request, boolean, string[]]>([
   ['an advert that opens one by itself', { url: 'partner://pay', isTopFrame: false }, false, []],
   [
     'one that the customer presses',
-    { url: 'partner://pay', isTopFrame: false, navigationType: 'click' },
+    { url: 'partner://sign', isTopFrame: false, navigationType: 'click' },
     false,
-    ['partner://pay'],
+    ['partner://sign'],
   ],
 ])('%s: loads, or opens elsewhere', (_name, request, isLoaded, elsewhere) => {
   const view = show({ shouldLoad: ({ url }) => url.startsWith('https://bank.test/') });
