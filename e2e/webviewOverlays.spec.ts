@@ -1,4 +1,5 @@
 import { button, expect, signIn, test } from './bank';
+import { back, follow } from './screens';
 import { answers, call, openTestPage } from './testPage';
 
 test.beforeEach(async ({ page, bank }) => {
@@ -60,6 +61,16 @@ test('a page asks for a day', async ({ page }) => {
     'callback_showDatePicker "05/03/2026"',
     'callback_showDatePicker ""',
   ]);
+});
+
+test('a link that arrives while a day is being chosen opens a place that can be used', async ({ page }) => {
+  await call(page, 'showDatePicker', { datePre: '05/03/2026' });
+  const question = page.getByRole('dialog', { name: 'Choisir une date' });
+  await expect(question).toBeVisible();
+  await follow(page, 'zqaction://autres/rib');
+  await expect(question).toBeHidden();
+  await back(page).click();
+  await expect(button(page, 'RIB')).toBeVisible();
 });
 
 const turned = () => globalThis.__platform?.orientation;

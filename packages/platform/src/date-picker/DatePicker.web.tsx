@@ -1,13 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { dialogLook } from '../system-alert/dialogLook';
 import { skipSecondClick } from '../system-alert/skipSecondClick';
 import { daysOf } from './days';
 import type { DatePickerProps } from './types';
 
-/** The browser's field for a day, in a dialog of its own. */
+/**
+ * The browser's field for a day, in a dialog of its own. It stands in the body of the page: with a screen that gets
+ * hidden it would vanish, and still hold all the others.
+ */
 export const DatePicker = (props: DatePickerProps) =>
-  // Other days are another question.
-  props.isVisible ? <DateDialog key={JSON.stringify(daysOf(props))} {...props} /> : null;
+  props.isVisible
+    ? // Other days are another question.
+      createPortal(<DateDialog key={JSON.stringify(daysOf(props))} {...props} />, document.body)
+    : null;
 
 const DateDialog = (props: DatePickerProps) => {
   const dialog = useRef<HTMLDialogElement>(null);

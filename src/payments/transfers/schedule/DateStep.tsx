@@ -1,7 +1,7 @@
 import { Button, ButtonLabel, InputIconTile, Paragraph, Wrapper } from '@zq/components';
 import { formatDateFr } from '@zq/core';
-import { DatePicker } from '@zq/platform';
 import { useState, type ReactNode } from 'react';
+import { StepDatePicker } from '@/shared/presence/StepDatePicker';
 import { StepPage } from '../components/StepPage';
 
 type Props = {
@@ -63,7 +63,7 @@ export const DateStep = ({
         />
       </Wrapper>
       {children}
-      <DatePicker
+      <StepDatePicker
         isVisible={isPickerVisible}
         date={date}
         minimumDate={minDate}

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Page, Spinner, StyledReverseScrollView, TitleWithLine } from '@zq/components';
 import { parseDateFrToUtc } from '@zq/core';
-import { DatePicker } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/security/signature/useTerminals';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import type { Navigation } from '@/shared/navigation/routes';
+import { StepDatePicker } from '@/shared/presence/StepDatePicker';
 import { useStores } from '@/shared/store/access';
 import { AwaitedAccounts } from '../accounts/AwaitedAccounts';
 import { useFetchAccounts } from '../accounts/useFetchAccounts';
@@ -90,7 +90,7 @@ const TransferTypes = observer((offer: Offer) => {
           accessibilityLabel={`${tile.label} (${tile.price}) ${tile.description} ${tile.disabled ? 'Ce type de virement est désactivé' : ''}`}
         />
       ))}
-      <DatePicker
+      <StepDatePicker
         isVisible={isPickingDate}
         date={firstDay}
         minimumDate={firstDay}

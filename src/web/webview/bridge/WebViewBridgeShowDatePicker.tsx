@@ -1,5 +1,5 @@
 import { formatDateFr, parseDateFrToUtc } from '@zq/core';
-import { DatePicker } from '@zq/platform';
+import { StepDatePicker } from '@/shared/presence/StepDatePicker';
 import type { WebViewBridgeStore } from './useBridge';
 
 type Props = { webViewBridgeStore: WebViewBridgeStore };
@@ -9,7 +9,7 @@ export const WebViewBridgeShowDatePicker = ({ webViewBridgeStore: { state, dispa
   const { isVisible, datePre, dateMin, dateMax, onConfirm, onCancel } = state;
   const hide = () => dispatch({ type: 'hideDatePicker' });
   return (
-    <DatePicker
+    <StepDatePicker
       isVisible={isVisible}
       date={preselect(datePre, dateMin, dateMax)}
       minimumDate={parseDateFrToUtc(dateMin)}
