@@ -43,6 +43,21 @@ test('refunds show by date, and only on the account that has some', async ({ pag
   await expect(button(page, 'Voir mes opérations de remboursement')).toBeHidden();
 });
 
+test('a panel goes with its screen when the browser goes back', async ({ page, bank }) => {
+  await openAccount(page, bank);
+  const panel = page.getByRole('dialog');
+  for (const name of ['Voir mes opérations de remboursement', "Plus d'actions possibles"]) {
+    await button(page, name).click();
+    await expect(panel).toBeVisible();
+    await page.goBack();
+    await expect(panel).toBeHidden();
+    await page
+      .getByRole('button', { name: /^Compte courant/ })
+      .first()
+      .click();
+  }
+});
+
 test('several operations are ticked at once, and those that the bank refuses are listed', async ({
   page,
   bank,

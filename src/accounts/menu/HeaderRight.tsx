@@ -4,7 +4,7 @@ import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
-import { ContextMenuButton, contextMenuPanel } from '@/web/webview/ContextMenu';
+import { ContextMenuButton, openContextMenu } from '@/web/webview/ContextMenu';
 import type { Prestation } from '../prestation';
 import { useAccount } from '../useAccount';
 import { OperationsDetailContextMenu } from './OperationsDetailContextMenu';
@@ -15,15 +15,14 @@ type Props = { idTechnique?: string; typePrestation?: string };
 /** Opens the menu of the account that a screen is about. */
 export const HeaderRight = observer(({ idTechnique, typePrestation }: Props) => {
   const [account] = useAccount(idTechnique);
-  const { setModalSettings, closeModal } = useModalContext();
+  const { closeModal } = useModalContext();
 
   const openMenu = (shown: Prestation) => {
     const pageName = getOperationsPageName();
-    setModalSettings({
-      uniqueID: 'PRI_OperationsDetailContextMenu',
-      ...contextMenuPanel,
-      modalChildren: <OperationsDetailContextMenu account={shown} onRequestClose={closeModal} />,
-    });
+    openContextMenu(
+      'PRI_OperationsDetailContextMenu',
+      <OperationsDetailContextMenu account={shown} onRequestClose={closeModal} />,
+    );
     void AnalyticsService.trackScreen('OperationsListContextMenu', { page_name: pageName });
     // The reports know the button by this screen, wherever it stands.
     void AnalyticsService.trackClick('OperationsListContextMenuBurger', Routes.OperationsDetail, {

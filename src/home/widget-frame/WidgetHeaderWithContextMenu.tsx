@@ -3,7 +3,7 @@ import { PressableIcon, TitleWithLine, Wrapper, useModalContext } from '@zq/comp
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
-import { contextMenuPanel } from '@/web/webview/ContextMenu';
+import { openContextMenu } from '@/web/webview/ContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
 import { WidgetContextMenu, type WidgetMenuOptions } from './WidgetContextMenu';
 
@@ -17,24 +17,21 @@ export const WidgetHeaderWithContextMenu = ({
   showMenuConfigureAccounts = true,
   ...options
 }: Props) => {
-  const { setModalSettings, closeModal } = useModalContext();
+  const { closeModal } = useModalContext();
 
   const openMenu = () => {
     const widgetName = customSlugify(config.label);
     trackClickHere('WidgetContextMenuButton', { widgetName });
-    setModalSettings({
-      uniqueID: 'PRI_ContextMenuWidget',
-      ...contextMenuPanel,
-      modalChildren: (
-        <WidgetContextMenu
-          {...options}
-          showMenuHideWidget={showMenuHideWidget}
-          showMenuConfigureAccounts={showMenuConfigureAccounts}
-          config={config}
-          onRequestClose={closeModal}
-        />
-      ),
-    });
+    openContextMenu(
+      'PRI_ContextMenuWidget',
+      <WidgetContextMenu
+        {...options}
+        showMenuHideWidget={showMenuHideWidget}
+        showMenuConfigureAccounts={showMenuConfigureAccounts}
+        config={config}
+        onRequestClose={closeModal}
+      />,
+    );
     void AnalyticsService.trackScreen('WidgetContextMenu', { widgetName });
   };
 

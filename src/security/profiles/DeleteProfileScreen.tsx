@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Paragraph, Wrapper, useModalContext } from '@zq/components';
+import { Paragraph, Wrapper } from '@zq/components';
 import { useSDKContext } from '@zq/core';
 import { getLastUsedSerializedProfileId } from '@zq/multi-profile';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import type { ScreenProps } from '@/shared/navigation/routes';
+import { openPanel } from '@/shared/presence/openPanel';
 import { DeleteModalContent } from './DeleteModalContent';
 import { isProfileChangeUnderWay } from './profileChange';
 import { ProfileList } from './ProfileList';
@@ -77,7 +78,6 @@ export const DeleteProfileScreen = observer(({ route, navigation }: ScreenProps<
 });
 
 const useDeletionPopin = (emplacement: string, clearSelection: () => void) => {
-  const { setModalSettings } = useModalContext();
   const { trackScreen, trackClick } = useAnalyticsContext();
   const { zqSiteBaseUrl } = useSDKContext();
 
@@ -94,26 +94,23 @@ const useDeletionPopin = (emplacement: string, clearSelection: () => void) => {
         ? trackClick.crossCloseUnableToDeletePopin(emplacement, profileCount, isLastUsed, 'true')
         : trackClick.crossCloseDeletePopin(emplacement, profileCount, 'false', isLastUsed);
 
-    const show = (isVisible: boolean) =>
-      setModalSettings({
-        uniqueID: 'MultiProfile_DeleteProfileScreen',
-        modalKind: 'panel',
-        // A customer who closes it by themselves is reported by both: the bank counts on it.
-        modalProps: { isVisible, onModalHide: reportClosed },
-        onUserClose: reportClosed,
-        onShowModal: reportShown,
-        modalChildren: (
-          <DeleteModalContent
-            profile={profile}
-            deletable={!isEnrolled}
-            zqSiteBaseUrl={zqSiteBaseUrl}
-            profileCount={profileCount}
-            emplacement={emplacement}
-            clearSelection={clearSelection}
-            close={() => show(false)}
-          />
-        ),
-      });
-    show(true);
+    const close = openPanel({
+      uniqueID: 'MultiProfile_DeleteProfileScreen',
+      // A customer who closes it by themselves is reported by both: the bank counts on it.
+      modalProps: { onModalHide: reportClosed },
+      onUserClose: reportClosed,
+      onShowModal: reportShown,
+      modalChildren: (
+        <DeleteModalContent
+          profile={profile}
+          deletable={!isEnrolled}
+          zqSiteBaseUrl={zqSiteBaseUrl}
+          profileCount={profileCount}
+          emplacement={emplacement}
+          clearSelection={clearSelection}
+          close={() => close()}
+        />
+      ),
+    });
   };
 };

@@ -1,6 +1,7 @@
 import { ContextMenu as Menu, PressableIcon, Wrapper } from '@zq/components';
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openPanel } from '@/shared/presence/openPanel';
 
 type Props = { onRequestClose: () => void; children: ReactNode };
 
@@ -26,15 +27,15 @@ export const ContextMenuButton = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-/** How the modal host shows such a menu. */
-export const contextMenuPanel = {
-  modalKind: 'panel',
-  modalProps: { isVisible: true },
-  contentProps: {
-    isCloseIconHidden: true,
-    innerStyle: { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
-  },
-} as const;
+export const openContextMenu = (uniqueID: string, menu: ReactElement) =>
+  openPanel({
+    uniqueID,
+    contentProps: {
+      isCloseIconHidden: true,
+      innerStyle: { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
+    },
+    modalChildren: menu,
+  });
 
 export const ContextMenuItem = Menu.Item;
 

@@ -2,7 +2,7 @@ import { HeaderBackButton, StackHeader, useModalContext, type IconSource } from 
 import type { ReactNode, RefObject } from 'react';
 import { NavigationHeaderTitle, handleNavigationBackPress } from '@/shared/navigation/header';
 import type { Navigation } from '@/shared/navigation/routes';
-import { ContextMenu, ContextMenuButton, ContextMenuItem, contextMenuPanel } from './ContextMenu';
+import { ContextMenu, ContextMenuButton, ContextMenuItem, openContextMenu } from './ContextMenu';
 import type { NavigableWebView } from './WebViewPRI';
 
 export type WebContextMenu = {
@@ -53,32 +53,29 @@ export const WebViewHeader = ({
 type MenuButtonProps = Pick<Props, 'navigation' | 'webView'> & { menu: WebContextMenu };
 
 const MenuButton = ({ menu: { rubriques }, navigation, webView }: MenuButtonProps) => {
-  const { setModalSettings, closeModal } = useModalContext();
+  const { closeModal } = useModalContext();
 
   const openMenu = () =>
     rubriques &&
-    setModalSettings({
-      uniqueID: 'PRI_WebviewContextMenu',
-      ...contextMenuPanel,
-      modalChildren: (
-        <ContextMenu onRequestClose={closeModal}>
-          {rubriques.map(({ titre, icon, action }, position) => (
-            <ContextMenuItem
-              // oxlint-disable-next-line react/no-array-index-key -- a page may give two entries one text
-              key={position}
-              label={titre}
-              icon={icon}
-              onPress={() => {
-                closeModal();
-                if (webView.current) {
-                  action?.(webView, navigation);
-                }
-              }}
-            />
-          ))}
-        </ContextMenu>
-      ),
-    });
+    openContextMenu(
+      'PRI_WebviewContextMenu',
+      <ContextMenu onRequestClose={closeModal}>
+        {rubriques.map(({ titre, icon, action }, position) => (
+          <ContextMenuItem
+            // oxlint-disable-next-line react/no-array-index-key -- a page may give two entries one text
+            key={position}
+            label={titre}
+            icon={icon}
+            onPress={() => {
+              closeModal();
+              if (webView.current) {
+                action?.(webView, navigation);
+              }
+            }}
+          />
+        ))}
+      </ContextMenu>,
+    );
 
   return <ContextMenuButton onPress={openMenu} />;
 };

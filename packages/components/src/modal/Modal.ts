@@ -2,11 +2,20 @@ import type { ModalSettings } from './settings';
 
 /** The way to the modal host for code outside the screen tree: stores, services, the transport. */
 export class Modal {
-  static modalActionsRef: { show: (settings: ModalSettings) => void; closeAll?: () => void } | null = null;
+  static modalActionsRef: {
+    show: (settings: ModalSettings) => void;
+    closeAll?: () => void;
+    isWanted?: (uniqueID: string) => boolean;
+  } | null = null;
 
   /** Without a host on screen the request is dropped. */
   static show(settings: ModalSettings): void {
     Modal.modalActionsRef?.show(settings);
+  }
+
+  /** On screen, or waiting for its turn. */
+  static isWanted(uniqueID: string): boolean {
+    return Modal.modalActionsRef?.isWanted?.(uniqueID) ?? false;
   }
 
   /** What is on screen goes, and what waits never shows. */

@@ -12,7 +12,11 @@ export const ModalContextProvider = ({ children }: PropsWithChildren) => {
 
   // Ready before the effects of the screens below, which may already ask for a modal.
   useLayoutEffect(() => {
-    const actions = { show: queue.request, closeAll: () => void queue.close(true) };
+    const actions = {
+      show: queue.request,
+      closeAll: () => void queue.close(true),
+      isWanted: queue.has,
+    };
     Modal.modalActionsRef = actions;
     return () => {
       if (Modal.modalActionsRef === actions) {

@@ -2,7 +2,6 @@ import {
   Button,
   ButtonLabel,
   DisabledCalque,
-  Modal,
   Paragraph,
   Tile,
   Wrapper,
@@ -10,6 +9,7 @@ import {
   useModalContext,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
+import { openPanel } from '@/shared/presence/openPanel';
 import { getUrlEnrolement } from '../addresses';
 import type { Card } from '../model';
 import { isCardDisabled } from '../rules';
@@ -34,10 +34,8 @@ export const CardEnrolmentApple = ({ card, pendingApplePassInfo, onPress }: Prop
     onPress(getUrlEnrolement({ aliasCarte: card.aliasCarte, passSerialNumber, device: deviceName }));
 
   const choose = () =>
-    Modal.show({
+    openPanel({
       uniqueID: 'PRI_CardEnrolmentApple',
-      modalKind: 'panel',
-      modalProps: { isVisible: true },
       contentProps: cardSheetPanel,
       modalChildren: (
         <DrawerEnrolmentApple

@@ -21,6 +21,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { AnalyticsService, Screens, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { openPanel } from '@/shared/presence/openPanel';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { ReviveZone } from '@/web/adverts/ReviveZone';
@@ -99,10 +100,8 @@ export const SuccessCardDetail = observer(
         void closeModal();
         act();
       };
-      Modal.show({
+      openPanel({
         uniqueID: 'PRI_CardActionChoiceDrawer',
-        modalKind: 'panel',
-        modalProps: { isVisible: true },
         contentProps: cardSheetPanel,
         modalChildren: (
           <CardActionChoiceDrawer

@@ -1,6 +1,4 @@
 import { AccountTile, PressableIcon, Wrapper, useComponentsTheme } from '@zq/components';
-import { ReactNavigationHelper } from '@zq/core';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Carte, PrestationType } from '@/accounts/prestation';
@@ -8,19 +6,12 @@ import { isAvailable, navigateToCardDetail } from '../cardNavigation';
 import { toCardTile } from '../cardTile';
 import { EnCoursCarteDebitDiffere } from './EnCoursCarteDebitDiffere';
 
-type Props = {
-  carte: Carte;
-  typePrestation?: PrestationType;
-  closeModal: () => void;
-  /** A browser's way back, or a sign-in, changes the screen below, to which the panel belongs. */
-  onScreenChange: () => void;
-};
+type Props = { carte: Carte; typePrestation?: PrestationType; closeModal: () => void };
 
 /** A deferred-debit card, and what it has still to debit. */
-export const ModalOperationsCard = ({ carte, typePrestation, closeModal, onScreenChange }: Props) => {
+export const ModalOperationsCard = ({ carte, typePrestation, closeModal }: Props) => {
   const { pageBackground } = useComponentsTheme().components.common;
   const { bottom } = useSafeAreaInsets();
-  useEffect(() => ReactNavigationHelper.navigationRef.addListener('state', onScreenChange), [onScreenChange]);
 
   const openCard = () => {
     navigateToCardDetail(carte, typePrestation, isAvailable(carte));

@@ -1,15 +1,8 @@
-import {
-  FlexTitle,
-  Icon,
-  Modal,
-  Touchable,
-  useComponentsTheme,
-  useModalContext,
-  Wrapper,
-} from '@zq/components';
+import { FlexTitle, Icon, Touchable, useComponentsTheme, useModalContext, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
+import { openPanel } from '@/shared/presence/openPanel';
 import { ModalRefundOperations } from './ModalRefundOperations';
 import { useRefundOperations } from './useRefundOperations';
 
@@ -23,10 +16,8 @@ export const RefundOperations = observer(({ idTechniquePourMobile }: { idTechniq
     return null;
   }
   const open = () =>
-    Modal.show({
+    openPanel({
       uniqueID: 'PRI_ModalRefundOperations',
-      modalKind: 'panel',
-      modalProps: { isVisible: true },
       contentProps: { isCloseIconHidden: true, innerStyle: styles.panel },
       modalChildren: <ModalRefundOperations closeModal={closeModal} />,
     });

@@ -1,8 +1,9 @@
-import { Button, ButtonLabel, Icon, Modal, Paragraph, useModalContext } from '@zq/components';
+import { Button, ButtonLabel, Icon, Paragraph, useModalContext } from '@zq/components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { openPanel } from '@/shared/presence/openPanel';
 
 type Question = {
   /** Of the order, for the statistics. */
@@ -12,10 +13,8 @@ type Question = {
 
 /** Asks whether the customer really wants to stop a permanent transfer. */
 export const showStopPanel = ({ status, onValidate }: Question): void =>
-  Modal.show({
+  void openPanel({
     uniqueID: 'PRI_DeletionFolderConfirmationModal',
-    modalKind: 'panel',
-    modalProps: { isVisible: true },
     modalChildren: <StopConfirmation onValidate={onValidate} />,
     onShowModal: () =>
       void AnalyticsService.trackScreen('DeletionFolderConfirmationModal', { type: 'permanent', status }),

@@ -1,12 +1,12 @@
-import { Icon, Modal, Paragraph } from '@zq/components';
+import { Icon, Paragraph } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
+import { openPanel } from '@/shared/presence/openPanel';
 
 /** Tells that the bank has taken a change; it closes by a touch beside it. */
 export const showSuccessfulModification = (onModalClose: () => void): void =>
-  Modal.show({
+  void openPanel({
     uniqueID: 'PRI_SuccessfulModificationModal',
-    modalKind: 'panel',
-    modalProps: { isVisible: true, onModalHide: onModalClose },
+    modalProps: { onModalHide: onModalClose },
     onUserClose: onModalClose,
     modalChildren: (
       <View style={styles.content}>

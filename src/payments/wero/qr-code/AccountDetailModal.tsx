@@ -1,13 +1,11 @@
-import type { ModalSettings } from '@zq/components';
+import type { PanelSettings } from '@/shared/presence/openPanel';
 import { AccountItem } from '../components/WeroAccountList';
 import type { CustomerCode } from '../services/records';
 import { sendTrackClick } from '../tracking';
 
 /** The account to which a code of the customer leads. */
-export const AccountDetailModal = ({ libelle, idPrestation, solde }: CustomerCode): ModalSettings => ({
+export const AccountDetailModal = ({ libelle, idPrestation, solde }: CustomerCode): PanelSettings => ({
   uniqueID: 'PRI_AccountDetailModal',
-  modalKind: 'panel',
-  modalProps: { isVisible: true },
   contentProps: { title: 'Détail du compte paramétré Wero' },
   modalChildren: (
     <AccountItem

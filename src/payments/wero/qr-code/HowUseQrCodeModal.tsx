@@ -1,5 +1,6 @@
-import { Icon, ImportantParagraph, Paragraph, type IconName, type ModalSettings } from '@zq/components';
+import { Icon, ImportantParagraph, Paragraph, type IconName } from '@zq/components';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PanelSettings } from '@/shared/presence/openPanel';
 
 const rows: { icon: IconName; title: string; text: string }[] = [
   {
@@ -19,10 +20,8 @@ const rows: { icon: IconName; title: string; text: string }[] = [
   },
 ];
 
-export const HowUseQrCodeModal = ({ onCancel }: { onCancel: () => void }): ModalSettings => ({
+export const HowUseQrCodeModal = ({ onCancel }: { onCancel: () => void }): PanelSettings => ({
   uniqueID: 'PRI_HowUseQrCodeModal',
-  modalKind: 'panel',
-  modalProps: { isVisible: true },
   contentProps: { title: 'Utilisation des QR codes Wero' },
   modalChildren: (
     <ScrollView bounces={false} contentContainerStyle={styles.list}>

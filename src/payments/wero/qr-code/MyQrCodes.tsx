@@ -8,10 +8,10 @@ import {
   Tile,
   Userpic,
   Wrapper,
-  useModalContext,
 } from '@zq/components';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openPanel } from '@/shared/presence/openPanel';
 import { useStores } from '@/shared/store/access';
 import type { CustomerCode } from '../services/records';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
@@ -24,7 +24,6 @@ const HOW_TO = 'Utilisation des QR codes Wero';
 
 export const MyQrCodes = ({ codes }: { codes: readonly CustomerCode[] }) => {
   const { weroStore } = useStores();
-  const { setModalSettings } = useModalContext();
   const page = useRef(0);
   const nbItems = codes.length;
 
@@ -51,12 +50,12 @@ export const MyQrCodes = ({ codes }: { codes: readonly CustomerCode[] }) => {
   const showDetail = (code: CustomerCode) => {
     track('detail-du-compte');
     sendTrackScreen('WeroQrCodeToaster', event('toaster-detail-compte'));
-    setModalSettings(AccountDetailModal(code));
+    openPanel(AccountDetailModal(code));
   };
   const explain = () => {
     track('comment-utiliser-le-qr-code-wero');
     sendTrackScreen('WeroQrCodeToaster', event('toaster-utilisation-qr-code'));
-    setModalSettings(
+    openPanel(
       HowUseQrCodeModal({
         onCancel: () =>
           sendTrackClick('ClickWeroQrCodeToaster', event('toaster-utilisation-qr-code::clic-sur-un-fermer')),

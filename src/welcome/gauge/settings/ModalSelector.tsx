@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import {
   Button,
   ButtonLabel,
@@ -10,8 +9,9 @@ import {
   useModalContext,
   type IconName,
 } from '@zq/components';
-import { Fragment, useCallback } from 'react';
+import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { openPanel } from '@/shared/presence/openPanel';
 import {
   AccountImage,
   AccountInformation,
@@ -44,12 +44,12 @@ export const ModalSelector = <Item,>({
   disabled = false,
   testID,
 }: Props<Item>) => {
-  const { setModalSettings, closeModal } = useModalContext();
+  const { closeModal } = useModalContext();
 
   const open = () =>
-    setModalSettings({
-      ...LIST,
-      modalProps: { isVisible: true, animationIn: 'fadeIn', animationOut: 'fadeOut', backdropOpacity: 0.8 },
+    openPanel({
+      uniqueID: 'PRI_GaugeSelector',
+      modalProps: { animationIn: 'fadeIn', animationOut: 'fadeOut', backdropOpacity: 0.8 },
       contentProps: { title, isCloseIconHidden: true, innerStyle: styles.panel },
       modalChildren: (
         <>
@@ -81,14 +81,6 @@ export const ModalSelector = <Item,>({
       ),
     });
 
-  // Nobody chooses for a screen that they have left.
-  useFocusEffect(
-    useCallback(
-      () => () => setModalSettings({ ...LIST, modalProps: { isVisible: false } }),
-      [setModalSettings],
-    ),
-  );
-
   return (
     <Touchable
       testID={testID}
@@ -101,8 +93,6 @@ export const ModalSelector = <Item,>({
     </Touchable>
   );
 };
-
-const LIST = { uniqueID: 'PRI_GaugeSelector', modalKind: 'panel' } as const;
 
 const styles = StyleSheet.create({
   panel: { maxHeight: '80%' },
