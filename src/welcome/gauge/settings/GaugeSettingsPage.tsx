@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Page, RemoteCommonError, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
-import { RemoteData } from '@zq/core';
+import { RemoteData, useSingleRun } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { selectSyntheseParGroupeProduit } from '@/accounts/selectors';
@@ -22,11 +22,11 @@ export const GaugeSettingsPage = observer(() => {
   const [synthesis, fetchSynthesis] = useAccounts(selectSyntheseParGroupeProduit);
   const [saved, saveGaugeSettings] = useSaveGaugeSettings();
 
-  const refreshAllGaugeServices = async () => {
+  const [refreshAllGaugeServices, isRefreshing] = useSingleRun(async () => {
     await fetchAccounts();
     await fetchSynthesis();
     await fetchSettings();
-  };
+  });
 
   // The bank may have saved what it then failed to confirm: the next visit asks it.
   const isInDoubt = useRef(false);
@@ -57,7 +57,8 @@ export const GaugeSettingsPage = observer(() => {
   const comptes = valueOf(accounts)?.comptes;
   const groups = valueOf(synthesis);
 
-  if (!all.some(RemoteData.isFailure) && !all.every(RemoteData.isSuccess)) {
+  // One that failed stays so until its turn comes.
+  if (isRefreshing || (!all.some(RemoteData.isFailure) && !all.every(RemoteData.isSuccess))) {
     return (
       <Frame isCentered>
         <Spinner size="large" />
@@ -68,7 +69,7 @@ export const GaugeSettingsPage = observer(() => {
     return (
       <Frame>
         <Wrapper centered marginVertical>
-          <RemoteCommonError onPress={refreshAllGaugeServices} />
+          <RemoteCommonError onPress={() => void refreshAllGaugeServices()} />
         </Wrapper>
       </Frame>
     );
