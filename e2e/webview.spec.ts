@@ -57,3 +57,29 @@ test('a page that takes a form is sent its fields', async ({ page, bank }) => {
     { method: 'POST', parameters: { motif: 'débit' } },
   ]);
 });
+
+test('a page keeps what was typed while it follows its own links', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await openTestPage(page);
+  const field = testPage(page).getByLabel('Méthode', { exact: true });
+  await field.fill('saisie');
+  await field.evaluate(({ ownerDocument: { body } }) =>
+    body.insertAdjacentHTML(
+      'beforeend',
+      `<a href="/icd/pch/faq" onclick="event.preventDefault()">Aide</a>
+      <a href="javascript:void (document.title = 'Fait')">Faire</a>
+      <a href="#/suite">Suite</a>`,
+    ),
+  );
+  const place = () => field.evaluate(() => window.location.hash);
+  for (const name of ['Aide', 'Faire', 'Suite']) {
+    await testPage(page).getByRole('link', { name }).click();
+  }
+  await expect.poll(place).toBe('#/suite');
+  await expect(field).toHaveValue('saisie');
+  expect(await field.evaluate(() => document.title)).toBe('Fait');
+
+  await back(page).click();
+  await expect.poll(place).toBe('');
+  await expect(field).toHaveValue('saisie');
+});

@@ -40,12 +40,23 @@ const Frame = (props: WebViewProps) => {
   const latest = useRef(props);
   latest.current = props;
 
+  // The places ("#/…") of the open page that the customer has left for another one of it.
+  const places = useRef<string[]>([]);
+
   const page = () => ({
     url: readable(frame.current)?.location.href ?? address ?? addressOf(source),
-    canGoBack: links.length > 0,
+    canGoBack: links.length + places.current.length > 0,
   });
+  const latestPage = useRef(page);
+  latestPage.current = page;
+
+  const goToPlace = (place: string) => {
+    readable(frame.current)?.location.replace(place);
+    latest.current.onPageChange?.(latestPage.current());
+  };
 
   const open = (change: (links: string[]) => string[]) => {
+    places.current = [];
     setState('loading');
     setVisit((now) => ({ visit: now.visit + 1, links: change(now.links) }));
   };
@@ -57,7 +68,14 @@ const Frame = (props: WebViewProps) => {
       injectJavaScript: (script) => runIn(readable(frame.current), script),
       postMessage: (text) => readable(frame.current)?.postMessage(text),
       reload: () => open((pages) => pages),
-      goBack: () => open((pages) => pages.slice(0, -1)),
+      goBack: () => {
+        const place = places.current.pop();
+        if (place) {
+          goToPlace(place);
+        } else {
+          open((pages) => pages.slice(0, -1));
+        }
+      },
       requestFocus: () => frame.current?.focus(),
     }),
     [],
@@ -84,11 +102,16 @@ const Frame = (props: WebViewProps) => {
 
   const followLink = (event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
-    if (!link || link.hasAttribute('download')) {
+    // What the page does by itself is its own business.
+    if (!link || event.defaultPrevented || link.protocol === 'javascript:' || link.hasAttribute('download')) {
       return;
     }
     event.preventDefault();
-    if (!/^https?:/.test(link.href)) {
+    const { href = '' } = readable(frame.current)?.location ?? {};
+    if (link.href.startsWith(`${href.split('#')[0]}#`)) {
+      places.current.push(href);
+      goToPlace(link.href);
+    } else if (!/^https?:/.test(link.href)) {
       void openLink(link.href);
     } else if (latest.current.shouldLoad?.({ url: link.href }) ?? true) {
       open((pages) => [...pages, link.href]);
@@ -104,7 +127,8 @@ const Frame = (props: WebViewProps) => {
       // The answer to a form has a window of its own.
       letSpeak(content);
       runIn(content, props.injectedJavaScript);
-      content.document.addEventListener('click', followLink);
+      // After all that the page itself listens with.
+      content.addEventListener('click', followLink);
     }
     // In place of a page that didn't arrive a browser shows one of its own, which nobody may look into.
     const hasFailed = !content && new URL(page().url, window.location.href).origin === window.location.origin;
