@@ -1,6 +1,6 @@
 import { button, expect, signIn, test } from './bank';
 import { back, follow } from './screens';
-import { answers, call, openTestPage } from './testPage';
+import { answers, call, openTestPage, testPage } from './testPage';
 
 test.beforeEach(async ({ page, bank }) => {
   await signIn(page, bank);
@@ -70,7 +70,8 @@ test('a link that arrives while a day is being chosen opens a place that can be 
   await follow(page, 'zqaction://autres/rib');
   await expect(question).toBeHidden();
   await back(page).click();
-  await expect(button(page, 'RIB')).toBeVisible();
+  await expect(testPage(page).getByRole('button', { name: 'Appeler' })).toBeVisible();
+  await expect(question).toBeHidden();
 });
 
 const turned = () => globalThis.__platform?.orientation;
