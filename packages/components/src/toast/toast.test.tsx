@@ -45,6 +45,21 @@ test('a toast waits until the one before has gone, and for nobody who has left',
   expect(ends).toEqual(['Dernière connexion', 'Réglage enregistré']);
 });
 
+test('a toast does not wait for a hidden one, which has its end all the same', () => {
+  const ends: string[] = [];
+  const draw = (message: string, isVisible: boolean) => (
+    <Toast key={message} message={message} isVisible={isVisible} onEnd={() => ends.push(message)} />
+  );
+  render(
+    <>
+      {draw('RIB copié', false)}
+      {draw('Réglage enregistré', true)}
+    </>,
+  );
+  wait(2900);
+  expect(ends).toEqual(['RIB copié', 'Réglage enregistré']);
+});
+
 test('the outcome of an action shows for four seconds, or until the next one', () => {
   const onHide = jest.fn();
   ToastMessage.show({ type: 'error', text1: 'Personne pour le montrer' });

@@ -29,10 +29,10 @@ export const useTranslateY = ({
   onEnd,
 }: ToastMove) => {
   const [offset] = useState(() => new Animated.Value(defaultPosition));
-  const leaveLine = useRef<() => void>(null);
+  const leave = useRef<() => void>(null);
 
   const run = useEffectEvent(() => {
-    if (leaveLine.current) {
+    if (leave.current) {
       return;
     }
     const cycle = Animated.sequence([
@@ -40,8 +40,10 @@ export const useTranslateY = ({
       Animated.delay(HOLD),
       moveTo(offset, defaultPosition, duration),
     ]);
-    leaveLine.current = joinLine(cycle, () => {
-      leaveLine.current = null;
+    // Nobody reads a hidden toast: it takes no turn.
+    const play = isVisible ? joinLine : playAside;
+    leave.current = play(cycle, () => {
+      leave.current = null;
       onEnd?.();
     });
   });
@@ -49,13 +51,18 @@ export const useTranslateY = ({
   useEffect(() => run(), [isVisible, toValue, defaultPosition]);
   useEffect(
     () => () => {
-      leaveLine.current?.();
-      leaveLine.current = null;
+      leave.current?.();
+      leave.current = null;
     },
     [],
   );
 
   return offset;
+};
+
+const playAside: typeof joinLine = (cycle, onPlayed) => {
+  cycle.start(({ finished }) => finished && onPlayed());
+  return () => cycle.stop();
 };
 
 /** Plays the cycle when its turn comes; the result takes it out of the line, or off the screen. */
