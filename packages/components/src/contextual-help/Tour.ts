@@ -28,7 +28,12 @@ export class Tour {
   /** Waits for what draws the tour; without it there is none. */
   start = (isReady: Promise<unknown>): void => {
     this.change({ hasOnboardingOnScreen: true });
-    afterFrames(FRAMES_BEFORE_START, () => void isReady.then(this.begin, this.clear));
+    // Heard at once: a failure in the meantime would count as one that nobody cares for.
+    const choice = isReady.then(
+      () => this.begin,
+      () => this.clear,
+    );
+    afterFrames(FRAMES_BEFORE_START, () => void choice.then((go) => go()));
   };
 
   clear = (): void => this.change({ ...NO_TOUR, current: undefined });

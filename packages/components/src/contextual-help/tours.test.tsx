@@ -8,6 +8,7 @@ import {
 } from './contextualHelpContext';
 import { ContextualHelpProvider } from './ContextualHelpProvider';
 import { ContextualHelpStep } from './ContextualHelpStep';
+import { Tour } from './Tour';
 // Compiled before the clock of the first test runs.
 import '../tooltip/Spotlight';
 
@@ -188,4 +189,15 @@ test('a bubble that informs has neither counter nor main button', async () => {
   expect(screen.queryByTestId('contextual-help-title')).toBeNull();
   expect(screen.queryByTestId('contextual-help-steps')).toBeNull();
   expect(screen.queryByTestId('contextual-help-button')).toBeNull();
+});
+
+test('a tour whose code does not arrive is none, and no failure of the application', async () => {
+  const states: boolean[] = [];
+  const tour = new Tour(({ hasOnboardingOnScreen }) => states.push(hasOnboardingOnScreen));
+  const code = Promise.reject(new Error('Loading chunk failed'));
+  const listen = jest.spyOn(code, 'then');
+  tour.start(code);
+  expect(listen).toHaveBeenCalled();
+  await passFrames(20);
+  expect(states).toEqual([true, false]);
 });
