@@ -94,7 +94,7 @@ test('the bank can open the pages of term deposits and revolving credits from af
   await remoteConfig.setDefaults({});
 });
 
-test('the operations are under way before their screen opens, once for each account, and not over a search', async () => {
+test('the operations are under way before their screen opens, once for each account, and end a search that was given up', async () => {
   const bank = connectToBank();
   const customer = bank.signIn('10000001');
   const { accountsStore, operationsStore } = createRootStore();
@@ -103,21 +103,26 @@ test('the operations are under way before their screen opens, once for each acco
   const navigate = () => states.push(operationsStore.remoteCurrentOperationsList.tag);
   const press = (account: number) =>
     navigateToAccountDetails(accountsStore.allAccounts![account], { navigate });
+  const untilListed = async () => {
+    const list = operationsStore.remoteCurrentOperationsList;
+    await (RemoteData.isPending(list) && list.promise);
+  };
 
   press(0);
   press(0);
   press(1);
-  const list = operationsStore.remoteCurrentOperationsList;
-  await (RemoteData.isPending(list) && list.promise);
+  await untilListed();
   press(1);
   operationsStore.resetSearch();
   operationsStore.setValuesForSearch(true, true, 'loyer', 'loyer');
   press(0);
+  await untilListed();
 
-  expect(states).toEqual([...Array<string>(3).fill('RemotePending'), 'RemoteSuccess', 'RemoteInitial']);
+  expect(states).toEqual([...Array<string>(3).fill('RemotePending'), 'RemoteSuccess', 'RemotePending']);
+  expect([operationsStore.isSearchActivated, operationsStore.libelleSearch]).toEqual([false, '']);
   const asked = bank.log('liste-operations-comptabilisees-intradays-authsec.json');
   expect(asked.map(({ parameters }) => parameters.b64e200_prestationIdTechnique)).toEqual(
-    customer.accounts.slice(0, 2).map(({ technicalId }) => technicalId),
+    [0, 1, 0].map((place) => customer.accounts[place].technicalId),
   );
 });
 

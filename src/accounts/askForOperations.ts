@@ -4,11 +4,10 @@ import { rootStore } from '@/shared/store/access';
 /** The screen then finds its operations under way, instead of asking for them once it is drawn. */
 export const askForOperations = (idTechnique: string, idTechniquePourMobile?: string) => {
   const { operationsStore } = rootStore();
+  // Its list may have been left before it was drawn: the search would go on in this one.
+  operationsStore.endSearch();
   operationsStore.setActivePrestation(idTechnique);
-  if (
-    RemoteData.isInitial(operationsStore.remoteCurrentOperationsList) &&
-    !operationsStore.defaultValueSearch
-  ) {
+  if (RemoteData.isInitial(operationsStore.remoteCurrentOperationsList)) {
     void operationsStore.fetchOperationsDetail(idTechnique, true);
   }
   if (idTechniquePourMobile && RemoteData.isInitial(operationsStore.remoteRefundOperations)) {
