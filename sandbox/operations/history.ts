@@ -111,12 +111,16 @@ const purchase = (random: SeededRandom, day: Day, card: string): Draft => {
 
 const standingOperations = ({ today, months, standing }: Habits, since: Day): Draft[] =>
   standing.flatMap(({ dayOfMonth: dayNumber, label, fullLabel = label, amount, category, month }) =>
-    Array.from({ length: months + 1 }, (_, monthsAgo) => dayOfMonth(today, monthsAgo, dayNumber))
-      .filter(
-        (day) => day <= today && day > since && (month === undefined || Number(day.slice(5, 7)) === month),
-      )
+    Array.from({ length: months + 1 }, (_, monthsAgo) => monthsAgo)
+      .filter(isMonth(today, month))
+      .map((monthsAgo) => dayOfMonth(today, monthsAgo, dayNumber))
+      .filter((day) => day <= today && day > since)
       .map((day) => ({ ...draft(day, label, amount, category), fullLabel })),
   );
+
+/** By its first day: a 31st of November falls into December. */
+const isMonth = (today: Day, month?: number) => (monthsAgo: number) =>
+  month === undefined || Number(dayOfMonth(today, monthsAgo, 1).slice(5, 7)) === month;
 
 /** The next debit of each standing operation, soonest first. */
 export const comingUp = (today: Day, standing: readonly StandingOperation[]): PlannedOperation[] =>
@@ -124,8 +128,9 @@ export const comingUp = (today: Day, standing: readonly StandingOperation[]): Pl
     .filter(({ amount }) => amount < 0)
     .flatMap(({ dayOfMonth: dayNumber, month, label, amount }, index) =>
       [0, -1]
+        .filter(isMonth(today, month))
         .map((monthsAgo) => dayOfMonth(today, monthsAgo, dayNumber))
-        .filter((day) => day > today && (month === undefined || Number(day.slice(5, 7)) === month))
+        .filter((day) => day > today)
         .slice(0, 1)
         .map((day) => ({
           number: String(90_000_000 + index),

@@ -158,3 +158,14 @@ test('one operation is ticked by its number alone, on any account of the custome
   expect(await post('pointage-authsec.json', { an200_idOpe: number, an200_isPointee: 'false' })).toBe('NOK');
   expect(joint.operations[0].pointed).toBe(true);
 });
+
+test('savings get their interest once a year', () => {
+  for (const today of ['2026-12-31', '2027-01-15']) {
+    const { accounts } = createBank({ now: new Date(`${today}T12:00:00Z`) }).world.customer('10000001')!;
+    const days = accounts
+      .find(({ terms }) => terms.label === 'Livret A')!
+      .operations.filter(({ label }) => label === 'INTERETS')
+      .map(({ day }) => day);
+    expect(days).toEqual(days.map((_, yearsAgo) => `${2026 - yearsAgo}-12-31`));
+  }
+});

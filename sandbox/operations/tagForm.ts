@@ -46,6 +46,7 @@ export const tagForm = html`<form id="tags">
       }
       form.onsubmit = async (event) => {
         event.preventDefault();
+        form.querySelector('button').disabled = true;
         const body = new URLSearchParams(operation);
         new FormData(form).getAll('tag').filter((label) => label.trim()).forEach((label) => body.append('tag', label.trim()));
         goBack(await ask(SERVICE, { method: 'POST', body }));

@@ -38,8 +38,11 @@ export const actionForm = (
     <script>
       ${raw(`{
         const form = document.currentScript.previousElementSibling;
+        const button = form.querySelector('button');
         form.onsubmit = async (event) => {
           event.preventDefault();
+          // What is done is done once.
+          button.disabled = true;
           const [place, query] = location.hash.split('?');
           const body = new URLSearchParams(query);
           body.set('place', place.split('/').at(-1));
@@ -51,15 +54,19 @@ export const actionForm = (
           const say = (text) => {
             form.querySelector('[role=status]').textContent = text;
           };
+          const refuse = () => {
+            say(refusal);
+            button.disabled = false;
+          };
           const finish = () => say('C’est fait. Vous pouvez revenir à l’application.');
           if (chgtnivauth && window.native_interaction_method) {
             window.authentificationReussie = () => form.requestSubmit();
-            window.authentificationEchec = () => say(refusal);
+            window.authentificationEchec = refuse;
             window.native_interaction_method('authentification', JSON.stringify({ chgtnivauth }));
             return;
           }
           if (commun?.statut !== 'OK') {
-            say(refusal);
+            refuse();
             return;
           }
           const tellApplication = call ? window.native_interaction_method : undefined;
