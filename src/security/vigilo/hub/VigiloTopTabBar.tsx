@@ -40,10 +40,10 @@ export const VigiloTopTabBar = () => {
           tabBarActiveTintColor: look.activeTintColor,
           tabBarInactiveTintColor: look.inactiveTintColor,
           tabBarStyle: [styles.bar, { backgroundColor: look.backgroundColor }],
-          tabBarIndicatorStyle: { height: 4, backgroundColor: look.indicatorBackgroundColor },
+          tabBarIndicatorStyle: [styles.indicator, { backgroundColor: look.indicatorBackgroundColor }],
           // The kit's own label grows past the application's limit.
-          tabBarLabel: ({ children }) => (
-            <Paragraph kind="tabBarLabel" centered style={look.labelStyle}>
+          tabBarLabel: ({ children, focused }) => (
+            <Paragraph kind="tabBarLabel" centered style={[look.labelStyle, !focused && styles.other]}>
               {children}
             </Paragraph>
           ),
@@ -65,4 +65,9 @@ export const VigiloTopTabBar = () => {
 
 const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
-const styles = StyleSheet.create({ bar: { elevation: 0, boxShadow: 'none' } });
+const styles = StyleSheet.create({
+  bar: { elevation: 0, boxShadow: 'none' },
+  // The page below is as white as the line.
+  indicator: { height: 4, bottom: 4 },
+  other: { opacity: 0.8 },
+});
