@@ -34,7 +34,7 @@ beforeEach(async () => {
   );
   await move(() => navigate('Account'));
   await move(() => openPanel({ uniqueID: 'refunds', modalChildren: <Text>Remboursements</Text> }));
-  expect(isOpen()).toBe(true);
+  screen.getByText('Remboursements');
 });
 
 afterEach(() => jest.useRealTimers());
