@@ -109,7 +109,8 @@ const Frame = (props: WebViewProps) => {
     event.preventDefault();
     const { href = '' } = readable(frame.current)?.location ?? {};
     if (link.href.startsWith(`${href.split('#')[0]}#`)) {
-      places.current.push(href);
+      // Without its "#" the former place would be another page.
+      places.current.push(href.includes('#') ? href : `${href}#`);
       goToPlace(link.href);
     } else if (!/^https?:/.test(link.href)) {
       void openLink(link.href);
