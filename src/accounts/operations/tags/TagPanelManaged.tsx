@@ -56,7 +56,7 @@ const TagChip = ({ label }: Tag) => {
   const { borderColor } = useComponentsTheme().components.common.border.strong;
   return (
     <View style={[styles.chip, { backgroundColor: borderColor }]}>
-      <Paragraph kindColor="reverse" numberOfLines={1} style={styles.label}>
+      <Paragraph kind="semi" kindColor="reverse" numberOfLines={1}>
         {label}
       </Paragraph>
     </View>
@@ -75,5 +75,4 @@ const styles = StyleSheet.create({
   // One line: about three tags fit, and the page behind the press shows all of them.
   tags: { flex: 1, flexDirection: 'row', overflow: 'hidden', gap: 12, marginRight: 8 },
   chip: { maxWidth: '31%', paddingHorizontal: 8, paddingVertical: 4, borderRadius: 2 },
-  label: { fontWeight: '600' },
 });

@@ -57,7 +57,7 @@ const Texts = ({
   <View style={styles.texts}>
     {!!labelText && (
       <View style={[styles.label, { backgroundColor: labelBackgroundColor }]}>
-        <Paragraph kind="tiny" style={[styles.labelText, { color: labelFontColor }]}>
+        <Paragraph kind="tinyBold" style={{ color: labelFontColor }}>
           {labelText}
         </Paragraph>
       </View>
@@ -75,6 +75,5 @@ const styles = StyleSheet.create({
   image: { alignSelf: 'center', width: 32, height: 32, borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
   texts: { flex: 1, paddingHorizontal: 8 },
   label: { alignSelf: 'flex-start', paddingHorizontal: 4, borderRadius: 2 },
-  labelText: { fontWeight: '600' },
   title: { marginBottom: 4 },
 });
