@@ -32,3 +32,9 @@ test('nor does it on Android phones whose web view can’t remove a cookie by it
   await clearSessionCookies(SITE);
   expect((await namesAt('/icd/liste.json')).toSorted()).toEqual(['NAVID', 'TC_PRIVACY']);
 });
+
+test('nor when the cookies can’t be read; whoever asked hears of it', async () => {
+  jest.spyOn(manager, 'getAsArray').mockRejectedValueOnce(new Error('no storage'));
+  await expect(clearSessionCookies(SITE)).rejects.toThrow('no storage');
+  expect(await namesAt('/icd/liste.json')).toEqual([]);
+});

@@ -4,8 +4,17 @@ import { useEffect, useRef } from 'react';
 /** Consent and the browser's trust mark outlive a session; they have rules of their own. */
 export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
-/** Leaves nothing that would open the accounts without a code. */
+/** Leaves nothing that would open the accounts without a code, whatever fails on the way. */
 export const clearSessionCookies = async (siteBaseUrl: string): Promise<void> => {
+  try {
+    await removeAllButMarks(siteBaseUrl);
+  } catch (error) {
+    await cookies.clear();
+    throw error;
+  }
+};
+
+const removeAllButMarks = async (siteBaseUrl: string) => {
   const found = await cookies.read(siteBaseUrl);
   // Older Android phones can't remove a cookie by its name.
   await Promise.allSettled(found.filter(isOfSession).map(({ name }) => cookies.remove(siteBaseUrl, name)));

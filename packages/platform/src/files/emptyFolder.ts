@@ -1,7 +1,11 @@
 import { files } from './files';
 
-/** A folder that was never made is empty, and a file that can't be deleted keeps no other one. */
-export const emptyFolder = async (folder: string): Promise<void> => {
-  const names = await files.list(folder).catch(() => []);
-  await Promise.all(names.map((name) => files.remove(`${folder}/${name}`).catch(() => {})));
+/** Deletes the files whose names are asked for. One that can't be deleted keeps no other one. */
+export const emptyFolder = async (folder: string, isAskedFor = (_name: string) => true): Promise<void> => {
+  try {
+    const names = (await files.list(folder)).filter(isAskedFor);
+    await Promise.all(names.map((name) => files.remove(`${folder}/${name}`).catch(() => {})));
+  } catch {
+    // A folder that was never made is empty.
+  }
 };

@@ -1,13 +1,12 @@
+import { emptyFolder } from '../files/emptyFolder';
 import { files } from '../files/files';
 
 /**
  * What a customer takes a photo of in a page's own file field stays with the application, since nobody tells when the
- * page has sent it.
+ * page has sent it. The folder of their downloads lies there, too.
  */
 export const clearPagePhotos = async (): Promise<void> => {
-  const { pagePhotoFolder } = files;
-  const names = pagePhotoFolder ? await files.list(pagePhotoFolder).catch(() => []) : [];
-  // The folder of the customer's downloads lies there, too.
-  const photos = names.filter((name) => /^(?:image|video)-.*\.(?:jpg|mp4)$/.test(name));
-  await Promise.all(photos.map((name) => files.remove(`${pagePhotoFolder}/${name}`).catch(() => {})));
+  if (files.pagePhotoFolder) {
+    await emptyFolder(files.pagePhotoFolder, (name) => /^(?:image|video)-.*\.(?:jpg|mp4)$/.test(name));
+  }
 };
