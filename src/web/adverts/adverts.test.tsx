@@ -160,7 +160,13 @@ describe('a press', () => {
   };
   const { linkNavigator } = targets;
 
+  // An address that was opened a moment ago is not opened again.
+  let presses = 0;
+  const inBrowser = (ad: ReviveAd) =>
+    ad.linkNavigator ? { linkNavigator: `${ad.linkNavigator}#${(presses += 1)}` } : {};
+
   const press = (ad: ReviveAd, Banner: typeof ReviveBanner = ReviveBanner) => {
+    const address = inBrowser(ad);
     const happened: string[] = [];
     const note = (name: string) => () => happened.push(name);
     registerScreens({
@@ -188,7 +194,7 @@ describe('a press', () => {
             <NavigationContainer>
               <Stack.Navigator>
                 <Stack.Screen name="home">
-                  {() => <Banner reviveAd={{ ...texts, ...ad }} hideReviveAd={note('hidden')} />}
+                  {() => <Banner reviveAd={{ ...texts, ...ad, ...address }} hideReviveAd={note('hidden')} />}
                 </Stack.Screen>
               </Stack.Navigator>
             </NavigationContainer>
