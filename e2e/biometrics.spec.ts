@@ -185,6 +185,8 @@ const goBack = (page: Page) => button(page, "Retour à l'écran précédent").cl
 
 test('who goes back while the bank is slow still hears that it is done', async ({ page, bank }) => {
   const answer = await signWithCode(page, bank);
+  // What is signed can no longer be refused.
+  await expect(button(page, 'Refuser')).toBeDisabled();
   await goBack(page);
   await expect(toggle(page)).toBeVisible();
   answer();

@@ -191,8 +191,8 @@ test('a profile gets a name that no other one has', async ({ page }) => {
   await button(page, 'Valider').click();
   await closeMessage(page, 'Ce nom est déjà utilisé. Veuillez donner un autre nom à cet Identifiant');
 
-  // An empty field keeps the name.
-  await nameField(page).fill('');
+  // Without a letter in the field the name stays.
+  await nameField(page).fill('   ');
   await button(page, 'Valider').click();
   await button(page, 'Baptiste').click();
   await nameField(page).fill('Papa');

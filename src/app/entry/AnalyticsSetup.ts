@@ -1,6 +1,6 @@
 import { useFirebaseAnalytics } from '@zq/analytics';
 import { usePerfMonitoring } from '@zq/core';
-import { analytics, crashlytics, sessionReplay } from '@zq/platform';
+import { analytics, crashlytics, engagement, sessionReplay } from '@zq/platform';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
@@ -14,6 +14,7 @@ const consent = observable.box({ isGiven: false }, { deep: false });
 export const readAnalyticsConsent = async (): Promise<void> => {
   const isGiven = await isUserHasAcceptedAnalyticsPrivacy();
   runInAction(() => consent.set({ isGiven }));
+  engagement.saveUser({ attributes: { has_agreed_tracking: isGiven } });
   if (!isGiven) {
     stopFollowing();
   }

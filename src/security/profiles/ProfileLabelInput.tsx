@@ -8,7 +8,7 @@ const MAXIMUM_LENGTH = 30;
 type Props = {
   /** The one whose name changes. */
   profile?: Profile;
-  /** An empty field gives the name that its profile has without it. */
+  /** A field that is empty, or holds blanks alone, gives the name that its profile has without it. */
   onLabelChange: (label: string, isDefault?: boolean) => void;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -23,7 +23,7 @@ export const ProfileLabelInput = ({ profile, onLabelChange, onFocus, onBlur }: P
 
   // What is typed before the other names are known stays.
   useEffect(() => {
-    if (text === '') {
+    if (text.trim() === '') {
       onLabelChange(defaultLabel, true);
     }
   }, [text, defaultLabel, onLabelChange]);
