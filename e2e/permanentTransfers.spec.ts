@@ -208,7 +208,7 @@ for (const [how, loss] of losses) {
       await button(page, 'Fermer').click();
     }
     await button(page, 'Retour').click();
-    await expect(shown(page, 'Arrêté')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Arrêté' })).toBeVisible();
     await expect(control(page, 'Arrêter le virement')).toHaveCount(0);
     expect(bank.switches.log(STOP)).toHaveLength('isLineBroken' in loss ? 2 : 1);
   });
