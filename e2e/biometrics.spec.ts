@@ -97,12 +97,14 @@ test('what the bank does not take leaves the fingerprint off, and can be tried a
   const refusals = [
     () => bank.switches.refuseConsent('refused'),
     () => bank.switches.refuseDeviceKey('forbidden_terminal'),
+    // The proof has come with the answer that got lost.
+    () => bank.switches.loseAnswer('pdcsign.json', { isLineBroken: true }),
     () => bank.switches.fail('pdctrans.json', { raison: 'err_is', times: 1 }),
   ];
   for (const refuse of refusals) {
     refuse();
     await accept(page).click();
-    if (refuse !== refusals[2]) {
+    if (refuse !== refusals.at(-1)) {
       await approve(page, bank);
     }
     await expect(dialog(page)).toContainText('Service momentanément indisponible');

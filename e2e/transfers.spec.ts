@@ -305,6 +305,21 @@ test('a payee whose name is partly right can be put right, and the next transfer
   await expect(amountField(page)).toHaveValue('');
 });
 
+test('the browser’s arrow leads to no recap of which the day is missing', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await fillWizard(page);
+  await button(page, 'Modifier le compte Destinataire').click();
+  await choose(page, /Livret A/);
+  const type = title(page, /Quel type\s+de virement/);
+  await expect(type).toBeVisible();
+  await page.goForward();
+  await expect(title(page, 'Pourquoi ?')).toBeVisible();
+  await page.goForward();
+  await expect(type).toBeVisible();
+  await choose(page, /^Virement classique/);
+  await expect(recap(page)).toBeVisible();
+});
+
 test('a transfer that is given up leaves nothing behind', async ({ page, bank }) => {
   await signIn(page, bank);
   await fillWizard(page);

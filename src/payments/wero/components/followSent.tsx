@@ -1,4 +1,4 @@
-import { Paragraph, showErrorModal, showInfoModal } from '@zq/components';
+import { Paragraph, Wrapper, showErrorModal, showInfoModal } from '@zq/components';
 import { Either, UnansweredError } from '@zq/core';
 import { messageOf } from '@/payments/common/messageOf';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
@@ -40,7 +40,16 @@ export const followSent = (
     if (isHeld() && isAtStep()) {
       showFailure(error);
     } else {
-      showErrorModal({ message: <NamedRefusal name={`${name} n'a pas été ${participle}.`} error={error} /> });
+      showErrorModal({
+        message: (
+          <>
+            <Wrapper kind="small">
+              <Paragraph centered>{`${name} n'a pas été ${participle}.`}</Paragraph>
+            </Wrapper>
+            {messageOf(error)}
+          </>
+        ),
+      });
     }
   } else if (isNextBegun) {
     showInfoModal({
@@ -56,13 +65,3 @@ export const followSent = (
 };
 
 const UNDERSTOOD = { text: 'J’ai compris' };
-
-const NamedRefusal = ({ name, error }: { name: string; error: Error }) => {
-  const reason = messageOf(error);
-  return (
-    <>
-      <Paragraph centered>{name}</Paragraph>
-      {typeof reason === 'string' ? <Paragraph centered>{reason}</Paragraph> : reason}
-    </>
-  );
-};
