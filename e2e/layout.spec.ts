@@ -61,3 +61,16 @@ test("a savings book's menu keeps off the edge", async ({ page, bank }) => {
   const menu = button(page, "Plus d'actions possibles").filter({ visible: true });
   await expect.poll(async () => (await marginsOf(page, menu))[1]).toBe(16);
 });
+
+test('a double press paints nothing blue, neither its button nor the page that it opens', async ({
+  page,
+  bank,
+}) => {
+  const selected = () => page.evaluate(() => String(getSelection()));
+  await signIn(page, bank);
+  await button(page, 'Accéder à Carbo').dblclick();
+  await expect(heading(page, 'Mon Empreinte Carbone')).toBeVisible();
+  expect(await selected()).toBe('');
+  await page.getByRole('heading', { name: 'Mon Empreinte Carbone' }).last().dblclick();
+  expect(await selected()).not.toBe('');
+});

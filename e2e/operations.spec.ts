@@ -87,6 +87,9 @@ test('several operations are ticked at once, and those that the bank refuses are
 
   await tick(3);
   await button(page, 'Valider la sélection (3)').click();
+  await expect(button(page, 'Voir la liste')).toBeVisible();
+  // What was told of the first try would lie over it.
+  await expect(page.getByTestId('errorToastWrapper')).toHaveCount(0, { timeout: 1500 });
   await button(page, 'Voir la liste').click();
   await expect(page.getByRole('heading', { name: 'Liste des opérations non pointées' })).toBeVisible();
   await expect(page.getByText('1 opération', { exact: true })).toBeVisible();

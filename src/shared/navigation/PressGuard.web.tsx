@@ -14,9 +14,11 @@ let first: Pressed | undefined;
 export const PressGuard = ({ children }: PropsWithChildren) => {
   useEffect(() => {
     document.addEventListener('click', stopStrayPress, true);
+    document.addEventListener('mousedown', selectNothing, true);
     document.addEventListener('keydown', AuthenticationQueueManager.noteAct, true);
     return () => {
       document.removeEventListener('click', stopStrayPress, true);
+      document.removeEventListener('mousedown', selectNothing, true);
       document.removeEventListener('keydown', AuthenticationQueueManager.noteAct, true);
     };
   }, []);
@@ -31,6 +33,13 @@ const stopStrayPress = (event: MouseEvent) => {
   } else if (first && !isInPlace(first)) {
     event.preventDefault();
     event.stopPropagation();
+  }
+};
+
+/** A second half selects a word, or the whole page that has just come. */
+const selectNothing = (event: MouseEvent) => {
+  if (event.detail > 1 && first && !isInPlace(first)) {
+    event.preventDefault();
   }
 };
 
