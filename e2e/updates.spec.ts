@@ -26,7 +26,7 @@ test('a version that is too old leads to the store and nowhere else', async ({ p
   await button(page, "Mise à jour de l'application").click();
   expect((await popup).url()).toContain(STORE_PAGE);
 
-  // Neither a link nor ten minutes away lead past it.
+  // Neither a link nor a shortcut leads past it.
   await follow(page, 'zqaction://virements');
   await page.evaluate(() => globalThis.__platform!.tapShortcut!('Comptes'));
   await page.waitForTimeout(500);

@@ -1,4 +1,4 @@
-import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { CommonActions, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { ReactNavigationHelper, RequestServiceBase } from '@zq/core';
 import { makeStack } from './stackScreens';
@@ -13,6 +13,7 @@ const Root = makeStack('AppEntryLoading', [
   { route: 'AppEntryLoading', screen: Empty },
   { route: 'Contact', screen: Contact },
   { route: 'Kwibo', screen: Empty },
+  { route: 'UpdateApplication', screen: Empty },
 ]);
 
 const Nested = makeStack('AppEntryLoading', [
@@ -80,4 +81,18 @@ test('a browser brings back the pages of a customer until they have left', () =>
   act(startAnew);
   act(() => navigationRef.resetRoot(visited));
   expect(navigationRef.getRootState()).toMatchObject({ routes: [{ name: 'AppEntryLoading' }] });
+});
+
+test('nothing leads past the screen that asks for an update: no link, no sign-in, no return after a time away', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root />
+    </NavigationContainer>,
+  );
+  const startWith = (name: string) => dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+  act(() => startWith('UpdateApplication'));
+  for (const leave of [navigate, ReactNavigationHelper.push, ReactNavigationHelper.replace, startWith]) {
+    act(() => leave('Kwibo'));
+    expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'UpdateApplication' }]);
+  }
 });
