@@ -19,6 +19,7 @@ export type CardDetailOptionProps = {
   title: string;
   /** Colours the dot before `statusLabel`. */
   status: CardOptionStatus;
+  /** Empty where nobody knows: then there is no dot either. */
   statusLabel: string;
   linkLabel?: string;
   linkKind?: LinkKind;
@@ -65,12 +66,14 @@ export const CardDetailOption = ({
             onPress={infoOnPress}
           />
         </View>
-        <View style={styles.line}>
-          <View testID="card-option-status" style={[styles.dot, card.cardStatus[status]]} />
-          <Paragraph kind="regularSmall" style={styles.status}>
-            {statusLabel}
-          </Paragraph>
-        </View>
+        {!!statusLabel && (
+          <View style={styles.line}>
+            <View testID="card-option-status" style={[styles.dot, card.cardStatus[status]]} />
+            <Paragraph kind="regularSmall" style={styles.status}>
+              {statusLabel}
+            </Paragraph>
+          </View>
+        )}
         {!!linkLabel && (
           <View style={styles.link}>
             <OptionLink label={linkLabel} kind={kind} onPress={linkOnPress} />

@@ -40,6 +40,5 @@ test('whatever the bank leaves out, a card can still be locked and opposed', asy
   ]) {
     expect(await screen.findByRole('button', { name })).toBeOnTheScreen();
   }
-  expect(screen.getAllByText('Non souscrit')).not.toHaveLength(0);
-  expect(screen.queryByText(/undefined|null|NaN|Dont :/)).toBeNull();
+  expect(screen.queryByText(/undefined|null|NaN|Dont :|Non souscrit/)).toBeNull();
 });

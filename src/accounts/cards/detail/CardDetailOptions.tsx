@@ -17,7 +17,11 @@ type Props = {
 
 /** The services of the card, and which of them the customer has. */
 export const CardDetailOptions = ({ card, title, onPressOption, onPressInfo }: Props) => {
-  const { options = {}, typeCarte } = card;
+  const { options, typeCarte } = card;
+  // Which ones the customer has is not known: none may be called missing.
+  if (!options) {
+    return null;
+  }
   const entries = getCardDetailOptions(getAppType(ZQDeviceInfo.APP_ID), {
     cardTypeId: typeCarte.id,
     optionCredit: options.credit,
