@@ -5,6 +5,7 @@ import { useIsEpiEnrolled } from '@/payments/wero/useIsEpiEnrolled';
 import { useScanQrCode } from '@/payments/wero/useScanQrCode';
 import { UseCaseEntryType } from '@/payments/wero/WeroStore';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
@@ -13,13 +14,12 @@ import { WeroActivationTile } from './WeroActivationTile';
 import { WeroShortcuts } from './WeroShortcuts';
 
 /** The way to payments between people; who has opened the service pays and asks from here. */
-export const WeroWidget = memo(({ config, navigation }: WidgetProps) => {
+export const WeroWidget = memo(({ config }: WidgetProps) => {
   const { weroStore } = useStores();
   const [openScanner] = useScanQrCode();
   const isEnrolled = useIsEpiEnrolled();
 
-  const openTransfers = (screen: RouteName, params?: object) =>
-    navigation.navigate(Routes.Virements, { screen, params, initial: false });
+  const openTransfers = (screen: RouteName, params?: object) => openInTab(Routes.Virements, screen, params);
 
   /** Makes what a press does: analytics must know the way before the next screen reports itself. */
   const way = (go: () => void, entry?: UseCaseEntryType) => (name: string) => {

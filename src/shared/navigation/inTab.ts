@@ -14,13 +14,16 @@ export const HUBS = {
 
 export type TabName = keyof typeof HUBS;
 
-/** A screen over the first one of its tab: without that one beneath it, the tab would be locked on the screen. */
-export const inTab = (tab: TabName, screen: RouteName, params?: object): NavigationTarget => ({
+/**
+ * A screen over the first one of its tab: without that one beneath it, the tab would be locked on the screen. Without a
+ * screen, the tab as the customer left it.
+ */
+export const inTab = (tab: TabName, screen?: RouteName, params?: object): NavigationTarget => ({
   name: Routes.MainAppSection,
-  params: { screen: tab, params: { screen, initial: false, params } },
+  params: { screen: tab, ...(screen && { params: { screen, initial: false, params } }) },
 });
 
-export const openInTab = (tab: TabName, screen: RouteName, params?: object): void => {
+export const openInTab = (tab: TabName, screen?: RouteName, params?: object): void => {
   const target = inTab(tab, screen, params);
   ReactNavigationHelper.navigate(target.name, target.params);
 };
@@ -28,10 +31,15 @@ export const openInTab = (tab: TabName, screen: RouteName, params?: object): voi
 export const inHomeTab = (screen: RouteName, params?: object): NavigationTarget =>
   inTab(Routes.Accueil, screen, params);
 
-/** The home tab, as the customer left it. */
-export const HOME: NavigationTarget = { name: Routes.MainAppSection, params: { screen: Routes.Accueil } };
+/** A tab on its first screen, whatever was open there. */
+export const atHub = (tab: TabName): NavigationTarget => ({
+  name: Routes.MainAppSection,
+  params: { screen: tab, params: { screen: HUBS[tab] } },
+});
 
-export const openHome = (): void => ReactNavigationHelper.navigate(HOME.name, HOME.params);
+export const HOME = inTab(Routes.Accueil);
+
+export const openHome = (): void => openInTab(Routes.Accueil);
 
 /** The operations of an account, which the screen around their tabs wants to know too. */
 export const atOperationsOf = (account: object): NavigationTarget =>

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { RemoteData } from '@zq/core';
 import { useCallback, useEffect, useState } from 'react';
 import { openSignedIn } from '@/security/authentication/navigation/openSignedIn';
+import { atHub } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
@@ -12,7 +13,7 @@ export const useAccountsAccess = () => {
 };
 
 /** Down to the tab's first page: the tab may still be open beneath, on the page where a session ended. */
-const goToAccounts = () => openSignedIn({ screen: Routes.Accueil, params: { screen: Routes.HomeHub } });
+const goToAccounts = () => openSignedIn(atHub(Routes.Accueil));
 
 /** True during the level check, until a sign-in screen opens: back from there, the button can be pressed again. */
 const useIsLoading = (levelCheck: RemoteData<unknown>): boolean => {

@@ -1,7 +1,7 @@
 import type { Slide } from '@zq/components';
 import { storage } from '@zq/core';
 import { Clicks, Screens, type ClickKey } from '@/shared/analytics';
-import { Routes } from '@/shared/navigation/routes';
+import type { NavigationTarget } from '@/shared/navigation/inTab';
 
 type Tour = {
   flag:
@@ -13,9 +13,9 @@ type Tour = {
   /** The section as the measures know it. */
   section: string;
   /** The place in the signed-in part that the tour introduces. */
-  target: object;
+  target: NavigationTarget;
   /** A second way out of the last slide. */
-  shortcut?: { text: string; target: object };
+  shortcut?: { text: string; target: NavigationTarget };
   slides: readonly {
     title: string;
     description: string;
@@ -29,10 +29,10 @@ type Tour = {
 /** The slides with which a section introduces itself until the customer has left them by one of their own ways. */
 export const sectionTour = ({ flag, section, target, shortcut, slides }: Tour): readonly Slide[] => {
   const finish =
-    (place: object): NonNullable<NonNullable<Slide['passButton']>['activePassButton']> =>
+    ({ name, params }: NavigationTarget): NonNullable<NonNullable<Slide['passButton']>['activePassButton']> =>
     ({ navigate }) => {
       storage.Global.setItem(flag, false);
-      navigate(Routes.MainAppSection, place);
+      navigate(name, params);
     };
   const end = { text: 'Terminer', clickName: Clicks.VerticalTourEnd, onPress: finish(target) };
   const lastButtons: Slide['buttons'] = shortcut

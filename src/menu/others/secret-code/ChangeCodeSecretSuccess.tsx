@@ -10,6 +10,7 @@ import {
   Wrapper,
 } from '@zq/components';
 import { StyleSheet } from 'react-native';
+import { atHub } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
@@ -21,10 +22,8 @@ export const ChangeCodeSecretSuccess = () => {
   const goHome = () => {
     // The bank may have held the customer until they changed their code.
     zoneSecuStore.endZoneSecuCallback?.(true);
-    navigation.navigate(Routes.MainAppSection, {
-      screen: Routes.Accueil,
-      params: { screen: Routes.HomeHub },
-    });
+    const home = atHub(Routes.Accueil);
+    navigation.navigate(home.name, home.params);
     // Whoever comes back to this tab later has long read it.
     navigation.popTo(Routes.OthersHub);
   };

@@ -1,4 +1,5 @@
 import { ReactNavigationHelper } from '@zq/core';
+import { atHub } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 
@@ -7,13 +8,8 @@ export const returnToJourney = (): void =>
   ReactNavigationHelper.changeRootRoutes((routes) => {
     const kept = routes.filter(({ name }) => !LEFT_BEHIND.has(name));
     // The home page stands alone: beneath it, the zone's page would wait for whoever goes back.
-    return kept.length > 0 ? kept : [HOME_HUB];
+    return kept.length > 0 ? kept : [atHub(Routes.Accueil)];
   });
-
-const HOME_HUB = {
-  name: Routes.MainAppSection,
-  params: { screen: Routes.Accueil, params: { screen: Routes.HomeHub } },
-};
 
 /** Screens that only led to the zone. */
 const LEFT_BEHIND: ReadonlySet<string> = new Set([

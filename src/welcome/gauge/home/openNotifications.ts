@@ -1,13 +1,11 @@
 import { openSignedIn } from '@/security/authentication/navigation/openSignedIn';
 import { Clicks } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { inHomeTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 
 /** The list lies over the home screen, once the customer has signed in. */
 export const openNotifications = (isJaugeConfigurable: boolean): void => {
   trackClickHere(Clicks.GaugeNotifications, { configurationPageJauge: String(isJaugeConfigurable) });
-  void openSignedIn({
-    screen: Routes.Accueil,
-    params: { screen: Routes.Notifications, initial: false },
-  });
+  void openSignedIn(inHomeTab(Routes.Notifications));
 };

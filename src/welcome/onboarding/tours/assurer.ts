@@ -1,3 +1,4 @@
+import { inTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { sectionTour } from '../sectionTour';
 import { chosenCover, contract, umbrella } from './assurerPictures';
@@ -5,7 +6,7 @@ import { chosenCover, contract, umbrella } from './assurerPictures';
 export const ASSURER_ONBOARDING_CONFIG = sectionTour({
   flag: 'playAssurerOnboarding',
   section: 'assurer',
-  target: { screen: Routes.Accueil, params: { screen: Routes.Assurance, initial: false } },
+  target: inTab(Routes.Accueil, Routes.Assurance),
   slides: [
     {
       title: 'Bienvenue sur votre Espace Assurances !',

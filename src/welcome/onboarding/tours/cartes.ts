@@ -1,3 +1,4 @@
+import { inTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { sectionTour } from '../sectionTour';
 import { cardsInHand, lockedCard, ownPicture, travelOptions } from './cartesPictures';
@@ -5,7 +6,7 @@ import { cardsInHand, lockedCard, ownPicture, travelOptions } from './cartesPict
 export const CARTES_ONBOARDING_CONFIG = sectionTour({
   flag: 'playCartesOnboarding',
   section: 'cartes',
-  target: { screen: Routes.Cartes },
+  target: inTab(Routes.Cartes),
   slides: [
     {
       title: 'Bienvenue dans votre espace cartes !',

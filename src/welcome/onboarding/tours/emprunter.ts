@@ -1,3 +1,4 @@
+import { inTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { sectionTour } from '../sectionTour';
 import { calculator, dueDates, home } from './emprunterPictures';
@@ -5,7 +6,7 @@ import { calculator, dueDates, home } from './emprunterPictures';
 export const EMPRUNTER_ONBOARDING_CONFIG = sectionTour({
   flag: 'playEmprunterOnboarding',
   section: 'emprunter',
-  target: { screen: Routes.Accueil, params: { screen: Routes.EspacePrets, initial: false } },
+  target: inTab(Routes.Accueil, Routes.EspacePrets),
   slides: [
     {
       title: 'Vos prêts ? C’est parti !',

@@ -1,3 +1,4 @@
+import { inTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { sectionTour } from '../sectionTour';
 import { growingCoins, projects, savingsAtAGlance } from './epargnerPictures';
@@ -5,7 +6,7 @@ import { growingCoins, projects, savingsAtAGlance } from './epargnerPictures';
 export const EPARGNER_ONBOARDING_CONFIG = sectionTour({
   flag: 'playEpargnerOnboarding',
   section: 'epargner',
-  target: { screen: Routes.Accueil, params: { screen: Routes.Epargner, initial: false } },
+  target: inTab(Routes.Accueil, Routes.Epargner),
   slides: [
     {
       title: 'Bienvenue dans votre espace épargne !',

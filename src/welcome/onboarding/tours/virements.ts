@@ -1,4 +1,5 @@
 import { Clicks } from '@/shared/analytics';
+import { inTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { sectionTour } from '../sectionTour';
 import { beneficiaries, history, paperPlane, sharedCoin } from './virementsPictures';
@@ -6,10 +7,10 @@ import { beneficiaries, history, paperPlane, sharedCoin } from './virementsPictu
 export const VIREMENTS_ONBOARDING_CONFIG = sectionTour({
   flag: 'playVirementsOnboarding',
   section: 'virements',
-  target: { screen: Routes.Virements },
+  target: inTab(Routes.Virements),
   shortcut: {
     text: 'Découvrir Wero',
-    target: { screen: Routes.Virements, params: { screen: Routes.WeroHub, initial: false } },
+    target: inTab(Routes.Virements, Routes.WeroHub),
   },
   slides: [
     {
