@@ -1,16 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import {
-  Button,
-  ButtonLabel,
-  KeyboardDismiss,
-  PageScrollView,
-  Wrapper,
-  useModalContext,
-} from '@zq/components';
+import { Button, ButtonLabel, KeyboardDismiss, Wrapper, useModalContext } from '@zq/components';
 import { useIsMountedRef } from '@zq/core';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { OobRoutes, OobScreens } from '@/shared/navigation/packageRoutes';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useVigiloTitle } from '../useVigiloTitle';
@@ -30,7 +23,8 @@ export const Settings = () => {
 
   return (
     <KeyboardDismiss>
-      <PageScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      {/* Beside another page, this one keeps to its own width. */}
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <DeviceNameInput />
         <Wrapper kind="regular" centered>
           <Button
@@ -55,7 +49,7 @@ export const Settings = () => {
             <ButtonLabel>{'Comment ça marche ? '}</ButtonLabel>
           </Button>
         </Wrapper>
-      </PageScrollView>
+      </ScrollView>
     </KeyboardDismiss>
   );
 };
