@@ -1,4 +1,4 @@
-import { Icon, LineSeparator, Paragraph, Tile, Title, Wrapper, useTheme } from '@zq/components';
+import { Icon, LineSeparator, Paragraph, Tile, Title, Wrapper, useTheme, useWindowWide } from '@zq/components';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VopInformation } from './payeeInformation';
@@ -9,7 +9,7 @@ type Sender = { accountLabel: string; accountNumber: string };
 export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) => {
   const { backgroundColor } = useTheme().components.common.page['with-header-background'];
   return (
-    <View style={[styles.band, { backgroundColor }]}>
+    <View style={[styles.band, { backgroundColor }, useWindowWide()]}>
       <Paragraph kind="large" kindColor="reverse" centered>
         {accountLabel}
       </Paragraph>
