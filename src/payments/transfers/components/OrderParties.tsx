@@ -1,4 +1,13 @@
-import { Icon, LineSeparator, Paragraph, Tile, Title, Wrapper, useTheme, useWindowWide } from '@zq/components';
+import {
+  Icon,
+  LineSeparator,
+  Paragraph,
+  Tile,
+  Title,
+  Wrapper,
+  useTheme,
+  useWindowWide,
+} from '@zq/components';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VopInformation } from './payeeInformation';
