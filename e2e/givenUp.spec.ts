@@ -12,7 +12,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { follow, shown } from './screens';
+import { follow, shown, welcome } from './screens';
 
 const retry = (page: Page) => button(page, 'Réessayer').filter({ visible: true }).first();
 
@@ -30,6 +30,7 @@ for (const [name, path] of Object.entries(pages)) {
     page,
   }) => {
     await page.goto('/');
+    await expect(welcome(page)).toBeVisible();
     await follow(page, `zqaction://${path}`);
     await giveUpSignIn(page);
     // What the page asks for later, by itself, may not ask either.

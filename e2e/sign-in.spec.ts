@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openDetail, openMenu } from './accountDetail';
 import {
   SECRET_CODE,
   button,
@@ -6,6 +7,7 @@ import {
   customers,
   enterNumber,
   expect,
+  giveUpSignIn,
   homeAtRest,
   numberField,
   openSignIn,
@@ -193,6 +195,24 @@ test('the finger alone opens the page of a link that starts the application', as
   const place = Buffer.from(JSON.stringify({ DEB_idview: 'AVI' })).toString('base64');
   await page.goto(`/lien?url=${encodeURIComponent(`zqaction://${place}`)}`);
   await expect(heading(page, 'Virements')).toBeVisible();
+});
+
+test('who declines the finger for the characteristics of an account is asked once, and can try again', async ({
+  page,
+  bank,
+}) => {
+  await openBiometricDevice(page, bank);
+  await button(page, ACCESS).click();
+  await openDetail(page, bank, 'Compte courant', customers.single);
+  const menu = await openMenu(page);
+  await answerPrompts(page, 'cancelled');
+  bank.switches.endSession();
+  bank.log.clear();
+  await menu.getByText('Caractéristiques').click();
+  await giveUpSignIn(page);
+  await expect(button(page, 'Réessayer')).toBeVisible();
+  // One question, whatever the ways to sign in that were declined.
+  expect(bank.log.read('-authsec.json')).toHaveLength(1);
 });
 
 test('the finger of a customer who declined it opens nothing once somebody else has signed in', async ({

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { Button, ButtonLabel, Wrapper } from '@zq/components';
 import { useCallback } from 'react';
-import { useIsAtStep } from '@/shared/presence/useIsAtStep';
+import { useArrival } from '@/shared/presence/useArrival';
 import { useStores } from '@/shared/store/access';
 import { HubSection } from './HubSection';
 import { PendingMoneyRequest } from './PendingMoneyRequest';
@@ -12,7 +11,9 @@ type Props = { onPressOperation: () => void; onPressPendingMoneyRequest: () => v
 const ALL = 'Voir toutes les opérations';
 
 export const WeroHubOperations = ({ onPressOperation, onPressPendingMoneyRequest }: Props) => {
-  useForgetCountOnLeaving();
+  const rootStore = useStores();
+  // Each visit asks how many there are, and asks once.
+  useArrival(useCallback(() => rootStore.resetPendingMoney, [rootStore]));
   return (
     <HubSection name="WeroOperation" title="Mes opérations Wero">
       <WeroHubTile
@@ -26,21 +27,5 @@ export const WeroHubOperations = ({ onPressOperation, onPressPendingMoneyRequest
         </Button>
       </Wrapper>
     </HubSection>
-  );
-};
-
-/** Each visit asks how many there are, and asks once. A sign-in that the question itself calls for is no leaving. */
-const useForgetCountOnLeaving = () => {
-  const rootStore = useStores();
-  const isAtStep = useIsAtStep();
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (!isAtStep()) {
-          rootStore.resetPendingMoney();
-        }
-      },
-      [rootStore, isAtStep],
-    ),
   );
 };
