@@ -64,8 +64,8 @@ export { OrientationChangeProvider } from './page/OrientationChangeProvider';
 export { InColumn, useColumnWidth, useListColumn, useWindowWide, WindowWide } from './page/column';
 export { AboveBar, useScreenInsets } from './page/edges';
 export { Page, type PageProps } from './page/Page';
+export { PageScrollView } from './page/PageScrollView';
 export {
-  PageScrollView,
   StyledReverseFlatList,
   StyledReverseScrollView,
   StyledReverseSectionList,

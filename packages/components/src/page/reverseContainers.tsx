@@ -2,16 +2,17 @@ import type { Ref } from 'react';
 import {
   FlatList,
   Platform,
-  ScrollView,
   SectionList,
   StyleSheet,
   type FlatListProps,
+  type ScrollView,
   type ScrollViewProps,
   type SectionListProps,
 } from 'react-native';
 import { useTheme } from '../theme';
 import { useListColumn } from './column';
 import type { PageKind } from './Page';
+import { PageScrollView } from './PageScrollView';
 
 /** The reference reaches the container itself, for a screen that scrolls it. */
 type Reverse<Container> = { kind?: PageKind; ref?: Ref<Container> };
@@ -20,22 +21,6 @@ type Reverse<Container> = { kind?: PageKind; ref?: Ref<Container> };
 const overScroll = (mode: ScrollViewProps['overScrollMode']) => (Platform.OS === 'android' ? 'never' : mode);
 
 const usePageLook = (kind: PageKind = 'default') => useTheme().components.common.page[kind];
-
-/** Scrolls from wherever a finger touches the page, also beside the column in which it writes. */
-export const PageScrollView = ({
-  style,
-  contentContainerStyle,
-  ...props
-}: ScrollViewProps & { ref?: Ref<ScrollView> }) => {
-  const column = useListColumn();
-  return (
-    <ScrollView
-      {...props}
-      style={[style, column.outside]}
-      contentContainerStyle={[contentContainerStyle, column.inside]}
-    />
-  );
-};
 
 /** Scrolling containers on the background of a page. */
 export const StyledReverseScrollView = ({
