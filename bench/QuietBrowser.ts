@@ -3,9 +3,9 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Readable, Writable } from 'node:stream';
+import { InspectedPage } from './InspectedPage';
 
-/** A list that scrolls to its end takes minutes on a busy machine. */
-const MOST_TRIES = 200;
+const MOST_TRIES = 100;
 
 type Answer = { id?: number; result?: Record<string, unknown>; error?: { message: string } };
 
@@ -38,16 +38,13 @@ export class QuietBrowser {
     (this.browser.stdio[4] as Readable).on('data', (data: Buffer) => this.read(data.toString()));
   }
 
-  /**
-   * Runs a script in a new page before its own ones, and gives what `globalThis.measured` becomes, with the memory
-   * that the page then holds.
-   */
+  /** Opens a page, runs a script there before its own ones, and waits for what `globalThis.measured` becomes. */
   // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- the script knows what it gives
-  async measure<Measured = number>(
+  async open<Measured = number>(
     url: string,
     script: string,
     slowdown: number,
-  ): Promise<{ measured: Measured; megabytes: number }> {
+  ): Promise<{ measured: Measured; page: InspectedPage; close: () => Promise<unknown> }> {
     const { browserContextId } = await this.send('Target.createBrowserContext');
     const { targetId } = await this.send('Target.createTarget', {
       url: 'about:blank',
@@ -56,28 +53,23 @@ export class QuietBrowser {
       height: 839,
     });
     const { sessionId } = await this.send('Target.attachToTarget', { targetId, flatten: true });
-    const page = (method: string, parameters = {}) => this.send(method, parameters, sessionId as string);
-    await page('Page.enable');
-    await page('Page.addScriptToEvaluateOnNewDocument', { source: script });
-    await page('Emulation.setCPUThrottlingRate', { rate: slowdown });
-    await page('Page.navigate', { url });
+    const page = new InspectedPage((method, parameters) =>
+      this.send(method, parameters, sessionId as string),
+    );
+    await page.send('Page.enable');
+    await page.send('Page.addScriptToEvaluateOnNewDocument', { source: script });
+    await page.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    await page.send('Page.navigate', { url });
     let measured: Measured | undefined;
     for (let tries = 0; measured === undefined; tries++) {
       if (tries === MOST_TRIES) {
         throw new Error(`Nothing was measured at ${url}`);
       }
       // Asking would disturb the page while it starts.
-      await new Promise((resolve) => setTimeout(resolve, 3_000));
-      const { result } = await page('Runtime.evaluate', {
-        expression: 'globalThis.measured',
-        returnByValue: true,
-      });
-      measured = (result as { value?: Measured }).value;
+      await new Promise((resolve) => setTimeout(resolve, 2_000));
+      measured = await page.evaluate<Measured | undefined>('globalThis.measured');
     }
-    await page('HeapProfiler.collectGarbage');
-    const { usedSize } = await page('Runtime.getHeapUsage');
-    await this.send('Target.disposeBrowserContext', { browserContextId });
-    return { measured, megabytes: (usedSize as number) / 2 ** 20 };
+    return { measured, page, close: () => this.send('Target.disposeBrowserContext', { browserContextId }) };
   }
 
   async close(): Promise<void> {

@@ -1,50 +1,28 @@
-import { serveBank } from '../sandbox/serveBank';
-import { RUNS, SLOWDOWN, median } from './measuring';
-import type { QuietBrowser } from './QuietBrowser';
-import { dailyRoads, type Wait } from './scripts';
+import type { createBank } from '../sandbox/bank';
+import type { InspectedPage, Work } from './InspectedPage';
+import { fromAccountToOperations, fromCodeToAccounts, typeEverything, type Wait } from './scripts';
 
-/** How long the bank takes for each answer. */
-const BANK_DELAYS = [0, 150];
 const SECRET_CODE = '123456';
 
-/** Prints how long a customer waits on the two roads of every day, and how much of it is the bank's. */
-export const measureRoads = async (browser: QuietBrowser, number: string): Promise<void> => {
-  const rows: Record<string, object> = {};
-  for (const delay of BANK_DELAYS) {
-    const { home, operations } = await measureWithDelay(browser, number, delay);
-    rows[`secret code to accounts, bank in ${delay} ms`] = toRow(home);
-    rows[`account to operations, bank in ${delay} ms`] = toRow(operations);
-  }
-  console.table(rows);
-};
+export type Road = Wait & { work: Work };
 
-const measureWithDelay = async (browser: QuietBrowser, number: string, delay: number) => {
-  const { bank, url, close } = await serveBank({ web: 'dist/web' });
-  const [{ terms, operations }] = bank.world.customer(number)!.accounts;
-  const script = dailyRoads({
-    number,
-    code: SECRET_CODE,
-    account: terms.label,
-    firstOperation: operations[0].label,
-  });
-  if (delay > 0) {
-    bank.switches.delay('', delay);
-  }
-  const waits: Record<'home' | 'operations', Wait[]> = { home: [], operations: [] };
-  for (let run = 0; run < RUNS; run++) {
-    const { measured } = await browser.measure<Record<keyof typeof waits, Wait>>(url, script, SLOWDOWN);
-    waits.home.push(measured.home);
-    waits.operations.push(measured.operations);
-  }
-  await close();
-  return waits;
-};
-
-const toRow = (waits: Wait[]) => {
-  const inMs = (part: (wait: Wait) => number) => `${median(waits.map(part)).toFixed(0)} ms`;
+/**
+ * The two roads of every day: from the secret code to the accounts, and from an account to its operations. The page
+ * shows the first screen.
+ */
+export const takeRoads = async (
+  page: InspectedPage,
+  { world }: ReturnType<typeof createBank>,
+  number: string,
+): Promise<{ toAccounts: Road; toOperations: Road }> => {
+  const [{ terms, operations }] = world.customer(number)!.accounts;
+  const take = async (script: string): Promise<Road> => {
+    const { value, work } = await page.workDuring<Wait>(script);
+    return { ...value, work };
+  };
+  await page.evaluate(typeEverything(number, SECRET_CODE));
   return {
-    'in all': inMs(({ total }) => total),
-    'the bank': inMs(({ bank }) => bank),
-    'the application': inMs(({ total, bank }) => total - bank),
+    toAccounts: await take(fromCodeToAccounts(terms.label)),
+    toOperations: await take(fromAccountToOperations(terms.label, operations[0].label)),
   };
 };

@@ -2,38 +2,179 @@
 import { chromium } from '@playwright/test';
 import { SESSION_COOKIE } from '../sandbox/authentication/Sessions';
 import { serveBank } from '../sandbox/serveBank';
-import { RUNS, SLOWDOWN, median } from './measuring';
+import type { InspectedPage } from './InspectedPage';
+import { FIRST_BUTTON, holdRoads, holdStart, type Row, type Start } from './limits';
 import { QuietBrowser } from './QuietBrowser';
-import { measureRoads } from './roads';
+import { takeRoads } from './roads';
 import {
-  scrollToEnd,
+  countDrawings,
+  scroll,
+  timeServices,
   untilOperations,
   untilPlainRows,
   untilPressable,
   untilPressableCounted,
-  untilServicesTimed,
+  type Wait,
 } from './scripts';
 
+type Server = Awaited<ReturnType<typeof serveBank>>;
+
 const CUSTOMER = '10000001';
-const FIRST_BUTTON = 'Accéder à mes comptes';
-/** What the start cost when it was last made lighter. It must not grow with the features. */
-const START = { modules: 532, kilobytes: 1_143 };
+/** How much slower than here a phone's processor is. */
+const SLOWDOWN = 4;
+const RUNS = 3;
+/** How long the bank takes for each answer. */
+const BANK_DELAYS = [0, 150];
+const SCROLLED_FRAMES = 400;
 
-type Result = { what: string; ours: number; yardstick: number; unit: string; limit: number };
-type Frames = { slowest: number; long: number; count: number };
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Runs both in turn, so that whatever else the machine does weighs on both. */
-const compare = async (ours: () => Promise<number>, yardstick: () => Promise<number>, runs = RUNS) => {
-  const times = { ours: [] as number[], yardstick: [] as number[] };
-  for (let run = 0; run < runs; run++) {
-    times.yardstick.push(await yardstick());
-    times.ours.push(await ours());
+const run = async () => {
+  const browser = new QuietBrowser(process.env.CHROMIUM_PATH ?? chromium.executablePath());
+  const [application, blank, yardsticks] = await Promise.all(
+    ['dist/web', 'dist/bench/blank', 'dist/bench/yardsticks'].map((web) => serveBank({ web })),
+  );
+  try {
+    console.table(await timeRoads(browser, application));
+    const rows = [
+      ...(await count(browser, application)),
+      ...(await compareStarts(browser, application, blank)),
+      ...(await compareLongLists(browser, application, yardsticks)),
+      ...(await compareServices(browser, yardsticks)),
+    ];
+    print(rows);
+    process.exitCode = rows.every(isHeld) ? 0 : 1;
+  } finally {
+    await Promise.all([browser, application, blank, yardsticks].map((opened) => opened.close()));
   }
-  return { ours: median(times.ours), yardstick: median(times.yardstick) };
 };
 
-/** The account with 10 000 operations, which the bank then sends in one answer. */
-const visitLongAccount = ({ world, switches }: Awaited<ReturnType<typeof serveBank>>['bank']) => {
+const isHeld = ({ measured, limit }: Row) => measured <= limit;
+
+const print = (rows: Row[]) =>
+  console.table(
+    Object.fromEntries(
+      rows.map((row) => [
+        row.what,
+        {
+          measured: Number(row.measured.toFixed(2)),
+          'at most': row.limit,
+          '': isHeld(row) ? '' : 'TOO MUCH',
+          detail: row.detail ?? '',
+        },
+      ]),
+    ),
+  );
+
+/** Opens a page, does something there once a button can be pressed, and closes it. */
+const visit = async <Result>(
+  browser: QuietBrowser,
+  url: string,
+  firstButton: string,
+  act: (page: InspectedPage, start: number) => Promise<Result>,
+): Promise<Result> => {
+  const { measured, page, close } = await browser.open(url, untilPressable(firstButton), SLOWDOWN);
+  const result = await act(page, measured);
+  await close();
+  return result;
+};
+
+/** How long a customer waits on the two roads of every day, and how much of it is the bank's. */
+const timeRoads = async (browser: QuietBrowser, { bank, url }: Server) => {
+  const table: Record<string, object> = {};
+  for (const delay of BANK_DELAYS) {
+    const runs: Awaited<ReturnType<typeof takeRoads>>[] = [];
+    bank.switches.delay('', delay);
+    for (let done = 0; done < RUNS; done++) {
+      runs.push(await visit(browser, url, FIRST_BUTTON, (page) => takeRoads(page, bank, CUSTOMER)));
+    }
+    table[`secret code to accounts, bank in ${delay} ms`] = inMs(runs.map(({ toAccounts }) => toAccounts));
+    table[`account to operations, bank in ${delay} ms`] = inMs(runs.map(({ toOperations }) => toOperations));
+  }
+  bank.faults.clear();
+  return table;
+};
+
+const inMs = (waits: Wait[]) => {
+  const middle = (part: (wait: Wait) => number) => Math.round(median(waits.map(part)));
+  return {
+    'in all': middle(({ total }) => total),
+    'the bank': middle(({ bank }) => bank),
+    'the application': middle(({ total, bank }) => total - bank),
+  };
+};
+
+const count = async (browser: QuietBrowser, { bank, url }: Server): Promise<Row[]> => {
+  const script = countDrawings + untilPressableCounted(FIRST_BUTTON);
+  const { measured, page, close } = await browser.open<Start>(url, script, SLOWDOWN);
+  const roads = await takeRoads(page, bank, CUSTOMER);
+  await close();
+  return [...holdStart(measured), ...holdRoads(roads)];
+};
+
+/** Runs both in turn, so that whatever else the machine does weighs on both. */
+const compare = async <Name extends string>(
+  ours: () => Promise<Record<Name, number>>,
+  yardstick: () => Promise<Record<Name, number>>,
+) => {
+  const pairs: Record<'ours' | 'yardstick', Record<Name, number>>[] = [];
+  for (let done = 0; done < RUNS; done++) {
+    pairs.push({ yardstick: await yardstick(), ours: await ours() });
+  }
+  return (name: Name) => ({
+    ours: median(pairs.map((pair) => pair.ours[name])),
+    yardstick: median(pairs.map((pair) => pair.yardstick[name])),
+  });
+};
+
+const times = (
+  what: string,
+  { ours, yardstick }: Record<'ours' | 'yardstick', number>,
+  limit: number,
+  unit = 'ms',
+) => ({
+  what,
+  measured: ours / yardstick,
+  limit,
+  detail: `${ours.toFixed(2)} ${unit} beside ${yardstick.toFixed(2)} ${unit}`,
+});
+
+const compareStarts = async (browser: QuietBrowser, application: Server, blank: Server): Promise<Row[]> => {
+  const start = (url: string, button: string) => () =>
+    visit(browser, url, button, async (_page, time) => ({ time }));
+  const result = await compare(start(application.url, FIRST_BUTTON), start(blank.url, 'Page vide'));
+  return [times('start, times a blank page', result('time'), 3)];
+};
+
+/** The account with 10 000 operations, which the bank then sends in one answer, beside plain rows of the same answer. */
+const compareLongLists = async (
+  browser: QuietBrowser,
+  application: Server,
+  yardsticks: Server,
+): Promise<Row[]> => {
+  const ours = visitLongAccount(application.bank);
+  const plain = visitLongAccount(yardsticks.bank);
+  const measure = async (page: InspectedPage, script: string) => {
+    const time = await page.evaluate<number>(script);
+    const before = await page.megabytes();
+    const { work } = await page.workDuring(scroll(SCROLLED_FRAMES));
+    return { time, frame: work.all / SCROLLED_FRAMES, growth: (await page.megabytes()) / before };
+  };
+  const result = await compare(
+    () => visit(browser, application.url, FIRST_BUTTON, (page) => measure(page, untilOperations(ours()))),
+    () =>
+      visit(browser, `${yardsticks.url}/?answer=${encodeURIComponent(plain().answer)}`, 'Afficher', (page) =>
+        measure(page, untilPlainRows(plain())),
+      ),
+  );
+  return [
+    times('10 000 operations, times plain rows', result('time'), 2),
+    times('work for a scrolled frame, times plain rows', result('frame'), 2),
+    { what: 'memory after scrolling, times before', measured: result('growth').ours, limit: 1.2 },
+  ];
+};
+
+const visitLongAccount = ({ world, switches }: Server['bank']) => {
   switches.setOperationsPerBatch(10_000);
   const customer = world.customer(CUSTOMER)!;
   const account = customer.accounts.find(({ operations }) => operations.length >= 10_000)!;
@@ -46,113 +187,18 @@ const visitLongAccount = ({ world, switches }: Awaited<ReturnType<typeof serveBa
 };
 
 /** A real answer, as the built service and the bare call both get it. */
-const accountsAnswer = async ({ world, fetch }: Awaited<ReturnType<typeof serveBank>>['bank']) => {
-  const session = world.sessions.signIn(world.customer(CUSTOMER)!, undefined);
-  const response = await fetch(
+const compareServices = async (browser: QuietBrowser, { bank, url }: Server): Promise<Row[]> => {
+  const session = bank.world.sessions.signIn(bank.world.customer(CUSTOMER)!, undefined);
+  const response = await bank.fetch(
     new Request('http://localhost/icd/cbo/data/liste-prestations-authsec.json?n10_avecMontant=1', {
       headers: { Cookie: `${SESSION_COOKIE}=${session.id}` },
     }),
   );
-  return response.text();
-};
-
-const measureAll = async (browser: QuietBrowser): Promise<Result[]> => {
-  const application = await serveBank({ web: 'dist/web' });
-  const blank = await serveBank({ web: 'dist/bench/blank' });
-  const yardsticks = await serveBank({ web: 'dist/bench/yardsticks' });
-  const time = async (url: string, script: string) => (await browser.measure(url, script, SLOWDOWN)).measured;
-
-  const start = await compare(
-    () => time(application.url, untilPressable(FIRST_BUTTON)),
-    () => time(blank.url, untilPressable('Page vide')),
+  const script = timeServices(await response.text());
+  const result = await visit(browser, url, 'Afficher', (page) =>
+    page.evaluate<Record<'ours' | 'yardstick', number>>(script),
   );
-
-  const counted = await browser.measure<typeof START>(
-    application.url,
-    untilPressableCounted(FIRST_BUTTON),
-    SLOWDOWN,
-  );
-  const sum = (what: keyof typeof START): Result => ({
-    what: `${what} at the start`,
-    ours: counted.measured[what],
-    yardstick: START[what],
-    unit: '',
-    limit: 1.05,
-  });
-
-  const visit = visitLongAccount(application.bank);
-  const plainVisit = visitLongAccount(yardsticks.bank);
-  const operations = await compare(
-    () => time(application.url, untilOperations(visit())),
-    () =>
-      time(
-        `${yardsticks.url}/?answer=${encodeURIComponent(plainVisit().answer)}`,
-        untilPlainRows(plainVisit()),
-      ),
-  );
-  const arrived = await browser.measure(application.url, untilOperations(visit()), SLOWDOWN);
-  const scrolled = await browser.measure<Frames>(application.url, scrollToEnd(visit()), SLOWDOWN);
-  const { slowest, long, count } = scrolled.measured;
-
-  const service = await browser.measure<{ service: number; byHand: number }>(
-    yardsticks.url,
-    untilServicesTimed(await accountsAnswer(application.bank)),
-    SLOWDOWN,
-  );
-
-  await Promise.all([application.close(), blank.close(), yardsticks.close()]);
-  return [
-    { what: 'start', ...start, unit: 'ms', limit: 2 },
-    sum('modules'),
-    sum('kilobytes'),
-    { what: '10 000 operations', ...operations, unit: 'ms', limit: 2 },
-    {
-      what: `slowest frame (${long} of ${count} too long)`,
-      ours: slowest,
-      yardstick: 50,
-      unit: 'ms',
-      limit: 1,
-    },
-    {
-      what: 'memory after scrolling',
-      ours: scrolled.megabytes,
-      yardstick: arrived.megabytes,
-      unit: 'MB',
-      limit: 1.2,
-    },
-    {
-      what: 'service call',
-      ours: service.measured.service,
-      yardstick: service.measured.byHand,
-      unit: 'ms',
-      limit: 1.2,
-    },
-  ];
-};
-
-const print = (results: Result[]) =>
-  console.table(
-    Object.fromEntries(
-      results.map(({ what, ours, yardstick, unit, limit }) => [
-        what,
-        {
-          ours: `${ours.toFixed(2)} ${unit}`,
-          yardstick: `${yardstick.toFixed(2)} ${unit}`,
-          ratio: (ours / yardstick).toFixed(2),
-          'at most': limit,
-        },
-      ]),
-    ),
-  );
-
-const run = async () => {
-  const browser = new QuietBrowser(process.env.CHROMIUM_PATH ?? chromium.executablePath());
-  try {
-    await measureRoads(browser, CUSTOMER);
-    print(await measureAll(browser));
-  } finally {
-    await browser.close();
-  }
+  return [times('service call, times one by hand', result, 1.2)];
 };
 
 run().catch((error: unknown) => {

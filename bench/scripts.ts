@@ -16,23 +16,38 @@ const helpers = `
         button.getAttribute('aria-disabled') !== 'true' &&
         ((button.getAttribute('aria-label') ?? '').includes(text) || button.textContent.includes(text)),
     );
-  // As long as a customer reads or types.
-  const pause = () => new Promise((resolve) => setTimeout(resolve, 3_000));
   const press = async (text) => (await until(buttonWith(text))).click();
   const textOnScreen = (text) => () => {
     const found = document.evaluate('//*[text()="' + text + '"]', document.body, null, 9).singleNodeValue;
     return found?.offsetParent ? found : undefined;
-  };`;
+  };
+  // Until nothing has come or changed for as long as a customer reads.
+  const rest = () =>
+    new Promise((resolve) => {
+      let pause;
+      const wait = () => {
+        clearTimeout(pause);
+        pause = setTimeout(() => {
+          observers.forEach((observer) => observer.disconnect());
+          resolve();
+        }, 2_000);
+      };
+      const observers = [new MutationObserver(wait), new PerformanceObserver(wait)];
+      observers[0].observe(document, { subtree: true, childList: true });
+      observers[1].observe({ type: 'resource' });
+      wait();
+    });`;
+
+const run = (steps: string) => `(async () => { ${helpers} ${steps} })()`;
 
 /** The device has been used before: nothing stands between its customer and the first screen. */
 const settleDevice = () =>
   `Object.entries(${JSON.stringify(settledDevice())}).forEach((entry) => localStorage.setItem(...entry));`;
 
-const run = (steps: string) => `(async () => { ${settleDevice()} ${helpers} ${steps} })();`;
-
 /** From opening the page until a button can be pressed. */
-export const untilPressable = (name: string) =>
-  run(`await until(buttonWith(${JSON.stringify(name)})); globalThis.measured = performance.now();`);
+export const untilPressable = (name: string) => `
+  ${settleDevice()}
+  ${run(`await until(buttonWith(${JSON.stringify(name)})); globalThis.measured = performance.now();`)}`;
 
 /**
  * What the start costs on any machine: how many modules have run and how many kilobytes of script have come until a
@@ -51,6 +66,7 @@ export const untilPressableCounted = (name: string) => `
         }, ...rest);
     },
   });
+  ${settleDevice()}
   ${run(`
   await until(buttonWith(${JSON.stringify(name)}));
   const bytes = performance
@@ -59,15 +75,45 @@ export const untilPressableCounted = (name: string) => `
     .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
   globalThis.measured = { modules, kilobytes: bytes / 1000 };`)}`;
 
-/** How long a customer waits after a press, and for how much of it the bank had something to answer. */
-export type Wait = { total: number; bank: number };
+/**
+ * Counts what React draws: it tells of each drawing, also in a finished build, to whoever stands where its developer
+ * tools would. The flag 1 marks a component that has run; a part of which nothing ran keeps its child.
+ */
+export const countDrawings = `
+  globalThis.drawings = { drawn: 0, drawnAgain: 0 };
+  {
+    const COMPONENTS = [0, 1, 11, 14, 15];
+    const known = new WeakSet();
+    const visit = (first) => {
+      for (let part = first; part; part = part.sibling) {
+        const isNew = !known.has(part) && !known.has(part.alternate);
+        known.add(part);
+        if (COMPONENTS.includes(part.tag)) {
+          drawings.drawn += isNew;
+          drawings.drawnAgain += !isNew && part.flags & 1;
+        }
+        if (isNew || part.child !== part.alternate?.child) visit(part.child);
+      }
+    };
+    globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot: (renderer, { current }) => visit(current),
+      onCommitFiberUnmount() {},
+    };
+  }`;
 
-const roadHelpers = `
+/** How long a customer waits after a press, for how much of it the bank had something to answer, and what was drawn. */
+export type Wait = { total: number; bank: number; drawn: number; drawnAgain: number };
+
+const waitAfter = `
   const waitAfter = async (button, isThere) => {
+    const before = { ...globalThis.drawings };
     const start = performance.now();
     button.click();
     await until(isThere);
     const end = performance.now();
+    const { drawn, drawnAgain } = globalThis.drawings ?? {};
     const answers = performance
       .getEntriesByType('resource')
       .filter(({ initiatorType, startTime }) => initiatorType === 'fetch' && startTime >= start && startTime < end)
@@ -79,63 +125,60 @@ const roadHelpers = `
       bank += Math.max(0, answered - Math.max(startTime, counted));
       counted = Math.max(counted, answered);
     }
-    return { total: end - start, bank };
-  };
-  const typeCode = async (code) => {
-    const keys = await until(() => {
-      const found = document.querySelectorAll('[aria-label="Clavier du code secret"] [role="button"]');
-      return found.length === 10 && found;
-    });
-    const picture = await until(() =>
-      performance.getEntriesByType('resource').findLast(({ name }) => name.includes('cryptogramme=')),
-    );
-    const digits = await (await fetch('/sandbox/keypad' + new URL(picture.name).search)).json();
-    for (const digit of code) {
-      keys[digits.indexOf(Number(digit))].click();
-      await frame();
-    }
+    await rest();
+    return { total: end - start, bank, drawn: drawn - before.drawn, drawnAgain: drawnAgain - before.drawnAgain };
   };`;
 
-type Customer = { number: string; code: string; account: string; firstOperation: string };
-
-/** The two roads of every day: from the secret code to the accounts, and from an account to its operations. */
-export const dailyRoads = ({ number, code, account, firstOperation }: Customer) =>
-  run(`${roadHelpers}
+/** From the first screen until the secret code is typed. */
+export const typeEverything = (number: string, code: string) =>
+  run(`
   await press('Accéder à mes comptes');
   const field = await until(() => document.querySelector('input[aria-label="Saisissez votre identifiant"]'));
   Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value').set.call(field, ${JSON.stringify(number)});
   field.dispatchEvent(new Event('input', { bubbles: true }));
   await press('Valider le code client');
-  await typeCode(${JSON.stringify(code)});
-  await pause();
-  const accountOnScreen = textOnScreen(${JSON.stringify(account)});
-  const home = await waitAfter(await until(buttonWith('Valider le code secret')), accountOnScreen);
-  await pause();
-  const operations = await waitAfter(
-    // Not the first button that names the account: an alert can.
-    accountOnScreen(),
-    textOnScreen(${JSON.stringify(firstOperation)}),
+  const keys = await until(() => {
+    const found = document.querySelectorAll('[aria-label="Clavier du code secret"] [role="button"]');
+    return found.length === 10 && found;
+  });
+  const picture = await until(() =>
+    performance.getEntriesByType('resource').findLast(({ name }) => name.includes('cryptogramme=')),
   );
-  globalThis.measured = { home, operations };`);
+  const digits = await (await fetch('/sandbox/keypad' + new URL(picture.name).search)).json();
+  for (const digit of ${JSON.stringify(code)}) {
+    keys[digits.indexOf(Number(digit))].click();
+    await frame();
+  }
+  await until(buttonWith('Valider le code secret'));
+  await rest();`);
 
-type Visit = { session: string; account: string; firstOperation: string };
+export const fromCodeToAccounts = (account: string) =>
+  run(`${waitAfter}
+  return waitAfter(buttonWith('Valider le code secret')(), textOnScreen(${JSON.stringify(account)}));`);
 
-const openOperations = ({ session, account, firstOperation }: Visit) => `
-  const enter = await until(buttonWith('Accéder à mes comptes'));
-  // Only now: the start drops the session that an earlier run may have left.
-  document.cookie = ${JSON.stringify(session)};
-  enter.click();
-  await until(buttonWith(${JSON.stringify(account)}));
-  await pause();
-  await press(${JSON.stringify(account)});
-  await until(textOnScreen(${JSON.stringify(firstOperation)}));`;
+export const fromAccountToOperations = (account: string, firstOperation: string) =>
+  run(`${waitAfter}
+  // Not the first button that names the account: an alert can.
+  return waitAfter(textOnScreen(${JSON.stringify(account)})(), textOnScreen(${JSON.stringify(firstOperation)}));`);
+
+type Visit = { session: string; firstOperation: string };
 
 const sinceAnswer = `
   const answer = performance.getEntriesByType('resource').find(({ name }) => name.includes('comptabilisees'));
-  globalThis.measured = performance.now() - answer.responseEnd;`;
+  const time = performance.now() - answer.responseEnd;
+  await rest();
+  return time;`;
 
 /** From the arrival of the account's answer until its first operation is on screen. */
-export const untilOperations = (visit: Visit) => run(openOperations(visit) + sinceAnswer);
+export const untilOperations = ({ session, account, firstOperation }: Visit & { account: string }) =>
+  run(`
+  // Only now: the start drops the session that an earlier run may have left.
+  document.cookie = ${JSON.stringify(session)};
+  await press('Accéder à mes comptes');
+  await until(buttonWith(${JSON.stringify(account)}));
+  await rest();
+  await press(${JSON.stringify(account)});
+  await until(textOnScreen(${JSON.stringify(firstOperation)}));${sinceAnswer}`);
 
 /** The same for the page that draws the answer as plain rows. */
 export const untilPlainRows = ({ session, firstOperation }: Visit) =>
@@ -144,34 +187,23 @@ export const untilPlainRows = ({ session, firstOperation }: Visit) =>
   await press('Afficher');
   await until(textOnScreen(${JSON.stringify(firstOperation)}));${sinceAnswer}`);
 
-/** Scrolls the account's operations to their end at a steady pace. */
-export const scrollToEnd = (visit: Visit) =>
-  run(`${openOperations(visit)}
-  await new Promise((resolve) => setTimeout(resolve, 2_000));
+/** Scrolls a long list at a steady pace. */
+export const scroll = (frames: number) =>
+  run(`
   const list = [...document.querySelectorAll('div')]
     .filter((element) => element.scrollHeight > 50_000 && getComputedStyle(element).overflowY !== 'visible')
     .at(-1);
-  const frames = [];
-  let last = performance.now();
-  while (list.scrollTop + list.clientHeight < list.scrollHeight - 10) {
+  for (let drawn = 0; drawn < ${frames}; drawn++) {
     list.scrollTop += 160;
     await frame();
-    frames.push(performance.now() - last);
-    last = performance.now();
-  }
-  globalThis.measured = {
-    slowest: Math.max(...frames),
-    long: frames.filter((time) => time > 50).length,
-    count: frames.length,
-  };`);
+  }`);
 
 /** Milliseconds for one call of a built service and for the same by hand, each the middle of several rounds. */
-export const untilServicesTimed = (answer: string) =>
+export const timeServices = (answer: string) =>
   run(`
-  const time = await until(() => globalThis.timeServiceCalls);
   const rounds = [];
   for (let round = 0; round < 9; round++) {
-    rounds.push(await time(${JSON.stringify(answer)}, 300));
+    rounds.push(await globalThis.timeServiceCalls(${JSON.stringify(answer)}, 300));
   }
   const middle = (name) => rounds.map((round) => round[name]).sort((a, b) => a - b)[4] / 300;
-  globalThis.measured = { service: middle('service'), byHand: middle('byHand') };`);
+  return { ours: middle('service'), yardstick: middle('byHand') };`);

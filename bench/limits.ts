@@ -1,0 +1,27 @@
+import type { Road } from './roads';
+
+export const FIRST_BUTTON = 'Accéder à mes comptes';
+
+/** What has run and what has come until the first screen can be used. */
+export type Start = { modules: number; kilobytes: number };
+
+export type Row = { what: string; measured: number; limit: number; detail?: string };
+
+/** What depends on no machine, and must not grow with the features. */
+export const holdStart = ({ modules, kilobytes }: Start): Row[] => [
+  { what: 'modules until the first screen can be used', measured: modules, limit: 545 },
+  { what: 'kilobytes until the first screen can be used', measured: kilobytes, limit: 1_180 },
+];
+
+export const holdRoads = ({
+  toAccounts,
+  toOperations,
+}: Record<'toAccounts' | 'toOperations', Road>): Row[] => [
+  { what: 'components drawn until the accounts are there', measured: toAccounts.drawn, limit: 850 },
+  { what: 'components drawn until the operations are there', measured: toOperations.drawn, limit: 500 },
+  { what: 'components drawn again until then', measured: toOperations.drawnAgain, limit: 700 },
+  { what: 'work on styles for the accounts, in %', measured: shareOfStyles(toAccounts), limit: 10 },
+  { what: 'work on styles for the operations, in %', measured: shareOfStyles(toOperations), limit: 10 },
+];
+
+const shareOfStyles = ({ work }: Road) => (100 * work.styles) / work.all;

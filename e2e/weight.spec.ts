@@ -1,0 +1,24 @@
+import { InspectedPage } from '../bench/InspectedPage';
+import { FIRST_BUTTON, holdRoads, holdStart, type Start } from '../bench/limits';
+import { takeRoads } from '../bench/roads';
+import { countDrawings, untilPressableCounted } from '../bench/scripts';
+import { button, customers, expect, test } from './bank';
+
+// A film would be a part of the work.
+test.use({ trace: 'off' });
+
+test('what stands between a customer and their operations has not grown', async ({ page, bank }) => {
+  await page.addInitScript(countDrawings + untilPressableCounted(FIRST_BUTTON));
+  await page.goto('/');
+  await expect(button(page, FIRST_BUTTON)).toBeVisible();
+  const tools = await page.context().newCDPSession(page);
+  const inspected = new InspectedPage((method, parameters) =>
+    tools.send(method as 'Runtime.evaluate', parameters as { expression: string }),
+  );
+  await page.waitForFunction('globalThis.measured');
+  const start = await inspected.evaluate<Start>('measured');
+  const roads = await takeRoads(inspected, bank, customers.camille);
+
+  const rows = [...holdStart(start), ...holdRoads(roads)];
+  expect(rows.filter(({ measured, limit }) => !(measured <= limit))).toEqual([]);
+});
