@@ -113,6 +113,17 @@ test('a change that is approved on the phone leads back to the detail', async ({
   await expect(page.getByText('59800 Roubaix')).toBeVisible();
 });
 
+test('an answer without its data is not taken for a saved change', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Fleuriste');
+  await button(page, 'Modifier').click();
+  await field(page, 'Ville').fill('Roubaix');
+  bank.switches.fail(EDIT, { body: '{"commun":{"statut":"OK"},"donnees":null}', times: 1 });
+  await button(page, 'Valider').click();
+  await sign(page, bank);
+  await button(page, 'Fermer').click();
+  await expect(field(page, 'Ville')).toHaveValue('Roubaix');
+});
+
 test('an approval that its customer leaves can not be given later', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   bank.switches.signBy('OOB');

@@ -116,6 +116,18 @@ test('a refused cancellation has the order read again', async ({ page, bank }) =
   await expect(button(page, CANCEL)).toHaveCount(0);
 });
 
+test('an order that has left before it is taken back says so', async ({ page, bank }) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await expect(button(page, CANCEL)).toBeVisible();
+  find(bank, 'Anniversaire').status = 'TRAITE';
+  await button(page, CANCEL).click();
+  await expect(shown(page, 'Ce virement ne peut plus être annulé.')).toBeVisible();
+  await button(page, 'Retour').click();
+  await expect(shown(page, 'Traité')).toBeVisible();
+  await expect(button(page, CANCEL)).toHaveCount(0);
+});
+
 test('a cancellation whose sign-in is given up leaves the order as it was', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();

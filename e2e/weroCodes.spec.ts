@@ -152,7 +152,7 @@ test('a code whose sign-in is given up is read again once it was taken away', as
 
 test('customers show a code for each account', async ({ page, bank }) => {
   await signIn(page, bank);
-  bank.switches.fail(CODES, { times: 1, action: 'Vos codes sont indisponibles.' });
+  bank.switches.fail(CODES, { times: 1, action: 'Vos <b>codes</b> sont indisponibles.' });
   await openWeroHub(page);
   await press(page, /Afficher mon QR Code Wero/);
   await expect(seen(page, 'Vos codes sont indisponibles.')).toBeVisible();

@@ -89,7 +89,7 @@ test('customers begin anew from the hub and from a transfer, whatever they have 
 test('who may not ask for money reads why, and may try again once they can', async ({ page, bank }) => {
   bank.switches.fail(ACCOUNTS, {
     raison: 'err_func_011',
-    action: 'Votre compte ne permet pas de demander.',
+    action: 'Votre compte ne permet <b>pas</b> de demander.',
     times: 1,
   });
   await skipWeroTour(page);

@@ -97,7 +97,7 @@ export const weroRoutes = bankRoutes()
               currency: 'EUR',
             },
           })
-        : failure('err_func_020', { action: 'Ce QR Code n’est pas reconnu.' }),
+        : failure('err_func_020', { action: 'Ce QR Code n’est <b>pas reconnu</b>.' }),
     );
   })
   .post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`, signedIn, async (c) => {

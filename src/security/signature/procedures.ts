@@ -78,7 +78,7 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
         expiration_date_mm: deadline.expiration_date_mm,
       })
     : validateOobTransaction(approval).then((answer) => {
-        if (answer === 'CANCELED' && isCustomerThere()) {
+        if ((answer === 'CANCELED' || answer === 'ERROR') && isCustomerThere()) {
           // Given later, from the list of what waits, the approval would be one for nothing.
           void buildAbortOOB(store.settings.serviceBuilder, prefix)({ n10_id_transaction: transactionId });
         }

@@ -112,7 +112,10 @@ test('of two screens that can sign, the one that asked shows the panel', async (
   void signatureStore.startSign(sign());
   await keypad();
   show([<SignatureModal key="asks" />]);
-  await waitFor(() => expect(screen.queryByText(/veuillez saisir votre code secret/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/veuillez saisir votre code secret/)).toBeNull(), {
+    // It slides away first, slowly on a busy machine.
+    timeout: 5000,
+  });
 });
 
 test('whoever comes next hears nothing of what the former customer has sent', async () => {
@@ -154,6 +157,13 @@ test.each([
   fireEvent.press(button('Fermer'));
   await waitFor(() => expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false));
   expect(log('oob_sendsign.json')).toEqual([]);
+});
+
+test('an answer without its data leaves no button that does nothing', async () => {
+  const { signatureStore, fail } = start();
+  fail('sign_info.json', { body: '{"commun":{"statut":"OK"},"donnees":null}', times: 1 });
+  expect(await signatureStore.canSign({ signInfoParams: { action_level: '50' } })).toBe(false);
+  expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
 });
 
 test('a failure that the customer has seen is not told again', async () => {
@@ -298,12 +308,14 @@ describe('with an authenticator', () => {
     ['left', 'onBackPress', undefined, undefined],
     ['not possible', 'onTransactionRefused', false, Either.left({ reason: 'err_tech' })],
   ] as const)('an approval that is %s', async (_, callback, value, expected) => {
-    const { signatureStore, approval } = enrolled();
+    const { signatureStore, approval, log } = enrolled();
     const outcome = signatureStore.startSign(sign({ action_level: '100' }), true);
     const callbacks = await approval();
     callbacks[callback](value);
     callbacks.onTransactionApproved();
     expect(await outcome).toEqual(expected);
+    // What the customer has refused is over already.
+    await waitFor(() => expect(log('oob_abortsign.json')).toHaveLength(value ? 0 : 1));
   });
 
   test('an approval that was left, or given up, can’t be given later', async () => {

@@ -136,6 +136,8 @@ test.each<[Partial<BeneficiaryDetail>, [string, string][]]>([
 
 test('what was absent and is left alone is not sent; phones’ apostrophes become plain ones', () => {
   const former = detail({ benefPostalCode: '59000', benefCountrySubDivision: 'Nord' });
+  // The bank leaves it out, or says that there is none.
+  delete (former as Partial<typeof former>).benefBuildingNumber;
   const form = {
     ...toFormValues(former),
     city: 'Roubaix',

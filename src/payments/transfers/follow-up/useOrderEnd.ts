@@ -54,8 +54,12 @@ const useOrderEnd = ({ action, check, send, lines }: End, forgetChanged: () => v
 
   return useTask(async (isWanted, refSI: string) => {
     const order = { an200_idVirement: refSI };
-    const explain = (error: Error) =>
+    /** What is on screen may no longer be so. */
+    const readAnew = () => orderDetailVupriDataStore.clearData(order);
+    const explain = (error: Error) => {
+      readAnew();
       showModalMessageVupri(error, { tracking: { route: 'VupriErrorActionDetail', action } });
+    };
 
     const outcome = await signatureStore.sendSigned({
       request: async () => {
@@ -64,7 +68,7 @@ const useOrderEnd = ({ action, check, send, lines }: End, forgetChanged: () => v
           return { action_level: ActionLevel.NORMAL };
         }
         // Who has left meanwhile has given it up.
-        if (isWanted()) {
+        if (isWanted(answer)) {
           explain(answer.left);
         }
         return undefined;
@@ -78,15 +82,14 @@ const useOrderEnd = ({ action, check, send, lines }: End, forgetChanged: () => v
     if (!outcome) {
       return;
     }
-    if (Either.isRight(outcome) && isWanted()) {
+    if (Either.isLeft(outcome)) {
+      explain(outcome.left);
+    } else if (isWanted()) {
       crashlytics.log(lines[1]);
       // The next screen still reads the order as it was, and forgets it.
       openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI });
-      return;
-    }
-    orderDetailVupriDataStore.clearData(order);
-    if (Either.isLeft(outcome)) {
-      explain(outcome.left);
+    } else {
+      readAnew();
     }
   });
 };

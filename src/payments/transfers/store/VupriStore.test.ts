@@ -268,6 +268,14 @@ test('the check waits for what the payee’s bank says to their name', async () 
   expect(log('vupri-check.json')[0].parameters.an200_verificationOfPayeeID).not.toBe('');
 });
 
+test('a check that comes empty is told as a failure', async () => {
+  const { store, modals, fail } = start();
+  await fill(store);
+  fail('vupri-check.json', { body: '{"commun":{"statut":"OK"},"donnees":null}', times: 1 });
+  await store.fetchCheckVuPri();
+  expect([modals.length, store.dataFetchCheckVuPri]).toEqual([1, null]);
+});
+
 test.each([
   ['lost', { status: 0 }],
   ['empty', { body: '{"commun":{"statut":"OK"},"donnees":null}' }],
