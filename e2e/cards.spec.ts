@@ -18,7 +18,8 @@ const openCards = async (page: Page, bank: Bank, number?: string) => {
 
 /** Does on the bank's page what its button says, and comes back. */
 const finishOnPage = async (page: Page, label: string) => {
-  await website(page).getByRole('button', { name: label }).click();
+  // Twice in a row, as impatient customers do: it counts once.
+  await website(page).getByRole('button', { name: label }).dblclick();
   await expect(website(page).getByText('C’est fait.')).toBeVisible();
   await back(page).click();
 };

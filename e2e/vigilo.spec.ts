@@ -129,11 +129,25 @@ test('a phone that does not get active in time is not called active later', asyn
   await expect(button(page, 'Activer')).toBeVisible();
 });
 
+/** How plainly the label of a tab shows, from 0 to 1. */
+const strengthOf = (page: Page, name: string) =>
+  page.getByRole('tab', { name }).evaluate((tab) => {
+    const opacityOf = (part: Element): number =>
+      part === tab ? 1 : Number(getComputedStyle(part).opacity) * opacityOf(part.parentElement!);
+    const texts = [...tab.querySelectorAll('*')].filter(
+      (part) => !part.childElementCount && part.textContent,
+    );
+    return Math.max(...texts.map(opacityOf));
+  });
+
 test('a customer renames their phone, then deactivates it', async ({ page, bank }) => {
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
   await openVigilo(page);
   await button(page, 'Réglages').click();
+  await expect.poll(() => strengthOf(page, 'Réglages')).toBe(1);
+  expect(await strengthOf(page, 'Opérations à valider')).toBeLessThan(0.9);
+
   const name = page.getByRole('textbox', { name: 'Nom du terminal' });
   const update = button(page, 'Mettre à jour le nom du terminal');
   await expect(name).toHaveValue('Téléphone');

@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, KeyboardDismiss, Wrapper, useModalContext } from '@zq/components';
+import { Button, ButtonLabel, KeyboardDismiss, Wrapper } from '@zq/components';
 import { useIsMountedRef } from '@zq/core';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { OobRoutes, OobScreens } from '@/shared/navigation/packageRoutes';
 import type { Navigation } from '@/shared/navigation/routes';
+import { openPanel } from '@/shared/presence/openPanel';
 import { useVigiloTitle } from '../useVigiloTitle';
 import { DeactivationModal } from './DeactivationModal';
 import { DeviceNameInput } from './DeviceNameInput';
@@ -54,43 +55,28 @@ export const Settings = () => {
   );
 };
 
-/** Gives the function that opens the panel, which goes with its screen. */
 const useDeactivationPanel = (onDeactivated: () => void) => {
-  const { setModalSettings } = useModalContext();
   const { trackClick } = useAnalyticsContext();
-  const [isVisible, setIsVisible] = useState(false);
   const isMounted = useIsMountedRef();
 
-  useEffect(() => {
-    const show = (isShown: boolean) =>
-      setModalSettings({
-        uniqueID: 'OOB_Settings',
-        modalKind: 'panel',
-        modalProps: { isVisible: isShown },
-        contentProps: { innerStyle: styles.panel },
-        modalChildren: (
-          <DeactivationModal
-            onDeactivated={(isDone) => {
-              setIsVisible(false);
-              // Whoever has left meanwhile is not called back.
-              if (isDone && isMounted.current) {
-                onDeactivated();
-              }
-            }}
-          />
-        ),
-        onUserClose: () => {
-          trackClick.oobDeactivationModalCTA('fermer');
-          setIsVisible(false);
-        },
-        onDismiss: () => setIsVisible(false),
-      });
-    show(isVisible);
-    return () => show(false);
-    // oxlint-disable-next-line react/exhaustive-deps -- what it leads to is the same each time
-  }, [isVisible]);
-
-  return () => setIsVisible(true);
+  return () => {
+    const close = openPanel({
+      uniqueID: 'OOB_Settings',
+      contentProps: { innerStyle: styles.panel },
+      modalChildren: (
+        <DeactivationModal
+          onDeactivated={(isDone) => {
+            close();
+            // Whoever has left meanwhile is not called back.
+            if (isDone && isMounted.current) {
+              onDeactivated();
+            }
+          }}
+        />
+      ),
+      onUserClose: () => trackClick.oobDeactivationModalCTA('fermer'),
+    });
+  };
 };
 
 const styles = StyleSheet.create({
