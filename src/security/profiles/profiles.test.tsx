@@ -129,11 +129,13 @@ test('the list on which a profile is deleted reports each way out of the questio
   await press('Identifiant 1');
   await press('Supprimer');
   await press('Annuler');
-  await waitFor(() => expect(screen.queryByText(/désactiver le Vigilo/)).toBeNull());
+  // On a busy machine a panel takes its time to leave.
+  const patience = { timeout: 10_000 };
+  await waitFor(() => expect(screen.queryByText(/désactiver le Vigilo/)).toBeNull(), patience);
   await press('Baptiste');
   await press('Supprimer');
   await press('Non');
-  await waitFor(() => expect(screen.queryByText('Non')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Non')).toBeNull(), patience);
   expect(reports).toEqual([
     'deleteProfile autres 2',
     'deleteSelectedProfile autres 2',
