@@ -70,6 +70,7 @@ export const NotificationsSlider = observer(() => {
   return (
     <View pointerEvents={isMoving ? 'none' : 'auto'} style={styles.row}>
       <Banner
+        isWindowWide
         items={items}
         itemDimension={NOTIFICATION_TILE_WIDTH + NOTIFICATION_TILE_SPACING}
         keyOf={keyOf}
