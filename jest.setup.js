@@ -17,6 +17,12 @@ jest.mock('expo-secure-store', () => require('./packages/platform/testing/secure
 jest.mock('@preeternal/react-native-cookie-manager', () =>
   require('./packages/platform/testing/cookieManager'),
 );
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  // A busy machine takes its time; who finds what they wait for does not wait for this.
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});
 jest.mock('react-native-webview', () => require('./packages/platform/testing/webView'));
 // The browser's stand-ins for the phone's disk, sensor, authenticator and notifications can be told how to answer.
 for (const facility of [

@@ -1,5 +1,19 @@
 // Node has what the phones' engine lacks. Tests do without it, but for what `builtIns.ts` fills in.
+const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
 const LACKING = [
+  ...[
+    'drop',
+    'every',
+    'filter',
+    'find',
+    'flatMap',
+    'forEach',
+    'map',
+    'reduce',
+    'some',
+    'take',
+    'toArray',
+  ].map((name) => [iterators, name]),
   [Array, 'fromAsync'],
   [Array.prototype, 'toSorted'],
   [Intl, 'DisplayNames'],
