@@ -38,3 +38,19 @@ test('nor when the cookies can’t be read; whoever asked hears of it', async ()
   await expect(clearSessionCookies(SITE)).rejects.toThrow('no storage');
   expect(await namesAt('/icd/liste.json')).toEqual([]);
 });
+
+test('the marks also outlast a second end of the session that comes before the first is through', async () => {
+  const remove = manager.removeSessionCookies;
+  let second: Promise<void> | undefined;
+  jest.spyOn(manager, 'removeSessionCookies').mockImplementation(async () => {
+    if (second) {
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    }
+    await remove();
+    second ??= clearSessionCookies(SITE);
+    return true;
+  });
+  await clearSessionCookies(SITE);
+  await second;
+  expect(await namesAt()).toEqual(['TC_PRIVACY', 'NAVID']);
+});

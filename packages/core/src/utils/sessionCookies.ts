@@ -4,8 +4,19 @@ import { useEffect, useRef } from 'react';
 /** Consent and the browser's trust mark outlive a session; they have rules of their own. */
 export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
-/** Leaves nothing that would open the accounts without a code, whatever fails on the way. */
-export const clearSessionCookies = async (siteBaseUrl: string): Promise<void> => {
+let latestClearing: Promise<unknown> = Promise.resolve();
+
+/**
+ * Leaves nothing that would open the accounts without a code, whatever fails on the way. One after the other: the marks
+ * are gone for a moment, and a second one that looked for them then would lose them for good.
+ */
+export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => {
+  const clearing = latestClearing.then(() => clear(siteBaseUrl));
+  latestClearing = clearing.catch(() => {});
+  return clearing;
+};
+
+const clear = async (siteBaseUrl: string) => {
   try {
     await removeAllButMarks(siteBaseUrl);
   } catch (error) {
