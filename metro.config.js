@@ -25,7 +25,20 @@ const lighter = [
   [/\/modules\/prefixStyles$/, require.resolve('./scripts/lightPrefixes.js')],
   [/^color$/, require.resolve('./scripts/lightColor.js')],
 ];
+
+// Builds with another page in the place of the application. They share what has been compiled, which a setting that is
+// written into the modules would prevent.
+const pages = {
+  gallery: './packages/components/gallery',
+  blank: './bench/blank',
+  yardsticks: './bench/yardsticks',
+};
+const page = pages[process.env.BUILT_PAGE];
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (page && name === './src/app/start') {
+    return context.resolveRequest(context, page, platform);
+  }
   const [, filePath] = (platform === 'web' && lighter.find(([pattern]) => pattern.test(name))) || [];
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, name, platform);
 };

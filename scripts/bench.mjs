@@ -8,7 +8,7 @@ await installPackages();
 await buildWeb();
 for (const page of ['blank', 'yardsticks']) {
   const { code, output } = await exportBundle('web', `dist/bench/${page}`, {
-    env: { EXPO_PUBLIC_BENCH: page },
+    env: { BUILT_PAGE: page },
   });
   if (code !== 0) {
     console.error(output);

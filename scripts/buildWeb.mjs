@@ -5,7 +5,7 @@ import { exportBundle } from './tools.mjs';
 export const webBuilds = {
   application: ['dist/web'],
   /** Every control of the design system, for the eye and for the checks of accessibility. */
-  gallery: ['dist/gallery', { env: { EXPO_PUBLIC_GALLERY: '1' } }],
+  gallery: ['dist/gallery', { env: { BUILT_PAGE: 'gallery' } }],
 };
 
 export const buildWeb = async (name = 'application') => {
