@@ -4,7 +4,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'dist/journeys',
   fullyParallel: true,
-  workers: process.env.CI ? 3 : undefined,
+  workers: process.env.CI ? '65%' : undefined,
   // A machine that others use can be too slow for a journey once. `npm test` counts what passed at the second try.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
@@ -15,7 +15,8 @@ export default defineConfig({
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // A film takes a third of a journey's work. Where a failure is tried again, that try alone is filmed.
+    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
     // Machines without a graphics card would imitate one, which takes half of the journeys' time.
     launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu'] },
   },

@@ -90,10 +90,18 @@ await Promise.all([
 if (isQuick) {
   await unitTests();
 } else {
-  const [isBuilt] = await Promise.all([webBundle('application'), webBundle('gallery'), unitTests()]);
+  // One after the other: the gallery is made of what the application's build has compiled. Journeys wait for everything
+  // that takes all the processors.
+  const builds = async () => {
+    const isBuilt = await webBundle('application');
+    await webBundle('gallery');
+    await bundle('android');
+    await bundle('ios');
+    return isBuilt;
+  };
+  const [isBuilt] = await Promise.all([builds(), unitTests()]);
   await Promise.all([
     isBuilt ? journeys() : step('journeys', async () => ({ code: 1, output: 'There is no web build.' })),
-    bundle('android').then(() => bundle('ios')),
     step('phone projects', checkPhoneProjects),
   ]);
 }
