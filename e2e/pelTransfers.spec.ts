@@ -133,7 +133,10 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('who goes back while their payment is made sees that it was', async ({ page, bank }) => {
+test('who goes back while their payment is made sees that it was, and keeps the next one', async ({
+  page,
+  bank,
+}) => {
   await openForm(page, bank);
   await field(page, 'Montant').fill('40');
   await button(page, 'Valider').click();
@@ -142,9 +145,14 @@ test('who goes back while their payment is made sees that it was', async ({ page
   await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Suivi et Bénéficiaires' })).toBeVisible();
+  await button(page, 'Virement PEL').click();
+  await field(page, 'Montant').fill('75');
   release();
   await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
   await expect(shown(page, '40,00 €')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByLabel(`montant ${currentAccount(bank).balance / 100} EUR`)).toBeVisible();
+  await expect(field(page, 'Montant')).toHaveValue('75');
 });
 
 test('a payment whose sign-in is given up keeps its form', async ({ page, bank }) => {

@@ -28,9 +28,14 @@ const NOTHING_TYPED = {
 /** Into which plan, from which account, how much and why. */
 export const PelTransferForm = ({ data }: { data: PelListeComptes }) => {
   const { sections, payers } = useMemo(() => toPlans(data), [data]);
-  const payersOf = (plan?: AccountChoice) => payers.get(plan?.idPrestaTech ?? '') ?? [];
-  const [plan, setPlan] = useState(sections[0]?.data[0]);
-  const [payer, setPayer] = useState(payersOf(plan)[0]);
+  const payersOf = (of?: AccountChoice) => payers.get(of?.idPrestaTech ?? '') ?? [];
+  const [chosenPlan, setPlan] = useState(sections[0]?.data[0]);
+  const [chosenPayer, setPayer] = useState(payersOf(chosenPlan)[0]);
+  const plan = renew(
+    chosenPlan,
+    sections.flatMap(({ data: plans }) => plans),
+  );
+  const payer = renew(chosenPayer, payersOf(plan));
   const [pay, isBusy] = usePelPayment();
   const hasNoChoice = data.nombreTotalOccurrence === 1;
 
@@ -107,6 +112,10 @@ export const PelTransferForm = ({ data }: { data: PelListeComptes }) => {
     </View>
   );
 };
+
+/** The account that was chosen, with the balance that the bank has told last. */
+const renew = (chosen: AccountChoice | undefined, all: AccountChoice[]) =>
+  all.find(({ idPrestaTech }) => idPrestaTech === chosen?.idPrestaTech) ?? chosen;
 
 const Question = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.question}>

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Button, ButtonLabel, Icon, Page, Paragraph, RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import type { PelListeComptes } from '@/payments/housing-savings/records';
@@ -31,12 +31,22 @@ export const PelTransferScreen = observer(({ navigation }: { navigation: Navigat
   );
 });
 
-const usePelListeComptes = () =>
-  useFocusDataStore(
+const usePelListeComptes = () => {
+  const [plans, reload] = useFocusDataStore(
     useStores().pelListeComptesDataStore,
     // The bank can send a sentence in the place of the plans.
     (answer): PelListeComptes & { messageErreur?: string } => answer,
   );
+  // An earlier payment that ends now has the plans read anew, but the form over them holds what was typed since.
+  const kept = useRef(plans);
+  if (hasForm(plans) || !hasForm(kept.current)) {
+    kept.current = plans;
+  }
+  return [kept.current, reload] as const;
+};
+
+const hasForm = (plans: RemoteData<{ messageErreur?: string }>) =>
+  RemoteData.isSuccess(plans) && !plans.value.messageErreur;
 
 const Plans = ({ data, navigation }: { data: PelListeComptes; navigation: Navigation }) => {
   useFocusEffect(useCallback(() => void AnalyticsService.trackScreen(Screens.PelTransfer), []));
