@@ -379,7 +379,7 @@ export abstract class TransferWizard {
     this.clearVirememtPermanentStepTypeOfTransfer();
   };
 
-  private get isUnderWay(): boolean {
+  protected get isUnderWay(): boolean {
     const choices = [
       this.compteEmetteur,
       this.beneficiaire,

@@ -256,6 +256,36 @@ test('a refused order is told with the bank’s own sentence, and can be tried a
   expect(customer.accounts[0].balance).toBe(before - 1250);
 });
 
+test.each([
+  ['made', {}, / à Compte joint a été envoyé/],
+  ['refused', { action: 'Solde insuffisant' }, / à Compte joint n'a pas été envoyé/],
+  ['unanswered', { status: 0 }, / à Compte joint a peut-être été envoyé/],
+])('a transfer that is %s late is named, and leaves the next one as it is', async (_, fault, words) => {
+  const context = start();
+  const { store, modals, fail, hold, log, navigate } = context;
+  await fill(store);
+  await store.fetchCheckVuPri();
+  if (Object.keys(fault).length > 0) {
+    fail('vupri-save.json', { ...fault, times: 1 });
+  }
+  const release = hold('vupri-save.json');
+  const order = store.startSignTransfer();
+  await signWithCode(context);
+  while (log('vupri-save.json').length === 0) {
+    await turn();
+  }
+  store.resetTransferWizard();
+  await fill(store);
+  store.editAmount('99');
+  release();
+  await order;
+  expect(navigate).not.toHaveBeenCalled();
+  expect(JSON.stringify(modals.at(-1)?.modalChildren)).toMatch(words);
+  expect([store.amount, store.error]).toEqual(['99', null]);
+  await store.fetchCheckVuPri();
+  expect(log('vupri-check.json').at(-1)?.parameters.an200_montant).toBe('99');
+});
+
 test('the check waits for what the payee’s bank says to their name', async () => {
   const { store, hold, log } = start();
   const release = hold('get-reference-vop-authsec.json');

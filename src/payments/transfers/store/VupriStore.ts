@@ -21,7 +21,7 @@ import { remoteConfig } from '@/shared/remote-config';
 import { TransferType, TransferTypeChoice } from '../rules/types';
 import type { CheckAnswer, CheckedTransfer } from '../services/records';
 import { checkVuPri, saveTransferVupriService } from '../services/services';
-import { showCheckError, showTransferError, showUnansweredSave } from './failures';
+import { showCheckError, showTransferError, showUnansweredSave, tellFormerTransfer } from './failures';
 import { sendTrackingVop } from './tracking';
 import { TransferWizard } from './TransferWizard';
 
@@ -29,6 +29,8 @@ import { TransferWizard } from './TransferWizard';
 export class VupriStore extends TransferWizard {
   /** From the press on "Valider le virement" until everything has ended that it began. */
   isSubmitting = false;
+  /** Another one whenever the customer begins anew. */
+  private transfer = {};
   private readonly check = new RemoteField<CheckAnswer>();
 
   constructor(
@@ -142,9 +144,21 @@ export class VupriStore extends TransferWizard {
     this.resetError();
     this.setSubmitting(true);
     const isCustomerThere = rememberCustomer();
+    const { transfer } = this;
     try {
       const outcome = await this.signAndSave(checked.value);
-      if (outcome && isCustomerThere()) {
+      if (!outcome || !isCustomerThere()) {
+        return;
+      }
+      const isRefused = Either.isLeft(outcome) && !(outcome.left instanceof UnansweredError);
+      if (this.transfer !== transfer && (isRefused || this.isUnderWay)) {
+        // The next one keeps all that was chosen for it.
+        this.check.reset();
+        if (!isRefused) {
+          this.accounts.reset();
+        }
+        tellFormerTransfer(outcome, checked.value.donnees);
+      } else {
         await (Either.isRight(outcome) ? this.openSuccess(checked.value) : this.showSaveError(outcome.left));
       }
     } finally {
@@ -153,6 +167,7 @@ export class VupriStore extends TransferWizard {
   };
 
   protected forgetSubmission(): void {
+    this.transfer = {};
     this.isOver = false;
     // What is signed elsewhere goes on.
     if (this.isSubmitting) {
@@ -211,7 +226,7 @@ export class VupriStore extends TransferWizard {
   };
 
   private async openSuccess(checked: CheckAnswer): Promise<void> {
-    // The customer sees what they have ordered, also if they have gone on meanwhile.
+    // The customer sees what they have ordered, also if they have left the recap meanwhile.
     this.isOver = true;
     await this.check.load(() => Promise.resolve(Either.right(checked)));
     crashlytics.log(`vupriSave OK - navigate to screen: ${Routes.TransferSuccess}`);

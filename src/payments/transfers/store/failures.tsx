@@ -1,11 +1,13 @@
 import { showDialogModal, showErrorModal } from '@zq/components';
-import { ReactNavigationHelper, isConsumedError } from '@zq/core';
+import { ReactNavigationHelper, isConsumedError, type Either } from '@zq/core';
 import { hasReason } from '@/payments/common/errors';
 import { messageOf } from '@/payments/common/messageOf';
 import { openInTransfers, openOnTransfersHub } from '@/payments/common/navigation';
+import { tellOutcome } from '@/payments/common/tellOutcome';
 import { EXPIRED } from '@/security/signature/signedErrors';
 import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
+import type { CheckedTransfer } from '../services/records';
 import { sendTrackingCeilingIncrease, sendTrackingOnError } from './tracking';
 import type { TransferWizard } from './TransferWizard';
 
@@ -39,6 +41,17 @@ export const showUnansweredSave = (wizard: TransferWizard, error: Error): void =
   };
   showError(wizard, error, follow, forget);
 };
+
+/** What became of a transfer whose customer has begun anew since. */
+export const tellFormerTransfer = (
+  outcome: Either<Error, unknown>,
+  { montantToDisplay, compteBeneficiaire }: CheckedTransfer,
+): void =>
+  tellOutcome(outcome, {
+    name: `Votre virement de ${montantToDisplay} à ${compteBeneficiaire.libelleToDisplay}`,
+    participle: 'envoyé',
+    list: 'le suivi de vos virements',
+  });
 
 /** The recap keeps its button locked until the next check. */
 export const showCheckError = (wizard: TransferWizard, error: Error): void => {
