@@ -77,8 +77,13 @@ export const typeSecretCode = async (page: Page, bank: Bank, code = SECRET_CODE)
   await expect(keys).toHaveCount(10);
   // The picture's address names the keypad, also while the bank has not been asked for it yet.
   const picture = page.locator('img[src*="/sec/vk/gen_ui"]').filter({ visible: true });
-  const { searchParams } = new URL((await picture.getAttribute('src'))!, page.url());
-  const digits = bank.switches.keypad(searchParams.get('cryptogramme')!)!;
+  const readDigits = async () => {
+    const { searchParams } = new URL((await picture.getAttribute('src'))!, page.url());
+    return bank.switches.keypad(searchParams.get('cryptogramme')!);
+  };
+  // The keypad of a sign-in that has just succeeded may still be on its way out.
+  await expect.poll(readDigits).not.toBeNull();
+  const digits = (await readDigits())!;
   for (const digit of code) {
     await keys.nth(digits.indexOf(Number(digit))).click();
   }

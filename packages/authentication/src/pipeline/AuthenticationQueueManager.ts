@@ -70,11 +70,11 @@ export class AuthenticationQueueManager {
     AuthenticationQueueManager.isGivenUp = false;
   }
 
-  /** The customer leaves the sign-in under way. */
+  /** The customer leaves the sign-in under way. One that a web page has asked for is that page's own affair. */
   static giveUp(): void {
-    const isUnderWay = AuthenticationQueueManager.runs.length > 0;
+    const isAsked = AuthenticationQueueManager.current !== null;
     AuthenticationQueueManager.clearRecovery();
-    AuthenticationQueueManager.isGivenUp = isUnderWay;
+    AuthenticationQueueManager.isGivenUp = isAsked;
   }
 
   /** Gives up every demand, running or waiting: their requests fail, and the next demand starts at once. */

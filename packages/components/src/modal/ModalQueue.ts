@@ -18,6 +18,7 @@ export class ModalQueue {
     if (position === -1) {
       if (isVisible) {
         this.requests.push(settings);
+        noteOpening();
         this.presentIfFirst(settings);
       }
     } else if (isVisible) {
@@ -44,6 +45,7 @@ export class ModalQueue {
     dismissed.forEach(({ onDismiss }) => onDismiss?.());
     const next = this.requests[0];
     if (closed && next) {
+      noteOpening();
       this.present(next);
     }
     // oxlint-disable-next-line unicorn/no-thenable
@@ -58,7 +60,6 @@ export class ModalQueue {
 
   private present(settings: ModalSettings) {
     const { modalChildren } = settings;
-    noteOpening();
     this.draw(
       typeof modalChildren === 'string'
         ? { ...settings, modalChildren: decodeCharacterReferences(modalChildren) }
