@@ -132,6 +132,7 @@ export {
   parseDateFrToUtc,
   parseDateOptionFrToDate,
   prependUrlSlashIfNecessary,
+  readSettledCookies,
   startTask,
   statusBarHeight,
   toParisClock,

@@ -1,5 +1,5 @@
-import { storage } from '@zq/core';
-import { cookies, openProtectedKeyValueStore, type Cookie } from '@zq/platform';
+import { readSettledCookies, storage } from '@zq/core';
+import { openProtectedKeyValueStore, type Cookie } from '@zq/platform';
 
 /** One of the customers who use the application on this device. */
 export type Profile = { localId: string; label: string };
@@ -110,7 +110,7 @@ export const protectProfiles = (): void => store.protect();
 const withLiveState = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
   // Taken first: by the time the cookies are read, a switch may have brought somebody else.
   const serializedUserStorage = storage.User.serialize();
-  const found = await cookies.read(siteBaseUrl);
+  const found = await readSettledCookies(siteBaseUrl);
   return {
     ...profile,
     serializedUserStorage,

@@ -1,4 +1,5 @@
-import { Either, serviceBuilder, storage } from '@zq/core';
+import manager from '@preeternal/react-native-cookie-manager';
+import { Either, clearSessionCookies, serviceBuilder, storage } from '@zq/core';
 import { cookies } from '@zq/platform';
 import {
   clearAllStorage,
@@ -87,6 +88,23 @@ test('each customer finds their own things again, and signs in again', async () 
     [['paul']],
   ]);
   expect(oobProfiles.invalidateCache).toHaveBeenCalledTimes(2);
+});
+
+test('a device stays known to a customer who makes way while their session is being ended', async () => {
+  await addSecondCustomer();
+  const [paul] = await getAllProfiles(SITE);
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 10));
+  const remove = manager.removeSessionCookies;
+  jest.spyOn(manager, 'removeSessionCookies').mockImplementationOnce(async () => {
+    await remove();
+    await pause();
+    await pause();
+    return true;
+  });
+  const ended = clearSessionCookies(SITE);
+  await pause();
+  await Promise.all([ended, switchToProfile(paul, SITE)]);
+  expect(Object.keys(getProfile('1')!.cookies)).toEqual(['NAVID']);
 });
 
 test('what is under way for one customer is dropped, and forgotten before the next one comes', async () => {

@@ -32,7 +32,12 @@ export { decodeQuery, decodeText, encodeQuery, withoutFields, type QueryValue } 
 export { ReactNavigationHelper } from './ReactNavigationHelper';
 export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef, useIsOnScreen } from './screenHooks';
 export { ScreenshotStore } from './ScreenshotStore';
-export { clearSessionCookies, isSessionCookie, useClearSessionCookies } from './sessionCookies';
+export {
+  clearSessionCookies,
+  isSessionCookie,
+  readSettledCookies,
+  useClearSessionCookies,
+} from './sessionCookies';
 export { startTask } from './startTask';
 export { Base64, prependUrlSlashIfNecessary } from './texts';
 export { useDecisionInFront, useIsDecisionInFront } from './decisions';

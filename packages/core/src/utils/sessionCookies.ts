@@ -4,17 +4,21 @@ import { useEffect, useRef } from 'react';
 /** Consent and the browser's trust mark outlive a session; they have rules of their own. */
 export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
-let latestClearing: Promise<unknown> = Promise.resolve();
+let latestTurn: Promise<unknown> = Promise.resolve();
 
-/**
- * Leaves nothing that would open the accounts without a code, whatever fails on the way. One after the other: the marks
- * are gone for a moment, and a second one that looked for them then would lose them for good.
- */
-export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => {
-  const clearing = latestClearing.then(() => clear(siteBaseUrl));
-  latestClearing = clearing.catch(() => {});
-  return clearing;
+/** The marks are gone for a moment while a session is cleared: whoever looked for them then would lose them for good. */
+const inTurn = <Result>(act: () => Promise<Result>): Promise<Result> => {
+  const turn = latestTurn.then(act);
+  latestTurn = turn.catch(() => {});
+  return turn;
 };
+
+/** Leaves nothing that would open the accounts without a code, whatever fails on the way. */
+export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => inTurn(() => clear(siteBaseUrl));
+
+/** For whoever keeps what they find. */
+export const readSettledCookies = (siteBaseUrl: string): Promise<Cookie[]> =>
+  inTurn(() => cookies.read(siteBaseUrl));
 
 const clear = async (siteBaseUrl: string) => {
   try {
