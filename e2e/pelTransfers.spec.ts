@@ -155,6 +155,19 @@ test('who goes back while their payment is made sees that it was, and keeps the 
   await expect(field(page, 'Montant')).toHaveValue('75');
 });
 
+test('who has left the form reads which payment was refused', async ({ page, bank }) => {
+  await openForm(page, bank);
+  await field(page, 'Montant').fill('40');
+  await button(page, 'Valider').click();
+  const release = bank.switches.hold(CONFIRMATION);
+  await typeCode(page, bank, '000000');
+  await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
+  await page.goBack();
+  release();
+  await expect(shown(page, "Votre virement de 40,00 € vers votre PEL n'a pas été envoyé.")).toBeVisible();
+  await expect(shown(page, 'Saisie incorrecte, veuillez réessayer.')).toBeVisible();
+});
+
 test('a payment whose sign-in is given up keeps its form', async ({ page, bank }) => {
   const before = currentAccount(bank).balance;
   await openForm(page, bank);

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { toDecimal } from '@zq/components';
 import { Either, UnansweredError } from '@zq/core';
 import { openAbove } from '@/payments/common/navigation';
+import { tellOutcome } from '@/payments/common/tellOutcome';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
@@ -46,6 +47,12 @@ export const usePelPayment = () => {
       leaveFormFor(Routes.PelTransferSuccess, {
         montant: toDecimal(montant?.valeur, montant?.posDecimale),
         dateExecution,
+      });
+    } else if (outcome && !(outcome.left instanceof UnansweredError) && !isWanted()) {
+      tellOutcome(outcome, {
+        name: `Votre virement de ${payment.a100_montant} € vers votre PEL`,
+        participle: 'envoyé',
+        list: 'le suivi de vos virements',
       });
     } else if (outcome) {
       // The money may have left: to ask for it again would have it leave twice.
