@@ -64,8 +64,8 @@ const withLists = (value: QueryValue): QueryValue => {
     : Object.fromEntries(entries);
 };
 
-/** An address as strangers may know it: what follows a "?", also behind the route of its page, names accounts and cards. */
+/** An address as strangers may know it: its fields, also those behind the route of its page, name accounts and cards. */
 export const withoutFields = (address: string): string => {
   const [page = '', route] = address.split(/#(.*)/s);
-  return [page, route].flatMap((part) => part?.split('?')[0] ?? []).join('#');
+  return [page, route].flatMap((part) => part?.split(/[?&]/)[0] ?? []).join('#');
 };

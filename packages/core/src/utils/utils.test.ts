@@ -31,6 +31,8 @@ test.each([
   ['https://bank.test/icd/a.html?carte=1', 'https://bank.test/icd/a.html'],
   ['https://bank.test/icd/a.html#/form?compte=1#2', 'https://bank.test/icd/a.html#/form'],
   ['https://bank.test/a?b=1#/c', 'https://bank.test/a#/c'],
+  // A page whose address has fields gets further ones at its end, behind the route.
+  ['https://bank.test/a.html?b=1#/c&carte=2268', 'https://bank.test/a.html#/c'],
   ['about:blank', 'about:blank'],
 ])('strangers may know %s as %s', (address, known) => {
   expect(withoutFields(address)).toBe(known);
