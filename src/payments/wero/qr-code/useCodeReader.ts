@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { AuthenticationQueueManager } from '@zq/authentication';
 import { showErrorModal } from '@zq/components';
 import { Either, parseHtml, wasHeldBack } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
@@ -61,6 +62,8 @@ export const useCodeReader = (onSuccess: (code: ScannedCode) => void) => {
     const question = {};
     reading.current = { question, known: null };
     setIsLocked(true);
+    // To hold a code before the camera asks for it, as a press does.
+    AuthenticationQueueManager.noteAct();
     const outcome = await weroDecodeQrCodeService({ an200_url: text });
     if (reading.current.question !== question || !isAtStep()) {
       return;
