@@ -41,6 +41,22 @@ for (const [name, path] of Object.entries(pages)) {
   });
 }
 
+test('who signs in after all finds on the home page what an earlier sign-in has held back', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  await follow(page, 'zqaction://accueil');
+  await giveUpSignIn(page);
+  await page.goBack();
+  await welcome(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(shown(page, 'Un nouvel appareil a accédé à vos comptes').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();
+  await expect(retry(page)).toHaveCount(0);
+});
+
 /** On a page of the account, with a session that has ended. */
 const inAccount = {
   characteristics: async (page: Page) => (await openMenu(page)).getByText('Caractéristiques').click(),

@@ -33,6 +33,7 @@ export {
   UnansweredError,
   UnavailablePhoneError,
   isConsumedError,
+  noteSignIn,
   wasHeldBack,
 } from './errors';
 export { parseHtml, type HtmlElement } from './html';

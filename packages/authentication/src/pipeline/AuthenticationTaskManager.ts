@@ -1,4 +1,4 @@
-import type { StepUpDemand, StepUpProcedure } from '@zq/core';
+import { noteSignIn, type StepUpDemand, type StepUpProcedure } from '@zq/core';
 import {
   AuthenticationTaskCancelResult,
   CanceledAuthentError,
@@ -70,6 +70,9 @@ export class AuthenticationTaskManager {
       }
       const result = await task.start({ chgtnivauth, procedure, lastCanceledProcedureType, signal });
       if (result !== AuthenticationTaskCancelResult) {
+        if (isSuccessfulAuthentication(result) && !task.isSilent) {
+          noteSignIn();
+        }
         const onEnd = isSuccessfulAuthentication(result)
           ? AuthenticationTaskManager.onSuccess
           : AuthenticationTaskManager.onFailure;

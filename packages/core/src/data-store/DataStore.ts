@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
+import { isHeldBackNoLonger } from '../errors';
 import { RemoteData } from '../result';
 import type { Either } from '../result';
 import { settle } from './RemoteField';
@@ -16,7 +17,9 @@ export class DataStore<Query extends object | void, Result> {
   /** The result for a query; asking for a missing one starts its load, so never call this while drawing. */
   getData(query: Query): RemoteData<Result> {
     const key = computeCacheKey(query);
-    return this.cache.get(key) ?? this.load(key, query);
+    const held = this.cache.get(key);
+    const isMissing = !held || (RemoteData.isFailure(held) && isHeldBackNoLonger(held.error));
+    return isMissing ? this.load(key, query) : held;
   }
 
   hasData(query: Query): boolean {

@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { TechnicalError, wasHeldBack } from '../errors';
+import { TechnicalError, isHeldBackNoLonger, wasHeldBack } from '../errors';
 import { Either, RemoteData } from '../result';
 
 type Outcome<A> = Either<Error, A>;
@@ -104,6 +104,9 @@ export class RemoteField<A> {
           this.forgetExtension();
           if (!keepOutcome || Either.isRight(result) || !wasHeldBack(result.left)) {
             this.data = RemoteData.fromEither(result);
+            if (Either.isLeft(result)) {
+              failed.set(result.left, this);
+            }
           }
         });
       }
@@ -116,6 +119,17 @@ export class RemoteField<A> {
     this.isExtending = false;
   }
 }
+
+/** The fields that failed, by their error: screens see no more of a field than its data. */
+const failed = new WeakMap<Error, Pick<RemoteField<unknown>, 'data' | 'reset'>>();
+
+/** Lets a field that a sign-in held back count as never asked for, once the customer has signed in. */
+export const forgetIfHeldBack = (error: unknown): void => {
+  const field = isHeldBackNoLonger(error) ? failed.get(error as Error) : undefined;
+  if (field && RemoteData.isFailure(field.data) && field.data.error === error) {
+    field.reset();
+  }
+};
 
 /** Services never reject; one that does all the same counts as failed. */
 export const settle = async <E extends Error, A>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => {

@@ -27,15 +27,27 @@ export class ConsumedError extends AbstractError {
 
 export const isConsumedError = (value: unknown): value is ConsumedError => value instanceof ConsumedError;
 
+let signIns = 0;
+
+/** The customer has signed in: what they held back before can be had now. */
+export const noteSignIn = (): void => {
+  signIns += 1;
+};
+
 /**
  * The customer has left a demand of the bank unmet, say for a sign-in: what they asked for was not done. They know why,
  * so nothing is said of it, and what they had before them stays.
  */
 export class HeldBackError extends ConsumedError {
   override name = 'HeldBackError';
+  readonly signInsBefore = signIns;
 }
 
 export const wasHeldBack = (error: unknown): boolean => error instanceof HeldBackError;
+
+/** Whether the customer has signed in since: a screen then asks again by itself. */
+export const isHeldBackNoLonger = (error: unknown): boolean =>
+  error instanceof HeldBackError && error.signInsBefore !== signIns;
 
 /** The bank interrupted the service (reason "err_is"); its `action` is the sentence to show. */
 export class InterruptionServiceError extends AbstractUserFriendlyError {

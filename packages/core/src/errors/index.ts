@@ -12,5 +12,7 @@ export {
   UnansweredError,
   UnavailablePhoneError,
   isConsumedError,
+  isHeldBackNoLonger,
+  noteSignIn,
   wasHeldBack,
 } from './errors';

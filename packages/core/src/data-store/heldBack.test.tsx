@@ -1,0 +1,62 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { observer } from 'mobx-react-lite';
+import { DataStore, RemoteField, useFocusDataStore, useLoadOnFocus } from '.';
+import { HeldBackError, noteSignIn } from '../errors';
+import { Either, type RemoteData } from '../result';
+import { ReactNavigationHelper } from '../utils';
+
+const Stack = createNativeStackNavigator();
+const Over = () => null;
+const { navigate, back, navigationRef } = ReactNavigationHelper;
+
+type Service = () => Promise<Either<Error, string>>;
+
+const readers = {
+  'a field': (service: Service) => {
+    const field = new RemoteField<string>();
+    return () => {
+      useLoadOnFocus(field.data, () => field.reload(service));
+      return field.data;
+    };
+  },
+  'a data store': (service: Service) => {
+    const dataStore = new DataStore<void, string>(service);
+    return () => useFocusDataStore(dataStore, (value) => value)[0];
+  },
+};
+
+test.each(Object.entries(readers))(
+  'a screen asks for %s again by itself once the customer has signed in, and not before',
+  async (_, read) => {
+    const service = jest.fn<ReturnType<Service>, []>(async () => Either.left(new HeldBackError(new Error())));
+    const useData = read(service);
+    const seen: RemoteData<string>[] = [];
+    const Page = observer(() => {
+      seen.push(useData());
+      return null;
+    });
+    render(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Page" component={Page} />
+          <Stack.Screen name="Over" component={Over} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    await act(async () => {});
+    const leaveAndReturn = async (meanwhile: () => void) => {
+      await act(async () => navigate('Over'));
+      meanwhile();
+      await act(async () => back());
+      return [seen.at(-1)?.tag, service.mock.calls.length];
+    };
+    expect(await leaveAndReturn(() => {})).toEqual(['RemoteFailure', 1]);
+    // Held back once more, say by a higher level: it is asked for once.
+    expect(await leaveAndReturn(noteSignIn)).toEqual(['RemoteFailure', 2]);
+
+    service.mockResolvedValue(Either.right('A'));
+    expect(await leaveAndReturn(noteSignIn)).toEqual(['RemoteSuccess', 3]);
+  },
+);
