@@ -60,3 +60,27 @@ test('two keys of the keypad, typed fast, are two presses', async ({ page }) => 
   await touch(page, { x: first.x + first.width - 8, y }, { x: second.x + 8, y });
   await expect(page.getByRole('progressbar', { name: '2 chiffres sur 6 entrés' })).toBeVisible();
 });
+
+test.describe('with a mouse', () => {
+  test.use({ hasTouch: false, isMobile: false, storageState: { cookies: [], origins: [] } });
+
+  test('who clicks steadily gets from slide to slide, and a double click moves on by one', async ({ page }) => {
+    await page.goto('/');
+    await button(page, 'Découvrir').click();
+    const slide = (title: string) => expect(page.getByText(title)).toBeInViewport({ ratio: 1 });
+    await slide("Z'Idade aux nombreuses possibilités");
+    const { x, y, width, height } = (await button(page, 'Suivant').first().boundingBox())!;
+    await page.mouse.move(x + width / 2, y + height / 2);
+    // As a browser counts clicks that follow each other within half a second.
+    for (const [clickCount, title] of [
+      [1, 'Pourquoi activer ses notifications ?'],
+      [2, 'Pourquoi activer ses notifications ?'],
+      [3, 'Un besoin en particulier ?'],
+    ] as const) {
+      await page.mouse.down({ clickCount });
+      await page.mouse.up({ clickCount });
+      await page.waitForTimeout(1000);
+      await slide(title);
+    }
+  });
+});

@@ -48,6 +48,9 @@ const CONTROLS = 'a, button, input, textarea, select, [role], [tabindex]';
 /** Nothing lies over the control either. */
 const isInPlace = ({ control, x, y }: Pressed) => control.contains(document.elementFromPoint(x, y));
 
-/** A browser counts the clicks of a mouse, but not every one counts touches. */
+/**
+ * A browser counts the clicks of a mouse, but not every one counts touches. It goes on counting while somebody clicks
+ * steadily, say from slide to slide: the third click is a press of its own.
+ */
 const isSecondHalf = ({ detail, pointerType, timeStamp, pageX, pageY }: PointerEvent): boolean =>
-  detail > 1 || (pointerType === 'touch' && isSecondTouch({ timestamp: timeStamp, pageX, pageY }));
+  (detail > 0 && detail % 2 === 0) || (pointerType === 'touch' && isSecondTouch({ timestamp: timeStamp, pageX, pageY }));
