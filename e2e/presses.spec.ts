@@ -64,7 +64,9 @@ test('two keys of the keypad, typed fast, are two presses', async ({ page }) => 
 test.describe('with a mouse', () => {
   test.use({ hasTouch: false, isMobile: false, storageState: { cookies: [], origins: [] } });
 
-  test('who clicks steadily gets from slide to slide, and a double click moves on by one', async ({ page }) => {
+  test('who clicks steadily gets from slide to slide, and a double click moves on by one', async ({
+    page,
+  }) => {
     await page.goto('/');
     await button(page, 'Découvrir').click();
     const slide = (title: string) => expect(page.getByText(title)).toBeInViewport({ ratio: 1 });

@@ -53,4 +53,5 @@ const isInPlace = ({ control, x, y }: Pressed) => control.contains(document.elem
  * steadily, say from slide to slide: the third click is a press of its own.
  */
 const isSecondHalf = ({ detail, pointerType, timeStamp, pageX, pageY }: PointerEvent): boolean =>
-  (detail > 0 && detail % 2 === 0) || (pointerType === 'touch' && isSecondTouch({ timestamp: timeStamp, pageX, pageY }));
+  (detail > 0 && detail % 2 === 0) ||
+  (pointerType === 'touch' && isSecondTouch({ timestamp: timeStamp, pageX, pageY }));
