@@ -1,3 +1,4 @@
+import { AuthenticationQueueManager } from '@zq/authentication';
 import { render, screen } from '@testing-library/react-native';
 import { openSheet } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
@@ -51,4 +52,11 @@ test('it reaches nothing that has taken the place of what got the first half', (
   isKept({ timestamp: 0, part });
   part.isConnected = false;
   expect(isKept({ timestamp: 150 })).toBe(true);
+});
+
+test.each([
+  ['a screen reader', 'onClickCapture'],
+  ['the "OK" of the keyboard', 'onSubmitEditingCapture'],
+])('who presses by %s may be asked to sign in again', (_, event) => {
+  expect(screen.root.props[event]).toBe(AuthenticationQueueManager.noteAct);
 });

@@ -22,7 +22,7 @@ export const PressGuard = ({ children }: PropsWithChildren) => (
     style={styles.window}
     // Who takes a touch for itself keeps it from everything inside.
     onStartShouldSetResponderCapture={isStray}
-    {...byScreenReader}
+    {...withoutTouch}
   >
     {children}
   </View>
@@ -38,7 +38,10 @@ const isStray = ({ nativeEvent, target }: Pick<GestureResponderEvent, 'nativeEve
   return false;
 };
 
-/** A screen reader presses without a touch. */
-const byScreenReader = { onClickCapture: AuthenticationQueueManager.noteAct };
+/** A screen reader presses without a touch, and so does the keyboard's own "OK". */
+const withoutTouch = {
+  onClickCapture: AuthenticationQueueManager.noteAct,
+  onSubmitEditingCapture: AuthenticationQueueManager.noteAct,
+};
 
 const styles = StyleSheet.create({ window: { flex: 1 } });
