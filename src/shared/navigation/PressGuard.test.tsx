@@ -1,5 +1,5 @@
-import { AuthenticationQueueManager } from '@zq/authentication';
 import { render, screen } from '@testing-library/react-native';
+import { AuthenticationQueueManager } from '@zq/authentication';
 import { openSheet } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { View } from 'react-native';
