@@ -1,4 +1,4 @@
-import { configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppRegistry, Platform } from 'react-native';
 import { connectToBank } from '../../sandbox/testing';
 
@@ -6,6 +6,9 @@ import { connectToBank } from '../../sandbox/testing';
 jest.unmock('../../packages/platform/src/biometrics/biometrics');
 jest.unmock('../../packages/platform/src/oob-sdk/oobSdk');
 jest.mock('@react-native-community/datetimepicker', () => ({}));
+
+/** How the keypad names its keys. */
+const KEY = /^Ligne du/;
 
 const PATIENCE_MS = 60_000;
 configure({ asyncUtilTimeout: PATIENCE_MS });
@@ -30,7 +33,7 @@ test(
     const { bank } = connectToBank({ operationsPerBatch: 10 });
     const drawKeypad = jest.spyOn(bank.world.keypads, 'draw');
     const typeSecretCode = async () => {
-      const keys = await screen.findAllByRole('button', { name: /^Ligne du/ });
+      const keys = await screen.findAllByRole('button', { name: KEY });
       const { digits } = drawKeypad.mock.results.at(-1)!.value as { digits: number[] };
       for (const digit of '123456') {
         fireEvent.press(keys[digits.indexOf(Number(digit))]);
@@ -76,7 +79,16 @@ test(
     await press(/^Virement classique/);
     await press('Loyer');
     await press('Suivant');
-    await press('Valider le virement');
+    // The bank checks the transfer first: a press that comes before its answer orders nothing.
+    await waitFor(
+      () => {
+        if (!screen.queryAllByRole('button', { name: KEY }).length) {
+          fireEvent.press(screen.getByRole('button', { name: 'Valider le virement' }));
+          throw new Error('Nobody asks for the secret code');
+        }
+      },
+      { interval: 500 },
+    );
     await typeSecretCode();
     expect(await screen.findByText(/a bien été pris en compte/)).toBeOnTheScreen();
   },
