@@ -118,7 +118,7 @@ test('two services that find the session ended share one sign-in, and each is se
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
-test('a customer who leaves the sign-in finds both lists failed, and can ask for each again', async ({
+test('a customer who leaves the sign-in finds both lists failed, and signs in for both with one retry', async ({
   page,
   bank,
 }) => {
@@ -133,7 +133,6 @@ test('a customer who leaves the sign-in finds both lists failed, and can ask for
   await finishSignIn(page, bank, customers.camille);
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
   await page.getByRole('tab', { name: 'Solde indicatif' }).click();
-  await button(page, 'Réessayer').click();
   await expect(page.getByText('1 234,50 €').last()).toBeVisible();
 });
 
