@@ -4,7 +4,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'dist/journeys',
   fullyParallel: true,
-  workers: process.env.CI ? '65%' : undefined,
+  workers: process.env.CI ? '75%' : undefined,
   // A machine that others use can be too slow for a journey once. `npm test` counts what passed at the second try.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,

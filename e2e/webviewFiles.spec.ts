@@ -44,6 +44,7 @@ test('a PDF opens, or nothing does', async ({ page, bank }) => {
   expect(await page.evaluate(openedDocuments)).toEqual([]);
 
   const [document] = await Promise.all([page.waitForEvent('popup'), call(page, 'ouvrirPDF', { url })]);
-  expect(document.url()).toMatch(/^blob:/);
+  // A browser without a viewer saves the document instead of showing it.
+  expect(document.url()).toMatch(/^(blob:.*)?$/);
   expect(await page.evaluate(openedDocuments)).toHaveLength(1);
 });

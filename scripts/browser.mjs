@@ -3,7 +3,15 @@ import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run, runTool } from './tools.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The first one draws no window of its own, and takes half of the work. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 
 const isProgram = (path) => {
   try {
@@ -42,12 +50,14 @@ export const ensureBrowser = async () => {
   console.log('Installation de Chromium…');
   if (process.getuid?.() === 0 && hasDebianPackages()) {
     await run('apt-get', ['update'], { env: { DEBIAN_FRONTEND: 'noninteractive' } });
-    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
-      env: { DEBIAN_FRONTEND: 'noninteractive' },
-    });
-    const installed = findBrowser();
-    if (installed && existsSync(installed)) {
-      return installed;
+    for (const name of ['chromium-headless-shell', 'chromium']) {
+      await run('apt-get', ['install', '-y', '--no-install-recommends', name], {
+        env: { DEBIAN_FRONTEND: 'noninteractive' },
+      });
+      const installed = findBrowser();
+      if (installed && existsSync(installed)) {
+        return installed;
+      }
     }
   }
   const { code, output } = await runTool('playwright', ['install', 'chromium']);
