@@ -79,7 +79,7 @@ test('a damaged account costs its own widget, not the screen', async () => {
     Object.assign(account.terms, { label: { texte: 'Compte joint' } });
   });
   expect(await screen.findByText("L'accès au service a échoué")).toBeOnTheScreen();
-  expect(screen.getByRole('header', { name: 'Épargner' })).toBeOnTheScreen();
+  expect(await screen.findByRole('header', { name: 'Épargner' })).toBeOnTheScreen();
   reports.mockRestore();
 });
 
