@@ -24,12 +24,14 @@ jest.mock('@testing-library/react-native', () => {
   return library;
 });
 jest.mock('react-native-webview', () => require('./packages/platform/testing/webView'));
-// The browser's stand-ins for the phone's disk, sensor, authenticator and notifications can be told how to answer.
+// The browser's stand-ins for the phone's disk, sensor, authenticator and notifications can be told how to answer, and
+// no window of a test ever says that it has opened.
 for (const facility of [
   'biometrics/biometrics',
   'files/files',
   'notifications/notifications',
   'oob-sdk/oobSdk',
+  'system-window/SystemWindow',
 ]) {
   jest.doMock(`./packages/platform/src/${facility}`, () =>
     require(`./packages/platform/src/${facility}.web`),

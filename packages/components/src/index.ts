@@ -166,6 +166,7 @@ export { Invitation } from './modal/Invitation';
 export { Modal } from './modal/Modal';
 export { useModalContext } from './modal/modalContext';
 export { ModalContextProvider } from './modal/ModalContextProvider';
+export { ModalPlace } from './modal/ModalPlace';
 export { type ModalKind, type ModalSettings } from './modal/settings';
 
 export { Banner } from './carousel/Banner';

@@ -1,5 +1,5 @@
+import { SystemWindow } from '@zq/platform';
 import { useId, useState } from 'react';
-import { Modal as Window } from 'react-native';
 import { Paragraph } from '../typography/Paragraph';
 import { DialogModal, PanelModal, SimpleDialogModal, type ContentProps } from './contents';
 import { InfoModal } from './InfoModal';
@@ -34,11 +34,10 @@ export const CommonModal = () => {
   };
 
   return (
-    <Window
+    <SystemWindow
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       visible={frames.length > 0}
       onRequestClose={closeAsUser}
       aria-labelledby={nameID}
@@ -61,7 +60,7 @@ export const CommonModal = () => {
           </ModalBoundary>
         </ModalFrame>
       ))}
-    </Window>
+    </SystemWindow>
   );
 };
 

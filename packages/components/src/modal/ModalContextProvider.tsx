@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useState, type PropsWithChildren } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState, type PropsWithChildren } from 'react';
 import { CommonModal } from './CommonModal';
 import { Modal } from './Modal';
 import { ModalContext } from './modalContext';
@@ -9,6 +9,11 @@ import { modalSettingsDefault } from './settings';
 export const ModalContextProvider = ({ children }: PropsWithChildren) => {
   const [modalSettings, setModalSettings] = useState(modalSettingsDefault);
   const [queue] = useState(() => new ModalQueue(setModalSettings));
+  const [others, setOthers] = useState(0);
+  const leaveToOther = useCallback(() => {
+    setOthers((count) => count + 1);
+    return () => setOthers((count) => count - 1);
+  }, []);
 
   // Ready before the effects of the screens below, which may already ask for a modal.
   useLayoutEffect(() => {
@@ -26,15 +31,20 @@ export const ModalContextProvider = ({ children }: PropsWithChildren) => {
   }, [queue]);
 
   const host = useMemo(
-    () => ({ modalSettings, setModalSettings: queue.request, closeModal: queue.close }),
-    [modalSettings, queue],
+    () => ({
+      modalSettings,
+      setModalSettings: queue.request,
+      closeModal: queue.close,
+      leaveToOther,
+    }),
+    [modalSettings, queue, leaveToOther],
   );
 
   return (
     <ModalContext value={host}>
       {children}
       {/* Modules load at their first use: until a modal is asked for, only the queue is there. */}
-      {modalSettings !== modalSettingsDefault && <CommonModal />}
+      {modalSettings !== modalSettingsDefault && others === 0 && <CommonModal />}
     </ModalContext>
   );
 };

@@ -8,6 +8,8 @@ type ModalHost = {
   setModalSettings: (settings: ModalSettings) => void;
   /** Closes the modal on screen; only the value `true` also drops those that wait. */
   closeModal: (all?: unknown) => Closing;
+  /** Draws modals no more, until the function that it gives is called: somebody else does. */
+  leaveToOther: () => () => void;
 };
 
 export const ModalContext = createContext<ModalHost>({
@@ -15,6 +17,7 @@ export const ModalContext = createContext<ModalHost>({
   setModalSettings: () => {},
   // oxlint-disable-next-line unicorn/no-thenable
   closeModal: () => ({ then: () => {} }),
+  leaveToOther: () => () => {},
 });
 
 export const useModalContext = (): ModalHost => useContext(ModalContext);

@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { ConsumedError, RemoteData, TechnicalError } from '@zq/core';
-import { Modal as Window, Text } from 'react-native';
+import { Modal as Window, Text, View } from 'react-native';
 import { handleError, handleRemoteFailure, showDialogModal, showErrorModal, showInfoModal } from './messages';
 import { Modal } from './Modal';
 import { useModalContext } from './modalContext';
 import { ModalContextProvider } from './ModalContextProvider';
+import { ModalPlace } from './ModalPlace';
 import type { ModalSettings } from './settings';
 
 let host: ReturnType<typeof useModalContext>;
@@ -164,6 +165,30 @@ test('what follows an answer may ask for the next modal', () => {
   expect(screen.getByText('Accès bloqué')).toBeOnTheScreen();
   press('Fermer');
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('over a screen that an iPhone opens as a window, that screen alone opens the modals', () => {
+  const application = (isOpen: boolean) => (
+    <ModalContextProvider>
+      <Application />
+      {isOpen && (
+        <View testID="assistant">
+          <ModalPlace />
+        </View>
+      )}
+    </ModalContextProvider>
+  );
+  screen.rerender(application(true));
+  show(request('premier'));
+  settle();
+  expect(screen.getAllByText('premier')).toHaveLength(1);
+  expect(within(screen.getByTestId('assistant')).getByText('premier')).toBeOnTheScreen();
+
+  // Nobody has answered yet.
+  screen.rerender(application(false));
+  settle();
+  press('Fermer la modal');
+  expect(screen.queryByText('premier')).toBeNull();
 });
 
 describe('the ways out of a message', () => {

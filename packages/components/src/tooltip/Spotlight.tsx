@@ -1,5 +1,6 @@
+import { SystemWindow } from '@zq/platform';
 import { useEffect, useRef, useState, type RefObject } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Drawing } from '../icons/Drawing';
 import { giveFocus } from '../modal/giveFocus';
@@ -55,11 +56,10 @@ export const Spotlight = ({
   );
 
   return (
-    <Modal
+    <SystemWindow
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={onClose ?? onPressOutside}
       onShow={readTexts}
       aria-label={content.title || content.label}
@@ -86,7 +86,7 @@ export const Spotlight = ({
           style={styles.dimmed}
         />
       </Pressable>
-    </Modal>
+    </SystemWindow>
   );
 };
 

@@ -1,6 +1,7 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useRef, useState } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { SystemWindow } from '../system-window/SystemWindow';
 import { daysOf, toDay } from './days';
 import type { DatePickerProps } from './types';
 
@@ -46,7 +47,7 @@ const Sheet = (props: DatePickerProps) => {
   const { value, ...bounds } = daysOf(props);
   const [chosen, setChosen] = useState(value);
   return (
-    <Modal transparent animationType="fade" onRequestClose={props.onCancel}>
+    <SystemWindow transparent animationType="fade" onRequestClose={props.onCancel}>
       <View style={styles.backdrop}>
         <View style={styles.sheet} accessibilityViewIsModal>
           {props.header}
@@ -64,7 +65,7 @@ const Sheet = (props: DatePickerProps) => {
           <SheetButton label="Annuler" onPress={props.onCancel} />
         </View>
       </View>
-    </Modal>
+    </SystemWindow>
   );
 };
 

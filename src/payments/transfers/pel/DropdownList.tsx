@@ -1,5 +1,6 @@
 import { LineSeparator, useListColumn, useTheme } from '@zq/components';
-import { Modal, Pressable, SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
+import { SystemWindow } from '@zq/platform';
+import { Pressable, SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
 import type { AccountChoice, AccountSection } from './accountChoices';
 import type { ListPlace } from './placeList';
 
@@ -17,7 +18,7 @@ export const DropdownList = ({ place, onBackdropPress, ...list }: Props) => {
   const { backgroundColor } = useTheme().components.common.tile;
   const side = 16 + useListColumn().gutter;
   return (
-    <Modal
+    <SystemWindow
       transparent
       statusBarTranslucent
       animationType="none"
@@ -40,7 +41,7 @@ export const DropdownList = ({ place, onBackdropPress, ...list }: Props) => {
           ItemSeparatorComponent={LineSeparator}
         />
       </View>
-    </Modal>
+    </SystemWindow>
   );
 };
 

@@ -1,6 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
+import { SystemWindow } from '@zq/platform';
 import { useState } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Link } from '../../buttons/Link';
 import { Touchable } from '../../buttons/Touchable';
@@ -46,7 +47,7 @@ const IosPicker = (props: PickerControlProps) => {
       >
         <ChosenText {...props} />
       </Touchable>
-      <Modal visible={isOpen} transparent animationType="fade" onRequestClose={close}>
+      <SystemWindow visible={isOpen} transparent animationType="fade" onRequestClose={close}>
         <Pressable accessible={false} style={styles.outside} onPress={close} />
         <View accessibilityViewIsModal style={[styles.sheet, { paddingBottom: bottom }]}>
           <EndRowWrapper marginHorizontal marginVertical={12}>
@@ -56,7 +57,7 @@ const IosPicker = (props: PickerControlProps) => {
           </EndRowWrapper>
           <Choices {...props} />
         </View>
-      </Modal>
+      </SystemWindow>
     </>
   );
 };
