@@ -129,15 +129,15 @@ test('a phone that does not get active in time is not called active later', asyn
   await expect(button(page, 'Activer')).toBeVisible();
 });
 
-/** How plainly the label of a tab shows, from 0 to 1. */
-const strengthOf = (page: Page, name: string) =>
+/** How plainly the label of a tab shows, from 0 to 1, and in which font. */
+const lookOf = (page: Page, name: string) =>
   page.getByRole('tab', { name }).evaluate((tab) => {
     const opacityOf = (part: Element): number =>
       part === tab ? 1 : Number(getComputedStyle(part).opacity) * opacityOf(part.parentElement!);
-    const texts = [...tab.querySelectorAll('*')].filter(
-      (part) => !part.childElementCount && part.textContent,
-    );
-    return Math.max(...texts.map(opacityOf));
+    return [...tab.querySelectorAll('*')]
+      .filter((part) => !part.childElementCount && part.textContent)
+      .map((part) => ({ strength: opacityOf(part), isBold: /Bold/.test(getComputedStyle(part).fontFamily) }))
+      .toSorted((one, other) => other.strength - one.strength)[0];
   });
 
 test('a customer renames their phone, then deactivates it', async ({ page, bank }) => {
@@ -145,8 +145,9 @@ test('a customer renames their phone, then deactivates it', async ({ page, bank 
   await signIn(page, bank, customer);
   await openVigilo(page);
   await button(page, 'Réglages').click();
-  await expect.poll(() => strengthOf(page, 'Réglages')).toBe(1);
-  expect(await strengthOf(page, 'Opérations à valider')).toBeLessThan(0.9);
+  // A paler white could hardly be read on this red.
+  await expect.poll(() => lookOf(page, 'Réglages')).toEqual({ strength: 1, isBold: true });
+  expect(await lookOf(page, 'Opérations à valider')).toEqual({ strength: 1, isBold: false });
 
   const name = page.getByRole('textbox', { name: 'Nom du terminal' });
   const update = button(page, 'Mettre à jour le nom du terminal');

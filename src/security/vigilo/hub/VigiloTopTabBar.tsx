@@ -43,7 +43,7 @@ export const VigiloTopTabBar = () => {
           tabBarIndicatorStyle: [styles.indicator, { backgroundColor: look.indicatorBackgroundColor }],
           // The kit's own label grows past the application's limit.
           tabBarLabel: ({ children, focused }) => (
-            <Paragraph kind="tabBarLabel" centered style={[look.labelStyle, !focused && styles.other]}>
+            <Paragraph kind="tabBarLabel" centered style={[look.labelStyle, focused && styles.open]}>
               {children}
             </Paragraph>
           ),
@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
   bar: { elevation: 0, boxShadow: 'none' },
   // The page below is as white as the line.
   indicator: { height: 4, bottom: 4 },
-  other: { opacity: 0.8 },
+  // Paler than white, the other one could hardly be read on this red.
+  open: { fontFamily: 'Montserrat-Bold' },
 });
