@@ -43,10 +43,14 @@ test('refunds show by date, and only on the account that has some', async ({ pag
   await expect(button(page, 'Voir mes opérations de remboursement')).toBeHidden();
 });
 
-test('a panel goes with its screen when the browser goes back', async ({ page, bank }) => {
+test('what lies over a screen goes with it when the browser goes back', async ({ page, bank }) => {
   await openAccount(page, bank);
   const panel = page.getByRole('dialog');
-  for (const name of ['Voir mes opérations de remboursement', "Plus d'actions possibles"]) {
+  for (const name of [
+    'Voir mes opérations de remboursement',
+    "Plus d'actions possibles",
+    "Pop-In plus d'information sur votre solde indicatif",
+  ]) {
     await button(page, name).click();
     await expect(panel).toBeVisible();
     await page.goBack();

@@ -19,6 +19,7 @@ import {
   type ScreenContext,
   type StackRow,
 } from '@/shared/navigation/stackScreens';
+import { useBrowserArrows } from '@/shared/presence/useBrowserArrows';
 import { builtPage, callersPage, sitePage, webPage } from '@/web/webview/webPages';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
 import { useAppStateChangeScreenshotHandler } from '@/welcome/first-access/useAppStateChangeScreenshotHandler';
@@ -348,6 +349,7 @@ const RootStack = makeStack(Routes.AppEntryLoading, rootRows);
 export const RootNavigator = () => {
   useAppStateChangeScreenshotHandler();
   useBrowserLinks();
+  useBrowserArrows();
   return (
     <SheetHost>
       <HiddenWebViewSecuZone />

@@ -6,6 +6,7 @@ export class Modal {
     show: (settings: ModalSettings) => void;
     closeAll?: () => void;
     isWanted?: (uniqueID: string) => boolean;
+    inFront?: () => ModalSettings | undefined;
   } | null = null;
 
   /** Without a host on screen the request is dropped. */
@@ -16,6 +17,11 @@ export class Modal {
   /** On screen, or waiting for its turn. */
   static isWanted(uniqueID: string): boolean {
     return Modal.modalActionsRef?.isWanted?.(uniqueID) ?? false;
+  }
+
+  /** What is on screen. */
+  static inFront(): ModalSettings | undefined {
+    return Modal.modalActionsRef?.inFront?.();
   }
 
   /** What is on screen goes, and what waits never shows. */

@@ -21,6 +21,7 @@ export const ModalContextProvider = ({ children }: PropsWithChildren) => {
       show: queue.request,
       closeAll: () => void queue.close(true),
       isWanted: queue.has,
+      inFront: queue.inFront,
     };
     Modal.modalActionsRef = actions;
     return () => {

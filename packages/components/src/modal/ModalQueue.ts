@@ -34,6 +34,8 @@ export class ModalQueue {
 
   has = (uniqueID: string): boolean => this.requests.some((request) => request.uniqueID === uniqueID);
 
+  inFront = (): ModalSettings | undefined => this.requests[0];
+
   /** Also given as it is to press handlers, so only the value `true` closes all. */
   close = (all?: unknown): Closing => {
     const dismissed = all === true ? this.requests : [];
