@@ -215,7 +215,8 @@ export const rootRows: StackRow[] = [
   {
     route: Routes.MainAppSection,
     screen: MainAppSection,
-    options: noHeader,
+    // On the first screen of a tab, an iPhone's swipe from the edge would take all of them away.
+    options: { ...noHeader, gestureEnabled: false },
   },
   {
     route: Routes.KwiboWebViewPanel,

@@ -1,4 +1,4 @@
-import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { cardsRows } from './CardsNavigator';
 import { contactRows } from './ContactNavigator';
 import { homeRows } from './HomeNavigator';
@@ -45,6 +45,25 @@ test('every route has its place in a stack', () => {
   );
   expect(missing).toEqual([]);
   expect(elsewhere.filter((route) => registered.has(route))).toEqual([]);
+});
+
+test('on an iPhone no swipe from the edge leaves a sign-in, the consent or all tabs at once', () => {
+  const context = { navigation: {} as Navigation, route: {} };
+  const held = rootRows.filter(({ options }) => {
+    const { gestureEnabled } = (typeof options === 'function' ? options(context) : options) ?? {};
+    return gestureEnabled === false;
+  });
+  expect(held.map(({ route }) => route)).toEqual([
+    'VKAuthentication',
+    'CsaAuthentication',
+    'BiometricAuthentication',
+    'OOBAuthentication',
+    'MainAppSection',
+    'CmpMain',
+    'CmpParameters',
+    'CharteCookiesCMP',
+    'BIOSDK/BIOMETRIC_ACTIVATION_SUCCESS',
+  ]);
 });
 
 test.each(Object.entries(stacks))('%s names each of its routes once', (_name, rows) => {
