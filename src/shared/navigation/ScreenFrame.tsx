@@ -1,6 +1,10 @@
-import type { ReactElement } from 'react';
-
-type Props = { title?: string; children: ReactElement };
+import { ModalPlace } from '@zq/components';
+import type { ScreenFrameProps } from './screenFrameProps';
 
 /** A phone moves its screen reader to the new screen by itself. */
-export const ScreenFrame = ({ children }: Props) => children;
+export const ScreenFrame = ({ isWindow, children }: ScreenFrameProps) => (
+  <>
+    {children}
+    {isWindow && <ModalPlace />}
+  </>
+);

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, type ReactElement } from 'react';
+import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-type Props = { title?: string; children: ReactElement };
+import type { ScreenFrameProps } from './screenFrameProps';
 
 /** The first screens come while the browser still reads the page out: nothing is moved before a control was used. */
 let isFollowed = false;
@@ -11,7 +10,7 @@ let isFollowed = false;
  * A browser drops the focus together with the screen that held it, and who goes without a mouse would start again from
  * the top. So the screen that comes takes it, and one that comes back gives it to the control that had it last.
  */
-export const ScreenFrame = ({ title, children }: Props) => {
+export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
   const frame = useRef<View>(null);
   const latest = useRef<HTMLElement>(null);
 

@@ -1,6 +1,8 @@
 import { CommonActions, NavigationContainer, StackActions } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
+import { ModalContextProvider, showErrorModal } from '@zq/components';
 import { ReactNavigationHelper, RequestServiceBase } from '@zq/core';
+import { View } from 'react-native';
 import { makeStack } from './stackScreens';
 
 const Empty = () => null;
@@ -41,6 +43,32 @@ test('a screen that is open already is returned to, at every depth', () => {
     ],
   });
   expect(getCurrentRoute()?.params).toEqual({ id: 2 });
+});
+
+test('an iPhone shows a message over the assistant, and over what is opened from there', () => {
+  const Application = makeStack('AppEntryLoading', [
+    { route: 'AppEntryLoading', screen: Empty },
+    { route: 'KwiboWebViewPanel', screen: Empty },
+    { route: 'VKAuthentication', screen: Empty },
+  ]);
+  render(
+    <ModalContextProvider>
+      <View testID="screens">
+        <NavigationContainer ref={navigationRef}>
+          <Application />
+        </NavigationContainer>
+      </View>
+    </ModalContextProvider>,
+  );
+  const isOnScreen = () => within(screen.getByTestId('screens')).queryByText('Code erroné') !== null;
+
+  act(() => showErrorModal({ message: 'Code erroné' }));
+  expect(isOnScreen()).toBe(false);
+  act(() => navigate('KwiboWebViewPanel'));
+  expect(isOnScreen()).toBe(true);
+  act(() => navigate('VKAuthentication'));
+  expect(screen.getAllByText('Code erroné')).toHaveLength(1);
+  expect(isOnScreen()).toBe(true);
 });
 
 test.each([

@@ -68,13 +68,25 @@ export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) =>
   );
 };
 
-const inFrame = ({
-  options,
-  children,
-}: {
+type Layout = {
   options: NativeStackNavigationOptions;
+  navigation: { getState: () => NavigationState };
+  route: { key: string };
   children: ReactElement;
-}) => <ScreenFrame title={options.title}>{children}</ScreenFrame>;
+};
+
+const inFrame = ({ options, children, ...screen }: Layout) => (
+  <ScreenFrame title={options.title} isWindow={isWindow(screen)}>
+    {children}
+  </ScreenFrame>
+);
+
+/** An iPhone opens the assistant's panel as a window of its own, and then whatever comes over it. */
+const isWindow = ({ navigation, route }: Pick<Layout, 'navigation' | 'route'>): boolean => {
+  const { routes } = navigation.getState();
+  const panel = routes.findIndex(({ name }) => name === Routes.KwiboWebViewPanel);
+  return panel >= 0 && routes.findIndex(({ key }) => key === route.key) >= panel;
+};
 
 /**
  * Whoever navigates to a screen that is open already returns to it: the kit alone would open a second copy. And nobody

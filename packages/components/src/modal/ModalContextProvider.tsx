@@ -9,10 +9,11 @@ import { modalSettingsDefault } from './settings';
 export const ModalContextProvider = ({ children }: PropsWithChildren) => {
   const [modalSettings, setModalSettings] = useState(modalSettingsDefault);
   const [queue] = useState(() => new ModalQueue(setModalSettings));
-  const [others, setOthers] = useState(0);
-  const leaveToOther = useCallback(() => {
-    setOthers((count) => count + 1);
-    return () => setOthers((count) => count - 1);
+  const [places, setPlaces] = useState<readonly string[]>([]);
+  const place = places.at(-1);
+  const openPlace = useCallback((id: string) => {
+    setPlaces((open) => [...open, id]);
+    return () => setPlaces((open) => open.filter((other) => other !== id));
   }, []);
 
   // Ready before the effects of the screens below, which may already ask for a modal.
@@ -36,16 +37,17 @@ export const ModalContextProvider = ({ children }: PropsWithChildren) => {
       modalSettings,
       setModalSettings: queue.request,
       closeModal: queue.close,
-      leaveToOther,
+      place,
+      openPlace,
     }),
-    [modalSettings, queue, leaveToOther],
+    [modalSettings, queue, place, openPlace],
   );
 
   return (
     <ModalContext value={host}>
       {children}
       {/* Modules load at their first use: until a modal is asked for, only the queue is there. */}
-      {modalSettings !== modalSettingsDefault && others === 0 && <CommonModal />}
+      {modalSettings !== modalSettingsDefault && !place && <CommonModal />}
     </ModalContext>
   );
 };

@@ -1,16 +1,17 @@
-import { useLayoutEffect } from 'react';
+import { useId, useLayoutEffect } from 'react';
 import { Platform } from 'react-native';
 import { CommonModal } from './CommonModal';
 import { useModalContext } from './modalContext';
 
 /**
- * Belongs into every screen that an iPhone opens as a window of its own: nothing but that screen can open a modal over
- * it there.
+ * Belongs into every screen that an iPhone opens as a window of its own: only from the one in front can a modal open
+ * over all of them.
  */
-export const ModalPlace = () => (Platform.OS === 'ios' ? <OwnHost /> : null);
+export const ModalPlace = () => (Platform.OS === 'ios' ? <Place /> : null);
 
-const OwnHost = () => {
-  const { leaveToOther } = useModalContext();
-  useLayoutEffect(leaveToOther, [leaveToOther]);
-  return <CommonModal />;
+const Place = () => {
+  const { place, openPlace } = useModalContext();
+  const id = useId();
+  useLayoutEffect(() => openPlace(id), [id, openPlace]);
+  return place === id ? <CommonModal /> : null;
 };

@@ -8,8 +8,10 @@ type ModalHost = {
   setModalSettings: (settings: ModalSettings) => void;
   /** Closes the modal on screen; only the value `true` also drops those that wait. */
   closeModal: (all?: unknown) => Closing;
-  /** Draws modals no more, until the function that it gives is called: somebody else does. */
-  leaveToOther: () => () => void;
+  /** Where modals are drawn, unless that is the host's own place. */
+  place?: string;
+  /** The newest place draws them, until the function is called that this gives. */
+  openPlace: (id: string) => () => void;
 };
 
 export const ModalContext = createContext<ModalHost>({
@@ -17,7 +19,7 @@ export const ModalContext = createContext<ModalHost>({
   setModalSettings: () => {},
   // oxlint-disable-next-line unicorn/no-thenable
   closeModal: () => ({ then: () => {} }),
-  leaveToOther: () => () => {},
+  openPlace: () => () => {},
 });
 
 export const useModalContext = (): ModalHost => useContext(ModalContext);

@@ -167,25 +167,29 @@ test('what follows an answer may ask for the next modal', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('over a screen that an iPhone opens as a window, that screen alone opens the modals', () => {
-  const application = (isOpen: boolean) => (
-    <ModalContextProvider>
-      <Application />
-      {isOpen && (
-        <View testID="assistant">
-          <ModalPlace />
-        </View>
-      )}
-    </ModalContextProvider>
-  );
-  screen.rerender(application(true));
+test('over screens that an iPhone opens as windows, the one in front alone opens the modals', () => {
+  const open = (...screens: string[]) =>
+    screen.rerender(
+      <ModalContextProvider>
+        <Application />
+        {screens.map((name) => (
+          <View key={name} testID={name}>
+            <ModalPlace />
+          </View>
+        ))}
+      </ModalContextProvider>,
+    );
+  open('assistant', 'sign-in');
   show(request('premier'));
   settle();
   expect(screen.getAllByText('premier')).toHaveLength(1);
-  expect(within(screen.getByTestId('assistant')).getByText('premier')).toBeOnTheScreen();
+  expect(within(screen.getByTestId('sign-in')).getByText('premier')).toBeOnTheScreen();
 
   // Nobody has answered yet.
-  screen.rerender(application(false));
+  open('assistant');
+  settle();
+  expect(within(screen.getByTestId('assistant')).getByText('premier')).toBeOnTheScreen();
+  open();
   settle();
   press('Fermer la modal');
   expect(screen.queryByText('premier')).toBeNull();

@@ -1,4 +1,4 @@
-import { ModalPlace, useComponentsTheme } from '@zq/components';
+import { useComponentsTheme } from '@zq/components';
 import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
@@ -66,7 +66,6 @@ export const KwiboWebViewPanel = ({
           );
         })}
       </View>
-      <ModalPlace />
     </View>
   );
 };
