@@ -1,5 +1,6 @@
 import { TechnicalError, type ServerFailure } from '@zq/core';
 import { toCardParameters } from '@/accounts/cards/cardNavigation';
+import { toCardTile } from '@/accounts/cards/cardTile';
 import { getCardImage } from '@/accounts/cards/getCardImage';
 import { remoteConfig } from '@/shared/remote-config';
 import { CboFunctionalError, cboHandleError } from './cboHandleError';
@@ -10,6 +11,8 @@ import {
   isAmountPrestationDisplayed,
   isDoubleEncoursDisplayed,
 } from './prestationRules';
+import { domiciliationOf } from './rib/ribTexts';
+import { suspensionNoteOf } from './tiles/Account';
 import { groupByRole } from './tiles/AccountSections';
 
 const account = (rest: Partial<Prestation>): Prestation => ({
@@ -21,6 +24,22 @@ const account = (rest: Partial<Prestation>): Prestation => ({
 
 const card = (rest: Partial<Carte> = {}) =>
   ({ idTechnique: 'carte', labelToDisplay: 'Visa', regroupementProduits: 'CARTE_CBV', ...rest }) as Carte;
+
+test('what the bank leaves out is neither shown nor replaced', () => {
+  const number = (rest: Partial<Carte>) => {
+    const { numberPrefix, maskNumber } = toCardTile(card({ etatCarte: 'AFFICHE', ...rest }));
+    return [numberPrefix, maskNumber];
+  };
+  expect(number({ numeroCompteFormate: '4970 0000 0000 4821' })).toEqual(['N°', false]);
+  // The state of the card stands in its place, and would read "N° **** ICHE".
+  expect(number({ numeroCompteFormate: '' })).toEqual(['', true]);
+
+  const suspended = { etatPrestation: 'SUSPENDU', dateSuspension: '2026-07-14' } as const;
+  expect(suspensionNoteOf(suspended)).toMatch(/^Votre compte a été suspendu depuis le 14 juillet 2026/);
+
+  const branch = { rueAdresseAgence: '1 rue des Lilas', villeCodePostalAgence: null };
+  expect(domiciliationOf(branch as never)).toBe('1 rue des Lilas');
+});
 
 test('a contract stands close to the retirement plan that belongs to it', () => {
   const plan = { produit: 'PERIN_SORBEL_C2', rapprochement: true };

@@ -36,7 +36,8 @@ export const BankCardItem = ({
   const hasTwoDebits = !isAgregat && isDoubleEncoursDisplayed(carte);
   const montant = hasTwoDebits
     ? calculMontantEncoursCarte(montantProchaineEcheance, montantProchaineEcheanceMoisSuivant)
-    : (montantProchaineEcheance ?? 0);
+    : // What the bank does not tell is not nothing to pay.
+      (montantProchaineEcheance ?? null);
   const hasChevron = !carteDebitDiffere && !isIndispo;
 
   return (

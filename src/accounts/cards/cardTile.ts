@@ -7,16 +7,18 @@ import { getCardImage } from './getCardImage';
 /** What every tile of a card says: its name, its picture, its number and its state. */
 export const toCardTile = (carte: Carte): AccountTileProps => {
   const { isOpposed, isIndispo, label, labelColor } = getStateCard(carte.etatCarte);
+  const isNumberHidden = isIndispo || !carte.numeroCompteFormate;
   return {
     label: carte.carteHlvDataDTO?.labelHlv || carte.labelToDisplay,
     kindTitle: 'section',
     iconLeft: getCardImage(carte.regroupementProduits, carte.carteHlvDataDTO?.idHlv),
     isOpposed,
     opposedKind: 'secondary',
+    // The line of a card whose number is not shown still tells its kind.
     numeroCompte: carte.numeroCompteFormate || carte.etatCarte,
     isNumberFormatted: true,
-    numberPrefix: isIndispo ? '' : 'N°',
-    maskNumber: isIndispo,
+    numberPrefix: isNumberHidden ? '' : 'N°',
+    maskNumber: isNumberHidden,
     numberSuffix: carte.carteDebitDiffere
       ? TypeCarteDisplayed.DEBIT_DIFFEREE
       : TypeCarteDisplayed.DEBIT_IMMEDIAT,

@@ -87,7 +87,7 @@ const ExternalAccount = ({ account, codeBank, isDisabled }: ExternalAccountProps
       devise={account.devise}
       icon={getBankIcon(codeBank)}
       isDisabled={isDisabled}
-      displayDateActualisation={!isDisabled}
+      displayDateActualisation={!isDisabled && !!account.lastBalanceDate}
       dateActualisation={`au ${account.lastBalanceDate}`}
       onPress={account.detail && !isDisabled ? open : undefined}
     />

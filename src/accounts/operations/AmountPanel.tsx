@@ -1,7 +1,7 @@
 import { AccountAmount } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
-type Props = { amount: number; currency: string };
+type Props = { amount: number | null; currency: string };
 
 /** What an operation has brought or cost, large above its details. */
 export const AmountPanel = ({ amount, currency }: Props) => (

@@ -62,9 +62,12 @@ export const BlocAmountWithAndWithoutSearch = ({
   ) : null;
 };
 
-/** Sums in cents, so that no rounding error shows. */
-const totalOf = (sections: OperationsData['operationsSectionByDate']): number =>
-  sections.flatMap(({ data }) => data).reduce((cents, { montant }) => cents + Math.round(montant * 100), 0) /
-  100;
+/** Sums in cents, so that no rounding error shows. Nothing where an amount is not known. */
+const totalOf = (sections: OperationsData['operationsSectionByDate']): number | null => {
+  const amounts = sections.flatMap(({ data }) => data.map(({ montant }) => montant));
+  return amounts.includes(null)
+    ? null
+    : amounts.reduce<number>((cents, montant) => cents + Math.round((montant ?? 0) * 100), 0) / 100;
+};
 
 const styles = StyleSheet.create({ wrapperWhenSearch: { marginTop: 16 } });

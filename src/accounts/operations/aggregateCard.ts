@@ -19,4 +19,4 @@ export const findAggregateCard = (
 
 /** Cards whose payments at a petrol station show as two operations for a while. */
 export const isAccountHasCardLumerOrPindro = (cartes: readonly Carte[] = []): boolean =>
-  cartes.some(({ id }) => ['329', '371'].includes(id.slice(-3)));
+  cartes.some(({ id }) => /(329|371)$/.test(id));

@@ -5,6 +5,7 @@ import {
   formatTauxPercent,
   formatVersementProgramme,
   formatteTauxVariable,
+  type VersementProgramme,
 } from './characteristicsWording';
 
 /** Amounts hold spaces that do not break. */
@@ -28,6 +29,18 @@ it.each([
   expect(words).toEqual({ hasVersement: true, periode });
   expect(plain(montant)).toBe('150,00 €');
   expect(formatVersementProgramme({ ...payment, versement: false }, '€')).toEqual({ hasVersement: false });
+});
+
+it('says of a payment and of an overdraft no more than the bank has told', () => {
+  const words = (payment: Omit<VersementProgramme, 'versement'>) =>
+    Object.values(formatVersementProgramme({ versement: true, ...payment }, '€')).slice(1);
+  expect(words({ periodicite: 'mensuel' })).toEqual(['Versement mensuel', '']);
+  expect(words({ periodicite: 'mensuel', joursVersement: null, montant: null })).toEqual([
+    'Versement mensuel',
+    '',
+  ]);
+  expect(words({ periodicite: null })).toEqual(['Versement', '']);
+  expect(formatDecouvert({ authorise: true }, true, 'EUR')).toBe('Montant indisponible');
 });
 
 it('words the tranches of a variable rate, the last one without an end', () => {

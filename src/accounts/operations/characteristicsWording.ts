@@ -6,10 +6,10 @@ const OPEN_ENDED = 9999999999999.99;
 
 export type VersementProgramme = {
   versement: boolean;
-  periodicite?: string;
-  montant?: number;
+  periodicite?: string | null;
+  montant?: number | null;
   /** Days of the month. */
-  joursVersement?: number[];
+  joursVersement?: number[] | null;
 };
 
 export type TrancheDeTaux = {
@@ -20,31 +20,31 @@ export type TrancheDeTaux = {
   phraseTaux?: string;
 };
 
-export type Decouvert = { authorise: boolean; decouvert?: number };
+export type Decouvert = { authorise: boolean; decouvert?: number | null };
 
 /** "2,5 %" */
 export const formatTauxPercent = (taux: number): string => `${String(taux).replace('.', ',')} %`;
 
 export const formatVersementProgramme = (
-  { versement, periodicite = '', montant = 0, joursVersement = [] }: VersementProgramme,
+  { versement, periodicite, montant, joursVersement }: VersementProgramme,
   symbol: string,
 ) =>
   versement
     ? {
         hasVersement: true,
-        periode: periodeOf(periodicite, joursVersement),
-        montant: withSymbol(montant, symbol),
+        periode: periodeOf(periodicite ?? '', joursVersement?.[0]),
+        montant: montant == null ? '' : withSymbol(montant, symbol),
       }
     : { hasVersement: false };
 
-const periodeOf = (periodicite: string, [day]: number[]): string => {
+const periodeOf = (periodicite: string, day?: number): string => {
   switch (periodicite) {
     case 'bimensuel':
       return 'Versement tous les 15 et 30 du mois';
     case 'mensuel':
-      return `Versement mensuel tous les ${day} de chaque mois`;
+      return day ? `Versement mensuel tous les ${day} de chaque mois` : 'Versement mensuel';
     default:
-      return `Versement ${periodicite}`;
+      return `Versement ${periodicite}`.trim();
   }
 };
 
@@ -71,8 +71,8 @@ export const formatDecouvert = (
   memeDevise: boolean,
   devise: string,
 ): string =>
-  decouvert?.authorise
-    ? withSymbol(decouvert.decouvert ?? 0, memeDevise ? getCurrencySymbol(devise) : devise)
+  decouvert?.authorise && decouvert.decouvert != null
+    ? withSymbol(decouvert.decouvert, memeDevise ? getCurrencySymbol(devise) : devise)
     : 'Montant indisponible';
 
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

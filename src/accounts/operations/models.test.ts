@@ -67,12 +67,25 @@ describe('date sections', () => {
     ]);
   });
 
+  it('leave an operation without a day apart, whatever comes first', () => {
+    const records = [booked('a', undefined as never), booked('b', '2024-07-14'), booked('c', null as never)];
+    expect(sectionsOf(records)).toEqual([
+      ['', ['a']],
+      ['14 juillet 2024', ['b']],
+      ['', ['c']],
+    ]);
+  });
+
   it('are none without operations', () => {
     expect([sectionsOf([]), sectionsOf(undefined)]).toEqual([[], []]);
   });
 });
 
 describe('a booked operation', () => {
+  it('has no amount where the bank tells none', () => {
+    expect(mapOperationDTOtoOperationModel(booked('a', '2024-01-31', { mnt: undefined })).montant).toBeNull();
+  });
+
   it('groups the purchases of a card debit by their own days', () => {
     const purchases = [booked('x', '2024-01-03'), booked('y', '2024-01-02'), booked('z', '2024-01-03')];
     const operation = mapOperationDTOtoOperationModel(
@@ -111,6 +124,10 @@ describe('an operation to come', () => {
       operationType: 'GTC',
       libelle: 'Carte Visa',
     });
+  });
+
+  it('has no amount where the bank tells none', () => {
+    expect(mapOperationFutureDTOtoOperationModel(future({ montant: null })).montant).toBeNaN();
   });
 
   const card = { agregat: true, labelNumeroCompte: 'N°', numeroCompteFormate: '4970 0000 0000 4821' };

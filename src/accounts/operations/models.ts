@@ -14,7 +14,8 @@ export type OperationsSection<Model> = {
 export type OperationCourante = {
   kind: 'OperationCourante';
   idOpe: string;
-  montant: number;
+  /** Null where the bank does not tell it. */
+  montant: number | null;
   libelle: string;
   libelleComplet: string;
   operationCategorisable: string;
@@ -58,7 +59,7 @@ export type Operation = OperationCourante | OperationFuture;
 export const mapOperationDTOtoOperationModel = (record: OperationCouranteDTO): OperationCourante => ({
   kind: 'OperationCourante',
   idOpe: record.idOpe,
-  montant: record.mnt,
+  montant: record.mnt ?? null,
   libelle: record.libOpe,
   libelleComplet: record.libOpeComplet,
   operationCategorisable: record.operationCategorisable,
@@ -83,7 +84,7 @@ export const mapOperationDTOtoOperationModel = (record: OperationCouranteDTO): O
 export const mapOperationFutureDTOtoOperationModel = (record: OperationFutureDTO): OperationFuture => ({
   kind: 'OperationFuture',
   idOpe: record.idOpe,
-  montant: Number.parseFloat(record.montant.value),
+  montant: Number.parseFloat(record.montant?.value ?? ''),
   libelle:
     record.agregat && record.dateEcheance
       ? formateLibelleAgregatOperationFuture(record)
@@ -138,7 +139,7 @@ export const mapOperationsSectionByDate = <
   for (const record of records) {
     const date = record[dateField];
     // Operations of one day mostly follow each other.
-    if (section?.date !== date) {
+    if (!section || section.date !== date) {
       const day = String(date);
       section = sections.get(day) ?? new DaySection(date, toModel);
       sections.set(day, section);

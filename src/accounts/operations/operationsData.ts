@@ -3,7 +3,15 @@ import {
   mapOperationFutureDTOtoOperationModel,
   mapOperationsSectionByDate,
 } from './models';
-import { SourceOperation, type OperationsCourantesAnswer, type OperationsFuturesAnswer } from './records';
+import {
+  SourceOperation,
+  type Devise,
+  type OperationsCourantesAnswer,
+  type OperationsFuturesAnswer,
+} from './records';
+
+/** Also where the bank names no currency. */
+const EUROS: Devise = { nomDevise: 'EUR' };
 
 /** What the booked list draws. */
 export const selectOperationsData =
@@ -11,7 +19,7 @@ export const selectOperationsData =
   ({ donnees }: OperationsCourantesAnswer) => ({
     groupeProduit,
     compteurOpeTagged: donnees.operations?.operations?.filter(({ tagged }) => tagged).length ?? 0,
-    devise: donnees.devise,
+    devise: donnees.devise ?? EUROS,
     operationType: donnees.operationType ?? SourceOperation.GTC,
     operationsSectionByDate: mapOperationsSectionByDate(
       donnees.operations?.operations,
@@ -27,7 +35,7 @@ export type OperationsData = ReturnType<ReturnType<typeof selectOperationsData>>
 
 /** What the list of operations to come draws. */
 export const selectOperationFuturesData = ({ donnees }: OperationsFuturesAnswer) => ({
-  devise: donnees.devise,
+  devise: donnees.devise ?? EUROS,
   soldeTotalOperations: donnees.soldeTotalOperations,
   operationsFutureSectionByDate: mapOperationsSectionByDate(
     donnees.operations?.operations,

@@ -17,7 +17,7 @@ export type Tag = { label: string };
 export type OperationCouranteDTO = {
   /** Number of the operation, its date (ddMMyyyy) and the account's technical id, joined by "/". */
   idOpe: string;
-  mnt: number;
+  mnt?: number | null;
   libOpe: string;
   libOpeComplet: string;
   operationCategorisable: string;
@@ -40,7 +40,7 @@ export type OperationCouranteDTO = {
 /** An operation to come. */
 export type OperationFutureDTO = {
   idOpe: string;
-  montant: { value: string };
+  montant?: { value: string } | null;
   libelle: string;
   libelleAAfficher: string;
   operationCategorisable?: string;
@@ -68,7 +68,7 @@ export type RecapitulatifCompte = {
 /** The bank may leave out a list that is empty. */
 export type OperationsCourantesAnswer = ServerAnswer<{
   operations?: { operations?: OperationCouranteDTO[] };
-  devise: Devise;
+  devise?: Devise | null;
   operationType?: SourceOperation;
   soldePrestationAssociee?: number;
   prestationAssocieIsCavTempsReel?: boolean;
@@ -77,7 +77,7 @@ export type OperationsCourantesAnswer = ServerAnswer<{
 
 export type OperationsFuturesAnswer = ServerAnswer<{
   operations?: { operations?: OperationFutureDTO[] };
-  devise: Devise;
+  devise?: Devise | null;
   soldeTotalOperations?: number;
 }>;
 

@@ -8,7 +8,7 @@ export const ribTextOf = ({ codeBanque, codeGuichetAgence, numeroCompte, cleRib 
   [codeBanque, codeGuichetAgence, numeroCompte, cleRib].join(' ');
 
 export const domiciliationOf = ({ rueAdresseAgence, villeCodePostalAgence }: Rib): string =>
-  `${rueAdresseAgence}\n${villeCodePostalAgence}`;
+  [rueAdresseAgence, villeCodePostalAgence].filter(Boolean).join('\n');
 
 /** All the details in one message. */
 export const sharedTextOf = (rib: Rib): string =>

@@ -98,7 +98,7 @@ export const suspensionNoteOf = ({
   label,
   etatPrestation,
   dateSuspension,
-}: Pick<AccountProps, 'label' | 'etatPrestation' | 'dateSuspension'>) =>
+}: Partial<Pick<AccountProps, 'label' | 'etatPrestation' | 'dateSuspension'>>) =>
   etatPrestation === 'SUSPENDU' && dateSuspension
-    ? `Votre ${label.toLowerCase()} a été suspendu depuis le ${formatDisplayDateFr(dateSuspension)} car inactif depuis plus de 12 mois`
+    ? `Votre ${label?.toLowerCase() || 'compte'} a été suspendu depuis le ${formatDisplayDateFr(dateSuspension)} car inactif depuis plus de 12 mois`
     : undefined;

@@ -56,6 +56,8 @@ test.each([
   ['01/08/2026', 'd MMMM yyyy', '1er août 2026'],
   ['05/12/2026', Patterns.MONTH_DATE_FR, 'décembre 2026'],
   ['', Patterns.DATE_FR, ''],
+  [null, Patterns.DATE_FR, ''],
+  [undefined, Patterns.DATE_FR, ''],
   ['bientôt', Patterns.DATE_FR, 'bientôt'],
 ] as const)('%s as %s', (date, pattern, expected) => {
   expect(formatDate(date, pattern)).toBe(expected);

@@ -8,7 +8,7 @@ type Pattern = (typeof Patterns)[keyof typeof Patterns] | 'd MMMM yyyy';
  * Days are calendar days wherever the customer is. Midnight UTC stands for a day, and what the bank sends is dated by
  * its own clock, in Paris; any other `Date` is a moment of the device. A text that is no date is given back.
  */
-export const formatDate = (date: DateValue, pattern: Pattern): string => {
+export const formatDate = (date: DateValue | null | undefined, pattern: Pattern): string => {
   const day = toCalendarDay(date);
   if (Number.isNaN(day.getTime())) {
     return typeof date === 'string' ? date : '';
@@ -70,7 +70,7 @@ const DAY_IN_MS = 86_400_000;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The day that a value stands for, as midnight or later in UTC. */
-const toCalendarDay = (date: DateValue): Date => {
+const toCalendarDay = (date: DateValue | null | undefined): Date => {
   const moment = toMoment(date);
   // The same day in Paris, and without the clock, which is slow to make.
   if (moment.getTime() % DAY_IN_MS === 0) {
@@ -84,9 +84,10 @@ const toCalendarDay = (date: DateValue): Date => {
 const WRITTEN_DATE =
   /^(?:(\d\d)\/(\d\d)\/(\d{4})|(\d{4})-(\d\d)-(\d\d))(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:\.\d+)?)?)?$/;
 
-const toMoment = (date: DateValue): Date => {
+const toMoment = (date: DateValue | null | undefined): Date => {
   if (typeof date !== 'string') {
-    return new Date(date);
+    // The kit takes null for the beginning of 1970.
+    return new Date(date ?? Number.NaN);
   }
   if (/^-?\d+$/.test(date)) {
     return new Date(Number(date));

@@ -54,7 +54,7 @@ const date = (source?: string) => line((value: DateValue) => formatDateFr(value)
 const rate = (source?: string) => line((value: number) => formatTauxPercent(value), source);
 const asSent: Line<string | undefined> = (block, name) => block[name] as string | undefined;
 const ceiling: Line<string> = ({ plafondDefini, montantPlafond }, _name, symbol) =>
-  plafondDefini ? withSymbol((montantPlafond as number | null) ?? 0, symbol) : 'Aucun';
+  plafondDefini ? (montantPlafond == null ? '' : withSymbol(montantPlafond as number, symbol)) : 'Aucun';
 const payments: Line<ReturnType<typeof formatVersementProgramme>> = ({ versementDTO }, _name, symbol) =>
   formatVersementProgramme((versementDTO as VersementProgramme | null) ?? { versement: false }, symbol);
 const state: Line<string> = ({ etat = '', dateSuspension }) => formatEtat(etat, dateSuspension);

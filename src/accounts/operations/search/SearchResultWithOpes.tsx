@@ -5,7 +5,7 @@ import { useReportSearch } from './useReportSearch';
 type Props = {
   libelleSearch: string;
   libelleNbOperations: string;
-  amount: number;
+  amount: number | null;
   currency: string;
   typePrestation?: string;
 };
