@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { openMenu, signInTo } from './accountDetail';
 import { button, customers, expect, signIn, test } from './bank';
 import { heading, tab } from './screens';
 
@@ -73,4 +74,15 @@ test('a double press paints nothing blue, neither its button nor the page that i
   expect(await selected()).toBe('');
   await page.getByRole('heading', { name: 'Mon Empreinte Carbone' }).last().dblclick();
   expect(await selected()).not.toBe('');
+});
+
+test('a menu that is higher than the screen scrolls to its last entry', async ({ page, bank }) => {
+  await signInTo(page, bank, 'Compte courant');
+  const menu = await openMenu(page);
+  await page.setViewportSize({ width: 320, height: 380 });
+  const last = menu.getByText('Estimer mon taux de change');
+  await expect(last).not.toBeInViewport();
+  await menu.getByText('Voir mes relevés').hover();
+  await page.mouse.wheel(0, 400);
+  await expect(last).toBeInViewport({ ratio: 1 });
 });

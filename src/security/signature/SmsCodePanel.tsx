@@ -2,15 +2,18 @@ import { PhoneNumber, SmsCodeField, isCsaCodeValid } from '@zq/authentication-cs
 import { Button, ButtonLabel, Paragraph, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { CsaSignatureStore } from './CsaSignatureStore';
 
 type PanelProps = { store: CsaSignatureStore };
 
 /** In two steps: the customer has the code sent, then types it. */
-export const SmsCodePanel = observer(({ store }: PanelProps) =>
-  store.csaStep === 1 ? <SendStep store={store} /> : <CheckStep store={store} />,
-);
+export const SmsCodePanel = observer(({ store }: PanelProps) => (
+  // The keyboard leaves little room on a small phone.
+  <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+    {store.csaStep === 1 ? <SendStep store={store} /> : <CheckStep store={store} />}
+  </ScrollView>
+));
 
 const SendStep = ({ store }: PanelProps) => (
   <>

@@ -1,15 +1,19 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../theme';
 import { Wrapper } from '../typography/Wrapper';
 import { ContextMenuTile, type ContextMenuTileProps } from './ContextMenuTile';
 
-/** What a panel shows that offers a few actions. */
+/** What a panel shows that offers a few actions. In large texts they can be higher than the screen. */
 const Menu = ({ children }: { children?: ReactNode }) => {
   const { backgroundColor } = useTheme().components.modal.container;
   const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.menu, { backgroundColor, paddingBottom: bottom + 8 }]}>{children}</View>;
+  return (
+    <View style={[styles.menu, { backgroundColor, paddingBottom: bottom + 8 }]}>
+      <ScrollView bounces={false}>{children}</ScrollView>
+    </View>
+  );
 };
 
 const MenuItem = (props: ContextMenuTileProps) => (
@@ -21,5 +25,5 @@ const MenuItem = (props: ContextMenuTileProps) => (
 export const ContextMenu = Object.assign(Menu, { Item: MenuItem });
 
 const styles = StyleSheet.create({
-  menu: { width: '100%', borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  menu: { flexShrink: 1, width: '100%', borderTopLeftRadius: 8, borderTopRightRadius: 8 },
 });

@@ -2,6 +2,7 @@ import { useAnalyticsContext } from '@zq/analytics';
 import { Button, ButtonLabel, Paragraph, Wrapper } from '@zq/components';
 import { OobSDKWrapper, OobSdkReturnCode } from '@zq/oob-sdk';
 import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
 import { answerOf } from '../useSdkAnswer';
 import { useVigiloTitle } from '../useVigiloTitle';
 
@@ -26,7 +27,7 @@ export const DeactivationModal = ({ onDeactivated }: DeactivationModalProps) => 
 
   const label = `Désactiver le ${vigiloTitle}`;
   return (
-    <>
+    <ScrollView bounces={false}>
       <Wrapper kind="regular">
         <Paragraph>
           {`En désactivant ce ${vigiloTitle}, vous ne pourrez plus valider certaines opérations à partir de ce périphérique (Smartphone / Tablette).`}
@@ -42,6 +43,6 @@ export const DeactivationModal = ({ onDeactivated }: DeactivationModalProps) => 
           <ButtonLabel>{label}</ButtonLabel>
         </Button>
       </Wrapper>
-    </>
+    </ScrollView>
   );
 };
