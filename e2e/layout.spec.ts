@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { openMenu, signInTo } from './accountDetail';
 import { button, customers, expect, signIn, test } from './bank';
-import { heading, tab } from './screens';
+import { back, heading, tab } from './screens';
 
 const boxOf = async (part: Locator) => (await part.boundingBox())!;
 
@@ -85,4 +85,14 @@ test('a menu that is higher than the screen scrolls to its last entry', async ({
   await menu.getByText('Voir mes relevés').hover();
   await page.mouse.wheel(0, 400);
   await expect(last).toBeInViewport({ ratio: 1 });
+});
+
+test('a title that is longer than its header keeps off the way back', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await tab(page, 'Autres').click();
+  await button(page, 'Paramétrer ma jauge').click();
+  await page.setViewportSize({ width: 240, height: 568 });
+  const title = await boxOf(heading(page, 'Compte favori et jauge'));
+  const arrow = await boxOf(back(page));
+  expect(title.x).toBeGreaterThanOrEqual(arrow.x + arrow.width);
 });

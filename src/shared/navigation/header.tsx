@@ -70,6 +70,7 @@ export const NavigationHeaderTitle = ({ children, kind }: { children?: string; k
       centered
       numberOfLines={1}
       ellipsizeMode="tail"
+      style={titleStyle}
     >
       {children}
     </Title>
@@ -77,3 +78,5 @@ export const NavigationHeaderTitle = ({ children, kind }: { children?: string; k
 
 /** Phones keep a header's buttons off its edge by themselves. */
 export const headerButtonStyle = Platform.OS === 'web' ? { marginHorizontal: 16 } : undefined;
+/** A long title keeps off these buttons. */
+const titleStyle = headerButtonStyle;
