@@ -7,7 +7,9 @@ type FieldLabelProps = { label?: string; labelKind?: ParagraphProps['kind']; req
 export const FieldLabel = ({ label, labelKind = 'medium', required = false }: FieldLabelProps) =>
   label ? (
     <RowWrapper kind="small">
-      <Paragraph kind={labelKind}>{label}</Paragraph>
-      {required && <Paragraph kind="required"> *</Paragraph>}
+      <Paragraph kind={labelKind}>
+        {label}
+        {required && <Paragraph kind="required">{'\u00A0*'}</Paragraph>}
+      </Paragraph>
     </RowWrapper>
   ) : null;

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { getTextCap, useTheme, type Theme } from '../theme';
+import { keepPunctuation } from './keepPunctuation';
 import { textOf } from './textOf';
 
 export type TitleKind = keyof Theme['components']['common']['title'];
@@ -13,6 +14,7 @@ export const Title = ({
   centered = false,
   accessibilityRole = 'header',
   style,
+  children,
   ...props
 }: TitleProps) => {
   const { title, titleColor } = useTheme().components.common;
@@ -20,12 +22,14 @@ export const Title = ({
     <Text
       accessibilityRole={accessibilityRole}
       aria-level={accessibilityRole === 'header' ? headingLevel(kind) : undefined}
-      accessibilityLabel={textOf(props.children)}
+      accessibilityLabel={textOf(children)}
       maxFontSizeMultiplier={getTextCap()}
       aria-hidden={props.accessibilityElementsHidden}
       {...props}
       style={[centered ? styles.centered : styles.left, title[kind], titleColor[kindColor], style]}
-    />
+    >
+      {keepPunctuation(children)}
+    </Text>
   );
 };
 

@@ -1,6 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
+import { keepPunctuation } from './keepPunctuation';
 import { headingLevel, type TitleColor } from './Title';
 
 export type TitleWithLineProps = {
@@ -46,7 +47,7 @@ export const TitleWithLine = memo(
           numberOfLines={numberOfLines}
           style={[centered && styles.centeredText, title[kind], titleColor[kindColor]]}
         >
-          {children}
+          {keepPunctuation(children)}
         </Text>
         {!isEnlarged && children ? (
           <LastLine text={children} style={title[kind]} onWidth={setLineWidth} />
