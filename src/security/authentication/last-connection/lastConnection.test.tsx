@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useDecisionInFront } from '@zq/core';
 import { createRootStore } from '@/app/store/RootStore';
+import { PreventionFraudScreen } from '@/security/vigilo/validation/PreventionFraudScreen';
 import { LastCnxStore } from './LastCnxStore';
 import { LastConnectionToast } from './LastConnectionToast';
 
@@ -38,10 +38,6 @@ it('tells the date once after a sign-in, and nothing when there is none', () => 
 it('waits while the customer has something to decide, and is whole afterwards', () => {
   jest.useFakeTimers();
   const { lastCnxStore } = createRootStore();
-  const Decision = () => {
-    useDecisionInFront();
-    return null;
-  };
   const { rerender } = render(<LastConnectionToast />);
   act(() => {
     lastCnxStore.setLastCnxDate('20240115093000');
@@ -52,7 +48,7 @@ it('waits while the customer has something to decide, and is whole afterwards', 
   rerender(
     <>
       <LastConnectionToast />
-      <Decision />
+      <PreventionFraudScreen onContinue={jest.fn()} onAbort={jest.fn()} />
     </>,
   );
   expect(screen.queryByRole('alert')).toBeNull();
