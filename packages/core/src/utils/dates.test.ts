@@ -8,6 +8,8 @@ import {
   Patterns,
 } from './dates';
 
+afterEach(() => jest.restoreAllMocks());
+
 const MARCH_5TH = [
   `d.parseDateFrToUtc('05/03/2026')`,
   `'05/03/2026'`,
@@ -75,6 +77,22 @@ test('an absent date stays absent', () => {
 test('a time that the bank writes is the time in Paris, in winter and in summer', () => {
   expect(formatToDateUtc('05/03/2026 14:30')).toBe('2026-03-05T13:30:00.000Z');
   expect(formatToDateUtc('2026-07-05T14:30:00')).toBe('2026-07-05T12:30:00.000Z');
+});
+
+test('an iPhone that counts in twelve hours, whatever it is asked for, knows the time in Paris', () => {
+  const { DateTimeFormat } = Intl;
+  jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation((locale, options) => new DateTimeFormat(locale, { ...options, hourCycle: 'h12' }));
+  jest.isolateModules(() => {
+    const dates: { formatToDateUtc: typeof formatToDateUtc } = require('./dates');
+    const times = ['2026-03-05T00:30:00', '2026-03-05T12:30:00', '2026-03-05T14:30:00'];
+    expect(times.map(dates.formatToDateUtc)).toEqual([
+      '2026-03-04T23:30:00.000Z',
+      '2026-03-05T11:30:00.000Z',
+      '2026-03-05T13:30:00.000Z',
+    ]);
+  });
 });
 
 test('a date one second ago has expired', () => {

@@ -124,6 +124,10 @@ export const toParisClock = (moment: Date): Date => {
     second: 'numeric',
     hourCycle: 'h23',
   });
-  const [day, month, year, hours, minutes, seconds] = parisClock.format(moment).split(/\D+/).map(Number);
-  return new Date(Date.UTC(year ?? 0, (month ?? 1) - 1, day, hours, minutes, seconds));
+  const text = parisClock.format(moment);
+  const [day, month, year, hours = 0, minutes, seconds] = text.split(/\D+/).map(Number);
+  // An iPhone whose owner prefers twelve hours may write them whatever it is asked for.
+  const half = /[ap]m/i.exec(text)?.[0].toLowerCase();
+  const hour = half ? (hours % 12) + (half === 'pm' ? 12 : 0) : hours;
+  return new Date(Date.UTC(year ?? 0, (month ?? 1) - 1, day, hour, minutes, seconds));
 };
