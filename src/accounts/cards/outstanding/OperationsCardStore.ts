@@ -4,6 +4,8 @@ import type { EncoursCarteAnswer } from './records';
 const fetchOutstanding = serviceBuilder.build<{ b64e200_prestationIdTechnique: string }, EncoursCarteAnswer>({
   method: 'GET',
   endpoint: '/icd/cbo/data/get-encours-carte-authsec.json',
+  // Without them the card would seem to have nothing to debit.
+  lists: { donnees: {} },
 });
 
 export const fetchOperationsDeferredDebitCardRequest = (idTechnique: string) =>

@@ -1,13 +1,13 @@
 import { AccountAmount, Icon, Paragraph, Tile, TitleWithLine, Wrapper } from '@zq/components';
 import { formatDateFr } from '@zq/core';
 import { StyleSheet } from 'react-native';
-import type { DebitCarte } from './records';
+import { readMontant, type DebitCarte } from './records';
 
 /** When the card will debit its purchases, and their total. */
 export const SubHeader = ({ debit, devise }: { debit: DebitCarte; devise: string }) => (
   <>
     <Total title={`Débité le ${formatDateFr(debit.dateEcheance)}`} devise={devise}>
-      {Number.parseFloat(debit.montant.value)}
+      {readMontant(debit.montant)}
     </Total>
     {debit.misAJour && <UpdateInProgressNote />}
   </>

@@ -7,7 +7,13 @@ import { getSectionListDataGroupBy } from '@/accounts/getSectionListDataGroupBy'
 import { getIconCategory } from '@/accounts/operations/categories';
 import type { PrestationType } from '@/accounts/prestation';
 import { ConsultMyAccount } from './ConsultMyAccount';
-import type { DebitCarte, EncoursCarteAnswer, OperationCarte, ResumeCarte } from './records';
+import {
+  readMontant,
+  type DebitCarte,
+  type EncoursCarteAnswer,
+  type OperationCarte,
+  type ResumeCarte,
+} from './records';
 import { SubHeader, Total } from './SubHeader';
 
 type Props = EncoursCarteAnswer['donnees'] & { typePrestation?: PrestationType; closeModal: () => void };
@@ -101,7 +107,7 @@ const OperationListItem = ({ operation, source, devise, ...place }: ItemProps): 
     <OperationTile
       {...place}
       label={operation.libelle}
-      amount={Number.parseFloat(operation.montant.value)}
+      amount={readMontant(operation.montant)}
       currency={devise}
       icon={getIconCategory(source, operation.cat?.id)}
     />

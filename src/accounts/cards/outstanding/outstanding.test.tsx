@@ -3,6 +3,7 @@ import { RemoteData, TechnicalError } from '@zq/core';
 import { AccountsStore } from '@/accounts/AccountsStore';
 import { connectToBank } from '../../../../sandbox/testing';
 import { OperationsCardStore } from './OperationsCardStore';
+import { readMontant } from './records';
 import { SuccessOperationList } from './SuccessOperationList';
 
 test('a card’s debits come to what the account list says, and only its owner sees them', async () => {
@@ -20,7 +21,7 @@ test('a card’s debits come to what the account list says, and only its owner s
   const { operations } = RemoteData.isSuccess(store.operationsDeferredDebitCard)
     ? store.operationsDeferredDebitCard.value.donnees
     : {};
-  expect(operations?.map(({ montant }) => Number(montant.value))).toEqual([
+  expect(operations?.map(({ montant }) => readMontant(montant))).toEqual([
     card?.montantProchaineEcheance,
     card?.montantProchaineEcheanceMoisSuivant,
   ]);
@@ -28,6 +29,22 @@ test('a card’s debits come to what the account list says, and only its owner s
   bank.signIn('10000002');
   await store.fetchOperationsDeferredDebitCard(card!.idTechnique);
   expect(store.operationsDeferredDebitCard).toEqual(RemoteData.failure(new TechnicalError()));
+});
+
+test('an answer without its data does not say that a card has nothing to debit', async () => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  bank.fail('get-encours-carte-authsec.json', { body: '{"commun":{"statut":"ok"},"donnees":null}' });
+  const store = new OperationsCardStore();
+  await store.fetchOperationsDeferredDebitCard('carte');
+  expect(RemoteData.isFailure(store.operationsDeferredDebitCard)).toBe(true);
+});
+
+test('a purchase shows without the day and the amount that the bank leaves out', () => {
+  const debit = { dateEcheance: '2026-03-31', operationsFilles: [{ libelle: 'LIBRAIRIE' }] };
+  render(<SuccessOperationList operations={[debit]} closeModal={() => {}} />);
+  expect(screen.getByText('LIBRAIRIE')).toBeOnTheScreen();
+  expect(screen.queryByText(/undefined|NaN|0,00/)).toBeNull();
 });
 
 test('an answer without a summary of the card shows euros, and offers no search', () => {

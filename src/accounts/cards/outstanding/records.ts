@@ -4,10 +4,13 @@ import type { SourceOperation } from '@/accounts/operations/records';
 /** Amounts travel as text: "-45.20". */
 type Montant = { value: string };
 
+/** No number where the bank does not tell the amount. */
+export const readMontant = (montant?: Montant | null): number => Number.parseFloat(montant?.value ?? '');
+
 /** A purchase that is not debited yet. */
 export type OperationCarte = {
-  dateEcheance: string;
-  montant: Montant;
+  dateEcheance?: string | null;
+  montant?: Montant | null;
   libelle: string;
   cat?: { id: string };
 };
@@ -15,7 +18,7 @@ export type OperationCarte = {
 /** What the card will debit at once on a day. */
 export type DebitCarte = {
   dateEcheance: string;
-  montant: Montant;
+  montant?: Montant | null;
   misAJour?: boolean;
   operationsFilles?: OperationCarte[] | null;
 };
