@@ -72,7 +72,7 @@ const Summary = ({ account, buttons }: Pick<Props, 'account' | 'buttons'>) => {
     <Wrapper kind="large">
       {account.soldes && (
         <AccountAmount
-          amount={account.soldes.soldeTotal ?? undefined}
+          amount={account.soldes.soldeTotal ?? null}
           currency={account.soldes.devise}
           style={styles.balance}
         />

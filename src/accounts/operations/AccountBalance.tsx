@@ -2,10 +2,10 @@ import { AccountAmount, RowWrapper } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { InfoBulleModal } from './InfoBulleModal';
 
-type Props = { amount?: number; currency: string; info: string; infoLabel: string };
+type Props = { amount?: number | null; currency: string; info: string; infoLabel: string };
 
 /** The balance above a list of operations, and what it takes into account. */
-export const AccountBalance = ({ amount, currency, info, infoLabel }: Props) => (
+export const AccountBalance = ({ amount = null, currency, info, infoLabel }: Props) => (
   <RowWrapper kind="regular" style={styles.row}>
     <AccountAmount amount={amount} currency={currency} style={styles.amount} />
     <InfoBulleModal listParagraph={[info]} accessibilityLabel={infoLabel} />

@@ -64,7 +64,8 @@ export const Account = memo(
           isNumberFormatted
           numberPrefix="N°"
           devise={account.devise}
-          soldeTotal={account.soldeTotal}
+          // A balance that the bank does not tell is not 0.
+          soldeTotal={account.soldeTotal ?? null}
           displayAmount={displayAmount}
           hasBoldAmount
           iconLeft={account.icon}
