@@ -2,19 +2,19 @@ import { palette } from '../theme/palette';
 import { library, type Row } from './library';
 import type { Shape } from './shapes';
 
-const disc: Shape = ['circle', { cx: 12, cy: 12, r: 12, fill: palette.grey100, stroke: 'none' }];
+/** How much of its disc an icon fills. */
+const SCALE = 0.5833;
+const SIDE = 24 / SCALE;
 
-/** A category's icon, small on a pale disc, so that a list of them stays quiet beside its texts. */
+const disc: Shape = ['circle', { cx: 12, cy: 12, r: SIDE / 2, fill: palette.grey100, stroke: 'none' }];
+
+/**
+ * A category's icon, small on a pale disc, so that a list of them stays quiet beside its texts. The disc is drawn
+ * larger than the grid: lines that were made smaller would each cost a browser a layer, at every frame of a scroll.
+ */
 export const category = (load: Parameters<typeof library>[0]): Row => ({
-  shapes: () => [
-    disc,
-    ...library(load)
-      .shapes()
-      .map(([element, attributes]): Shape => [
-        element,
-        { ...attributes, transform: 'translate(5 5) scale(0.5833)' },
-      ]),
-  ],
+  viewBox: `${12 - SIDE / 2} ${12 - SIDE / 2} ${SIDE} ${SIDE}`,
+  shapes: () => [disc, ...library(load).shapes()],
 });
 
 /** One icon for each category of operations; the numbers are those of the bank's former categories. */
