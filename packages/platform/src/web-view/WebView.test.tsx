@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
-import { Linking, Platform } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { AppState, Linking, Platform, type AppStateStatus } from 'react-native';
 import type { WebViewProps } from './types';
 import { WebView } from './WebView';
 
@@ -49,6 +49,26 @@ test('a link that asks for a window of its own reaches the system too', () => {
   show({}).onOpenWindow({ nativeEvent: { targetUrl: 'mailto:aide@bank.test' } });
   expect(opened).toEqual(['mailto:aide@bank.test']);
 });
+
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
+  'a page that the phone has ended in the background is there again when the customer is (%s)',
+  (event) => {
+    let tell = (_state: AppStateStatus) => {};
+    const remove = jest.fn();
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_name, listener) => {
+      tell = listener;
+      return { remove };
+    });
+    show({});
+    const ended = screen.getByTestId('web-view');
+    act(() => (ended.props as Record<string, () => void>)[event]());
+    expect(screen.getByTestId('web-view')).toBe(ended);
+
+    act(() => tell('active'));
+    expect(screen.getByTestId('web-view')).not.toBe(ended);
+    expect(remove).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each(['ios', 'android'] as const)('a text that is only read leads nowhere on %s', (system) => {
   jest.replaceProperty(Platform, 'OS', system);

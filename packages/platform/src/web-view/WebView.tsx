@@ -6,6 +6,7 @@ import { openLink } from '../links/openLink';
 import { fileFieldsOf } from './fileFields';
 import { STAY, secureText } from './readOnlyText';
 import type { WebViewProps, WebViewSource } from './types';
+import { usePageLife } from './usePageLife';
 
 /** Shows a web page inside the application. */
 export const WebView = ({
@@ -43,6 +44,7 @@ export const WebView = ({
   );
 
   const fileFields = fileFieldsOf(view);
+  const [life, revive] = usePageLife();
 
   // Android would load the page of such a link where nobody sees it.
   const openInPlace = (url: string) => {
@@ -75,6 +77,8 @@ export const WebView = ({
   return (
     <SystemWebView
       {...props}
+      // From its first page on: the last one may be the answer to an order, which would be sent again.
+      key={life}
       ref={view}
       source={isReadOnly ? withSecureText(source) : source}
       injectedJavaScript={isReadOnly ? STAY + injectedJavaScript : injectedJavaScript}
@@ -112,6 +116,8 @@ export const WebView = ({
         onLoadEnd?.();
       }}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
       // The kit would ask the system who opens other addresses, which it does not tell about most applications.
       originWhitelist={EVERYWHERE}
       onShouldStartLoadWithRequest={mayLoad}
