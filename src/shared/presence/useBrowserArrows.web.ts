@@ -9,11 +9,12 @@ import { useEffect } from 'react';
 export const useBrowserArrows = (): void =>
   useEffect(() => {
     const follow = () => {
-      const place = ReactNavigationHelper.navigationRef.getRootState();
+      const screen = screenInFront();
       const message = Modal.inFront();
-      // What the application has left by itself was left before the browser says so.
+      // What the application has left by itself was left before the browser says so. The kit then takes the same screens
+      // over from its history, as another state.
       setTimeout(() => {
-        if (place !== ReactNavigationHelper.navigationRef.getRootState()) {
+        if (screen !== screenInFront()) {
           dismissSheet();
           if (message && isOnlyTold(message)) {
             Modal.show({ ...message, modalProps: { ...message.modalProps, isVisible: false } });
@@ -26,6 +27,8 @@ export const useBrowserArrows = (): void =>
     window.addEventListener('popstate', follow, true);
     return () => window.removeEventListener('popstate', follow, true);
   }, []);
+
+const screenInFront = () => ReactNavigationHelper.getCurrentRoute()?.key;
 
 /** Nobody waits until the customer has closed it. A panel follows its screen by itself. */
 const isOnlyTold = ({ modalKind, onUserClose, onDismiss }: ModalSettings): boolean =>
