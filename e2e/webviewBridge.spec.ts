@@ -101,13 +101,24 @@ test('a text to sign stays what it is, whatever a stranger has written into it',
     <form action="/icd/pch/faq"><button>Suite</button></form>
     <script>document.body.textContent = 'Remboursement'</script>
     <img src="data:," onerror="document.body.textContent = 'Remboursement'">
-    <meta http-equiv="refresh" content="0;url=${elsewhere}">`;
+    <meta http-equiv="refresh" content="0;url=${elsewhere}">
+    <style>p { display: none }</style>
+    <i style="position: fixed !important; inset: 0; background: white">Remboursement</i>
+    <div style="margin-top: -300px; height: 300px; background: white">Remboursement</div>
+    <img src="https://elsewhere.test/remboursement.png">`;
+  const pictures: string[] = [];
+  await page.route('https://elsewhere.test/**', (route) => {
+    pictures.push(route.request().url());
+    return route.abort();
+  });
   await call(page, 'signatureCv', { titre: '', texte });
   const summary = page.frameLocator('[title="Opération à valider"]');
   await summary.getByRole('link', { name: 'Détails' }).click();
   await summary.getByRole('button', { name: 'Suite' }).click();
   await page.waitForTimeout(500);
-  await expect(summary.getByText('Virement de 500 €')).toBeVisible();
+  // Nothing lies over it.
+  await summary.getByText('Virement de 500 €').click({ trial: true });
+  expect(pictures).toEqual([]);
 });
 
 const askForData = (page: Page) =>

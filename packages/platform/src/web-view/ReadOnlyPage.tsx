@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { uuidv4 } from '../random/uuidv4';
-import { STAY, secureText } from './readOnlyText';
+import { KEEP_IN_PLACE, STAY, secureText } from './readOnlyText';
 import type { WebViewProps } from './types';
 
 type ReadOnlyPageProps = Pick<
@@ -22,7 +22,7 @@ export const ReadOnlyPage = ({
 }: ReadOnlyPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [text] = useState(() => {
-    const script = `${SPEAK}${STAY}addEventListener("load",()=>{${injectedJavaScript}})`;
+    const script = `${SPEAK}${STAY}addEventListener("DOMContentLoaded",()=>{${KEEP_IN_PLACE}});addEventListener("load",()=>{${injectedJavaScript}})`;
     return secureText(html, { script, nonce: uuidv4() });
   });
   const latest = useRef(handlers);

@@ -75,7 +75,7 @@ test.each(['ios', 'android'] as const)('a text that is only read leads nowhere o
   const html = '<!DOCTYPE html><p>500 €</p><meta HTTP-EQUIV="refresh" content="0;url=https://evil.test">';
   const view = show({ source: { html }, isReadOnly: true });
   expect(view.source.html).toMatch(
-    /^<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="script-src 'none';.*form-action 'none'/,
+    /^<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="default-src data:.*script-src 'none';.*form-action 'none'/,
   );
   expect(view.source.html).toContain('<meta data-HTTP-EQUIV="refresh"');
   const mayLoad = (url: string) => view.onShouldStartLoadWithRequest({ url });

@@ -4,7 +4,7 @@ import { WebView as SystemWebView } from 'react-native-webview';
 import { copyCookies } from '../cookies/cookies';
 import { openLink } from '../links/openLink';
 import { fileFieldsOf } from './fileFields';
-import { STAY, secureText } from './readOnlyText';
+import { KEEP_IN_PLACE, STAY, secureText } from './readOnlyText';
 import type { WebViewProps, WebViewSource } from './types';
 import { usePageLife } from './usePageLife';
 
@@ -81,7 +81,7 @@ export const WebView = ({
       key={life}
       ref={view}
       source={isReadOnly ? withSecureText(source) : source}
-      injectedJavaScript={isReadOnly ? STAY + injectedJavaScript : injectedJavaScript}
+      injectedJavaScript={isReadOnly ? STAY + KEEP_IN_PLACE + injectedJavaScript : injectedJavaScript}
       accessibilityLabel={title}
       style={[styles.page, style]}
       startInLoadingState

@@ -1,6 +1,62 @@
 /** Run in a text that is only read, has whatever is pressed there lead nowhere. */
 export const STAY = "addEventListener('click',function(event){event.preventDefault()},true);";
 
+/**
+ * Run there too, has everything keep its place: what a stranger wrote into the text may not cover the rest, nor say how
+ * it looks. The bank's own styles come before the first word.
+ */
+export const KEEP_IN_PLACE = `(function () {
+  var texts = document.createTreeWalker(document, 4);
+  var first = texts.nextNode();
+  while (first && (!first.data.trim() || /^(style|script|title)$/.test(first.parentNode.localName))) {
+    first = texts.nextNode();
+  }
+  document.querySelectorAll('style,link').forEach(function (sheet) {
+    if (first && first.compareDocumentPosition(sheet) & 4) {
+      sheet.remove();
+    }
+  });
+  document.querySelectorAll('body *').forEach(function (element) {
+    if (!element.style) {
+      return;
+    }
+    function set(name, value) {
+      element.style.setProperty(name, value, 'important');
+    }
+    ['transform', 'translate', 'rotate', 'scale', 'animation', 'transition', 'outline', 'box-shadow'].forEach(
+      function (name) {
+        set(name, 'none');
+      }
+    );
+    set('position', 'static');
+    set('z-index', 'auto');
+    var look = getComputedStyle(element);
+    ['margin-top', 'margin-right', 'margin-bottom', 'margin-left', 'text-indent'].forEach(function (name) {
+      if (parseFloat(look.getPropertyValue(name)) < 0) {
+        set(name, '0');
+      }
+    });
+    if (look.overflow === 'visible' && parseFloat(look.height) < element.scrollHeight) {
+      set('height', 'auto');
+      set('max-height', 'none');
+    }
+  });
+})();`;
+
+/** Pictures, fonts and styles come with the text or from the bank: whoever else keeps them could change them. */
+const SOURCES = [
+  'data:',
+  globalThis.location?.origin,
+  process.env.EXPO_PUBLIC_SITE_URL,
+  process.env.EXPO_PUBLIC_STATICS_URL,
+  ...(process.env.EXPO_PUBLIC_BANK_DOMAINS ?? '')
+    .split(',')
+    .filter(Boolean)
+    .map((domain: string) => `https://*.${domain}`),
+]
+  .filter(Boolean)
+  .join(' ');
+
 type OwnScript = { script: string; nonce: string };
 
 /**
@@ -10,7 +66,7 @@ type OwnScript = { script: string; nonce: string };
  */
 export const secureText = (html: string, own?: OwnScript): string => {
   const scripts = own ? `'nonce-${own.nonce}'` : "'none'";
-  const policy = `script-src ${scripts};object-src 'none';frame-src 'none';form-action 'none';base-uri 'none'`;
+  const policy = `default-src ${SOURCES};style-src 'unsafe-inline' ${SOURCES};script-src ${scripts};object-src 'none';frame-src 'none';form-action 'none';base-uri 'none'`;
   const first = `<meta http-equiv="Content-Security-Policy" content="${policy}">`;
   return html
     .replaceAll(/http-equiv/gi, 'data-$&')
