@@ -217,7 +217,7 @@ test('a deletion without an answer, and one whose detail was left, show in the l
   await button(page, 'Supprimer').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).click();
-  await back(page).click();
+  await expect(toast(page, DELETED)).toBeVisible();
   await expect(row(page, 'Odile Kermarec')).toBeVisible();
   await expect(row(page, 'Fleuriste')).toHaveCount(0);
 

@@ -39,7 +39,7 @@ type Props = {
 export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previousRoute }: Props) => {
   const { tiersStore, vupriStore, detailsEditBeneficiaryVupriDataStore } = useStores();
   const navigation = useNavigation<Navigation>();
-  const deleteBeneficiary = useDeleteBeneficiary(codeAccount);
+  const deleteBeneficiary = useDeleteBeneficiary(codeAccount, beneficiary);
   const { encryptedId, nameOfBeneficiary, accountFormat, nomBanque } = beneficiary;
 
   useFocusEffect(

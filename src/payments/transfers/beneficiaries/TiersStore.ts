@@ -1,6 +1,7 @@
-import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import { Either, RemoteData, RemoteField, wasHeldBack } from '@zq/core';
 import { action, computed, makeObservable } from 'mobx';
 import {
+  checkBeneficiariesService,
   deleteBeneficiaryService,
   listBeneficiariesService,
   type BeneficiaryPage,
@@ -13,7 +14,7 @@ export type BeneficiaryList = BeneficiaryPage & { pages: number };
 /** Whom the customer may pay, as they manage them. */
 export class TiersStore {
   private readonly list = new RemoteField<BeneficiaryList>();
-  private readonly deletion = new RemoteField<ServerAnswer>();
+  private readonly deletion = new RemoteField<unknown>();
 
   constructor() {
     makeObservable(this, { beneficiaryList: computed, reset: action });
@@ -37,7 +38,7 @@ export class TiersStore {
     return this.loaded?.vopDisabled ?? false;
   }
 
-  get dataDeleteTiersInter(): RemoteData<ServerAnswer> {
+  get dataDeleteTiersInter(): RemoteData<unknown> {
     return this.deletion.data;
   }
 
@@ -53,9 +54,16 @@ export class TiersStore {
     }
   };
 
-  /** By the identifier or the account number, whichever the caller knows. */
-  deleteTiersInter = (an200_codeAccount: string) =>
-    this.deletion.load(() => deleteBeneficiaryService({ an200_codeAccount }));
+  /**
+   * By the identifier or the account number, whichever the caller knows. An answer can get lost, or refuse what the
+   * device has asked for twice: only the list tells then whether the bank has deleted them.
+   */
+  deleteTiersInter = (an200_codeAccount: string, beneficiary: Identity) =>
+    this.deletion.load(async () => {
+      const answer = await deleteBeneficiaryService({ an200_codeAccount });
+      const isOpen = Either.isLeft(answer) && !wasHeldBack(answer.left);
+      return isOpen && (await isGone(beneficiary)) ? Either.right(undefined) : answer;
+    });
 
   /** The list is loaded anew when it is next looked at. */
   resetBeneficiaryList = (): void => this.list.reset();
@@ -75,6 +83,23 @@ export class TiersStore {
 const fetchPage = async (page: number): Promise<Either<Error, BeneficiaryList>> => {
   const answer = await listBeneficiariesService({ an200_page: page });
   return Either.isRight(answer) ? Either.right({ ...answer.right.donnees, pages: page }) : answer;
+};
+
+type Identity = Pick<BeneficiaryRow, 'encryptedId' | 'codeAccount'>;
+
+/** Whether no page of the list names them any more; no when the bank does not say. */
+const isGone = async (beneficiary: Identity, an200_page = 1): Promise<boolean> => {
+  const answer = await checkBeneficiariesService({ an200_page });
+  if (Either.isLeft(answer)) {
+    return false;
+  }
+  const { donnees } = answer.right;
+  const isListed = rowsOf(donnees).some(
+    ({ encryptedId, codeAccount }) =>
+      encryptedId === beneficiary.encryptedId || codeAccount === beneficiary.codeAccount,
+  );
+  const isLast = !(an200_page < Number(donnees.lastPage));
+  return !isListed && (isLast || isGone(beneficiary, an200_page + 1));
 };
 
 const rowsOf = ({ beneficiaries }: BeneficiaryPage): BeneficiaryRow[] => beneficiaries ?? [];

@@ -8,6 +8,7 @@ import { searchBeneficiaries } from './searchBeneficiaries';
 import { TiersStore } from './TiersStore';
 
 const LIST = 'liste-beneficiaires-authsec.json';
+const DELETE = 'supprimer-beneficiaires-authsec.json';
 
 const start = (count: number) => {
   const connection = connectToBank();
@@ -56,11 +57,30 @@ test('a page that arrives after a reset belongs to nobody', async () => {
   expect(loaded()).toBe('RemoteInitial');
 });
 
-test('a refused deletion keeps the bank’s reason', async () => {
-  const { store, fail } = start(1);
-  fail('supprimer-beneficiaires-authsec.json', { raison: 'err_is' });
-  await store.deleteTiersInter('somebody');
-  expect(store.dataDeleteTiersInter).toEqual(RemoteData.failure(expect.any(InterruptionServiceError)));
+test.each<[string, (connection: ReturnType<typeof start>) => void, unknown]>([
+  ['refused', ({ fail }) => fail(DELETE, { raison: 'err_is' }), expect.any(InterruptionServiceError)],
+  ['done, though its answer gets lost', ({ loseAnswer }) => loseAnswer(DELETE), 'done'],
+  [
+    'done, though its answer gets lost with the line',
+    ({ loseAnswer }) => loseAnswer(DELETE, { isLineBroken: true }),
+    'done',
+  ],
+  [
+    'done perhaps, while the list fails too',
+    ({ loseAnswer, fail }) => {
+      loseAnswer(DELETE);
+      fail(LIST, { raison: 'err_tech' });
+    },
+    expect.any(Error),
+  ],
+])('a deletion that is %s, says so', async (_, disturb, outcome) => {
+  const connection = start(12);
+  const { store, bank } = connection;
+  const { id, iban } = bank.world.beneficiaries.of(bank.world.customer('10000002')!).at(-1)!;
+  disturb(connection);
+  await store.deleteTiersInter(id, { encryptedId: id, codeAccount: iban });
+  const { dataDeleteTiersInter } = store;
+  expect(RemoteData.isFailure(dataDeleteTiersInter) ? dataDeleteTiersInter.error : 'done').toEqual(outcome);
 });
 
 const row = (encryptedId: string, rest: Partial<BeneficiaryRow>): BeneficiaryRow => ({

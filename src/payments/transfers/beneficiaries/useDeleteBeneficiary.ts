@@ -4,16 +4,17 @@ import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
+import type { BeneficiaryDetail } from '../services/beneficiaries';
 import { useForgetBeneficiaries } from './useForgetBeneficiaries';
 
 /** Deletes the beneficiary whose detail is open, and returns to the list. `BeneficiaryDeletionToast` tells the outcome. */
-export const useDeleteBeneficiary = (codeAccount: string) => {
+export const useDeleteBeneficiary = (codeAccount: string, beneficiary: BeneficiaryDetail) => {
   const { tiersStore } = useStores();
   const navigation = useNavigation<Navigation>();
   const forgetBeneficiaries = useForgetBeneficiaries();
 
   const [deleteBeneficiary] = useTask(async (isWanted) => {
-    const outcome = await tiersStore.deleteTiersInter(codeAccount);
+    const outcome = await tiersStore.deleteTiersInter(codeAccount, beneficiary);
     // Whatever the bank says, the list tells who is left.
     if (Either.isRight(outcome) || !wasHeldBack(outcome.left)) {
       forgetBeneficiaries();

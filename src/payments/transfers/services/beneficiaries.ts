@@ -148,10 +148,18 @@ export type BeneficiaryChange = {
   cl200_postalCode?: string;
 };
 
+const LIST = get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`);
+
 export const listBeneficiariesService = serviceBuilder.build<
   { an200_page: number },
   ServerAnswer<BeneficiaryPage>
->(get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`));
+>(LIST);
+
+/** The same without a word when it fails: the customer has not asked for it. */
+export const checkBeneficiariesService = serviceBuilder.build<
+  { an200_page: number },
+  ServerAnswer<BeneficiaryPage>
+>({ ...LIST, handleFetchUIErrors: false, lists: { donnees: { beneficiaries: [] } } });
 
 export const DetailsBeneficiaryVupriService = serviceBuilder.build<
   { an200_codeAccount: string },
