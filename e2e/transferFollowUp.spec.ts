@@ -163,7 +163,7 @@ test('who leaves an order while its cancellation is checked signs nothing over a
   expect([statusOf(bank, 'Anniversaire'), statusOf(bank, 'Facture 2217')]).toEqual(['EN_COURS', 'EN_COURS']);
 });
 
-test('who has left an order hears all the same that it could not be cancelled', async ({ page, bank }) => {
+test('who has left an order hears which one could not be cancelled', async ({ page, bank }) => {
   await openOrders(page, bank);
   await order(page, /Anniversaire/).click();
   await button(page, CANCEL).click();
@@ -176,6 +176,7 @@ test('who has left an order hears all the same that it could not be cancelled', 
   await back(page).click();
   release();
   await expect(shown(page, 'Ce virement ne peut plus être annulé.')).toBeVisible();
+  await expect(shown(page, "Votre virement de 150,50 € à Julien n'a pas été annulé.")).toBeVisible();
 });
 
 test('an order says whether the name of its beneficiary was right', async ({ page, bank }) => {

@@ -111,7 +111,7 @@ for (const [how, loss] of losses) {
     if (!('isLineBroken' in loss)) {
       await closeMessage(page, '');
     }
-    await closeMessage(page, 'Le service est momentanément indisponible.');
+    await closeMessage(page, 'Votre demande a peut-être été prise en compte');
     await expect(title(page, 'Mes opérations Wero').first()).toBeVisible();
     await expect(operation(page, /BAPTISTE LEROUX/)).toHaveCount(1);
     expect(balances(bank)[0]).toBe(before - 1250);

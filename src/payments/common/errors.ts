@@ -3,7 +3,6 @@ import {
   ConsumedError,
   InterruptionServiceError,
   TechnicalError,
-  UnansweredError,
   type ErrorMapper,
   type ServerFailure,
   type ServerStatus,
@@ -28,7 +27,7 @@ export const hasReason = (error: unknown, raison: string): boolean =>
 
 export const vuPriHandleError = (failure?: Pick<ServerFailure, 'commun'>): Error => {
   if (!failure) {
-    return new UnansweredError();
+    return new TechnicalError();
   }
   const commun: Partial<ServerStatus> = failure.commun ?? {};
   switch (commun.raison) {

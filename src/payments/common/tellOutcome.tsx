@@ -2,21 +2,21 @@ import { Paragraph, Wrapper, showErrorModal, showInfoModal } from '@zq/component
 import { Either, UnansweredError } from '@zq/core';
 import { messageOf } from './messageOf';
 
-export type SentMoney = {
+export type Deed = {
   /** "Votre paiement de 12,5 € à ANNA K." */
   name: string;
-  participle: 'envoyé' | 'envoyée';
+  participle: 'envoyé' | 'envoyée' | 'annulé' | 'arrêté' | 'modifié';
   /** Tells what the bank has done: "vos opérations Wero". */
   list: string;
 };
 
-/** Names what an answer is about: the customer has gone on since, and may prepare the next one. */
-export const tellOutcome = (outcome: Either<Error, unknown>, { name, participle, list }: SentMoney): void => {
+/** Names what an answer is about: the customer has gone on since, and may be at the next one. */
+export const tellOutcome = (outcome: Either<Error, unknown>, { name, participle, list }: Deed): void => {
   if (Either.isRight(outcome)) {
     showInfoModal({ message: `${name} a été ${participle}.`, primaryButton: UNDERSTOOD });
   } else if (outcome.left instanceof UnansweredError) {
     showInfoModal({
-      message: `${name} a peut-être été ${participle}. Consultez ${list} avant tout nouvel envoi.`,
+      message: `${name} a peut-être été ${participle}. Consultez ${list} avant de recommencer.`,
       primaryButton: UNDERSTOOD,
     });
   } else {
@@ -32,5 +32,8 @@ export const tellOutcome = (outcome: Either<Error, unknown>, { name, participle,
     });
   }
 };
+
+export const nameTransfer = (amount: string, payee: string): string =>
+  `Votre virement de ${amount.replace('EUR', '€')} à ${payee}`;
 
 const UNDERSTOOD = { text: 'J’ai compris' };

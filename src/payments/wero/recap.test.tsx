@@ -175,7 +175,7 @@ test.each([
   context.loseAnswer(SAVE, { times: 1, isLineBroken });
   press('Continuer');
   await signWithCode(context);
-  expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
+  expect(await screen.findByText(/peut-être été prise en compte/)).toBeOnTheScreen();
   expect(open()).toEqual(['TransfersHub', 'WeroHub', 'WeroOperations']);
   expect(context.account.balance).toBe(before - 1250);
   expect(context.root.weroTransferStore.nextTransferScreen).toBe('WeroAmount');

@@ -6,6 +6,7 @@ import type { Errand } from './Errand';
 import { sign } from './sign';
 import type { SignatureHost } from './SignatureHosts';
 import type { SignatureStore } from './SignatureStore';
+import { UnansweredOrderError } from './signedErrors';
 import type { SignRequest, SignedParams } from './signing';
 
 export type SignedOperation<Answer> = {
@@ -86,5 +87,5 @@ const sendOnce = async <Answer>(
 
 const toUnanswered = (cause: unknown) => {
   crashlytics.recordError(cause as Error, 'sendSigned');
-  return Either.left(new UnansweredError());
+  return Either.left(new UnansweredOrderError());
 };

@@ -1,10 +1,16 @@
-import type { ErrorMapper } from '@zq/core';
+import { UnansweredError, type ErrorMapper } from '@zq/core';
 
 /** A number that is not known, or not any more. */
 export const EXPIRED = 'err_funct_23506';
 
 /** The bank speaks of the signature, its token or the number of what was signed. */
 const USED_UP: readonly unknown[] = [EXPIRED, 'signature_invalide'];
+
+/** What was signed may be done: to advise another try would have it done twice. */
+export class UnansweredOrderError extends UnansweredError {
+  override userFriendlyMessage =
+    'La réponse de la banque ne nous est pas parvenue. Votre demande a peut-être été prise en compte : vérifiez-le avant de la renouveler.';
+}
 
 /**
  * For every request with signed fields. Phones and browsers send a request again by themselves when its answer got lost.
@@ -14,4 +20,4 @@ const USED_UP: readonly unknown[] = [EXPIRED, 'signature_invalide'];
 export const forSigned =
   (toError: ErrorMapper): ErrorMapper =>
   (failure) =>
-    toError(USED_UP.includes(failure?.commun?.raison) ? undefined : failure);
+    failure && !USED_UP.includes(failure.commun?.raison) ? toError(failure) : new UnansweredOrderError();

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
-import { Either, TechnicalError, UnansweredError } from '@zq/core';
+import { Either, TechnicalError } from '@zq/core';
+import { tellOutcome } from '@/payments/common/tellOutcome';
+import { UnansweredOrderError } from '@/security/signature/signedErrors';
 import { ActionLevel } from '@/security/signature/signing';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import type { Navigation } from '@/shared/navigation/routes';
@@ -23,12 +25,22 @@ export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
       send: async (signed) => {
         const answer = await editBeneficiaryService({ ...toChange(beneficiary, form), ...signed });
         // Without its data it tells nothing of what the bank has saved.
-        return Either.isRight(answer) && !answer.right.donnees ? Either.left(new UnansweredError()) : answer;
+        return Either.isRight(answer) && !answer.right.donnees
+          ? Either.left(new UnansweredOrderError())
+          : answer;
       },
       forgetChanged,
     });
     if (outcome && Either.isLeft(outcome)) {
-      explain(outcome.left);
+      if (isWanted()) {
+        explain(outcome.left);
+      } else {
+        tellOutcome(outcome, {
+          name: `Votre bénéficiaire ${beneficiary.label || beneficiary.nameOfBeneficiary}`,
+          participle: 'modifié',
+          list: 'la liste de vos bénéficiaires',
+        });
+      }
     } else if (outcome) {
       const fieldUpdated = nameChangedFields(beneficiary, form);
       void AnalyticsService.trackScreen(Screens.UpdateBeneficiaryConfirmation, { fieldUpdated });

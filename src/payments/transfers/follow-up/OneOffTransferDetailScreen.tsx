@@ -47,7 +47,7 @@ const OneOffTransfer = ({ order }: { order: OrderDetail }) => {
 
   const cancel = () => {
     track('annuler-avec-mon-code-secret');
-    void cancelOrder(order.refSI);
+    void cancelOrder(order);
   };
 
   return (

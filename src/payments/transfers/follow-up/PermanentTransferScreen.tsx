@@ -68,7 +68,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
 
   const askToStop = () => {
     track('arreter');
-    showStopPanel({ status, onValidate: () => void stopViperOrder(order.refSI) });
+    showStopPanel({ status, onValidate: () => void stopViperOrder(order) });
   };
 
   const payments = order.payments ?? [];

@@ -1,11 +1,13 @@
 import { Either, type ServerAnswer, type Service } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { openInTransfers } from '@/payments/common/navigation';
+import { nameTransfer, tellOutcome, type Deed } from '@/payments/common/tellOutcome';
 import { ActionLevel, type SignedParams } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
+import type { OrderDetail } from '../services/records';
 import {
   cancellationCheckVupriService,
   cancellationValidateVupriService,
@@ -17,6 +19,7 @@ type Order = { an200_idVirement: string };
 type End = {
   /** How the events of its errors name it. */
   action: string;
+  participle: Deed['participle'];
   /** Tells whether it is possible still. */
   check?: Service<Order, ServerAnswer>;
   send: Service<Order & SignedParams, ServerAnswer>;
@@ -26,6 +29,7 @@ type End = {
 
 const cancellation: End = {
   action: 'annulation',
+  participle: 'annulé',
   check: cancellationCheckVupriService,
   send: cancellationValidateVupriService,
   lines: ['vupri - signature return data - execute cacellation', 'vupriSave OK - navigate to screen'],
@@ -33,6 +37,7 @@ const cancellation: End = {
 
 const stop: End = {
   action: 'arret',
+  participle: 'arrêté',
   send: cancellationViperOrder,
   lines: [
     'vupri - signature return data - execute cancellation viper',
@@ -49,10 +54,10 @@ export const useStopViperOrder = () => {
   return useOrderEnd(stop, () => ordersListVupriDataStore.clear());
 };
 
-const useOrderEnd = ({ action, check, send, lines }: End, forgetChanged: () => void) => {
+const useOrderEnd = ({ action, participle, check, send, lines }: End, forgetChanged: () => void) => {
   const { signatureStore, orderDetailVupriDataStore } = useStores();
 
-  return useTask(async (isWanted, refSI: string) => {
+  return useTask(async (isWanted, { refSI, montantToDisplay, libelleBeneficiaireToDisplay }: OrderDetail) => {
     const order = { an200_idVirement: refSI };
     /** What is on screen may no longer be so. */
     const readAnew = () => orderDetailVupriDataStore.clearData(order);
@@ -82,14 +87,19 @@ const useOrderEnd = ({ action, check, send, lines }: End, forgetChanged: () => v
     if (!outcome) {
       return;
     }
-    if (Either.isLeft(outcome)) {
+    if (!isWanted()) {
+      readAnew();
+      tellOutcome(outcome, {
+        name: nameTransfer(montantToDisplay, libelleBeneficiaireToDisplay),
+        participle,
+        list: 'le suivi de vos virements',
+      });
+    } else if (Either.isLeft(outcome)) {
       explain(outcome.left);
-    } else if (isWanted()) {
+    } else {
       crashlytics.log(lines[1]);
       // The next screen still reads the order as it was, and forgets it.
       openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI });
-    } else {
-      readAnew();
     }
   });
 };

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef, useIsOnScreen } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
 import { useState } from 'react';
+import { nameTransfer, tellOutcome } from '@/payments/common/tellOutcome';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
@@ -83,8 +84,14 @@ export const useUpdatePermanentTransfer = () => {
     });
     if (outcome && Either.isRight(outcome)) {
       showUpdated(order.refSI);
-    } else if (outcome) {
+    } else if (outcome && isOnScreen()) {
       showModalMessageVupri(outcome.left, { tracking });
+    } else if (outcome) {
+      tellOutcome(outcome, {
+        name: nameTransfer(order.montantToDisplay, order.libelleBeneficiaireToDisplay),
+        participle: 'modifié',
+        list: 'le suivi de vos virements',
+      });
     }
   };
 

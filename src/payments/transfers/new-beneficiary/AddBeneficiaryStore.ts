@@ -1,12 +1,4 @@
-import {
-  Either,
-  RemoteData,
-  RemoteField,
-  TechnicalError,
-  UnansweredError,
-  wasHeldBack,
-  type ServerAnswer,
-} from '@zq/core';
+import { Either, RemoteData, RemoteField, wasHeldBack, type ServerAnswer } from '@zq/core';
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { SignatureStore } from '@/security/signature/SignatureStore';
 import { ActionLevel } from '@/security/signature/signing';
@@ -137,8 +129,7 @@ export class AddBeneficiaryStore {
           return undefined;
         }
         if (Either.isLeft(answer)) {
-          // Without a token nobody is added, whatever became of the answer.
-          refusal = answer.left instanceof UnansweredError ? Either.left(new TechnicalError()) : answer;
+          refusal = answer;
           return undefined;
         }
         token = answer.right.donnees.jetonAcquisition;

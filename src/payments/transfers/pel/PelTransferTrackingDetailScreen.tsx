@@ -96,7 +96,7 @@ const Cancellation = ({ payment, navigation }: { payment: PelDetailVirement; nav
   });
 
   const press = () => {
-    void cancel(payment.idVirement);
+    void cancel(payment);
     trackClickHere('PelTransferTrackingDetailCanceled');
   };
 

@@ -2,7 +2,6 @@ import {
   AbstractUserFriendlyError,
   Either,
   TechnicalError,
-  UnansweredError,
   decryptResponseWithCaract,
   serviceBuilder,
   type ErrorMapper,
@@ -11,6 +10,7 @@ import {
 import type { Montant } from '@/accounts/montant';
 import { post } from '@/payments/common/endpoints';
 import { PelFunctionalError } from '@/payments/housing-savings/services';
+import { UnansweredOrderError } from '@/security/signature/signedErrors';
 import type { SignedParams } from '@/security/signature/signing';
 
 export class MauvaisCodeSecretError extends AbstractUserFriendlyError {
@@ -45,13 +45,14 @@ const toSignedError: ErrorMapper = (failure) => {
     case 'code_secret_bloque':
       return new TechnicalError();
     default:
-      return new UnansweredError();
+      return new UnansweredOrderError();
   }
 };
 
-/** An answer that nobody can read leaves open what the bank has done. In the place of one it can say why it did not. */
+/** In the place of its answer the bank can say why it did not do what was asked. */
 const read = async <Content extends object>(
   sent: Promise<Either<Error, ServerAnswer>>,
+  unreadable: Error,
 ): Promise<Either<Error, Content | null>> => {
   const answer = await sent;
   if (Either.isLeft(answer)) {
@@ -59,13 +60,17 @@ const read = async <Content extends object>(
   }
   const content = await decryptResponseWithCaract<Partial<Explanation> | null>(answer.right);
   if (Either.isLeft(content)) {
-    return Either.left(new UnansweredError(content.left.message));
+    return Either.left(unreadable);
   }
   const { messageErreur } = content.right ?? {};
   return messageErreur
     ? Either.left(new PelFunctionalError(messageErreur))
     : (content as Either<Error, Content | null>);
 };
+
+/** An answer that nobody can read leaves open what the bank has done. */
+const readSigned = <Content extends object>(sent: Promise<Either<Error, ServerAnswer>>) =>
+  read<Content>(sent, new UnansweredOrderError());
 
 type Explanation = { messageErreur: string | null };
 
@@ -82,15 +87,17 @@ const cancel = serviceBuilder.build<{ b64E_idVirement: string } & SignedParams, 
   toSignedError,
 );
 
-export const pelValiderVirementService = (payment: PelPayment) => read<PreparedPelPayment>(validate(payment));
+export const pelValiderVirementService = (payment: PelPayment) =>
+  read<PreparedPelPayment>(validate(payment), new TechnicalError());
 
-export const pelConfirmerVirementService = (query: Parameters<typeof confirm>[0]) => read(confirm(query));
+export const pelConfirmerVirementService = (query: Parameters<typeof confirm>[0]) =>
+  readSigned(confirm(query));
 
 /** Whatever an explanation says, or leaves out, there is one only when nothing was cancelled. */
 export const pelAnnulerVirementService = async (
   query: Parameters<typeof cancel>[0],
 ): Promise<Either<Error, unknown>> => {
-  const answer = await read<Explanation>(cancel(query));
+  const answer = await readSigned<Explanation>(cancel(query));
   return Either.isRight(answer) && answer.right && 'messageErreur' in answer.right
     ? Either.left(new TechnicalError())
     : answer;

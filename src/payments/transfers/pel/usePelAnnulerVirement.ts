@@ -1,9 +1,12 @@
-import { ToastMessage } from '@zq/components';
+import { ToastMessage, toDecimal } from '@zq/components';
 import { Either, UnansweredError } from '@zq/core';
+import { tellOutcome } from '@/payments/common/tellOutcome';
+import type { PelDetailVirement } from '@/payments/housing-savings/records';
 import { ActionLevel } from '@/security/signature/signing';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
+import { formatEuros } from './formats';
 import { pelAnnulerVirementService } from './services';
 import { showPelError } from './showPelError';
 import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
@@ -13,7 +16,7 @@ export const usePelAnnulerVirement = ({ goBack }: Pick<Navigation, 'goBack'>, on
   const { signatureStore } = useStores();
   const forgetChanged = usePelInvalidateAllCache('pelDetailVirementDataStore');
 
-  return useTask(async (isWanted, b64E_idVirement: string) => {
+  return useTask(async (isWanted, { idVirement: b64E_idVirement, montant }: PelDetailVirement) => {
     const leave = () => {
       if (isWanted()) {
         goBack();
@@ -27,6 +30,12 @@ export const usePelAnnulerVirement = ({ goBack }: Pick<Navigation, 'goBack'>, on
     if (outcome && Either.isRight(outcome)) {
       onCancelled();
       ToastMessage.show({ type: 'success', text1: 'Votre virement a bien été annulé', onHide: leave });
+    } else if (outcome && !isWanted()) {
+      tellOutcome(outcome, {
+        name: `Votre virement de ${formatEuros(toDecimal(montant.valeur, montant.posDecimale))} vers votre PEL`,
+        participle: 'annulé',
+        list: 'le suivi de vos virements',
+      });
     } else if (outcome) {
       // Only the list tells whether the bank has cancelled it.
       const isDoubtful = outcome.left instanceof UnansweredError;

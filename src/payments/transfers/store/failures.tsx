@@ -3,7 +3,7 @@ import { ReactNavigationHelper, isConsumedError, type Either } from '@zq/core';
 import { hasReason } from '@/payments/common/errors';
 import { messageOf } from '@/payments/common/messageOf';
 import { openInTransfers, openOnTransfersHub } from '@/payments/common/navigation';
-import { tellOutcome } from '@/payments/common/tellOutcome';
+import { nameTransfer, tellOutcome } from '@/payments/common/tellOutcome';
 import { EXPIRED } from '@/security/signature/signedErrors';
 import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
@@ -48,7 +48,7 @@ export const tellFormerTransfer = (
   { montantToDisplay, compteBeneficiaire }: CheckedTransfer,
 ): void =>
   tellOutcome(outcome, {
-    name: `Votre virement de ${montantToDisplay} à ${compteBeneficiaire.libelleToDisplay}`,
+    name: nameTransfer(montantToDisplay, compteBeneficiaire.libelleToDisplay),
     participle: 'envoyé',
     list: 'le suivi de vos virements',
   });

@@ -1,11 +1,11 @@
 import { Either, UnansweredError } from '@zq/core';
-import { tellOutcome, type SentMoney } from '@/payments/common/tellOutcome';
+import { tellOutcome, type Deed } from '@/payments/common/tellOutcome';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import type { Tunnel } from '../stores/TunnelStore';
 import { leaveTunnelFor, openTunnelSuccess } from '../tunnelStack';
 import { showFailure } from './showFailure';
 
-type Sent = Omit<SentMoney, 'list'> & {
+type Sent = Omit<Deed, 'list'> & {
   tunnel: Tunnel;
   /** Whether the tunnel still holds what was sent. */
   isHeld: () => boolean;
