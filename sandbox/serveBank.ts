@@ -38,6 +38,8 @@ export const serveBank = async ({ port = 0, web, ...options }: ServerOptions = {
       return response;
     },
   });
+  // A browser only repeats what it sent over a connection that it had used before, however long its customer typed.
+  (server as Server).keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, resolve);
