@@ -27,3 +27,29 @@ export const hasFormerPages = (wanted: Pages, open: Pages): boolean =>
       !open.routes.some((page) => page.key === key) &&
       (openedAfter.get(key) ?? Infinity) < RequestServiceBase.departures,
   );
+
+/** Steps that the application has closed itself, say because they have led to a payment. */
+const closed = new Set<string>();
+
+export const noteClosed = (before: Pages, after: Pages | null): void => {
+  before.routes.forEach(({ key }) => {
+    if (key && after && !after.routes.some((page) => page.key === key)) {
+      closed.add(key);
+    }
+  });
+};
+
+const hasClosed = ({ routes }: Pages): boolean =>
+  routes.some(({ key = '', state }) => closed.has(key) || (state && hasClosed(state)));
+
+/** A browser that is busy still has the entries of such steps when its customer goes back: what is done stays done. */
+export const withoutClosed = <State extends Pages>(wanted: State): State => {
+  if (!hasClosed(wanted)) {
+    return wanted;
+  }
+  const routes = wanted.routes
+    .filter(({ key = '' }) => !closed.has(key))
+    .map((page) => (page.state ? { ...page, state: withoutClosed(page.state) } : page));
+  const { index = routes.length - 1 } = wanted as { index?: number };
+  return { ...wanted, routes, index: Math.min(index, routes.length - 1) };
+};

@@ -111,6 +111,26 @@ test('a browser brings back the pages of a customer until they have left', () =>
   expect(navigationRef.getRootState()).toMatchObject({ routes: [{ name: 'AppEntryLoading' }] });
 });
 
+test('a browser that was too busy to forget the steps of a payment does not bring them back', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root />
+    </NavigationContainer>,
+  );
+  act(() => navigate('Contact', { screen: 'ContactHub' }));
+  act(() => navigate('Aide'));
+  const visited = navigationRef.getRootState();
+  act(() => ReactNavigationHelper.back());
+  act(() => navigationRef.resetRoot(visited));
+  expect(getCurrentRoute()?.name).toBe('Aide');
+
+  const { state } = navigationRef.getRootState()!.routes.at(-1)!;
+  const hub = { ...state, index: 0, routes: state!.routes.slice(0, 1) };
+  act(() => dispatch({ ...CommonActions.reset(hub as never), target: state!.key }));
+  act(() => navigationRef.resetRoot(visited));
+  expect(getCurrentRoute()?.name).toBe('ContactHub');
+});
+
 test('nothing leads past the screen that asks for an update: no link, no sign-in, no return after a time away', () => {
   render(
     <NavigationContainer ref={navigationRef}>

@@ -4,7 +4,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
-import { hasFormerPages, notePages } from './formerPages';
+import { hasFormerPages, noteClosed, notePages, withoutClosed } from './formerPages';
 import { getHeaderNavigationOptions, handleNavigationBackPress } from './header';
 import { openAtPlace } from './openAtPlace';
 import { Routes, type Navigation, type RouteName } from './routes';
@@ -103,15 +103,25 @@ const makeRouter =
         const { params } = (payload ?? {}) as { params?: NestedPlace };
         return { ...action, payload: { ...payload, params: anew(params), pop: true } };
       }
-      return type === 'RESET' && payload && hasFormerPages(payload as State, state)
+      if (type !== 'RESET' || !payload) {
+        return action;
+      }
+      return hasFormerPages(payload as State, state)
         ? { ...action, payload: { index: 0, routes: [{ name: initialRoute }] } }
-        : action;
+        : { ...action, payload: withoutClosed(payload as State) };
     };
     return {
-      getStateForAction: (state, action, options) =>
-        isOutdated(state)
-          ? state
-          : notePages(openAtPlace(router.getStateForAction(notePages(state), adapt(state, action), options))),
+      getStateForAction: (state, action, options) => {
+        if (isOutdated(state)) {
+          return state;
+        }
+        const next = router.getStateForAction(notePages(state), adapt(state, action), options);
+        // The arrows of a browser only ever reset the root.
+        if (action.type === 'RESET' && initialRoute !== Routes.AppEntryLoading) {
+          noteClosed(state, next);
+        }
+        return notePages(openAtPlace(next));
+      },
       getRehydratedState: (state, options) => notePages(router.getRehydratedState(state, options)),
     };
   };
