@@ -133,10 +133,22 @@ test('without another bank the customer can add one, and a list that fails can b
   await button(page, 'Réessayer').click();
   await expect(page.getByText("Vous n'avez ajouté aucun compte externe")).toBeVisible();
 
-  await button(page, 'Ajouter une banque').click();
-  await website(page).getByLabel('Votre banque').selectOption('LCL');
-  await website(page).getByRole('button', { name: 'Ajouter cette banque' }).click();
-  await expect(website(page).getByText('C’est fait.')).toBeVisible();
-  await back(page).click();
-  await expect(bankName(page, 'LCL')).toBeVisible();
+  const addBank = async (name: string) => {
+    await button(page, 'Ajouter une banque').click();
+    await website(page).getByLabel('Votre banque').selectOption(name);
+    await website(page).getByRole('button', { name: 'Ajouter cette banque' }).click();
+    await expect(website(page).getByText('C’est fait.')).toBeVisible();
+    await back(page).click();
+    await expect(bankName(page, name)).toBeVisible();
+  };
+  await addBank('LCL');
+  // A list with banks in it is added to from the widget's menu.
+  await page
+    .locator('div')
+    .filter({ has: bankName(page, 'Comptes externes') })
+    .filter({ has: button(page, 'ouvrir le menu de gestion des widgets') })
+    .last()
+    .getByRole('button', { name: 'ouvrir le menu de gestion des widgets' })
+    .click();
+  await addBank('Fortuneo');
 });

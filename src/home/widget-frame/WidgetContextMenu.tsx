@@ -21,7 +21,7 @@ export type WidgetMenuOptions = {
 type Props = WidgetMenuOptions & { config: WidgetRecord; onRequestClose: () => void };
 
 export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props) => {
-  const { widgetConfigStore, resetAfterSettingsWero } = useStores();
+  const { widgetConfigStore, externalAccountsStore, resetAfterSettingsWero } = useStores();
   const track = (click: ClickKey) => trackClickHere(click, { widgetName: customSlugify(config.label) });
 
   const hide = () => {
@@ -55,6 +55,8 @@ export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props)
     trackClickHere('AddABankDepuisWidget');
     onRequestClose();
     ReactNavigationHelper.navigate(Routes.AddExternalBank);
+    // The list loads again on the way back, with what was added.
+    externalAccountsStore.reset();
   };
   const close = () => {
     track('CloseWidgetContextMenu');
