@@ -49,7 +49,9 @@ test('a savings book is read page by page, and its planned operations apart', as
 
   await back(page).last().click();
   await expect(transfers(page)).toHaveCount(15);
-  await expect(button(page, 'Opérations à venir')).toBeVisible();
+  planned.length = 0;
+  await button(page, 'Opérations à venir').click();
+  await expect(shown(page, "Vous n'avez pas d'opération à venir identifiée")).toBeVisible();
 });
 
 test('its characteristics are told in sections, also after they could not be read', async ({

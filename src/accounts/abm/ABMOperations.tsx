@@ -44,6 +44,7 @@ export const ABMOperations = observer(({ route, navigation }: Props) => {
         <DetailAccountGeneric
           account={account.value}
           sections={toSections(operations.value)}
+          emptyText={isFutureOperations ? "Vous n'avez pas d'opération à venir identifiée" : undefined}
           buttons={buttonsOf(account.value, operations.value, route, navigation)}
           loadMore={() => void store.updateListOperations(id)}
           refreshing={store.isOperationsRefreshing}

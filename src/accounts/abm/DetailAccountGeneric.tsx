@@ -23,12 +23,21 @@ type Props = {
   account: Prestation;
   buttons: readonly ButtonEntry[];
   sections: OperationsSection<ProductOperation>[];
+  /** In the place of a list that holds nothing. */
+  emptyText?: string;
   loadMore: () => void;
   refreshing: boolean;
 };
 
 /** An account's balance, what can be done with it, and its operations day by day. */
-export const DetailAccountGeneric = ({ account, buttons, sections, loadMore, refreshing }: Props) => (
+export const DetailAccountGeneric = ({
+  account,
+  buttons,
+  sections,
+  emptyText = "Aucune opération n'a été réalisée depuis 90 jours",
+  loadMore,
+  refreshing,
+}: Props) => (
   <StyledReverseSectionList<ProductOperation, OperationsSection<ProductOperation>>
     sections={sections}
     keyExtractor={(_operation, index) => String(index)}
@@ -56,7 +65,7 @@ export const DetailAccountGeneric = ({ account, buttons, sections, loadMore, ref
     renderSectionFooter={() => <Wrapper kind="large" />}
     ListEmptyComponent={
       <Wrapper marginHorizontal={32} style={styles.empty}>
-        <Paragraph centered>Aucune opération n'a été réalisée depuis 90 jours</Paragraph>
+        <Paragraph centered>{emptyText}</Paragraph>
       </Wrapper>
     }
     ListFooterComponent={refreshing ? <Spinner size="large" /> : null}

@@ -1,8 +1,8 @@
 import { Button, ButtonLabel, Wrapper } from '@zq/components';
 import { ENV, documentHeaders, fetchAndOpenPdfFile } from '@zq/core';
 import { shareText } from '@zq/platform';
-import { useState } from 'react';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { useTask } from '@/shared/presence/useTask';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
 import { RIB_TITLE, sharedTextOf, type Rib } from './ribTexts';
 
@@ -10,19 +10,17 @@ type Props = { rib: Rib; idTechnique: string };
 
 /** Take the details out of the application. */
 export const RibButtons = ({ rib, idTechnique }: Props) => {
-  const [isDownloading, setIsDownloading] = useState(false);
-
   const share = () => {
     trackClickHere('ShareRIB');
     // Whether the customer shares it is their business.
     shareText({ title: RIB_TITLE, message: sharedTextOf(rib) }).catch(() => {});
   };
-  const download = async () => {
+  // Over the details of the next account, it would be taken for theirs.
+  const [download, isDownloading] = useTask(async (isWanted) => {
     trackClickHere('DownloadRIB');
-    setIsDownloading(true);
-    await fetchAndOpenPdfFile(ENV.zqSiteBaseUrl + WebViewPaths.downloadRIB(idTechnique), documentHeaders());
-    setIsDownloading(false);
-  };
+    const address = ENV.zqSiteBaseUrl + WebViewPaths.downloadRIB(idTechnique);
+    await fetchAndOpenPdfFile(address, documentHeaders(), undefined, isWanted);
+  });
 
   return (
     <>

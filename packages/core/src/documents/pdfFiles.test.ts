@@ -1,4 +1,5 @@
 import { files } from '@zq/platform';
+import { RequestServiceBase } from '../transport';
 import { getFilenameFromHeaders } from './headers';
 import { PDF_DIR, fetchAndOpenPdfFile, isPdfFile, saveAndOpenPdfFile } from './pdfFiles';
 
@@ -26,6 +27,18 @@ test.each([
 ])('%s does not open as a PDF', async (_, prepare) => {
   prepare();
   await fetchAndOpenPdfFile('https://bank.test/a.pdf', {});
+  expect(open).not.toHaveBeenCalled();
+  expect(await files.list(PDF_DIR)).toEqual([]);
+});
+
+test.each([
+  ['whose customer has gone', () => RequestServiceBase.abortAll(), () => true],
+  ['that is wanted no more', () => {}, () => false],
+])('a PDF %s neither opens nor stays', async (_, leave, isWanted) => {
+  answer(200, 'application/pdf');
+  const end = fetchAndOpenPdfFile('https://bank.test/a.pdf', {}, 'RIB.pdf', isWanted);
+  leave();
+  await end;
   expect(open).not.toHaveBeenCalled();
   expect(await files.list(PDF_DIR)).toEqual([]);
 });

@@ -1,19 +1,26 @@
 import { emptyFolder, files } from '@zq/platform';
+import { rememberCustomer } from '../transport';
 import { isDownloaded } from './isDownloaded';
 
 /** Holds the one PDF that was opened last, until its customer leaves. */
 export const PDF_DIR = `${files.cacheFolder}/pdfs`;
 
-/** Downloads a PDF and shows it. When it does not arrive, nothing opens and nothing is said. */
+/**
+ * Downloads a PDF and shows it, unless its customer has gone meanwhile or wants it no more. When it does not arrive,
+ * nothing opens and nothing is said.
+ */
 export const fetchAndOpenPdfFile = async (
   url: string,
   headers: Record<string, string>,
   fileName = `Documents_${Date.now()}.pdf`,
+  isWanted: () => boolean = () => true,
 ): Promise<void> => {
   const path = `${PDF_DIR}/${fileName}`;
+  const isCustomerThere = rememberCustomer();
   try {
     await clearOldPdfFiles();
-    if (isDownloaded(await files.download({ url, headers, path }), 'document.pdf')) {
+    const answer = await files.download({ url, headers, path });
+    if (isDownloaded(answer, 'document.pdf') && isCustomerThere() && isWanted()) {
       await files.openPdf(path);
     } else {
       await tryUnlinkFile(path);
