@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, wasHeldBack } from '@zq/core';
+import { Either, RemoteData, RemoteField, rememberCustomer } from '@zq/core';
 import { action, computed, makeObservable } from 'mobx';
 import {
   checkBeneficiariesService,
@@ -60,8 +60,9 @@ export class TiersStore {
    */
   deleteTiersInter = (an200_codeAccount: string, beneficiary: Identity) =>
     this.deletion.load(async () => {
+      const isCustomerThere = rememberCustomer();
       const answer = await deleteBeneficiaryService({ an200_codeAccount });
-      const isOpen = Either.isLeft(answer) && !wasHeldBack(answer.left);
+      const isOpen = Either.isLeft(answer) && isCustomerThere(answer);
       return isOpen && (await isGone(beneficiary)) ? Either.right(undefined) : answer;
     });
 

@@ -1,4 +1,4 @@
-import { InterruptionServiceError, RemoteData } from '@zq/core';
+import { InterruptionServiceError, RemoteData, RequestServiceBase } from '@zq/core';
 import { connectToBank } from '../../../../sandbox/testing';
 import { beneficiary } from '../../../../sandbox/transfers/Beneficiary';
 import type { BeneficiaryDetail, BeneficiaryRow } from '../services/beneficiaries';
@@ -81,6 +81,14 @@ test.each<[string, (connection: ReturnType<typeof start>) => void, unknown]>([
   await store.deleteTiersInter(id, { encryptedId: id, codeAccount: iban });
   const { dataDeleteTiersInter } = store;
   expect(RemoteData.isFailure(dataDeleteTiersInter) ? dataDeleteTiersInter.error : 'done').toEqual(outcome);
+});
+
+test('for a customer who has left nobody asks what became of a deletion', async () => {
+  const { store, log } = start(1);
+  const deletion = store.deleteTiersInter('somebody', { encryptedId: 'somebody', codeAccount: '' });
+  RequestServiceBase.abortAll();
+  await deletion;
+  expect(log(LIST)).toEqual([]);
 });
 
 const row = (encryptedId: string, rest: Partial<BeneficiaryRow>): BeneficiaryRow => ({
