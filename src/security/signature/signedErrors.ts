@@ -9,7 +9,7 @@ const USED_UP: readonly unknown[] = [EXPIRED, 'signature_invalide'];
 /** What was signed may be done: to advise another try would have it done twice. */
 export class UnansweredOrderError extends UnansweredError {
   override userFriendlyMessage =
-    'La réponse de la banque ne nous est pas parvenue. Votre demande a peut-être été prise en compte : vérifiez-le avant de la renouveler.';
+    'Votre demande a peut-être été prise en compte, mais la banque ne l’a pas confirmé. Vérifiez-le avant de la renouveler.';
 }
 
 /**
