@@ -15,8 +15,12 @@ import { createRootStore } from './store/RootStore';
 splashScreen.keep();
 limitRequests();
 setupSocle(createRootStore());
-const preparation = Promise.all([storedDataStart.begin(), remoteConfigStart.begin(), fontsStart.begin()]);
-preloadFirstScreen().catch(() => {});
+const preparation = Promise.all([
+  storedDataStart.begin(),
+  remoteConfigStart.begin(),
+  fontsStart.begin(),
+  preloadFirstScreen().catch(() => {}),
+]);
 
 // Sign-in screens are given functions; no state of the navigation is ever kept and restored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
