@@ -1,7 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
 import { Paragraph } from './Paragraph';
 
-test('a sign that French sets apart stays on the line of its word', () => {
-  render(<Paragraph testID="question">Code oublié ? Appelez-nous</Paragraph>);
-  expect(screen.getByTestId('question').props.children).toBe('Code oublié\u00A0? Appelez-nous');
+test.each([
+  ['Code oublié ? Appelez-nous', 'Code oublié_? Appelez-nous'],
+  ['Votre plafond de 5 000,00 EUR est atteint', 'Votre plafond de 5_000,00_EUR est atteint'],
+  ['Il reste 12 € au 31 12 2026', 'Il reste 12_€ au 31 12 2026'],
+])('%s: what French sets apart, but reads as one, stays on one line', (text, whole) => {
+  render(<Paragraph testID="text">{text}</Paragraph>);
+  expect(screen.getByTestId('text').props.children).toBe(whole.replaceAll('_', '\u00A0'));
 });
