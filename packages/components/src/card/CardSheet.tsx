@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '../buttons/Touchable';
 import type { ModalContentProps } from '../modal/settings';
-import { useTheme } from '../theme';
+import { lightTheme, useTheme } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 
 type Props = {
@@ -47,7 +47,13 @@ export const CardSheet = ({ title, closeIcon, closeSide, onClose, children }: Pr
 /** Of the panel that such a sheet fills. */
 export const cardSheetPanel: ModalContentProps = {
   isCloseIconHidden: true,
-  innerStyle: { height: '75%', paddingTop: 0, paddingBottom: 0, paddingHorizontal: 0 },
+  innerStyle: {
+    ...lightTheme.components.common.pageBackground,
+    height: '75%',
+    paddingTop: 0,
+    paddingBottom: 0,
+    paddingHorizontal: 0,
+  },
 };
 
 const styles = StyleSheet.create({

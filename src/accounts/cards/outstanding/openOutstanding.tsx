@@ -1,3 +1,4 @@
+import { lightTheme } from '@zq/components';
 import { rememberCustomer } from '@zq/core';
 import type { Carte, PrestationType } from '@/accounts/prestation';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
@@ -7,6 +8,8 @@ import { rootStore } from '@/shared/store/access';
 const ModalOperationsCard = lazyScreen(() =>
   import('./ModalOperationsCard').then((module) => module.ModalOperationsCard),
 );
+
+const { pageBackground } = lightTheme.components.common;
 
 /** Raises the panel of a deferred-debit card, and asks for what it shows. */
 export const openOutstanding = async (carte: Carte, typePrestation?: PrestationType): Promise<void> => {
@@ -19,7 +22,7 @@ export const openOutstanding = async (carte: Carte, typePrestation?: PrestationT
     ),
     contentProps: {
       isCloseIconHidden: true,
-      innerStyle: { height: '80%', paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
+      innerStyle: { ...pageBackground, height: '80%', paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
     },
   });
   if (!isStillThere(await answer)) {

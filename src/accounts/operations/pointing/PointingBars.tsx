@@ -1,22 +1,27 @@
-import { InColumn } from '@zq/components';
+import { InColumn, useListColumn } from '@zq/components';
+import { View } from 'react-native';
 import { ErrorPointageMultipleTile } from './ErrorPointageMultipleTile';
 import { PointageValidationButtons } from './PointageValidationButtons';
 import type { Pointing } from './usePointing';
 
 /** Stands under a list whose operations can be ticked. */
 export const PointingBars = ({ pointing }: { pointing: Pointing }) => (
-  <InColumn>
-    <PointageValidationButtons
-      isVisible={pointing.isPointing}
-      isLoading={pointing.isLoading}
-      numberOperationsPointed={pointing.count}
-      onValidate={pointing.validate}
-      onCancel={pointing.cancel}
-    />
-    <ErrorPointageMultipleTile
-      isVisible={pointing.hasFailures}
-      onClick={pointing.showFailures}
-      onClose={pointing.dismissFailures}
-    />
-  </InColumn>
+  <>
+    <View style={useListColumn().outside}>
+      <PointageValidationButtons
+        isVisible={pointing.isPointing}
+        isLoading={pointing.isLoading}
+        numberOperationsPointed={pointing.count}
+        onValidate={pointing.validate}
+        onCancel={pointing.cancel}
+      />
+    </View>
+    <InColumn>
+      <ErrorPointageMultipleTile
+        isVisible={pointing.hasFailures}
+        onClick={pointing.showFailures}
+        onClose={pointing.dismissFailures}
+      />
+    </InColumn>
+  </>
 );

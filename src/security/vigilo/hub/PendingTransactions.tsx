@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonIcon, ButtonLabel, Paragraph, Wrapper } from '@zq/components';
+import { Button, ButtonIcon, ButtonLabel, Paragraph, useListColumn, Wrapper } from '@zq/components';
 import { RemoteData, RemoteDataFlatListComponent } from '@zq/core';
 import type { OobTransactionInfo } from '@zq/oob-sdk';
 import { useEffect } from 'react';
@@ -16,6 +16,7 @@ export const PendingTransactions = () => {
   const navigation = useNavigation<Navigation>();
   const [transactions, reload] = usePendingTransactions();
   const { trackScreen, trackClick } = useAnalyticsContext();
+  const { gutter } = useListColumn();
 
   useEffect(() => {
     if (RemoteData.isSuccess(transactions)) {
@@ -24,7 +25,7 @@ export const PendingTransactions = () => {
   }, [transactions, trackScreen]);
 
   return (
-    <Wrapper marginHorizontal={8} style={styles.screen}>
+    <Wrapper marginHorizontal={8 + gutter} style={styles.screen}>
       <Wrapper style={styles.list}>
         <RemoteDataFlatListComponent
           remoteData={RemoteData.selectRemoteData(transactions, withoutLapsed)}

@@ -1,7 +1,11 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import {
+  createMaterialTopTabNavigator,
+  MaterialTopTabBar,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Page, Paragraph, SharedStatusBar, useComponentsTheme } from '@zq/components';
-import { StyleSheet } from 'react-native';
+import { InColumn, Page, Paragraph, SharedStatusBar, useComponentsTheme, WindowWide } from '@zq/components';
+import { StyleSheet, View } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Settings } from '../settings/Settings';
 import { PendingTransactions } from './PendingTransactions';
@@ -33,35 +37,52 @@ export const VigiloTopTabBar = () => {
   return (
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
-      <Tabs.Navigator
-        backBehavior="none"
-        screenOptions={{
-          lazy: true,
-          tabBarActiveTintColor: look.activeTintColor,
-          tabBarInactiveTintColor: look.inactiveTintColor,
-          tabBarStyle: [styles.bar, { backgroundColor: look.backgroundColor }],
-          tabBarIndicatorStyle: [styles.indicator, { backgroundColor: look.indicatorBackgroundColor }],
-          // The kit's own label grows past the application's limit.
-          tabBarLabel: ({ children, focused }) => (
-            <Paragraph kind="tabBarLabel" centered style={[look.labelStyle, focused && styles.open]}>
-              {children}
-            </Paragraph>
-          ),
-        }}
-      >
-        {tabs.map(({ name, component, label, testID, tag }) => (
-          <Tabs.Screen
-            key={name}
-            name={name}
-            component={component}
-            options={{ title: label, tabBarButtonTestID: testID }}
-            listeners={{ tabPress: () => void trackClick.oobTopTabBar(tag) }}
-          />
-        ))}
-      </Tabs.Navigator>
+      <WindowWide>
+        <Tabs.Navigator
+          backBehavior="none"
+          tabBar={renderTabBar}
+          screenOptions={{
+            lazy: true,
+            tabBarActiveTintColor: look.activeTintColor,
+            tabBarInactiveTintColor: look.inactiveTintColor,
+            tabBarStyle: [styles.bar, { backgroundColor: look.backgroundColor }],
+            tabBarIndicatorStyle: [styles.indicator, { backgroundColor: look.indicatorBackgroundColor }],
+            // The kit's own label grows past the application's limit.
+            tabBarLabel: ({ children, focused }) => (
+              <Paragraph kind="tabBarLabel" centered style={[look.labelStyle, focused && styles.open]}>
+                {children}
+              </Paragraph>
+            ),
+          }}
+        >
+          {tabs.map(({ name, component, label, testID, tag }) => (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={{ title: label, tabBarButtonTestID: testID }}
+              listeners={{ tabPress: () => void trackClick.oobTopTabBar(tag) }}
+            />
+          ))}
+        </Tabs.Navigator>
+      </WindowWide>
     </Page>
   );
 };
+
+/** Its red goes on from the header's. */
+const TabBar = (props: MaterialTopTabBarProps) => {
+  const { backgroundColor } = useComponentsTheme().components.topTabBar;
+  return (
+    <View style={{ backgroundColor }}>
+      <InColumn>
+        <MaterialTopTabBar {...props} />
+      </InColumn>
+    </View>
+  );
+};
+
+const renderTabBar = (props: MaterialTopTabBarProps) => <TabBar {...props} />;
 
 const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 

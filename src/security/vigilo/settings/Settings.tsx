@@ -1,9 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAnalyticsContext } from '@zq/analytics';
-import { Button, ButtonLabel, KeyboardDismiss, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, KeyboardDismiss, PageScrollView, Wrapper } from '@zq/components';
 import { useIsMountedRef } from '@zq/core';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OobRoutes, OobScreens } from '@/shared/navigation/packageRoutes';
 import type { Navigation } from '@/shared/navigation/routes';
 import { openPanel } from '@/shared/presence/openPanel';
@@ -24,8 +24,7 @@ export const Settings = () => {
 
   return (
     <KeyboardDismiss>
-      {/* Beside another page, this one keeps to its own width. */}
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <PageScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <DeviceNameInput />
         <Wrapper kind="regular" centered>
           <Button
@@ -50,7 +49,7 @@ export const Settings = () => {
             <ButtonLabel>{'Comment ça marche ? '}</ButtonLabel>
           </Button>
         </Wrapper>
-      </ScrollView>
+      </PageScrollView>
     </KeyboardDismiss>
   );
 };

@@ -1,11 +1,11 @@
-import { Icon, useComponentsTheme } from '@zq/components';
+import { Icon, useComponentsTheme, useWindowWide } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
 /** A call that had better be ended. */
 export const FraudIllustration = () => {
   const { common, infoBox } = useComponentsTheme().components;
   return (
-    <View style={[styles.banner, infoBox]}>
+    <View style={[styles.banner, infoBox, useWindowWide()]}>
       <Icon name="ico_fraud_call" size={80} color={common.titleColor.alert.color} />
     </View>
   );
