@@ -6,10 +6,10 @@ import {
   Spinner,
   StyledReverseSectionList,
   Wrapper,
-  toDecimal,
 } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { CardOperation } from '@/accounts/operations/CardOperation';
+import { amountOf } from '@/accounts/montant';
 import type { OperationsSection } from '@/accounts/operations/models';
 import type { Prestation } from '@/accounts/prestation';
 import { AccountDetailAvancePatShortCuts } from '@/accounts/shortcuts/AccountDetailAvancePatShortCuts';
@@ -55,8 +55,8 @@ export const DetailAccountGeneric = ({
       <CardOperation
         idOpe={String(index)}
         label={libelle}
-        amount={toDecimal(montant.valeur, montant.posDecimale)}
-        currency={montant.devise ?? 'EUR'}
+        amount={amountOf(montant)}
+        currency={montant?.devise ?? 'EUR'}
         isFirstItem={index === 0}
         isLastItem={index === section.data.length - 1}
         isOperationCategorisable={false}

@@ -1,7 +1,7 @@
 import type { DateValue } from '@zq/core';
 import type { Montant } from '@/accounts/montant';
 
-export type ProductOperation = { libelle: string; montant: Montant; dateJournal: DateValue };
+export type ProductOperation = { libelle: string; montant?: Montant | null; dateJournal: DateValue };
 
 /** What the older products answer, once it is decrypted. */
 export type ProductOperations = {

@@ -1,6 +1,7 @@
 import { toDecimal } from '@zq/components';
 import { RemoteData, RemoteField } from '@zq/core';
 import { computed, makeObservable } from 'mobx';
+import { toldMontant } from '@/accounts/montant';
 import type { GaugeAmount, GaugeAnswer, GaugeInfos } from './records';
 import { fetchMeteo } from './services';
 
@@ -50,7 +51,9 @@ export class GaugeStore {
 
   /** How full the gauge is: 1 is full, and it can be more. The instant index goes with the instant balance alone. */
   get gaugeProgressValue(): number {
-    return toPercentValue((this.soldeCavInstantane && this.indexCavInstantane) ?? this.indexCav);
+    return toPercentValue(
+      (toldMontant(this.soldeCavInstantane) && this.indexCavInstantane) ?? this.indexCav,
+    );
   }
 
   fetchGaugeInfos = async (): Promise<void> => {
@@ -66,7 +69,7 @@ export class GaugeStore {
   };
 
   private get balance(): GaugeAmount | undefined {
-    return this.soldeCavInstantane ?? this.getFromRemoteGaugeInfos('soldeCav') ?? undefined;
+    return toldMontant(this.soldeCavInstantane) ?? toldMontant(this.getFromRemoteGaugeInfos('soldeCav'));
   }
 
   /** Nothing of the kind is null, a field that the answer lacks undefined. */

@@ -2,6 +2,7 @@ import { LineSeparator, Paragraph, RemoteCommonError, Wrapper } from '@zq/compon
 import { RemoteDataComponent, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { toldMontant } from '@/accounts/montant';
 import { useStores } from '@/shared/store/access';
 import type { GaugeAmount } from '../../records';
 import { LastOperationsLoading } from './LastOperationsLoading';
@@ -69,14 +70,17 @@ export const LastOperations = observer(
 
 const Success = ({ data }: { data: readonly LastOperation[] }) => <LastOperationsSuccess operations={data} />;
 
-const Outstanding = ({ label, amount }: { label: string; amount?: GaugeAmount | null }) => (
-  <StyledWrapper kind="small">
-    <StyledParagraph>{label}</StyledParagraph>
-    <StyledAmountWrapper>
-      {amount ? <RowAmount amount={amount} /> : <Paragraph kind="regularSmall">Indisponible</Paragraph>}
-    </StyledAmountWrapper>
-  </StyledWrapper>
-);
+const Outstanding = ({ label, amount }: { label: string; amount?: GaugeAmount | null }) => {
+  const told = toldMontant(amount);
+  return (
+    <StyledWrapper kind="small">
+      <StyledParagraph>{label}</StyledParagraph>
+      <StyledAmountWrapper>
+        {told ? <RowAmount amount={told} /> : <Paragraph kind="regularSmall">Indisponible</Paragraph>}
+      </StyledAmountWrapper>
+    </StyledWrapper>
+  );
+};
 
 const Separator = () => (
   <Wrapper kind="small">

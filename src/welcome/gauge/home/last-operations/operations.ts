@@ -1,3 +1,4 @@
+import { toldMontant } from '@/accounts/montant';
 import type { LastOperationsAnswer } from '@/accounts/operations/records';
 
 type Operations = LastOperationsAnswer['donnees']['data'];
@@ -7,7 +8,7 @@ export type LastOperation = Operations['operations'][number];
 export const listOperations = ({ donnees }: LastOperationsAnswer): readonly LastOperation[] => {
   const { data, operations }: Partial<LastOperationsAnswer['donnees'] & Operations> = donnees ?? {};
   const rows: unknown = data?.operations ?? operations;
-  return Array.isArray(rows) ? rows.filter((row: LastOperation | null) => row?.montant) : [];
+  return Array.isArray(rows) ? rows.filter((row: LastOperation | null) => toldMontant(row?.montant)) : [];
 };
 
 const SHOWN = 3;
