@@ -41,7 +41,7 @@ const CategoryPanel = (props: Props) => {
           icon={icon}
           label={cat?.lib}
           actionIcon="ico_edit"
-          accessibilityLabel={`modifier la catégorie ${cat?.lib}`}
+          accessibilityLabel={`modifier la catégorie ${cat?.lib ?? ''}`.trim()}
           onPress={() => edit('OperationCategoryToUpdate', Routes.OperationCategory, props)}
         />
       ) : (
@@ -55,7 +55,7 @@ const CategoryPanel = (props: Props) => {
               icon={icon}
               label={ssCat?.lib}
               actionIcon="ico_edit"
-              accessibilityLabel={`modifier la sous-catégorie ${ssCat?.lib}`}
+              accessibilityLabel={`modifier la sous-catégorie ${ssCat?.lib ?? ''}`.trim()}
               onPress={() => edit('OperationSubCategoryToUpdate', Routes.OperationSubCategory, props)}
             />
           ) : (

@@ -17,6 +17,6 @@ export const openTagPage = (
   });
   ReactNavigationHelper.navigate(Routes.GenericWebViewWithNavigationControls, {
     url: ENV.zqSiteBaseUrl + WebViewPaths.tagOperation(idOpe, account),
-    webViewTitle: capitalize(libelle.toLowerCase()),
+    webViewTitle: capitalize(libelle?.toLowerCase() ?? ''),
   });
 };
