@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Account } from '../sandbox/accounts/Account';
-import { button, customers, expect, signIn, test, type Bank } from './bank';
+import { button, closeMessage, customers, expect, signIn, test, type Bank } from './bank';
 import { back } from './screens';
 
 const TICK = 'pointage-authsec.json';
@@ -97,6 +97,26 @@ for (const label of ['Compte courant', 'Compte de M. Henri Moreau']) {
     expect(bank.log.read(CHANGE)).toHaveLength(1);
   });
 }
+
+test('a change whose answer got lost shows as the bank has it', async ({ page, bank }) => {
+  const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);
+  await row(page, operation.label).click();
+  bank.switches.loseAnswer(TICK, { times: 1 });
+  await tick(page).click();
+  await closeMessage(page, 'Une erreur est survenue.');
+  await expect(tick(page)).toBeChecked();
+  expect(operation.pointed).toBe(true);
+
+  bank.switches.loseAnswer(CHANGE, { times: 1 });
+  await category(page).click();
+  await button(page, 'Auto, moto').click();
+  await button(page, 'Carburant').click();
+  await button(page, 'Refuser').click();
+  await closeMessage(page, 'Une erreur est survenue.');
+  await expect(category(page)).toHaveText('Auto, moto');
+  // Nothing but the bank knows whether it has failed.
+  await expect(page.getByText("l'opération n'a pas pu être catégorisée")).toBeHidden();
+});
 
 test('categories that can’t be shown can be asked for again', async ({ page, bank }) => {
   const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);

@@ -1,5 +1,4 @@
 import {
-  ConsumedError,
   ENV,
   Either,
   FORM_CONTENT_TYPE,
@@ -8,7 +7,7 @@ import {
   type CallOptions,
   type ServerAnswer,
 } from '@zq/core';
-import { cboHandleError } from './cboHandleError';
+import { cboHandleError, cboHandleUnanswered } from './cboHandleError';
 import type { AccountsListAnswer } from './prestation';
 
 type AccountQuery = { b64e200_prestationIdTechnique: string };
@@ -69,8 +68,7 @@ const requestCharacteristics = serviceBuilder.build<
   ServerAnswer
 >(
   { method: 'GET', endpoint: '/icd/cbo/data/recapitulatif-prestation-authsec.json', ...asForm },
-  // The customer has already seen why nothing came.
-  (failure) => (failure ? cboHandleError(failure) : new ConsumedError(cboHandleError())),
+  cboHandleUnanswered,
 );
 
 /** The customer's carbon footprint. Whoever shows it also shows that it is missing. */

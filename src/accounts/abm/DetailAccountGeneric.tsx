@@ -8,8 +8,8 @@ import {
   Wrapper,
 } from '@zq/components';
 import { StyleSheet } from 'react-native';
-import { CardOperation } from '@/accounts/operations/CardOperation';
 import { amountOf } from '@/accounts/montant';
+import { CardOperation } from '@/accounts/operations/CardOperation';
 import type { OperationsSection } from '@/accounts/operations/models';
 import type { Prestation } from '@/accounts/prestation';
 import { AccountDetailAvancePatShortCuts } from '@/accounts/shortcuts/AccountDetailAvancePatShortCuts';

@@ -236,6 +236,20 @@ export class OperationsStore {
     });
   }
 
+  /** What has become of a change whose answer got lost, only the bank's list tells. Until then the held one stays. */
+  readAnew = async (): Promise<void> => {
+    const { bookedAccount: account, libelleSearch } = this;
+    if (account && libelleSearch) {
+      await this.booked.extend(
+        () => fetchOperations(account, false, true, libelleSearch),
+        (_, list) => list,
+      );
+    } else if (account) {
+      this.gap ??= {};
+      await this.closeGap(account, this.gap);
+    }
+  };
+
   refreshOperationsList(
     account: string,
     batch: OperationsCourantesAnswer,

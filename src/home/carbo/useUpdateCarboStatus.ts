@@ -1,21 +1,19 @@
 import { ToastMessage } from '@zq/components';
 import {
   AbstractUserFriendlyError,
-  ConsumedError,
   Either,
-  TechnicalError,
   isConsumedError,
   serviceBuilder,
   wasHeldBack,
   type ServerAnswer,
 } from '@zq/core';
-import { cboHandleError } from '@/accounts/cboHandleError';
+import { cboHandleUnanswered } from '@/accounts/cboHandleError';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
 
 export const updateCarboStatusService = serviceBuilder.build<{ n10_nouveauStatus: number }, ServerAnswer>(
   { method: 'POST', endpoint: '/icd/cbo/data/update-campagne-carbo-authsec.json' },
-  (failure) => (failure ? cboHandleError(failure) : new ConsumedError(new TechnicalError())),
+  cboHandleUnanswered,
 );
 
 /** [ask the bank for the service, whether that is under way]. */

@@ -51,9 +51,7 @@ export class GaugeStore {
 
   /** How full the gauge is: 1 is full, and it can be more. The instant index goes with the instant balance alone. */
   get gaugeProgressValue(): number {
-    return toPercentValue(
-      (toldMontant(this.soldeCavInstantane) && this.indexCavInstantane) ?? this.indexCav,
-    );
+    return toPercentValue((toldMontant(this.soldeCavInstantane) && this.indexCavInstantane) ?? this.indexCav);
   }
 
   fetchGaugeInfos = async (): Promise<void> => {

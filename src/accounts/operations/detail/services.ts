@@ -1,5 +1,5 @@
 import type { ServiceBuilder } from '@zq/core';
-import { cboHandleError } from '@/accounts/cboHandleError';
+import { cboHandleUnanswered } from '@/accounts/cboHandleError';
 
 type Pointage = {
   /** Number of the operation. */
@@ -11,5 +11,5 @@ type Pointage = {
 export const buildUpdatePointageOperationService = (builder: ServiceBuilder) =>
   builder.build<Pointage, unknown>(
     { method: 'POST', endpoint: '/icd/cbo/data/pointage-authsec.json' },
-    cboHandleError,
+    cboHandleUnanswered,
   );

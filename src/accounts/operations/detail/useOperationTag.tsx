@@ -1,5 +1,5 @@
 import { InfoModalContent, Modal } from '@zq/components';
-import { Either, rememberCustomer, serviceBuilder } from '@zq/core';
+import { Either, isConsumedError, rememberCustomer, serviceBuilder } from '@zq/core';
 import { useCallback } from 'react';
 import { PointageInfo } from '@/accounts/accountTexts';
 import { useStores } from '@/shared/store/access';
@@ -24,7 +24,11 @@ export const useOperationTag = () => {
       if (Either.isRight(outcome)) {
         operationsStore.updateTagOfOneCurrentOperation(operation.idOpe, tagged);
       } else if (isStillThere(outcome)) {
-        sayThatItFailed();
+        if (isConsumedError(outcome.left)) {
+          await operationsStore.readAnew();
+        } else {
+          sayThatItFailed();
+        }
       }
     },
     [operationsStore],

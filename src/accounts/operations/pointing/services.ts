@@ -1,5 +1,5 @@
 import { Base64, serviceBuilder, type ServerAnswer } from '@zq/core';
-import { cboHandleError } from '@/accounts/cboHandleError';
+import { cboHandleUnanswered } from '@/accounts/cboHandleError';
 
 /** An operation that the bank left as it was. */
 export type PointageFailure = {
@@ -24,7 +24,7 @@ export const buildUpdatePointageMultipleOperationsService = serviceBuilder.build
   ServerAnswer<PointageOutcome>
 >(
   { method: 'POST', endpoint: '/icd/cbo/data/pointage-multiple-operation-compte-authsec.json' },
-  cboHandleError,
+  cboHandleUnanswered,
 );
 
 /** The wanted ticks by operation id, as the bank reads them. */

@@ -1,5 +1,5 @@
 import { ToastMessage } from '@zq/components';
-import { Either, ReactNavigationHelper, rememberCustomer } from '@zq/core';
+import { Either, ReactNavigationHelper, isConsumedError, rememberCustomer } from '@zq/core';
 import { useCallback, useRef, useState } from 'react';
 import { AnalyticsService, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -111,10 +111,14 @@ export const usePointing = ({
       return;
     }
     if (Either.isLeft(outcome)) {
-      ToastMessage.show({
-        type: 'error',
-        text1: 'Une erreur est survenue. Veuillez réessayer ultérieurement.',
-      });
+      if (isConsumedError(outcome.left)) {
+        await operationsStore.readAnew();
+      } else {
+        ToastMessage.show({
+          type: 'error',
+          text1: 'Une erreur est survenue. Veuillez réessayer ultérieurement.',
+        });
+      }
       abortOperationPointed();
       return;
     }

@@ -1,5 +1,5 @@
 import type { ServiceBuilder } from '@zq/core';
-import { cboHandleError } from '@/accounts/cboHandleError';
+import { cboHandleUnanswered } from '@/accounts/cboHandleError';
 import type { SourceOperation } from '../records';
 
 /** What the bank wants to know: the first three stand together in the operation's id. */
@@ -28,7 +28,7 @@ type Form = {
 export const buildModifyCategoryService = (builder: ServiceBuilder) => {
   const modify = builder.build<Form, unknown>(
     { method: 'POST', endpoint: '/icd/cbo/data/modifier-categorie-authsec.json' },
-    cboHandleError,
+    cboHandleUnanswered,
   );
   return (change: CategoryChange, updateAll: boolean) =>
     modify({

@@ -1,6 +1,6 @@
 import { customSlugify } from '@zq/analytics';
 import { ToastMessage } from '@zq/components';
-import { Either, rememberCustomer, serviceBuilder } from '@zq/core';
+import { Either, isConsumedError, rememberCustomer, serviceBuilder } from '@zq/core';
 import { useCallback } from 'react';
 import { AnalyticsService } from '@/shared/analytics';
 import { useStores } from '@/shared/store/access';
@@ -37,8 +37,14 @@ export const useCategoryModify = () => {
       }
       const texts = updateAll ? forAll : forOne;
       if (Either.isLeft(outcome)) {
-        operationDetailsStore.setCategoryUpdateStatus('failure');
-        if (isStillThere(outcome)) {
+        const isUnanswered = isConsumedError(outcome.left) && isStillThere(outcome);
+        if (isUnanswered) {
+          await operationsStore.readAnew();
+        }
+        if (isStillThere()) {
+          operationDetailsStore.setCategoryUpdateStatus('failure');
+        }
+        if (isStillThere(outcome) && !isUnanswered) {
           ToastMessage.show({ type: 'error', text1: texts.failure });
         }
         return;
