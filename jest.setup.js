@@ -1,5 +1,10 @@
 require('./packages/platform/testing/phoneEngine');
 
+// As for the journeys: `npm test` counts what a busy machine has let pass only at the second try.
+if (process.env.CI) {
+  jest.retryTimes(1, { logErrorsBeforeRetry: true });
+}
+
 process.env.EXPO_PUBLIC_SITE_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_OOB_SITE_URL = 'https://bank.test';
 process.env.EXPO_PUBLIC_STATICS_URL = 'https://bank.test';

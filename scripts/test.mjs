@@ -42,12 +42,22 @@ const step = async (name, work, countTests = () => ({ passed: 1, failed: 0 })) =
 
 const readReport = (file) => JSON.parse(readFileSync(join(reports, file), 'utf8'));
 
+const tellSecondTries = (tests, count, report) => {
+  if (count > 0) {
+    console.log(`! ${count} of the ${tests} passed only at the second try: see dist/reports/${report}`);
+  }
+};
+
 const unitTests = () =>
   step(
     'unit tests',
     () => runTool('jest', ['--json', '--outputFile', join(reports, 'unit.json')]),
     () => {
-      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = readReport('unit.json');
+      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } =
+        readReport('unit.json');
+      const tests = testResults.flatMap(({ assertionResults }) => assertionResults);
+      const triedTwice = tests.filter(({ status, invocations }) => status === 'passed' && invocations > 1);
+      tellSecondTries('unit tests', triedTwice.length, 'unit.json');
       return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
     },
   );
@@ -65,11 +75,7 @@ const journeys = async () => {
       }),
     () => {
       const { expected, flaky, unexpected } = readReport('journeys.json').stats;
-      if (flaky > 0) {
-        console.log(
-          `! ${flaky} of the journeys passed only at the second try: see dist/reports/journeys.json`,
-        );
-      }
+      tellSecondTries('journeys', flaky, 'journeys.json');
       return { passed: expected + flaky, failed: unexpected };
     },
   );
