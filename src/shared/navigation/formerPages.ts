@@ -49,7 +49,11 @@ export const withoutClosed = <State extends Pages>(wanted: State): State => {
   }
   const routes = wanted.routes
     .filter(({ key = '' }) => !closed.has(key))
-    .map((page) => (page.state ? { ...page, state: withoutClosed(page.state) } : page));
+    .map(({ state, ...page }) => {
+      const left = state && withoutClosed(state);
+      // A stack without any page begins anew.
+      return left?.routes.length ? { ...page, state: left } : page;
+    });
   const { index = routes.length - 1 } = wanted as { index?: number };
   return { ...wanted, routes, index: Math.min(index, routes.length - 1) };
 };

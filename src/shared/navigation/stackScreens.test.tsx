@@ -131,6 +131,23 @@ test('a browser that was too busy to forget the steps of a payment does not brin
   expect(getCurrentRoute()?.name).toBe('ContactHub');
 });
 
+test('a stack of which every page was closed begins anew', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root />
+    </NavigationContainer>,
+  );
+  act(() => navigate('Contact', { screen: 'ContactHub' }));
+  act(() => navigate('Aide'));
+  const visited = navigationRef.getRootState();
+  const { state } = navigationRef.getRootState()!.routes.at(-1)!;
+  act(() =>
+    dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name: 'Aide' }] }), target: state!.key }),
+  );
+  act(() => navigationRef.resetRoot(visited));
+  expect(getCurrentRoute()?.name).toBe('ContactHub');
+});
+
 test('nothing leads past the screen that asks for an update: no link, no sign-in, no return after a time away', () => {
   render(
     <NavigationContainer ref={navigationRef}>
