@@ -286,6 +286,19 @@ test.each([
   expect(log('vupri-check.json').at(-1)?.parameters.an200_montant).toBe('99');
 });
 
+test('a refusal names the transfer once its customer has left the recap, which is theirs to send again', async () => {
+  const context = start();
+  const { store, modals, fail } = context;
+  await fill(store);
+  await store.fetchCheckVuPri();
+  fail('vupri-save.json', { raison: 'err_funct_1', action: 'Solde insuffisant', times: 1 });
+  const order = store.startSignTransfer(() => false);
+  await signWithCode(context);
+  await order;
+  expect(JSON.stringify(modals.at(-1)?.modalChildren)).toMatch(/ à Compte joint n'a pas été envoyé/);
+  expect([store.amount, store.error]).toEqual(['12.50', null]);
+});
+
 test('the check waits for what the payee’s bank says to their name', async () => {
   const { store, hold, log } = start();
   const release = hold('get-reference-vop-authsec.json');

@@ -131,7 +131,7 @@ export class VupriStore extends TransferWizard {
    * Has the checked transfer signed, and orders it. Its number, its token and its signature belong to each other,
    * whatever is checked meanwhile.
    */
-  startSignTransfer = async (): Promise<void> => {
+  startSignTransfer = async (isAtRecap = () => true): Promise<void> => {
     const checked = this.check.data;
     if (this.isSubmitting || this.isOver) {
       return;
@@ -151,7 +151,8 @@ export class VupriStore extends TransferWizard {
         return;
       }
       const isRefused = Either.isLeft(outcome) && !(outcome.left instanceof UnansweredError);
-      if (this.transfer !== transfer && (isRefused || this.isUnderWay)) {
+      const isFormer = this.transfer !== transfer;
+      if (isRefused ? isFormer || !isAtRecap() : isFormer && this.isUnderWay) {
         // The next one keeps all that was chosen for it.
         this.check.reset();
         if (!isRefused) {

@@ -42,7 +42,7 @@ export const showUnansweredSave = (wizard: TransferWizard, error: Error): void =
   showError(wizard, error, follow, forget);
 };
 
-/** What became of a transfer whose customer has begun anew since. */
+/** What became of a transfer whose customer has left it, or has begun anew since. */
 export const tellFormerTransfer = (
   outcome: Either<Error, unknown>,
   { montantToDisplay, compteBeneficiaire }: CheckedTransfer,
