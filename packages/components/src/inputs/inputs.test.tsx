@@ -53,6 +53,6 @@ test('a field that only leads elsewhere is a button', () => {
 test('an amount is typed between its two labels', () => {
   render(<AmountInput />);
   expect(screen.getByText('Min :')).toBeOnTheScreen();
-  expect(screen.getByText(' EUR', { normalizer: (text) => text })).toBeOnTheScreen();
+  expect(screen.getByText('\u00A0EUR', { normalizer: (text) => text })).toBeOnTheScreen();
   expect(screen.getByPlaceholderText('ex : 300').props.keyboardType).toBe('decimal-pad');
 });

@@ -26,7 +26,9 @@ test.each<[string, AccountTileProps, string[]]>([
 ])('amounts shown with %s', (_, props, amounts) => {
   render(<AccountTile label="Compte" numeroCompte="12345678901" isNumberFormatted {...props} />);
   expect(screen.getByText('**** 8901')).toBeOnTheScreen();
-  expect(screen.queryAllByText(/€/).map((amount) => amount.props.children)).toEqual(amounts);
+  expect(screen.queryAllByText(/€/).map(({ props }) => props.children.replaceAll('\u00A0', ' '))).toEqual(
+    amounts,
+  );
 });
 
 test('the instant balance takes the place of the date, also where no amount may show', () => {

@@ -9,3 +9,12 @@ test.each([
   render(<Paragraph testID="text">{text}</Paragraph>);
   expect(screen.getByTestId('text').props.children).toBe(whole.replaceAll('_', '\u00A0'));
 });
+
+test('a text that is put together is read as a whole', () => {
+  render(
+    <Paragraph testID="text">
+      Remboursements {'en attente'} : {5} €
+    </Paragraph>,
+  );
+  expect(screen.getByTestId('text').props.children).toBe('Remboursements en attente\u00A0: 5\u00A0€');
+});

@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react';
+import { textOf } from './textOf';
 
 /** French sets a space before these signs and inside an amount, but no line may end there: "5 000 €" would read as 5. */
 export const keepPunctuation = (children: ReactNode): ReactNode =>
-  typeof children === 'string' ? children.replaceAll(/ (?=[?!:;»€]|EUR\b|\d{3}(?!\d))/g, '\u00A0') : children;
+  (typeof children === 'string' ? children : textOf(children))?.replaceAll(
+    / (?=[?!:;»€]|EUR\b|\d{3}(?!\d))/g,
+    '\u00A0',
+  ) ?? children;

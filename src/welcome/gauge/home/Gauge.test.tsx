@@ -138,7 +138,7 @@ test('the last operations are asked for once, by the first swipe to them, and th
   }
   expect(ask).toHaveBeenCalledTimes(1);
   expect(trackScreen.mock.calls.flat()).toEqual(['GaugeSoldeActuel', 'GaugeParametrer', 'GaugeSoldeActuel']);
-  expect(screen.getAllByText(/€$/).map(({ props }) => props.children)).toEqual([
+  expect(screen.getAllByText(/€$/).map(({ props }) => props.children.replaceAll('\u00A0', ' '))).toEqual([
     '2 847,36 €',
     '- 12,30 €',
     '1 234,50 €',
