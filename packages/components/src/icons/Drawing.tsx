@@ -12,10 +12,11 @@ const elements = {
   ellipse: Ellipse,
 } satisfies Record<Shape[0], unknown>;
 
-export const Drawing = ({ shapes, accessibilityLabel, ...props }: DrawingProps) => (
+export const Drawing = ({ shapes, viewBox = grid.viewBox, accessibilityLabel, ...props }: DrawingProps) => (
   <Svg
     {...grid}
     {...props}
+    viewBox={viewBox}
     accessible={accessibilityLabel !== undefined}
     accessibilityRole="image"
     accessibilityLabel={accessibilityLabel}

@@ -16,3 +16,13 @@ test('an icon is silent beside a text and speaks where it stands alone', () => {
   expect(screen.getByRole('image', { name: 'Assurance' })).toBeOnTheScreen();
   expect(screen.getByTestId('silent').props.accessible).toBe(false);
 });
+
+test('a phone draws an icon as large as it is told to be, not as its lines were drawn', () => {
+  render(<Icon name="ico_close" size={40} testID="large" />);
+  expect(screen.getByTestId('large').props).toMatchObject({
+    bbWidth: 40,
+    bbHeight: 40,
+    vbWidth: 24,
+    vbHeight: 24,
+  });
+});
