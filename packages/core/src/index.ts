@@ -146,7 +146,6 @@ export {
   useFocusTimeout,
   useFocusUnlessSpoken,
   useIsMountedRef,
-  useIsOnScreen,
   useKeyboardIsUp,
   useSingleRun,
   type AppType,

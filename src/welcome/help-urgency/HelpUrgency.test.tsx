@@ -22,6 +22,7 @@ const open = () =>
           <Stack.Navigator>
             <Stack.Screen name={Routes.GaugeHome} component={Home} />
             <Stack.Screen name={Routes.HelpUrgency} component={HelpUrgencyScreen as never} />
+            <Stack.Screen name={Routes.VKAuthentication}>{() => null}</Stack.Screen>
           </Stack.Navigator>
         </SheetHost>
       </NavigationContainer>,
@@ -64,6 +65,14 @@ test('the back key closes the sheet and leaves the page', async () => {
   expect(button('Opposition carte')).toBeNull();
   expect(button('Aide & Urgence')).toBeOnTheScreen();
   expect(keys.size).toBe(before);
+});
+
+test('the sheet does not come over a sign-in that its customer has gone on to', async () => {
+  open();
+  fireEvent.press(screen.getByRole('button', { name: 'Aide & Urgence' }));
+  act(() => ReactNavigationHelper.navigate(Routes.VKAuthentication));
+  await act(async () => {});
+  expect(button('Opposition carte')).toBeNull();
 });
 
 test('on the full screen the bank decides whether a complaint is possible', async () => {

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { ChevronButton, Link, openSheet } from '@zq/components';
-import { ReactNavigationHelper, useIsOnScreen } from '@zq/core';
+import { ReactNavigationHelper } from '@zq/core';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { Routes } from '@/shared/navigation/routes';
@@ -20,13 +21,14 @@ export const HelpUrgencyLink = ({
   analyticsData,
 }: HelpUrgencyLinkProps) => {
   const link = useRef<View>(null);
-  const isOnScreen = useIsOnScreen();
+  const navigation = useNavigation();
 
   const open = async () => {
     trackHelpUrgency(isJaugeConfigurable, analyticsData);
     try {
       const { HelpUrgencySheet } = await import('./HelpUrgencySheet');
-      if (isOnScreen()) {
+      // Also a sign-in that has come over the screen meanwhile is what the customer wants now.
+      if (navigation.isFocused()) {
         openSheet(<HelpUrgencySheet />, link);
       }
     } catch {

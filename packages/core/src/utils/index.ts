@@ -30,7 +30,7 @@ export { filterAsync, tuple } from './lists';
 export { Matcher } from './Matcher';
 export { decodeQuery, decodeText, encodeQuery, withoutFields, type QueryValue } from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
-export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef, useIsOnScreen } from './screenHooks';
+export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef } from './screenHooks';
 export { ScreenshotStore } from './ScreenshotStore';
 export {
   clearSessionCookies,

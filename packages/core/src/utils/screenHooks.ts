@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { screenReader } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tuple } from './lists';
@@ -13,13 +13,6 @@ export const useIsMountedRef = () => {
     };
   }, []);
   return isMounted;
-};
-
-/** For what an answer does when it comes: tells whether the customer still has the asking screen before them. */
-export const useIsOnScreen = (): (() => boolean) => {
-  const navigation = useNavigation();
-  const isMounted = useIsMountedRef();
-  return useCallback(() => isMounted.current && navigation.isFocused(), [isMounted, navigation]);
 };
 
 /** True while a screen reader speaks; nothing until the device has told. */

@@ -4,7 +4,7 @@ import { act, render, renderHook } from '@testing-library/react-native';
 import { screenshots } from '@zq/platform';
 import { Deferred } from './Deferred';
 import { ReactNavigationHelper } from './ReactNavigationHelper';
-import { useFocusTimeout, useIsOnScreen } from './screenHooks';
+import { useFocusTimeout } from './screenHooks';
 import { ScreenshotStore } from './ScreenshotStore';
 import { useAllowScreenshot } from './useAllowScreenshot';
 import { useSingleRun } from './useSingleRun';
@@ -59,21 +59,6 @@ test('the time on a screen is counted from its last focus', () => {
   act(() => back());
   expect(hasExpired()).toBe(false);
   jest.useRealTimers();
-});
-
-test('an answer is told whether its screen is still in front', () => {
-  let isOnScreen = () => false;
-  const { unmount } = showScreen(() => {
-    isOnScreen = useIsOnScreen();
-    return null;
-  });
-  const seen = [isOnScreen()];
-  act(() => navigate('Next'));
-  seen.push(isOnScreen());
-  act(() => back());
-  seen.push(isOnScreen());
-  unmount();
-  expect([...seen, isOnScreen()]).toEqual([true, false, true, false]);
 });
 
 test('a press while the work runs starts nothing; the next one does, also after a failure', async () => {

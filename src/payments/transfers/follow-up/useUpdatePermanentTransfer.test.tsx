@@ -1,15 +1,27 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal, type ModalSettings } from '@zq/components';
+import { ReactNavigationHelper } from '@zq/core';
 import type { PropsWithChildren } from 'react';
 import { makeRootStore } from '@/app/store/RootStore';
+import { Routes } from '@/shared/navigation/routes';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import type { OrderDetail } from '../services/records';
 import { useUpdatePermanentTransfer } from './useUpdatePermanentTransfer';
 
-const Screen = ({ children }: PropsWithChildren) => (
-  <NavigationContext value={{ isFocused: () => true } as never}>{children}</NavigationContext>
+const Stack = createNativeStackNavigator();
+const { navigate, navigationRef } = ReactNavigationHelper;
+
+const Step = ({ children }: PropsWithChildren) => (
+  <NavigationContainer ref={navigationRef}>
+    <Stack.Navigator>
+      <Stack.Screen name="Step">{() => children}</Stack.Screen>
+      <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
+      <Stack.Screen name={Routes.VKAuthentication}>{() => null}</Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
 );
 
 const start = () => {
@@ -18,9 +30,9 @@ const start = () => {
   provideRootStore(makeRootStore());
   const modals: ModalSettings[] = [];
   Modal.modalActionsRef = { show: (settings) => modals.push(settings), closeAll: () => {} };
-  const { result } = renderHook(useUpdatePermanentTransfer, { wrapper: Screen });
+  const { result } = renderHook(useUpdatePermanentTransfer, { wrapper: Step });
   const change = (order: Partial<OrderDetail>) =>
-    act(() => result.current.updatePermanentTransfer(order as OrderDetail, { cl500_motif: 'Loyer' }));
+    result.current.updatePermanentTransfer(order as OrderDetail, { cl500_motif: 'Loyer' });
   return { ...connection, modals, change };
 };
 
@@ -33,14 +45,14 @@ const order: Partial<OrderDetail> = {
 
 test('an order whose amount the bank has not told is not changed to nothing', async () => {
   const { change, log, modals } = start();
-  await change({ ...order, montantVirement: null });
+  await act(() => change({ ...order, montantVirement: null }));
   expect(log('vupri-check-modification.json')).toEqual([]);
   expect(modals.map(({ uniqueID }) => uniqueID)).toEqual(['PRI_useOrderDetailModalInfo']);
 });
 
 test('the whole order goes along with a change, also when the day of its next payment was forgotten', async () => {
   const { change, log } = start();
-  await change(order);
+  await act(() => change(order));
   expect(log('vupri-check-modification.json')[0]?.parameters).toEqual({
     an200_idTransfer: 'A+/=',
     dt10_nextDueDate: '05/03/2027',
@@ -48,4 +60,20 @@ test('the whole order goes along with a change, also when the day of its next pa
     cl500_motif: 'Loyer',
     an200_amount: '150.5',
   });
+});
+
+test.each([
+  ['a sign-in has come over the step', Routes.VKAuthentication, 1],
+  ['they have given the change up', 'Elsewhere', 0],
+])('a customer reads why the bank refuses a change: when %s', async (_, place, messages) => {
+  const { change, hold, log, modals } = start();
+  const answer = hold('vupri-check-modification.json');
+  await act(async () => {
+    const changing = change(order);
+    navigate(place);
+    answer();
+    await changing;
+  });
+  expect(log('vupri-check-modification.json')).toHaveLength(1);
+  expect(modals).toHaveLength(messages);
 });

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef, useIsOnScreen } from '@zq/core';
+import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
-import { useState } from 'react';
 import { nameTransfer, tellOutcome } from '@/payments/common/tellOutcome';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import { useOnceClosed } from '../components/useOnceClosed';
@@ -26,74 +26,7 @@ export const useUpdatePermanentTransfer = () => {
   } = useStores();
   const navigation = useNavigation<Navigation>();
   const isMounted = useIsMountedRef();
-  const isOnScreen = useIsOnScreen();
   const onceClosed = useOnceClosed();
-  const [isLoading, setIsLoading] = useState(false);
-
-  /** The periodicity is the letter that the order carries. */
-  const updatePermanentTransfer = async (order: OrderDetail, changed: Partial<OrderChange>) => {
-    const { startDate } = permanentTransferStore;
-    const {
-      cl200_periodicity = '',
-      an200_amount,
-      ...change
-    } = {
-      ...unchangedOrder(order, startDate),
-      ...changed,
-    };
-    // Without its amount the order would be changed to nothing.
-    if (an200_amount === undefined) {
-      showModalMessageVupri(new TechnicalError(), { tracking });
-      return;
-    }
-    let idVirement = '';
-    const outcome = await signatureStore.sendSigned({
-      request: async () => {
-        const check = await updatePermanentTransferCheckVupriService({
-          ...change,
-          an200_amount,
-          cl200_periodicity: CodePeriodicityToPeriodicityForUpdate[cl200_periodicity],
-        });
-        if (Either.isLeft(check)) {
-          // Who has left meanwhile has given the change up.
-          if (isOnScreen()) {
-            showModalMessageVupri(check.left, { tracking });
-          }
-          return undefined;
-        }
-        idVirement = check.right.donnees.idVirement;
-        return { action_level: ActionLevel.NORMAL };
-      },
-      send: (signed) => {
-        crashlytics.log('vupri - signature return data - execute update');
-        return saveTransferVupriService({
-          b64e200_idVirement: idVirement,
-          an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
-          ...signed,
-        });
-      },
-      // An old order would put back what was changed last.
-      forgetChanged: (isRefused) => {
-        ordersListVupriDataStore.clear();
-        if (isRefused) {
-          onceClosed(forgetOrder);
-        } else {
-          forgetOrder();
-        }
-      },
-    });
-    if (outcome && Either.isRight(outcome)) {
-      showUpdated(order.refSI);
-    } else if (outcome && isOnScreen()) {
-      showModalMessageVupri(outcome.left, { tracking });
-    } else if (outcome) {
-      tellOutcome(outcome, {
-        name: nameTransfer(order.montantToDisplay, order.libelleBeneficiaireToDisplay),
-        participle: 'modifié',
-        list: 'le suivi de vos virements',
-      });
-    }
-  };
 
   const forgetOrder = () => {
     orderDetailVupriDataStore.clear();
@@ -111,17 +44,74 @@ export const useUpdatePermanentTransfer = () => {
     }
   };
 
-  return {
-    isLoading,
-    updatePermanentTransfer: async (order: OrderDetail, changed: Partial<OrderChange>) => {
-      setIsLoading(true);
-      try {
-        await updatePermanentTransfer(order, changed);
-      } finally {
-        setIsLoading(false);
+  /** The periodicity is the letter that the order carries. */
+  const [updatePermanentTransfer, isLoading] = useTask(
+    async (isWanted, order: OrderDetail, changed: Partial<OrderChange>) => {
+      const { startDate } = permanentTransferStore;
+      const {
+        cl200_periodicity = '',
+        an200_amount,
+        ...change
+      } = {
+        ...unchangedOrder(order, startDate),
+        ...changed,
+      };
+      // Without its amount the order would be changed to nothing.
+      if (an200_amount === undefined) {
+        showModalMessageVupri(new TechnicalError(), { tracking });
+        return;
+      }
+      let idVirement = '';
+      const outcome = await signatureStore.sendSigned({
+        request: async () => {
+          const check = await updatePermanentTransferCheckVupriService({
+            ...change,
+            an200_amount,
+            cl200_periodicity: CodePeriodicityToPeriodicityForUpdate[cl200_periodicity],
+          });
+          if (Either.isLeft(check)) {
+            // Who has left meanwhile has given the change up.
+            if (isWanted(check)) {
+              showModalMessageVupri(check.left, { tracking });
+            }
+            return undefined;
+          }
+          idVirement = check.right.donnees.idVirement;
+          return { action_level: ActionLevel.NORMAL };
+        },
+        send: (signed) => {
+          crashlytics.log('vupri - signature return data - execute update');
+          return saveTransferVupriService({
+            b64e200_idVirement: idVirement,
+            an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
+            ...signed,
+          });
+        },
+        // An old order would put back what was changed last.
+        forgetChanged: (isRefused) => {
+          ordersListVupriDataStore.clear();
+          if (isRefused) {
+            onceClosed(forgetOrder);
+          } else {
+            forgetOrder();
+          }
+        },
+      });
+      if (outcome && Either.isRight(outcome)) {
+        showUpdated(order.refSI);
+      } else if (outcome && isWanted()) {
+        showModalMessageVupri(outcome.left, { tracking });
+      } else if (outcome) {
+        tellOutcome(outcome, {
+          name: nameTransfer(order.montantToDisplay, order.libelleBeneficiaireToDisplay),
+          participle: 'modifié',
+          list: 'le suivi de vos virements',
+        });
       }
     },
-  };
+  );
+
+  return { isLoading, updatePermanentTransfer };
 };
 
 const isDetailOnScreen = (refSI: string): boolean => {
