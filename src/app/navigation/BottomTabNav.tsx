@@ -38,6 +38,7 @@ import { ContactNavigator } from './ContactNavigator';
 import { HomeNavigator } from './HomeNavigator';
 import { OthersNavigator } from './OthersNavigator';
 import { TransfersNavigator } from './TransfersNavigator';
+import { useLeaveByBack } from './useLeaveByBack';
 
 export { HomeHub } from './HomeNavigator';
 
@@ -122,6 +123,7 @@ const AllTabs = observer(() => {
   );
   const { isBottomBannerVisible } = useStores().kwiboStore;
   const { closeBannerOnPanelOpen } = useKwiboBanner();
+  useLeaveByBack();
   const screenOptions = makeScreenOptions({
     isKwiboPanelOpened,
     isBottomBannerVisible,

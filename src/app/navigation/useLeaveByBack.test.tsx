@@ -1,0 +1,61 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { ReactNavigationHelper } from '@zq/core';
+import { BackHandler, Platform } from 'react-native';
+import { makeStack } from '@/shared/navigation/stackScreens';
+import { useLeaveByBack } from './useLeaveByBack';
+
+const Empty = () => null;
+const Home = makeStack('HomeHub', [
+  { route: 'HomeHub', screen: Empty },
+  { route: 'RIB', screen: Empty },
+]);
+const Tab = createBottomTabNavigator();
+const Tabs = () => {
+  useLeaveByBack();
+  return (
+    <Tab.Navigator backBehavior="history" screenOptions={{ headerShown: false }}>
+      <Tab.Screen name="Accueil" component={Home} />
+      <Tab.Screen name="Cartes" component={Empty} />
+    </Tab.Navigator>
+  );
+};
+const Root = makeStack('GaugeHome', [
+  { route: 'GaugeHome', screen: Empty },
+  { route: 'MainAppSection', screen: Tabs },
+]);
+
+const { navigate, getCurrentRoute, navigationRef } = ReactNavigationHelper;
+
+test("Android's back key leads over screens and tabs to where the customer began, and then out", () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const leave = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
+  const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.unshift(listener);
+    return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+  });
+  /** Where nobody has an answer, the kit goes back by itself. */
+  const pressBack = () =>
+    act(() => {
+      if (!listeners.some((listener) => listener({} as never)) && navigationRef.canGoBack()) {
+        navigationRef.goBack();
+      }
+    });
+
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root />
+    </NavigationContainer>,
+  );
+  act(() => navigate('MainAppSection'));
+  act(() => navigate('RIB'));
+  act(() => navigate('Cartes'));
+  const places = [1, 2, 3].map(() => {
+    pressBack();
+    return getCurrentRoute()?.name;
+  });
+  expect(places).toEqual(['RIB', 'HomeHub', 'HomeHub']);
+  expect(leave).toHaveBeenCalledTimes(1);
+});
