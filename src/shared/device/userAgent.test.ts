@@ -26,7 +26,8 @@ test.each([
   ['ios', '456'],
   ['android', '3.2.1'],
 ])('on %s the application names itself with %s', (os, version) => {
-  const device = 'Modèle 7; Système 17.1; fr_FR';
+  // An Android phone would refuse to send any other sign.
+  const device = 'Modele 7; Systeme 17.1; fr_FR';
   expect(readAs(os)).toEqual({
     userAgent: `BANQUE/${version} (${device})`,
     webviewUserAgent: `BANQUE/${version} (${device}; webkit)`,
