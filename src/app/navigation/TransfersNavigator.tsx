@@ -1,7 +1,8 @@
 import { ENV } from '@zq/core';
+import { housingSavingsRows } from '@/payments/housing-savings/screens';
 import { beneficiaryRows } from '@/payments/transfers/beneficiaries/screens';
 import { wizardHeader } from '@/payments/transfers/components/wizardHeader';
-import { followUpRows, pelRows } from '@/payments/transfers/follow-up/screens';
+import { followUpRows } from '@/payments/transfers/follow-up/screens';
 import { newBeneficiaryRows } from '@/payments/transfers/new-beneficiary/screens';
 import {
   OrderEnded,
@@ -125,7 +126,7 @@ export const transfersRows: StackRow[] = [
     sitePage(Routes.SuiviVirementInternational, 'Virement International', 'suiviVirementInternational'),
     ...beneficiaryRows,
     ...newBeneficiaryRows,
-    ...pelRows,
+    ...housingSavingsRows,
     webPage(
       Routes.DiscoverPel,
       'Découvrez les avantages du PEL',

@@ -1,12 +1,12 @@
 import { Button, ButtonLabel, FormInput, Title, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
+import { KeyboardLiftWrapper } from '@/payments/common/KeyboardLiftWrapper';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useStores } from '@/shared/store/access';
 import { CardInformationVOP } from '../components/CardInformationVOP';
 import { getUpdateBeneficiaryInformation } from '../components/payeeInformation';
 import { AddressFields } from '../new-beneficiary/AddressFields';
 import { useStepForm } from '../new-beneficiary/useStepForm';
-import { KeyboardLiftWrapper } from '../pel/KeyboardLiftWrapper';
 import type { EditableBeneficiary } from '../services/beneficiaries';
 import { toFormValues } from './beneficiaryForm';
 import { RequiredFields } from './RequiredFields';

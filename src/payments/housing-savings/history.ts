@@ -1,5 +1,5 @@
-import type { PelVirement } from '@/payments/housing-savings/records';
-import type { OrderLed } from '../rules/orders';
+import type { OrderLed } from '@/payments/transfers/rules/orders';
+import type { PelVirement } from './records';
 
 const states: Partial<Record<string, { label: string; led: OrderLed }>> = {
   virementsEnAttente: { label: 'En cours', led: 'inProgress' },

@@ -1,5 +1,5 @@
+import { useOnceClosed } from '@/payments/transfers/components/useOnceClosed';
 import { useStores } from '@/shared/store/access';
-import { useOnceClosed } from '../components/useOnceClosed';
 
 const caches = ['pelDetailVirementDataStore', 'pelHistoriqueDataStore', 'pelListeComptesDataStore'] as const;
 

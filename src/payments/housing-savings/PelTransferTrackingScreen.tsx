@@ -7,13 +7,13 @@ import { StyleSheet } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import { openInTransfers } from '@/payments/common/navigation';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
-import { PelFunctionalError } from '@/payments/housing-savings/services';
+import { OrderTile, OrderTileFooter } from '@/payments/transfers/components/OrderTile';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { OrderTile, OrderTileFooter } from '../components/OrderTile';
 import { formatEuros, formatISODate } from './formats';
 import { toHistoryRows, type PelHistoryRow } from './history';
+import { PelFunctionalError } from './services';
 
 /** What became of the payments into the customer's plans. */
 export const PelTransferTrackingScreen = observer(() => {

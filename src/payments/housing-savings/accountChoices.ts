@@ -1,5 +1,5 @@
 import { toDecimal } from '@zq/components';
-import type { PelListeComptes } from '@/payments/housing-savings/records';
+import type { PelListeComptes } from './records';
 
 /** An account in a list. */
 export type AccountChoice = {

@@ -1,5 +1,5 @@
 import { formSchema } from '@zq/components';
-import { fieldRules } from '../rules/schema';
+import { fieldRules } from '@/payments/transfers/rules/schema';
 
 const toNumber = (text: string) => Number(text.replace(',', '.'));
 

@@ -10,12 +10,12 @@ import {
 } from '@zq/components';
 import { useMemo, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { PelListeComptes } from '@/payments/housing-savings/records';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { toPlans, type AccountChoice } from './accountChoices';
 import { AccountDropdown } from './AccountDropdown';
 import { formatFrenchAmount, validationSchema } from './paymentForm';
+import type { PelListeComptes } from './records';
 import { usePelPayment } from './usePelPayment';
 
 type Values = { amount: string; reason: string };

@@ -1,13 +1,13 @@
 import { ToastMessage, toDecimal } from '@zq/components';
 import { Either, UnansweredError } from '@zq/core';
 import { tellOutcome } from '@/payments/common/tellOutcome';
-import type { PelDetailVirement } from '@/payments/housing-savings/records';
 import { ActionLevel } from '@/security/signature/signing';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
 import { formatEuros } from './formats';
-import { pelAnnulerVirementService } from './services';
+import { pelAnnulerVirementService } from './paymentServices';
+import type { PelDetailVirement } from './records';
 import { showPelError } from './showPelError';
 import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
 

@@ -4,13 +4,13 @@ import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KeyboardLiftWrapper } from '@/payments/common/KeyboardLiftWrapper';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
-import type { PelListeComptes } from '@/payments/housing-savings/records';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { KeyboardLiftWrapper } from './KeyboardLiftWrapper';
 import { PelTransferForm } from './PelTransferForm';
+import type { PelListeComptes } from './records';
 
 /** Where customers pay money into their housing savings plan. */
 export const PelTransferScreen = observer(({ navigation }: { navigation: Navigation }) => {

@@ -9,9 +9,9 @@ import {
 } from '@zq/core';
 import type { Montant } from '@/accounts/montant';
 import { post } from '@/payments/common/endpoints';
-import { PelFunctionalError } from '@/payments/housing-savings/services';
 import { UnansweredOrderError } from '@/security/signature/signedErrors';
 import type { SignedParams } from '@/security/signature/signing';
+import { PelFunctionalError } from './services';
 
 export class MauvaisCodeSecretError extends AbstractUserFriendlyError {
   override name = 'MauvaisCodeSecretError';

@@ -12,7 +12,7 @@ import {
   pelValiderVirementService,
   type PelPayment,
   type PreparedPelPayment,
-} from './services';
+} from './paymentServices';
 import { showPelError } from './showPelError';
 import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
 
