@@ -1,8 +1,7 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { wizardHeader } from '@/payments/transfers/components/wizardHeader';
+import { stepHeader } from '@/payments/common/stepHeader';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { Routes } from '@/shared/navigation/routes';
-import { group, redHeader, type ScreenContext, type StackRow } from '@/shared/navigation/stackScreens';
+import { group, redHeader, type StackRow } from '@/shared/navigation/stackScreens';
 import { builtPage, webPage } from '@/web/webview/webPages';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
 import { WeroCloseButton } from './components/WeroCloseButton';
@@ -27,10 +26,7 @@ const weroOperation =
 const noWeroRequest = () => ({ idP2pRequest: '' });
 
 /** The steps of a payment between people ask before they are given up. */
-const weroHeader = (context: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({
-  ...wizardHeader(context),
-  headerRight: () => <WeroCloseButton />,
-});
+const weroHeader = stepHeader(() => <WeroCloseButton />);
 
 const withoutCross = { headerRight: () => null };
 

@@ -1,5 +1,5 @@
 import { ReactNavigationHelper } from '@zq/core';
-import { getCategoryAmountTracking } from '@/payments/transfers/rules/payee';
+import { getCategoryAmountTracking } from '@/payments/common/amounts';
 import { AnalyticsService, type ClickKey, type ScreenKey } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import type { WeroPerson } from './services/records';

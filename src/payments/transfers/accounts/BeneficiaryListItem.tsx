@@ -1,5 +1,5 @@
 import { AccountTile, Wrapper, getBankIcon, getBankName, toDecimal } from '@zq/components';
-import type { TransferAmount } from '../services/records';
+import type { TransferAmount } from '@/payments/common/amounts';
 
 type Props = {
   iban: string;

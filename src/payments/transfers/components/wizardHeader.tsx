@@ -1,19 +1,4 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { lightTheme } from '@zq/components';
-import { getDefaultHeaderNavigationOptions, handleNavigationBackPress } from '@/shared/navigation/header';
-import type { ScreenContext } from '@/shared/navigation/stackScreens';
+import { stepHeader } from '@/payments/common/stepHeader';
 import { TransferCloseButton } from './TransferCloseButton';
 
-/** The steps of a transfer have their titles in the page; a cross leads out of all of them. */
-export const wizardHeader = ({
-  navigation,
-}: Pick<ScreenContext, 'navigation'>): NativeStackNavigationOptions => ({
-  ...getDefaultHeaderNavigationOptions({
-    onBackPress: handleNavigationBackPress(navigation),
-    kind: 'dark',
-  }),
-  headerShown: true,
-  headerStyle: lightTheme.components.common.page.default,
-  title: '',
-  headerRight: () => <TransferCloseButton />,
-});
+export const wizardHeader = stepHeader(() => <TransferCloseButton />);

@@ -23,11 +23,3 @@ export const getStatusVop = ({ status, clientResponsibilityEngaged }: Verificati
 
 export const getOptionEndDate = (endDate?: Date | null): string =>
   endDate ? 'manuel' : 'jusqu-a-nouvel-ordre';
-
-const BOUNDS = [50, 100, 500, 1000, 5000, 10_000];
-
-/** From "1", below 50 euros, to "7". */
-export const getCategoryAmountTracking = (amount: number): string => {
-  const category = BOUNDS.findIndex((bound) => amount < bound);
-  return String(1 + (category < 0 ? BOUNDS.length : category));
-};

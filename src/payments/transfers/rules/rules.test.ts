@@ -1,4 +1,5 @@
 import { formatDateFr, parseDateFrToUtc } from '@zq/core';
+import { getCategoryAmountTracking } from '@/payments/common/amounts';
 import { isAmountValid } from '@/payments/common/validators';
 import type { OrderDetail } from '../services/records';
 import { formatIBAN, isValidIBANNumber } from './iban';
@@ -8,7 +9,7 @@ import {
   shouldShowEditMessage,
   statusToDisplay,
 } from './orders';
-import { getCategoryAmountTracking, getStatusVop } from './payee';
+import { getStatusVop } from './payee';
 import { getIntitulePeridicityForDetail, getPeriodicityDescription } from './periodicity';
 import { benefIsActifForIP, isBeneficiaireEligibleForVPR, isPrestationSpecifique } from './products';
 import {

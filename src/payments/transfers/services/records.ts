@@ -1,7 +1,5 @@
 import type { ServerAnswer } from '@zq/core';
-
-/** An amount in its smallest unit: 15050 with 2 decimals is 150,50. */
-export type TransferAmount = { valeurMontant: number; codeDecimalisation: number; codeDevise?: string };
+import type { TransferAmount } from '@/payments/common/amounts';
 
 /** An account that may be debited or credited. */
 export type VupriAccount = {

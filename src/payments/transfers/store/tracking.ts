@@ -1,8 +1,9 @@
 import { customSlugify } from '@zq/analytics';
 import { ReactNavigationHelper } from '@zq/core';
+import { getCategoryAmountTracking } from '@/payments/common/amounts';
 import { VupriFunctionalError } from '@/payments/common/errors';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
-import { getCategoryAmountTracking, getOptionEndDate, getStatusVop } from '../rules/payee';
+import { getOptionEndDate, getStatusVop } from '../rules/payee';
 import { TransferTypeChoice, TransferTypeLabelTracking } from '../rules/types';
 import type { CheckedTransfer, VerificationOfPayee } from '../services/records';
 import type { TransferWizard } from './TransferWizard';

@@ -1,4 +1,4 @@
-import type { TransferAmount } from '@/payments/transfers/services/records';
+import type { TransferAmount } from '@/payments/common/amounts';
 import type { ActionQrCode } from '../WeroStore';
 
 /** An account on which money can be asked for. */
