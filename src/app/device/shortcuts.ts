@@ -27,12 +27,18 @@ const entries: Shortcut[] = [
   },
 ];
 
+/** Android draws the application anew when its texts are enlarged, and still names what once started it. */
+let isStartFollowed = false;
+
 /** Puts the shortcuts on the application's icon, and gives a function that stops listening to them. */
 export const setShortcut = (): (() => void) => {
   const stopListening = shortcuts.listen(follow);
   const ignore = () => {};
   shortcuts.set(entries).catch(ignore);
-  shortcuts.getInitial().then((shortcut) => shortcut && follow(shortcut), ignore);
+  if (!isStartFollowed) {
+    isStartFollowed = true;
+    shortcuts.getInitial().then((shortcut) => shortcut && follow(shortcut), ignore);
+  }
   return stopListening;
 };
 
