@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { palette } from '../theme';
+import { getMaxFontSizeMultiplier, palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { Title } from '../typography/Title';
 import { ChevronIcon } from './ChevronIcon';
@@ -37,7 +37,12 @@ export const ActionTile = ({
       <Title kind="tertiary" accessibilityRole="text">
         {titleText}
       </Title>
-      <Paragraph kind="regularSmall" kindColor="dark" numberOfLines={1} ellipsizeMode="tail">
+      <Paragraph
+        kind="regularSmall"
+        kindColor="dark"
+        numberOfLines={getMaxFontSizeMultiplier() > 1 ? 3 : 1}
+        ellipsizeMode="tail"
+      >
         {subTitleText}
       </Paragraph>
     </View>

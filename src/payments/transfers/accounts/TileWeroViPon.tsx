@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Icon, Paragraph, Tile, Title, Wrapper, palette } from '@zq/components';
+import { Icon, Paragraph, Tile, Title, Wrapper, getMaxFontSizeMultiplier, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/payments/common/navigation';
 import { SEND_STEPS, closeSteps } from '@/payments/wero/closeSteps';
@@ -35,7 +35,11 @@ export const TileWeroViPon = () => {
           <Title kind="semi" accessibilityRole="text">
             {weroItem.libelleToDisplay}
           </Title>
-          <Paragraph kind="caption" numberOfLines={1} ellipsizeMode="tail">
+          <Paragraph
+            kind="caption"
+            numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1}
+            ellipsizeMode="tail"
+          >
             {weroItem.libellePersonnalise}
           </Paragraph>
         </View>
