@@ -50,6 +50,26 @@ test('six keys give the code that the bank reads on them, and a seventh nothing'
   expect(bank.world.keypads.read(crypto, codes)).toBe([0, 9, 4, 4, 5, 2].map((key) => digits[key]).join(''));
 });
 
+test('what a busy phone hands over at once is typed in its order', async () => {
+  const { bank } = connectToBank();
+  const { onPressValidate } = show();
+  await keypad();
+
+  act(() => press(0, 9, 4));
+  expect(typed()).toBe('3 chiffres sur 6 entrés');
+  act(() => {
+    fireEvent.press(screen.getByRole('button', { name: 'Effacer le code saisi' }));
+    press(8);
+  });
+  expect(typed()).toBe('0 chiffres sur 6 entrés');
+  act(() => press(5, 2, 7, 0, 9, 4, 1));
+  fireEvent.press(validate());
+
+  const [crypto, codes] = onPressValidate.mock.calls[0] ?? ['', []];
+  const digits = bank.world.keypads.find(crypto)?.digits ?? [];
+  expect(bank.world.keypads.read(crypto, codes)).toBe([5, 2, 7, 0, 9, 4].map((key) => digits[key]).join(''));
+});
+
 test('erasing keeps the keypad, renewing brings another one with nothing typed', async () => {
   const { log } = connectToBank();
   const { form, change } = show();

@@ -36,6 +36,10 @@ type VirtualKeyboardFormProps = {
 type Entry = { keypad?: Keypad; codsec: readonly string[]; currentGridOffset: number };
 const emptyEntry: Entry = { codsec: [], currentGridOffset: 0 };
 
+/** Codes of one keypad mean nothing on another: a new keypad starts with an empty entry, however it came. */
+const entryOn = (keypad: Keypad | undefined, typed: Entry): Entry =>
+  typed.keypad === keypad ? typed : emptyEntry;
+
 /** The one place where a secret code is typed. It hands the entry over and never sends it. */
 export const VirtualKeyboardForm = observer(
   ({
@@ -52,8 +56,7 @@ export const VirtualKeyboardForm = observer(
     const [remoteKeypad, renew] = useGenCryptoState(kind, authServicePrefix);
     const keypad = RemoteData.isSuccess(remoteKeypad) ? remoteKeypad.value : undefined;
     const [typed, setTyped] = useState(emptyEntry);
-    // Codes of one keypad mean nothing on another: a new keypad starts with an empty entry, however it came.
-    const { codsec, currentGridOffset } = typed.keypad === keypad ? typed : emptyEntry;
+    const { codsec, currentGridOffset } = entryOn(keypad, typed);
     const resetSecrectCode = () => setTyped(emptyEntry);
     const [pictureless, setPictureless] = useState<Keypad>();
     const isScreenReaderEnabled = useAccessibilityInfo();
@@ -82,7 +85,13 @@ export const VirtualKeyboardForm = observer(
               codsec={codsec}
               currentGridOffset={currentGridOffset}
               onBtnClick={(code, nextGridOffset) =>
-                setTyped({ keypad, codsec: [...codsec, code], currentGridOffset: nextGridOffset })
+                setTyped((latest) => {
+                  const before = entryOn(keypad, latest);
+                  // Once the entry is erased, the code belongs to no position of it.
+                  return before.currentGridOffset + keypad.gridOffset === nextGridOffset
+                    ? { keypad, codsec: [...before.codsec, code], currentGridOffset: nextGridOffset }
+                    : latest;
+                })
               }
               isScreenReaderEnabled={isScreenReaderEnabled || isSpeechAskedFor}
               visuel={vkVisuel}

@@ -25,10 +25,13 @@ export const useButtonPress = (entry: KeypadEntry, isScreenReaderEnabled: boolea
   latest.current = { entry, confirmation };
 
   return useCallback((key: number): void => {
-    const { grid, gridOffset, currentGridOffset, codsec, onBtnClick } = latest.current.entry;
-    const code = grid[currentGridOffset + key];
-    if (codsec.length < SECRET_CODE_LENGTH && code !== undefined) {
-      onBtnClick(code, currentGridOffset + gridOffset);
+    const { entry } = latest.current;
+    const code = entry.grid[entry.currentGridOffset + key];
+    if (entry.codsec.length < SECRET_CODE_LENGTH && code !== undefined) {
+      const currentGridOffset = entry.currentGridOffset + entry.gridOffset;
+      entry.onBtnClick(code, currentGridOffset);
+      // A busy phone hands over several presses at once, before anything is drawn anew.
+      latest.current.entry = { ...entry, codsec: [...entry.codsec, code], currentGridOffset };
     }
     latest.current.confirmation?.play();
   }, []);
