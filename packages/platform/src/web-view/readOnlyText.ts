@@ -3,12 +3,12 @@ export const STAY = "addEventListener('click',function(event){event.preventDefau
 
 /**
  * Run there too, has everything keep its place: what a stranger wrote into the text may not cover the rest, nor say how
- * it looks. The bank's own styles come before the first word.
+ * it looks. The bank's own styles come before the first word; what stands in its named blocks is data and counts as none.
  */
 export const KEEP_IN_PLACE = `(function () {
   var texts = document.createTreeWalker(document, 4);
   var first = texts.nextNode();
-  while (first && (!first.data.trim() || /^(style|script|title)$/.test(first.parentNode.localName))) {
+  while (first && (!first.data.trim() || first.parentElement.closest('style,script,title,[hidden],[id]'))) {
     first = texts.nextNode();
   }
   document.querySelectorAll('style,link').forEach(function (sheet) {
