@@ -21,6 +21,7 @@ const contact = (contactNames: string, more: Partial<PhoneContact> = {}): PhoneC
 const people = [
   contact('Jeanne Marchal'),
   contact('Émile', { phoneNumbers: [{ label: '', number: '06 12 34 56 78' }] }),
+  contact('Siobhán O´Connor'),
   contact('', { recordID: 'nameless', emailAddresses: [{ email: 'Zoe.Martin@example.net' }] }),
 ];
 
@@ -29,6 +30,7 @@ test.each([
   ['jea xyz', []],
   ['emil', ['Émile']],
   ['ÉMIL', ['Émile']],
+  ['oconnor siobhan', ['Siobhán O´Connor']],
   ['0612 345', ['Émile']],
   [' ZOE.mar ', ['nameless']],
 ])('"%s" finds %j', (query, found) => {

@@ -62,8 +62,12 @@ export const getFilteredContacts = <Contact extends PhoneContact>(
 
 const fold = (text: string) => removeAccents(text).toLowerCase();
 
-/** Thousands of names at each letter: the phones' engine takes four times as long to find `\p{Diacritic}`. */
-const removeAccents = (text: string) => text.normalize('NFD').replaceAll(/[\u0300-\u036f]/g, '');
+/**
+ * Also those that stand alone, as in "O´Connor". Thousands of names at each letter: the phones' engine takes two to four
+ * times as long to find `\p{Diacritic}`.
+ */
+const removeAccents = (text: string) =>
+  text.normalize('NFD').replaceAll(/[\^`\u00a8\u00af\u00b4\u00b7\u00b8\u02b0-\u036f]/g, '');
 
 /** First names from A to Z, then everybody else as the phone has them. */
 export const quickSort = <Contact extends Pick<PhoneContact, 'givenName'>>(
