@@ -15,13 +15,13 @@ import {
   isIOS,
   isPdfFile,
   useFocusDataStore,
-  useSingleRun,
 } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { AnalyticsService, Screens, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { openPanel } from '@/shared/presence/openPanel';
+import { useTask } from '@/shared/presence/useTask';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { ReviveZone } from '@/web/adverts/ReviveZone';
@@ -68,7 +68,9 @@ export const SuccessCardDetail = observer(
     const { closeModal } = useModalContext();
     const { aliasCarte, idPrestation, eligibilites } = card;
     const typeCarte = customSlugify(card.typeCarte.id);
-    const [openPdf] = useSingleRun(fetchAndOpenPdfFile);
+    const [openPdf] = useTask((isWanted, address: string) =>
+      fetchAndOpenPdfFile(address, documentHeaders(), undefined, isWanted),
+    );
     const track = (click?: ClickKey) => click && trackClickHere(click, { typeCarte });
 
     const openPage = (page: CardLink | string) => openCardPage(page, 'card');
@@ -135,7 +137,7 @@ export const SuccessCardDetail = observer(
     const openDocument = ({ label, link }: UsefulLink) => {
       track(getUsefulLinksAnalytics(label));
       if (link && isPdfFile(link.url)) {
-        void openPdf(addressOf(link), documentHeaders());
+        void openPdf(addressOf(link));
       } else if (link) {
         openCardPage(link);
       }
