@@ -350,7 +350,9 @@ test('a payer is not asked twice because an answer got lost', async () => {
   const { loseAnswer, root } = await startRequest({ transmitter: anna });
   loseAnswer(CREATE);
   press('valider la demande');
-  expect(await screen.findByText(/actuellement indisponible/)).toBeOnTheScreen();
+  expect(
+    await screen.findByText(/actuellement indisponible.*votre demande ait déjà été envoyée/),
+  ).toBeOnTheScreen();
   expect(open()).toEqual(['TransfersHub', 'WeroOperations']);
   expect(root.weroRequestStore.amount).toBeNull();
 });

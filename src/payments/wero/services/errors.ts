@@ -19,6 +19,11 @@ export class ErrWeroUnanswered extends UnansweredError {
   override userFriendlyMessage = UNAVAILABLE;
 }
 
+/** Whoever is asked for money can have read of it all the same: the next request would be another one. */
+export class ErrWeroUnansweredRequest extends ErrWeroUnanswered {
+  override userFriendlyMessage = `${UNAVAILABLE} Il est possible que votre demande ait déjà été envoyée.`;
+}
+
 /** The bank has refused. Some of its reasons lead to another screen, whether or not it has a sentence for them. */
 export class ErrWeroFunc extends AbstractUserFriendlyError {
   override name = 'err_Func';

@@ -2,7 +2,7 @@ import { serviceBuilder, type ServerAnswer } from '@zq/core';
 import { WITH_DATA, get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
-import { getFunctionalError } from './errors';
+import { ErrWeroUnansweredRequest, getFunctionalError } from './errors';
 import type { CustomerCode, DebitAccount, ProxyRecord, RequestAccount, ScannedCode } from './records';
 
 const OPERATIONS = '/icd/edo-operations/data';
@@ -83,7 +83,7 @@ export type MoneyRequest = {
 /** Asks somebody for money; answers with the number of the request. */
 export const weroRequestPaymentService = serviceBuilder.build<MoneyRequest, ServerAnswer<string | number>>(
   post(`${OPERATIONS}/createDemande-authsec.json`),
-  getFunctionalError,
+  (failure) => (failure ? getFunctionalError(failure) : new ErrWeroUnansweredRequest()),
 );
 
 /** `b64e200_idProxy` is Base64 of what the customer has typed. */
