@@ -20,20 +20,19 @@ test('the first visit shows the customer around, once', async ({ page, bank }) =
   // Where large texts have to scroll, the way on stays whole.
   await page.setViewportSize({ width: 320, height: 568 });
   await page.addStyleTag({ content: '[data-testid=contextual-help-label] { min-height: 500px }' });
-  const titles: (string | null)[] = [];
-  for (let step = 1; step <= 4; step += 1) {
-    await expect(page.getByText(`${step}/4`)).toBeVisible();
-    titles.push(await page.getByTestId('contextual-help-title').textContent());
-    const next = button(page, step === 4 ? 'Terminé' : 'Suivant');
-    await expect(next).toBeInViewport({ ratio: 1 });
-    await next.click();
-  }
-  expect(titles).toEqual([
+  const titles = [
     "Demandez ou envoyez de l'argent",
     'A proximité de votre contact ?',
     'Suivez vos opérations',
     'Gérez vos paramètres Wero',
-  ]);
+  ];
+  for (const [index, title] of titles.entries()) {
+    await expect(page.getByText(`${index + 1}/4`)).toBeVisible();
+    await expect(page.getByTestId('contextual-help-title')).toHaveText(title);
+    const next = button(page, index === 3 ? 'Terminé' : 'Suivant');
+    await expect(next).toBeInViewport({ ratio: 1 });
+    await next.click();
+  }
 
   await signIn(page, bank);
   await openWeroHub(page);
