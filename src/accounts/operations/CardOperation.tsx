@@ -1,10 +1,10 @@
 import { OperationTile } from '@zq/components';
 import { memo, useCallback, type ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 type Props = Omit<
   ComponentProps<typeof OperationTile>,
-  'iconBadge' | 'onPressOperation' | 'onPressPointage'
+  'iconBadge' | 'onPressOperation' | 'onPressPointage' | 'style'
 > & {
   idOpe: string;
   /** Absent for an operation that has no more to show. */
@@ -23,14 +23,13 @@ export const CardOperation = memo(({ idOpe, onPress, onPoint, ...tile }: Props) 
   );
   const press = isPointingOperationModeEnabled ? isOperationCategorisable && point : onPress && open;
   return (
-    <View style={styles.row}>
-      <OperationTile
-        {...tile}
-        iconBadge="input-valid"
-        onPressOperation={press || undefined}
-        onPressPointage={point}
-      />
-    </View>
+    <OperationTile
+      {...tile}
+      iconBadge="input-valid"
+      onPressOperation={press || undefined}
+      onPressPointage={point}
+      style={styles.row}
+    />
   );
 });
 

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AccountAmount } from '../amount/AccountAmount';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
@@ -27,6 +27,7 @@ export type OperationTileProps = {
   isChecked?: boolean;
   onPressOperation?: (isChecked: boolean) => void;
   onPressPointage?: (isChecked: boolean) => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** One row of a list that can hold thousands: no more views than what it shows. */
@@ -48,6 +49,7 @@ export const OperationTile = memo(
     isChecked = false,
     onPressOperation,
     onPressPointage,
+    style,
   }: OperationTileProps) => {
     const [given, setGiven] = useState(isChecked);
     const [isTicked, setIsTicked] = useState(isChecked);
@@ -73,7 +75,9 @@ export const OperationTile = memo(
       isLastItem && styles.last,
       isShadowVisible && shadow,
       disabled && styles.disabled,
+      style,
     ];
+    const badge = displayIconBadge && iconBadge;
     const isTextEnlarged = getMaxFontSizeMultiplier() > 1;
     const labelAndAmount = (
       <>
@@ -123,10 +127,11 @@ export const OperationTile = memo(
         style={look}
         {...(!onPressOperation && leadsNowhere)}
       >
-        {!!icon && (
+        {!!icon && !badge && <Icon name={icon} size={32} style={styles.icon} />}
+        {!!icon && !!badge && (
           <View style={styles.icon}>
             <Icon name={icon} size={32} />
-            {displayIconBadge && !!iconBadge && <Icon name={iconBadge} size={15} style={styles.badge} />}
+            <Icon name={badge} size={15} style={styles.badge} />
           </View>
         )}
         {texts}
