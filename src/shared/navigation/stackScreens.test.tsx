@@ -25,12 +25,23 @@ const Nested = makeStack('AppEntryLoading', [
 
 const { navigate, dispatch, getCurrentRoute, navigationRef } = ReactNavigationHelper;
 
-test('a screen that is open already is returned to, at every depth', () => {
+const renderRoot = () =>
   render(
     <NavigationContainer ref={navigationRef}>
       <Root />
     </NavigationContainer>,
   );
+
+/** Gives what a browser keeps of a customer who has gone from the hub to the help. */
+const visitHelp = () => {
+  renderRoot();
+  act(() => navigate('Contact', { screen: 'ContactHub' }));
+  act(() => navigate('Aide'));
+  return navigationRef.getRootState();
+};
+
+test('a screen that is open already is returned to, at every depth', () => {
+  renderRoot();
   act(() => navigate('Contact', { screen: 'Aide', initial: false }));
   act(() => navigate('Contact', { screen: 'Emergency' }));
   act(() => navigate('Kwibo'));
@@ -89,11 +100,7 @@ test.each([
 });
 
 test('a browser brings back the pages of a customer until they have left', () => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Root />
-    </NavigationContainer>,
-  );
+  renderRoot();
   const startAnew = () => navigationRef.resetRoot({ routes: [{ name: 'AppEntryLoading' }] });
   act(() => navigate('Contact', { screen: 'Aide', params: { id: 2 } }));
   const visited = navigationRef.getRootState();
@@ -112,14 +119,7 @@ test('a browser brings back the pages of a customer until they have left', () =>
 });
 
 test('a browser that was too busy to forget the steps of a payment does not bring them back', () => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Root />
-    </NavigationContainer>,
-  );
-  act(() => navigate('Contact', { screen: 'ContactHub' }));
-  act(() => navigate('Aide'));
-  const visited = navigationRef.getRootState();
+  const visited = visitHelp();
   act(() => ReactNavigationHelper.back());
   act(() => navigationRef.resetRoot(visited));
   expect(getCurrentRoute()?.name).toBe('Aide');
@@ -132,14 +132,7 @@ test('a browser that was too busy to forget the steps of a payment does not brin
 });
 
 test('a stack of which every page was closed begins anew', () => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Root />
-    </NavigationContainer>,
-  );
-  act(() => navigate('Contact', { screen: 'ContactHub' }));
-  act(() => navigate('Aide'));
-  const visited = navigationRef.getRootState();
+  const visited = visitHelp();
   const { state } = navigationRef.getRootState()!.routes.at(-1)!;
   act(() =>
     dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name: 'Aide' }] }), target: state!.key }),
@@ -149,11 +142,7 @@ test('a stack of which every page was closed begins anew', () => {
 });
 
 test('nothing leads past the screen that asks for an update: no link, no sign-in, no return after a time away', () => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Root />
-    </NavigationContainer>,
-  );
+  renderRoot();
   const startWith = (name: string) => dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   act(() => startWith('UpdateApplication'));
   for (const leave of [navigate, ReactNavigationHelper.push, ReactNavigationHelper.replace, startWith]) {
