@@ -23,6 +23,7 @@ config.serializer.createModuleIdFactory = numberModules(config.serializer.create
 const lighter = [
   [/^react-native-web\/dist\/exports\/Animated$/, require.resolve('./scripts/lightAnimated.js')],
   [/\/modules\/prefixStyles$/, require.resolve('./scripts/lightPrefixes.js')],
+  [/\/modules\/useHover$/, require.resolve('./scripts/lightHover.js')],
   [/^color$/, require.resolve('./scripts/lightColor.js')],
 ];
 

@@ -69,6 +69,8 @@ export class QuietBrowser {
       await new Promise((resolve) => setTimeout(resolve, 2_000));
       measured = await page.evaluate<Measured | undefined>('globalThis.measured');
     }
+    // A phone has no mouse. This one starts in the corner, where the rows of a list would pass beneath it.
+    await page.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: -1, y: -1 });
     return { measured, page, close: () => this.send('Target.disposeBrowserContext', { browserContextId }) };
   }
 
