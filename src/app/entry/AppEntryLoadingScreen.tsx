@@ -39,10 +39,7 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
         splashScreen.hide();
         if (isShown) {
           runInAction(() => decision.set(chosen));
-          // Its code has time until the customer has arrived, and nothing of theirs depends on it.
-          import('@/welcome/updates/appUpdate')
-            .then(({ checkForUpdates }) => checkForUpdates())
-            .catch(() => {});
+          setTimeout(lookForUpdates, PAUSE_BEFORE_UPDATES_MS);
         }
       },
     );
@@ -62,6 +59,12 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
   // The container behind it has the page's colour.
   return <View style={{ flex: 1 }} />;
 });
+
+/** The first screen is drawn before this code is read, which brings most of the application along. */
+const PAUSE_BEFORE_UPDATES_MS = 300;
+
+const lookForUpdates = () =>
+  void import('@/welcome/updates/appUpdate').then(({ checkForUpdates }) => checkForUpdates()).catch(() => {});
 
 /** They lead back here once the customer has seen or answered them. */
 const asking: ReadonlySet<RouteName> = new Set([Routes.OnboardingStack, CmpRoutes.MAIN]);
