@@ -10,6 +10,7 @@ import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { ReasonCreationScreen } from '../reason/ReasonCreationScreen';
 import { ConfirmationScreen } from '../recap/ConfirmationScreen';
+import { TransferTypeChoice } from '../rules/types';
 import { TransferTypeScreen } from '../type/TransferTypeScreen';
 import { DestinationScreen } from './DestinationScreen';
 import { TransmitterScreen } from './TransmitterScreen';
@@ -133,6 +134,19 @@ test('accounts that are gone are chosen anew, one after the other, before a tran
   expect(shown()).toBe(Routes.SelectTransferType);
   expect([store.amount, store.reason]).toEqual(['150.5', 'Loyer']);
   expect(screen.getByRole('button', { name: /^Virement classique \(Gratuit\)/ })).toBeEnabled();
+});
+
+test('what is offered depends on the accounts, not on the kind of the transfer before', async () => {
+  const { store, open } = await start();
+  store.setTransferTypeChoice(TransferTypeChoice.INSTANT);
+  await open(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  await press(/Fluvia/);
+  await open(Routes.SelectTransferType);
+  expect(
+    screen.getByRole('button', { name: /compte Fluvia sera effectif sous un jour ouvré/ }),
+  ).toBeEnabled();
+  expect(screen.getByRole('button', { name: /^Virement différé/ })).toBeDisabled();
 });
 
 test('who has Wero pays by phone number from among the beneficiaries, and analytics knows it', async () => {

@@ -14,6 +14,7 @@ import { useFetchAccounts } from '../accounts/useFetchAccounts';
 import { today } from '../rules/schedule';
 import { LabelTypeTransfer, TransferTypeChoice } from '../rules/types';
 import type { TransferAccounts } from '../services/records';
+import { typeOf } from '../store/transferType';
 import { isInstantPaymentAllowed } from './tileMessages';
 import { TileTypeTransfer } from './TileTypeTransfer';
 import { toTransferTiles } from './transferTiles';
@@ -50,6 +51,7 @@ const TransferTypes = observer((offer: Offer) => {
   const { vupriStore } = useStores();
   const { navigate } = useNavigation<Navigation>();
   const [isPickingDate, setPickingDate] = useState(false);
+  const { compteEmetteur: emitter, beneficiaire: beneficiary } = vupriStore;
   const { premiereDateExecutionPossible, derniereDateExecutionPossible } =
     offer.terms.listeEmetteursBeneficiaires;
   const firstDay = parseDateFrToUtc(premiereDateExecutionPossible);
@@ -62,9 +64,10 @@ const TransferTypes = observer((offer: Offer) => {
   const tiles = toTransferTiles(
     {
       ...offer,
-      emitter: vupriStore.compteEmetteur,
-      beneficiary: vupriStore.beneficiaire,
-      type: vupriStore.typeTransfer,
+      emitter,
+      beneficiary,
+      // The kind that was chosen last, maybe for another transfer, says nothing of what these accounts allow.
+      type: typeOf(null, emitter, beneficiary),
     },
     {
       [LabelTypeTransfer.CLASSIC]: () => choose(TransferTypeChoice.CLASSIC, firstDay),
