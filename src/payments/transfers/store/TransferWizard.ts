@@ -90,24 +90,13 @@ export abstract class TransferWizard {
       resetInitialState: action,
       reset: action,
     });
-    // A contract chooses once: after the next load of the accounts, the customer's own choice stands.
     reaction(
       () => this.selectedTransmitter,
-      (account) => {
-        if (account) {
-          this.editCompteTransmitter(account);
-          this.resetSelectedTransmitterIdPrestation();
-        }
-      },
+      (account) => this.editCompteTransmitter(account),
     );
     reaction(
       () => this.selectedBeneficiaire,
-      (account) => {
-        if (account) {
-          this.editCompteBeneficiaire(account);
-          this.resetSelectedBeneficiaireIdPrestation();
-        }
-      },
+      (account) => this.editCompteBeneficiaire(account),
     );
   }
 
@@ -220,7 +209,7 @@ export abstract class TransferWizard {
     if (!account) {
       return;
     }
-    delete this.awaited.emitter;
+    this.forgetChosenElsewhere('emitter');
     this.compteEmetteur = account;
     if (!navigate) {
       return;
@@ -237,7 +226,7 @@ export abstract class TransferWizard {
     if (!account) {
       return;
     }
-    delete this.awaited.beneficiary;
+    this.forgetChosenElsewhere('beneficiary');
     this.resetTransferTypeParameters();
     this.beneficiaire = account;
     void this.checkReferenceVopVuPri();
@@ -423,6 +412,16 @@ export abstract class TransferWizard {
     };
     if (this.listAccountsVuPri) {
       this.awaited[side]();
+    }
+  }
+
+  /** The newest choice stands, also when the next load of the accounts brings one that they lacked. */
+  private forgetChosenElsewhere(side: Side): void {
+    delete this.awaited[side];
+    if (side === 'emitter') {
+      this.resetSelectedTransmitterIdPrestation();
+    } else {
+      this.resetSelectedBeneficiaireIdPrestation();
     }
   }
 

@@ -144,6 +144,19 @@ test('a contract chooses once: what the customer has chosen since outlives the n
   expect([store.beneficiaire, store.debitDate]).toEqual([beneficiaire, debitDate]);
 });
 
+test('a contract that the accounts lack at first does not come in place of whom the customer has chosen since', async () => {
+  const { store, customer } = start();
+  const [late] = customer.accounts.splice(3, 1);
+  store.editSelectedBeneficiaireIdPrestation(late.id);
+  store.editSelectedTransmitterIdPrestation(late.id);
+  await fill(store);
+  const { compteEmetteur, beneficiaire } = store;
+  customer.accounts.push(late);
+  await store.fetchAccountsVuPri();
+  expect(store.listeDetailEmetteurs?.at(-1)?.identifiantPrestation).toBe(late.id);
+  expect([store.compteEmetteur, store.beneficiaire]).toEqual([compteEmetteur, beneficiaire]);
+});
+
 test('a transfer under way outlives what else is changed meanwhile; one that is over does not', async () => {
   const context = start();
   const { root, store } = context;
