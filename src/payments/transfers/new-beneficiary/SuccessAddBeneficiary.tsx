@@ -9,6 +9,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { BeneficiaryWording, formatNumberAccount } from '../beneficiaries/wording';
+import { today } from '../rules/schedule';
 import type { Countries, PersonalsInfo } from '../services/beneficiaries';
 import { useBeneficiaryCountries } from './useBeneficiaryCountries';
 
@@ -18,7 +19,7 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
   const { addBeneficiaryStore, appRatingStore, vupriStore } = useStores();
   const { bankCountry, values } = useBeneficiaryCountries(data, dataPersonalsInfo);
   const { typeBeneficiaire } = values;
-  const [today] = useState(() => formatDateFr(new Date()));
+  const [day] = useState(() => formatDateFr(today()));
   const accountNumber = formatNumberAccount(dataPersonalsInfo.accountNumber);
 
   useFocusEffect(
@@ -52,7 +53,7 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
             <Icon name="ico_messageValidationIcon" size={64} />
           </Wrapper>
           <Paragraph kind="semiLarge" centered>
-            {`${BeneficiaryWording.ADDING_BENEF_SUCCESS}${today}`}
+            {`${BeneficiaryWording.ADDING_BENEF_SUCCESS}${day}`}
           </Paragraph>
           {!!accountNumber && (
             <Wrapper marginVertical={24}>

@@ -87,7 +87,15 @@ test.each<[string, Partial<SuccessSummary>, string]>([
     .map(({ props }) => String(props.children))
     .join(' ')
     .replaceAll(/\s+/g, ' ');
-  expect(text).toMatch(new RegExp(pattern.replace('TODAY', formatDateFr(new Date()))));
+  expect(text).toMatch(new RegExp(pattern.replace('TODAY', formatDateFr(Date.now()))));
+});
+
+test('an order is taken on the bank’s day, also where the phone has another one', () => {
+  // Half an hour after midnight in Paris; a phone in London, or overseas, is still in the old year.
+  jest.useFakeTimers({ now: new Date('2026-12-31T23:30:00Z') });
+  render(<SuccessMessage transferSuccessConfig={{ ...summary, dateExecution: '01/01/2027' }} />);
+  expect(screen.getAllByText('01/01/2027')).toHaveLength(2);
+  jest.useRealTimers();
 });
 
 test('a shared transfer names its reason if it has one', () => {

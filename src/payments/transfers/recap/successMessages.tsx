@@ -1,7 +1,8 @@
 import { Paragraph, Wrapper } from '@zq/components';
-import { currentDate, formatDateFr } from '@zq/core';
+import { formatDateFr } from '@zq/core';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { today } from '../rules/schedule';
 import { TransferType } from '../rules/types';
 import type { SuccessSummary } from './successSummary';
 
@@ -26,7 +27,7 @@ const TransferSuccess = ({ transferSuccessConfig: { amount, beneficiaire } }: Pr
     <Paragraph centered>à</Paragraph>
     <Value>{beneficiaire}</Value>
     <Paragraph centered>a bien été pris en compte le</Paragraph>
-    <Value>{formatDateFr(currentDate())}</Value>
+    <Value>{formatDateFr(today())}</Value>
   </>
 );
 
