@@ -1,4 +1,4 @@
-import type { OrderLed } from '@/payments/transfers/rules/orders';
+import type { OrderLed } from '@/payments/common/orders/StatusHeaderTitle';
 import type { PelVirement } from './records';
 
 const states: Partial<Record<string, { label: string; led: OrderLed }>> = {

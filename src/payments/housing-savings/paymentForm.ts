@@ -1,5 +1,5 @@
 import { formSchema } from '@zq/components';
-import { fieldRules } from '@/payments/transfers/rules/schema';
+import { fieldRules } from '@/payments/common/fieldRules';
 
 const toNumber = (text: string) => Number(text.replace(',', '.'));
 

@@ -1,5 +1,4 @@
-import { StatusHeaderTitle } from '@/payments/transfers/follow-up/orderHeader';
-import { lazyScreen } from '@/shared/navigation/lazyScreen';
+import { lazyPiece, lazyScreen } from '@/shared/navigation/lazyScreen';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';
 import type { StackRow } from '@/shared/navigation/stackScreens';
 
@@ -16,6 +15,10 @@ const PelTracking = lazyScreen(
 );
 const PelDetail = lazyScreen(() =>
   import('./PelTransferTrackingDetailScreen').then((module) => module.PelTransferTrackingDetailScreen),
+);
+
+const StatusHeaderTitle = lazyPiece(() =>
+  import('@/payments/common/orders/StatusHeaderTitle').then((module) => module.StatusHeaderTitle),
 );
 
 export const housingSavingsRows: StackRow[] = [

@@ -1,4 +1,4 @@
-import { useOnceClosed } from '@/payments/transfers/components/useOnceClosed';
+import { useOnceClosed } from '@/payments/common/useOnceClosed';
 import { useStores } from '@/shared/store/access';
 
 const caches = ['pelDetailVirementDataStore', 'pelHistoriqueDataStore', 'pelListeComptesDataStore'] as const;

@@ -1,5 +1,5 @@
 import { formSchema } from '@zq/components';
-import { fieldRules, type Rule } from '../rules/schema';
+import { fieldRules, type Rule } from '@/payments/common/fieldRules';
 import { InputTextValidationMessage as Message } from './wording';
 
 /** Letters and digits, wherever they stand. */

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
 import { Either, TechnicalError } from '@zq/core';
+import { HTMLDescription } from '@/payments/common/HTMLDescription';
 import { tellOutcome } from '@/payments/common/tellOutcome';
 import { UnansweredOrderError } from '@/security/signature/signedErrors';
 import { ActionLevel } from '@/security/signature/signing';
@@ -8,7 +9,6 @@ import { AnalyticsService, Screens } from '@/shared/analytics';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
-import { HTMLDescription } from '../components/HTMLDescription';
 import { editBeneficiaryService, type BeneficiaryDetail } from '../services/beneficiaries';
 import { nameChangedFields, toChange, type BeneficiaryForm } from './beneficiaryForm';
 import { useForgetBeneficiaries } from './useForgetBeneficiaries';

@@ -1,5 +1,5 @@
+import { useOnceClosed } from '@/payments/common/useOnceClosed';
 import { useStores } from '@/shared/store/access';
-import { useOnceClosed } from '../components/useOnceClosed';
 
 /** Gives what to call once a beneficiary has changed. */
 export const useForgetBeneficiaries = (): (() => void) => {

@@ -1,6 +1,10 @@
 import { CurrencyType, LineSeparator, Title, Wrapper, toDecimal } from '@zq/components';
 import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HTMLInfoMessageTile } from '@/payments/common/orders/HTMLInfoMessageTile';
+import { HugeAccountAmount } from '@/payments/common/orders/HugeAccountAmount';
+import { LabeledText } from '@/payments/common/orders/LabeledText';
+import { BeneficiaryDetailHeader, TransmitterDetail } from '@/payments/common/orders/OrderParties';
 import { formatIBAN } from '../rules/iban';
 import { shouldShowEditMessage, type OrderRow } from '../rules/orders';
 import { MessageDetail } from '../rules/texts';
@@ -8,10 +12,6 @@ import { getIconByTypeOfTransfer, getIntituleTypeOfTransferForDetail } from '../
 import type { OrderDetail } from '../services/records';
 import { CardInformationVOP } from './CardInformationVOP';
 import { EditCard } from './EditCard';
-import { HTMLInfoMessageTile } from './HTMLInfoMessageTile';
-import { HugeAccountAmount } from './HugeAccountAmount';
-import { LabeledText } from './LabeledText';
-import { BeneficiaryDetailHeader, TransmitterDetail } from './OrderParties';
 import { getInformationVop } from './payeeInformation';
 
 export type OrderDetailContentProps = {
@@ -40,7 +40,7 @@ export const OrderDetailContent = memo(
           <BeneficiaryDetailHeader
             libelleBeneficiaire={detail.libelleBeneficiaireToDisplay}
             numeroBeneficiaire={formatIBAN(detail.ibanBeneficiaire)}
-            vopInformation={vopInformation}
+            nameIcon={vopInformation?.icon}
           />
         </Wrapper>
         {statut === 'REFUSE' && codeRejet ? (

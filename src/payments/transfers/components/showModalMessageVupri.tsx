@@ -2,8 +2,8 @@ import { customSlugify } from '@zq/analytics';
 import { Modal } from '@zq/components';
 import { isConsumedError } from '@zq/core';
 import { VupriFunctionalError } from '@/payments/common/errors';
+import { HTMLDescription } from '@/payments/common/HTMLDescription';
 import { AnalyticsService, Screens } from '@/shared/analytics';
-import { HTMLDescription } from './HTMLDescription';
 
 type ShownError = Error & { userFriendlyMessage?: string };
 

@@ -1,13 +1,11 @@
 import { getMaxFontSizeMultiplier } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { StatusHeaderTitle } from '@/payments/common/orders/StatusHeaderTitle';
 import { HeaderBarSkeletonLoader } from '@/payments/common/skeletons';
 import { useStores } from '@/shared/store/access';
-import { StatusHeaderTitle } from '../components/StatusHeaderTitle';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import { useOrderDetail } from './useOrderDetail';
-
-export { StatusHeaderTitle };
 
 /** Above the detail of an order. */
 export const OrderStatusHeaderTitle = observer(({ refSI }: { refSI: string }) => {

@@ -1,7 +1,7 @@
 import { openInTransfers } from '@/payments/common/navigation';
+import { OrderTile, OrderTileFooter } from '@/payments/common/orders/OrderTile';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { OrderTile, OrderTileFooter } from '../components/OrderTile';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
 import {
   TransferType,

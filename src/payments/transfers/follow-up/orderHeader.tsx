@@ -3,7 +3,6 @@ import type { ScreenOptions } from '@/shared/navigation/stackScreens';
 
 const loadTitles = () => import('./OrderStatusHeaderTitle');
 export const OrderStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).OrderStatusHeaderTitle);
-export const StatusHeaderTitle = lazyPiece(async () => (await loadTitles()).StatusHeaderTitle);
 export const PaymentStatusHeaderTitle = lazyPiece(async () => (await loadTitles()).PaymentStatusHeaderTitle);
 
 /** Says how the order stands that the screen is about. */

@@ -1,4 +1,5 @@
 import { parseDateFrToUtc } from '@zq/core';
+import type { OrderLed } from '@/payments/common/orders/StatusHeaderTitle';
 import type { OrderDetail } from '../services/records';
 import { getIntitulePeridicityForDetail, getPeriodicityDescription } from './periodicity';
 import { today } from './schedule';
@@ -15,8 +16,6 @@ export const Status = {
   EN_CREATION: 'En cours  de création',
   EN_COURS_DE_TRAITEMENT: 'En cours de traitement',
 } as const;
-
-export type OrderLed = 'inProgress' | 'active' | 'inactive' | 'blocked';
 
 const states: Partial<Record<string, { label: string; led: OrderLed }>> = {
   EN_COURS: { label: Status.EN_COURS, led: 'inProgress' },

@@ -1,6 +1,7 @@
 import { StatusLed, Title } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
-import type { OrderLed } from '../rules/orders';
+
+export type OrderLed = 'inProgress' | 'active' | 'inactive' | 'blocked';
 
 /** How an order stands, in the place of a title. */
 export const StatusHeaderTitle = ({

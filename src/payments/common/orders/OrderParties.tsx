@@ -7,10 +7,10 @@ import {
   Wrapper,
   useTheme,
   useWindowWide,
+  type IconName,
 } from '@zq/components';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { VopInformation } from './payeeInformation';
 
 type Sender = { accountLabel: string; accountNumber: string };
 
@@ -35,21 +35,18 @@ export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) 
 type Receiver = {
   libelleBeneficiaire: string;
   numeroBeneficiaire: string;
-  vopInformation?: VopInformation | null;
+  /** Beside the name: what a comparison with the payee's bank has said of it. */
+  nameIcon?: IconName;
 };
 
-export const BeneficiaryDetailHeader = ({
-  libelleBeneficiaire,
-  numeroBeneficiaire,
-  vopInformation,
-}: Receiver) => (
+export const BeneficiaryDetailHeader = ({ libelleBeneficiaire, numeroBeneficiaire, nameIcon }: Receiver) => (
   <Tile withPadding={false} isShadowVisible={false}>
     <Wrapper style={styles.receiver}>
       <Paragraph kind="regularSmallMontserrat" kindColor="negative">
         Vers le compte :
       </Paragraph>
       <View style={styles.name}>
-        {vopInformation && <Icon name={vopInformation.icon} size={24} />}
+        {nameIcon && <Icon name={nameIcon} size={24} />}
         <Title kind="secondary" kindColor="regular" centered style={styles.shrinking}>
           {libelleBeneficiaire}
         </Title>

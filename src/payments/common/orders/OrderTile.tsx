@@ -11,7 +11,7 @@ import {
 } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OrderLed } from '../rules/orders';
+import type { OrderLed } from './StatusHeaderTitle';
 
 type TileProps = {
   label: string;
