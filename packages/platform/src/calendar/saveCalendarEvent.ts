@@ -6,7 +6,7 @@ import type { CalendarEvent } from './types';
 export const saveCalendarEvent = async (event: CalendarEvent): Promise<string | undefined> => {
   const calendar = await findCalendar();
   const start = new Date(event.start);
-  const saved = await calendar?.createEvent({
+  const { id } = await calendar.createEvent({
     title: event.title,
     location: event.location,
     notes: event.description,
@@ -17,15 +17,19 @@ export const saveCalendarEvent = async (event: CalendarEvent): Promise<string | 
       ? [{ relativeOffset: Math.round((new Date(event.alarm).getTime() - start.getTime()) / 60_000) }]
       : [],
   });
-  return saved?.id;
+  return id;
 };
 
 const findCalendar = async () => {
+  if (Platform.OS === 'ios') {
+    return getDefaultCalendarSync();
+  }
   const calendars = await getCalendars();
-  return (
+  const found =
     calendars.find(({ isPrimary }) => isPrimary) ??
-    (Platform.OS === 'ios'
-      ? getDefaultCalendarSync()
-      : calendars.find(({ allowsModifications }) => allowsModifications))
-  );
+    calendars.find(({ allowsModifications }) => allowsModifications);
+  if (!found) {
+    throw new Error('No calendar takes the event');
+  }
+  return found;
 };
