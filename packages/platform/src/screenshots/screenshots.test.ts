@@ -1,21 +1,29 @@
-import * as capture from 'expo-screen-capture';
+import system from 'expo-screen-capture/build/ExpoScreenCapture';
 import { Platform } from 'react-native';
 import { screenshots } from './screenshots';
 
-jest.mock('expo-screen-capture', () => ({
-  allowScreenCaptureAsync: jest.fn(),
-  preventScreenCaptureAsync: jest.fn(),
-  enableAppSwitcherProtectionAsync: jest.fn(),
-  disableAppSwitcherProtectionAsync: jest.fn(),
+jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
+  allowScreenCapture: jest.fn(),
+  preventScreenCapture: jest.fn(),
+  enableAppSwitcherProtection: jest.fn(),
+  disableAppSwitcherProtection: jest.fn(),
 }));
 
-test.each(['ios', 'android'] as const)('a page can keep itself out of pictures on %s', async (system) => {
-  jest.replaceProperty(Platform, 'OS', system);
+test.each(['ios', 'android'] as const)('a page can keep itself out of pictures on %s', async (name) => {
+  jest.replaceProperty(Platform, 'OS', name);
   jest.clearAllMocks();
   await screenshots.block();
-  expect(capture.preventScreenCaptureAsync).toHaveBeenCalledTimes(1);
+  expect(system.preventScreenCapture).toHaveBeenCalledTimes(1);
   // Android keeps it out of the list of open applications by the same word, and does not know the other one.
-  expect(capture.enableAppSwitcherProtectionAsync).toHaveBeenCalledTimes(system === 'ios' ? 1 : 0);
+  expect(system.enableAppSwitcherProtection).toHaveBeenCalledTimes(name === 'ios' ? 1 : 0);
+
+  // Enlarged texts have given Android a new window, which knows of nothing.
+  jest.mocked(system.allowScreenCapture).mockClear();
+  await screenshots.block();
+  expect(system.preventScreenCapture).toHaveBeenCalledTimes(2);
+  expect(system.allowScreenCapture).not.toHaveBeenCalled();
+
   await screenshots.allow();
-  expect(capture.disableAppSwitcherProtectionAsync).toHaveBeenCalledTimes(system === 'ios' ? 1 : 0);
+  expect(system.allowScreenCapture).toHaveBeenCalledTimes(1);
+  expect(system.disableAppSwitcherProtection).toHaveBeenCalledTimes(name === 'ios' ? 1 : 0);
 });

@@ -12,14 +12,29 @@ const OPAQUE = 1;
 const inTaskSwitcher = async (act: () => Promise<void>): Promise<void> =>
   Platform.OS === 'ios' ? act() : undefined;
 
+let blocks = 0;
+
+/**
+ * Android forgets it with the window, of which it makes a new one when the texts are enlarged. The kit only tells the
+ * system again for a name that it does not hold yet.
+ */
+const blockAnew = async (): Promise<void> => {
+  const former = String(blocks++);
+  try {
+    await preventScreenCaptureAsync(String(blocks));
+  } finally {
+    await allowScreenCaptureAsync(former);
+  }
+};
+
 export const screenshots = {
   allow: async (): Promise<void> => {
-    await Promise.all([allowScreenCaptureAsync(), inTaskSwitcher(disableAppSwitcherProtectionAsync)]);
+    await Promise.all([
+      allowScreenCaptureAsync(String(blocks)),
+      inTaskSwitcher(disableAppSwitcherProtectionAsync),
+    ]);
   },
   block: async (): Promise<void> => {
-    await Promise.all([
-      preventScreenCaptureAsync(),
-      inTaskSwitcher(() => enableAppSwitcherProtectionAsync(OPAQUE)),
-    ]);
+    await Promise.all([blockAnew(), inTaskSwitcher(() => enableAppSwitcherProtectionAsync(OPAQUE))]);
   },
 };
