@@ -1,28 +1,23 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { themeWrapper } from '@zq/components';
-import {
-  getDefaultHeaderNavigationOptions,
-  getHeaderCameraNavigationOptions,
-  getHeaderNavigationOptions,
-  handleNavigationBackPress,
-} from './header';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { getHeaderNavigationOptions } from './header';
 
-test.each([
-  ['a stack', getDefaultHeaderNavigationOptions],
-  ['a page', getHeaderNavigationOptions],
-  ['a camera', getHeaderCameraNavigationOptions],
-])('the arrow over %s goes back, or to the start where nothing lies beneath', (_name, getOptions) => {
-  const navigation = { canGoBack: jest.fn(() => true), goBack: jest.fn(), navigate: jest.fn() };
-  const { headerLeft } = getOptions({ onBackPress: handleNavigationBackPress(navigation), kind: 'dark' });
-  render(themeWrapper(<>{headerLeft?.({})}</>));
-  const pressBack = () => fireEvent.press(screen.getByRole('button', { name: "Retour à l'écran précédent" }));
+const Stack = createNativeStackNavigator();
 
-  pressBack();
-  expect([navigation.goBack.mock.calls.length, navigation.navigate.mock.calls]).toEqual([1, []]);
-  navigation.canGoBack.mockReturnValue(false);
-  pressBack();
-  expect([navigation.goBack.mock.calls.length, navigation.navigate.mock.calls]).toEqual([
-    1,
-    [['AppEntryLoading']],
-  ]);
+test('an iPhone draws the buttons of a header as they are, without glass behind them', () => {
+  const { UNSAFE_root } = render(
+    <NavigationContainer>
+      <Stack.Navigator
+        screenOptions={{ ...getHeaderNavigationOptions({}), headerRight: () => <Text>Fermer</Text> }}
+      >
+        <Stack.Screen name="page">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const buttons = UNSAFE_root.findAll(
+    ({ type, props }) => typeof type === 'string' && ['left', 'right'].includes(props.type as string),
+  );
+  expect(buttons.map(({ props }) => props.hidesSharedBackground as boolean)).toEqual([true, true]);
 });

@@ -17,6 +17,9 @@ export const getDefaultHeaderNavigationOptions = ({
   headerShadowVisible: false,
   headerLargeTitleEnabled: false,
   headerLargeTitleShadowVisible: false,
+  // Newer iPhones would put a pale capsule of glass behind each button, a white arrow's too.
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
   headerLeft: () => (
     <HeaderBackButton onPress={onBackPress} kind={kind ?? 'light'} style={headerButtonStyle} />
   ),
