@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 import { palette } from '../palette';
 import type { Styles } from './styles';
 
@@ -17,7 +17,13 @@ export const paragraph = {
     fontStyle: 'italic',
   },
   regularSmallMontserrat: { fontFamily: 'Montserrat-Regular', fontSize: 14, lineHeight: 22 },
-  regularSmall: { color: palette.grey550, fontFamily: 'SourceSansPro-Regular', fontSize: 14, lineHeight: 14 },
+  regularSmall: {
+    color: palette.grey550,
+    fontFamily: 'SourceSansPro-Regular',
+    fontSize: 14,
+    // A browser lets letters stand out of their line, a phone cuts them off.
+    lineHeight: Platform.OS === 'web' ? 14 : 18,
+  },
   regularSmallBold: {
     color: palette.faceDark,
     fontFamily: 'SourceSansPro-SemiBold',
