@@ -1,5 +1,6 @@
 import type { KeyValueStore } from '@zq/platform';
 import { Deferred } from '../utils/Deferred';
+import type { Kind } from './kinds';
 
 const VERSION_KEY = '@STORAGE:VERSION';
 
@@ -17,10 +18,10 @@ export class Storage<Values extends object> {
 
   constructor(
     readonly prefix: string,
-    declaredValues: Record<KeyOf<Values>, unknown>,
+    private readonly kinds: Record<KeyOf<Values>, Kind<unknown>>,
     openStore: (id: string) => Backend,
   ) {
-    this.keys = Object.keys(declaredValues) as KeyOf<Values>[];
+    this.keys = Object.keys(kinds) as KeyOf<Values>[];
     this.storage = openStore(`${prefix}-storage`);
   }
 
@@ -64,7 +65,8 @@ export class Storage<Values extends object> {
   getItem<Key extends KeyOf<Values>>(key: Key): Values[Key] | null;
   getItem<Key extends KeyOf<Values>>(key: Key, fallback: Values[Key] | null = null): Values[Key] | null {
     const value = this.read(key) as Values[Key] | undefined;
-    return value === undefined ? fallback : value;
+    const isUsable = value !== undefined && (this.kinds[key]?.accepts?.(value) ?? true);
+    return isUsable ? value : fallback;
   }
 
   clearAll(): void {

@@ -24,6 +24,21 @@ test.each([
   expect(fallback === undefined ? store.getItem('second') : store.getItem('second', fallback)).toBe(expected);
 });
 
+test('what an earlier build left in the place of a list or a record counts as missing', () => {
+  const user = new UserStorage();
+  const read = () => [
+    user.getItem('widgetOrder'),
+    user.getItem('rights', []),
+    user.getItem('othersPageSections', { section1: true }),
+  ];
+  for (const left of ['null', '"[1,2]"', '42']) {
+    ['widgetOrder', 'rights', 'othersPageSections'].forEach((key) => user.storage.set(key, left));
+    expect(read()).toEqual([null, [], { section1: true }]);
+  }
+  user.setItem('widgetOrder', [1, 2]);
+  expect(user.getItem('widgetOrder')).toEqual([1, 2]);
+});
+
 test('an absent value leaves the stored one in place, a text comes back as it went', () => {
   const store = newStore('@Write');
   store.setItem('first', 'abc');

@@ -1,4 +1,15 @@
-import { anything, flag, number, numbers, text, textByName, texts, type Kind, type ValuesOf } from './kinds';
+import {
+  anything,
+  flag,
+  flagByName,
+  number,
+  numbers,
+  text,
+  textByName,
+  texts,
+  type Kind,
+  type ValuesOf,
+} from './kinds';
 
 /** What the user store holds, in the order of the snapshots of the customer's profiles. */
 export const USER_VALUES = {
@@ -27,7 +38,7 @@ export const USER_VALUES = {
   seaId: text,
   isVigiloActivationModalDisabled: flag,
   isVigiloActivationModalNotNowPressed: flag,
-  othersPageSections: {} as Kind<Partial<Record<OthersPageSectionId, boolean>>>,
+  othersPageSections: flagByName as Kind<Partial<Record<OthersPageSectionId, boolean>>>,
   id_reg_brand: text,
   widgetOrder: numbers,
   widgetHistory: numbers,

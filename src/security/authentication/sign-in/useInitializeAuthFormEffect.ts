@@ -5,11 +5,16 @@ import type { AuthenticationFormAction } from './authenticationForm';
 /** Fills the form with what the customer let the phone remember, before anything is seen. */
 export const useInitializeAuthFormEffect = (dispatch: Dispatch<AuthenticationFormAction>): void => {
   useLayoutEffect(() => {
+    const { User } = storage;
     // The masked number identifies nobody without the device token.
-    const codeEtoile = storage.User.getItem('authToken') ? storage.User.getItem('codeEtoile', '') : '';
+    const remembered: unknown = User.getItem('authToken') && User.getItem('codeEtoile');
     dispatch({
       type: 'initialize',
-      payload: { codeEtoile, rememberMe: storage.User.getItem('rememberMe', false) },
+      payload: {
+        // Nobody could sign in any more over what an earlier build may have stored in its place.
+        codeEtoile: typeof remembered === 'string' ? remembered : '',
+        rememberMe: User.getItem('rememberMe', false),
+      },
     });
   }, [dispatch]);
 };

@@ -140,6 +140,13 @@ test('without a device token nothing is remembered; switched off, a masked numbe
   expect(number()).toHaveProp('value', '');
 });
 
+test.each([null, 42])('%s in the place of the masked number keeps nobody from signing in', async (left) => {
+  storage.User.setItem('authToken', 'token');
+  storage.User.setItem('codeEtoile', left as never);
+  await openSignIn();
+  expect(number()).toHaveProp('value', '');
+});
+
 test('what is typed over a masked number replaces it, from the first digit on', async () => {
   storage.User.setItem('codeEtoile', '******02');
   storage.User.setItem('authToken', 'token');
