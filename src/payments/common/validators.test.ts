@@ -19,6 +19,8 @@ test.each([
   ['1 2', 12],
   ['12,', 12],
   ['12,100', 12.1],
+  // Copied from a page or a document
+  ['\u200e234,56\u00a0', 234.56],
   ['500', 500],
   ['', 'Montant obligatoire.'],
   ['1,2.3', 'Montant incorrect.'],
@@ -46,6 +48,8 @@ test.each([
   ['', true],
   [' +33 6 12 34 56 78 ', true],
   ['lou@exemple.fr', true],
+  // An iPhone puts marks that nobody sees around a number that is copied from its contacts.
+  ['\u202d+33 6 12 34 56 78\u202c', true],
   ['06.12.34.56.78', false],
   ['lou@exemple', false],
   ['lou', false],

@@ -1,9 +1,8 @@
 import { formSchema } from '@zq/components';
 import { countCharacters } from '@zq/core';
+import { withoutBlanks, withoutUnseen } from './typedText';
 
 export const isAmountValid = (text: string): boolean => /^\d+([,.]\d*)?$/.test(text);
-
-const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');
 
 /** "1 200,5" is 1200.5; only for texts that `validateAmount` accepts. */
 export const readAmount = (text: string): number => Number(withoutBlanks(text).replace(',', '.'));
@@ -46,7 +45,7 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 export const validateSearchEPI = () =>
   formSchema({
     search: (text = '') => {
-      const sought = text.trim();
+      const sought = withoutUnseen(text).trim();
       const isPhone = /^\d+$/.test(withoutBlanks(sought.replace(/^\+/, '')));
       return !sought || isPhone || EMAIL.test(sought)
         ? undefined

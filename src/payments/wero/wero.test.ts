@@ -1,6 +1,9 @@
 import { Either } from '@zq/core';
 import { generateToken } from '@/payments/common/transactionToken';
 import { connectToBank } from '../../../sandbox/testing';
+import type { WeroContact } from './contacts/contact';
+import { ContactLookups } from './contacts/ContactLookups';
+import { checkProxy, checkProxyName } from './contacts/proxyChecks';
 import { ErrWeroFunc, ErrWeroTech, getFunctionalError } from './services/errors';
 import type { DebitAccount, RequestAccount, WeroPerson } from './services/records';
 import {
@@ -47,6 +50,18 @@ test('each choice leads to the next one that is missing', () => {
     'WeroEmetteur',
     'WeroSummary',
   ]);
+});
+
+test('who copies a number from their contacts finds its owner, whatever marks came along', async () => {
+  connectToBank().signIn('10000001');
+  const copied = '\u202d06 12 34 56 78\u202c';
+  for (const check of [checkProxy, checkProxyName]) {
+    expect(await check(copied)).toMatchObject({ right: { displayName: 'ANNA K.' } });
+  }
+  const contact = { recordID: '1', phoneNumbers: [{ label: '', number: copied }], emailAddresses: [] };
+  const lookups = new ContactLookups();
+  await lookups.lookUp([contact as unknown as WeroContact]);
+  expect(lookups.complete(contact as unknown as WeroContact).contactAttainable).toBe(true);
 });
 
 test('a refusal keeps its reason, also without a sentence of the bank', () => {

@@ -4,6 +4,7 @@ import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { hasReason } from '@/payments/common/errors';
+import { withoutBlanks } from '@/payments/common/typedText';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useArrival } from '@/shared/presence/useArrival';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';
@@ -18,8 +19,6 @@ import { ibanHelper, numberAccountPlaceHolderHelper } from './accountNumber';
 import { AddBeneficiaryStep } from './AddBeneficiaryStep';
 import { abortEvents, errorTracking } from './tracking';
 import { useStepForm } from './useStepForm';
-
-const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');
 
 const events = abortEvents('BankData');
 

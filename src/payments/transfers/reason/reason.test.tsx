@@ -29,3 +29,10 @@ test('a reference that the transfer can’t carry is neither shown nor handed on
   next();
   expect(onValidate).toHaveBeenCalledWith('Loyer', '');
 });
+
+test('a reference that is copied from a bill is taken as it looks', () => {
+  const onValidate = show();
+  fireEvent.changeText(screen.getByPlaceholderText(/REF/), 'FAC\u00a02026\u202f12\u200b');
+  next();
+  expect(onValidate).toHaveBeenCalledWith(undefined, 'FAC 2026 12');
+});

@@ -3,6 +3,7 @@ import { useFocusUnlessSpoken } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
+import { withoutBlanks } from '@/payments/common/typedText';
 import { validateAmount } from '@/payments/common/validators';
 
 type Props = {
@@ -23,7 +24,7 @@ export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitA
     initialValues: { amount },
     initialStatus: { amount: 'empty' },
     validationSchema: validateAmount(transferLimit),
-    onSubmit: (typed) => onSubmitAmount(typed.amount.replaceAll(/\s/g, '').replace(',', '.')),
+    onSubmit: (typed) => onSubmitAmount(withoutBlanks(typed.amount).replace(',', '.')),
   });
   const submit = () => {
     if (!isLoading) {

@@ -1,6 +1,7 @@
 import { Either } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
 import { observable, runInAction } from 'mobx';
+import { withoutUnseen } from '@/payments/common/typedText';
 import { ErrWeroTech } from '../services/errors';
 import { weroCheckProxiesService, type ContactReachability } from '../services/services';
 import type { WeroContact } from './contact';
@@ -70,8 +71,8 @@ const fetchReachability = async (
     an200_proxies: JSON.stringify(
       contacts.map(({ recordID, emailAddresses, phoneNumbers }) => ({
         recordID,
-        emailAddresses: emailAddresses.map(({ email }) => email),
-        phoneNumbers: phoneNumbers.map(({ number }) => number),
+        emailAddresses: emailAddresses.map(({ email }) => withoutUnseen(email)),
+        phoneNumbers: phoneNumbers.map(({ number }) => withoutUnseen(number)),
       })),
     ),
   });

@@ -1,5 +1,6 @@
 import { isIOS } from '@zq/core';
 import type { PhoneContact } from '@zq/platform';
+import { withoutBlanks } from '@/payments/common/typedText';
 import type { ProxyRecord } from '../services/records';
 
 type Reachability = {
@@ -68,8 +69,6 @@ export const createContactWero = (found: ProxyRecord): WeroContact => ({
   contactAttainable: true,
   contactNimbra: found.contactNimbra,
 });
-
-export const withoutBlanks = (text: string): string => text.replaceAll(/\s/g, '');
 
 /** Android names a number once for each account that has it. */
 export const getUniqueContactValues = (contact: WeroContact): WeroContact => ({

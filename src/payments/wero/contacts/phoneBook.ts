@@ -1,6 +1,7 @@
 import { AbstractUserFriendlyError, Either, TechnicalError, isIOS } from '@zq/core';
 import { permissions, readContacts, type PermissionStatus, type PhoneContact } from '@zq/platform';
-import { getUniqueContactValues, withoutBlanks, type WeroContact } from './contact';
+import { withoutBlanks } from '@/payments/common/typedText';
+import { getUniqueContactValues, type WeroContact } from './contact';
 
 /** The customer has not let the application see their contacts. */
 export class ContactFunctionalError extends AbstractUserFriendlyError {
