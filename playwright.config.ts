@@ -17,8 +17,9 @@ export default defineConfig({
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
     screenshot: 'only-on-failure',
-    // A film takes a third of a journey's work. Where a failure is tried again, that try alone is filmed.
-    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
+    // A film takes more than half of a journey's work: where a failure is tried again, that try alone is filmed, and
+    // elsewhere the pages are kept without it.
+    trace: process.env.CI ? 'on-first-retry' : { mode: 'retain-on-failure', screenshots: false },
     // Machines without a graphics card would imitate one, which takes half of the journeys' time.
     launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu'] },
   },
