@@ -1,6 +1,7 @@
-import { ENV } from '@zq/core';
+import { PressableIcon } from '@zq/components';
+import { ENV, ReactNavigationHelper } from '@zq/core';
 import { KeyboardUtils } from '@zq/platform';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
@@ -23,9 +24,15 @@ const PAUSE_MS = 100;
 export const KwiboView = ({ fromNavBar, headerShown, shouldHandleSafeArea }: Props) => {
   const insets = useSafeAreaInsets();
   const view = useRef<NavigableWebView>(null);
+  // In full screen the page alone has a way out: as long as it isn't there, the application offers one.
+  const [hasWayOut, setHasWayOut] = useState(fromNavBar);
 
   const openKeyboard = (message: string) => {
-    if (message !== INPUT_FOCUSED || Platform.OS === 'web') {
+    if (message !== INPUT_FOCUSED) {
+      return;
+    }
+    setHasWayOut(true);
+    if (Platform.OS === 'web') {
       return;
     }
     if (Platform.OS === 'android') {
@@ -58,15 +65,31 @@ export const KwiboView = ({ fromNavBar, headerShown, shouldHandleSafeArea }: Pro
           ref={view}
           title="Kwibo"
           source={{ uri: ENV.zqSiteBaseUrl + WebViewPaths.kwibo() }}
-          headerShown={headerShown}
+          headerShown={headerShown || !fromNavBar}
           scrollEnabled={false}
           opensKeyboard
           injectedJavaScript={FOCUS_QUESTION_FIELD}
           onMessage={openKeyboard}
+          onError={() => setHasWayOut(fromNavBar)}
         />
+        {!hasWayOut && (
+          <View style={[styles.close, shouldHandleSafeArea && { top: insets.top }]}>
+            <PressableIcon
+              icon="ico_close"
+              accessibilityLabel="Fermer"
+              innerStyle={styles.touchArea}
+              onPress={ReactNavigationHelper.back}
+            />
+          </View>
+        )}
       </View>
     </KeyboardAvoidingView>
   );
 };
 
-const styles = StyleSheet.create({ whole: { flex: 1 }, aboveEdge: { paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  aboveEdge: { paddingBottom: 16 },
+  close: { position: 'absolute', top: 0, right: 0 },
+  touchArea: { padding: 12 },
+});
