@@ -1,6 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 import { getMaxFontSizeMultiplier, getTextCap, useTheme, type Theme } from '../theme';
+import { findRoom } from './findRoom';
 import { keepPunctuation } from './keepPunctuation';
 import { headingLevel, type TitleColor } from './Title';
 
@@ -38,7 +39,10 @@ export const TitleWithLine = memo(
         aria-level={headingLevel(kind)}
         accessibilityLabel={accessibilityLabel}
         onLayout={({ nativeEvent: { layout } }) =>
-          setPlace({ blockWidth: layout.width, room: findRoom(block.current, layout.x, centered) })
+          setPlace({
+            blockWidth: layout.width,
+            room: findRoom(block.current, centered),
+          })
         }
         style={[centered ? styles.centered : styles.start, { marginBottom: line.height - line.bottom }]}
       >
@@ -65,12 +69,6 @@ export const TitleWithLine = memo(
     );
   },
 );
-
-/** From the start of a title to the end of what holds it, which keeps the same margin on both sides. */
-const findRoom = (block: View | null, x: number, centered: boolean): number => {
-  const parentElement = (block as unknown as Partial<Element> | null)?.parentElement;
-  return parentElement ? parentElement.getBoundingClientRect().width - (centered ? x : 2 * x) : Infinity;
-};
 
 type Measures = {
   lineWidth: number;

@@ -1,0 +1,19 @@
+import { findRoom } from './findRoom';
+
+type Box = NonNullable<Parameters<typeof findRoom>[0]>;
+
+/** From the title outwards: the left edge and the width of each. */
+const boxes = ([[left, width], ...around]: [number, number][]): Box => ({
+  getBoundingClientRect: () => ({ left, width }) as DOMRect,
+  parentElement: around.length > 0 ? boxes(around) : null,
+});
+
+test.each<[string, [number, number][], boolean, number]>([
+  ['a page with margins', [[16, 300], [0, 390]], false, 358],
+  // As beside a widget's menu: the bar would end with the text.
+  ['a box that hugs the title', [[16, 82], [16, 82], [16, 358], [0, 390]], false, 358],
+  ['a page, centred', [[100, 190], [0, 390]], true, 290],
+  ['nothing', [[0, 100]], false, Infinity],
+])('a title in %s', (_, around, isCentered, room) => {
+  expect(findRoom(boxes(around), isCentered)).toBe(room);
+});
