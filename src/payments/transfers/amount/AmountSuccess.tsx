@@ -133,7 +133,7 @@ const useFittingSize = (text: string) => {
 };
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
+  page: { paddingHorizontal: 16, paddingBottom: 16 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -161,7 +161,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
 const WORD = 76;
 
 const styles = StyleSheet.create({
-  content: { padding: 16, paddingBottom: 32 },
+  content: { paddingHorizontal: 16, paddingBottom: 32 },
   tile: { flexDirection: 'column' },
   arrow: { alignSelf: 'center', marginVertical: 12 },
   notices: { gap: 16, marginVertical: 24 },
