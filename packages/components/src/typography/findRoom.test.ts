@@ -9,10 +9,36 @@ const boxes = ([[left, width], ...around]: [number, number][]): Box => ({
 });
 
 test.each<[string, [number, number][], boolean, number]>([
-  ['a page with margins', [[16, 300], [0, 390]], false, 358],
+  [
+    'a page with margins',
+    [
+      [16, 300],
+      [0, 390],
+    ],
+    false,
+    358,
+  ],
   // As beside a widget's menu: the bar would end with the text.
-  ['a box that hugs the title', [[16, 82], [16, 82], [16, 358], [0, 390]], false, 358],
-  ['a page, centred', [[100, 190], [0, 390]], true, 290],
+  [
+    'a box that hugs the title',
+    [
+      [16, 82],
+      [16, 82],
+      [16, 358],
+      [0, 390],
+    ],
+    false,
+    358,
+  ],
+  [
+    'a page, centred',
+    [
+      [100, 190],
+      [0, 390],
+    ],
+    true,
+    290,
+  ],
   ['nothing', [[0, 100]], false, Infinity],
 ])('a title in %s', (_, around, isCentered, room) => {
   expect(findRoom(boxes(around), isCentered)).toBe(room);
