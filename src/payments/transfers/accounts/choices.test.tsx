@@ -7,6 +7,7 @@ import { UseCaseEntryType } from '@/payments/wero/WeroStore';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { makeStack } from '@/shared/navigation/stackScreens';
 import { StoresContext } from '@/shared/store/access';
+import { ibanOf as ibanOfAccount } from '../../../../sandbox/accounts/rib';
 import { connectToBank } from '../../../../sandbox/testing';
 import { ReasonCreationScreen } from '../reason/ReasonCreationScreen';
 import { ConfirmationScreen } from '../recap/ConfirmationScreen';
@@ -134,6 +135,19 @@ test('accounts that are gone are chosen anew, one after the other, before a tran
   expect(shown()).toBe(Routes.SelectTransferType);
   expect([store.amount, store.reason]).toEqual(['150.5', 'Loyer']);
   expect(screen.getByRole('button', { name: /^Virement classique \(Gratuit\)/ })).toBeEnabled();
+});
+
+test('who renews a transfer whose amount the bank has not told is asked for it', async () => {
+  const { bank, customer, store, open } = await start();
+  await open(Routes.SelectTransferType, {
+    paramsRenewViPon: {
+      idPrestationEmetteur: ibanOfAccount(customer.accounts[0]),
+      idPrestationBeneficiaire: ibanOf(bank, 'Julien Moreau'),
+      montantVirement: 0,
+    },
+  });
+  await press(/^Virement classique/);
+  expect([shown(), store.amount]).toEqual([Routes.CreateTransferAmount, null]);
 });
 
 test('what is offered depends on the accounts, not on the kind of the transfer before', async () => {

@@ -52,10 +52,12 @@ export const OrderDetailContent = memo(
         <Wrapper marginHorizontal>
           <Wrapper kind="regular">
             <EditCard onEditPress={onEditAmount} editAccessibilityLabel="Modifier le montant">
-              <HugeAccountAmount
-                amount={toDecimal(montantVirement?.valeurMontant, montantVirement?.codeDecimalisation)}
-                currency={CurrencyType.EUR}
-              />
+              {montantVirement && (
+                <HugeAccountAmount
+                  amount={toDecimal(montantVirement.valeurMontant, montantVirement.codeDecimalisation)}
+                  currency={CurrencyType.EUR}
+                />
+              )}
             </EditCard>
           </Wrapper>
           {listItemsToDisplay

@@ -9,7 +9,7 @@ export type RenewedTransfer = {
   /** The two accounts by their IBAN, whatever the names say. */
   idPrestationEmetteur: string;
   idPrestationBeneficiaire: string;
-  /** In euros. */
+  /** In euros; 0 when the bank has not told it. */
   montantVirement: number;
   motifVirement?: string | null;
   paymentReference?: string | null;
@@ -36,7 +36,9 @@ export const useRenewal = (): boolean => {
       void vupriStore.fetchAccountsVuPri();
       vupriStore.resetTransferWizard();
       vupriStore.editReason(renewed.motifVirement, renewed.paymentReference);
-      vupriStore.editAmount(String(renewed.montantVirement));
+      if (renewed.montantVirement) {
+        vupriStore.editAmount(String(renewed.montantVirement));
+      }
       vupriStore.editSelectedTransmitterByIban(renewed.idPrestationEmetteur, replace);
       vupriStore.editSelectedBeneficiaireByIban(renewed.idPrestationBeneficiaire, replace);
     }, [navigation, renewed, replace, vupriStore]),
