@@ -1,7 +1,9 @@
 import { formSchema } from '@zq/components';
 import { fieldRules } from '@/payments/common/fieldRules';
+import { withoutBlanks } from '@/payments/common/typedText';
 
-const toNumber = (text: string) => Number(text.replace(',', '.'));
+const toNumber = (text: string) => Number(withoutBlanks(text).replace(',', '.'));
+const isWritten = (pattern: RegExp) => (text: string) => pattern.test(withoutBlanks(text));
 
 const TWO_DECIMALS = 'Le montant est limité à 2 chiffres après la virgule.';
 
@@ -9,10 +11,10 @@ export const validationSchema = formSchema({
   amount: fieldRules(
     [
       // Otherwise "1e3" and "0x10" would be numbers too.
-      [/^(\d+[,.]?\d*|[,.]\d+)$/, TWO_DECIMALS],
+      [isWritten(/^(\d+[,.]?\d*|[,.]\d+)$/), TWO_DECIMALS],
       [(text) => toNumber(text) >= 1, 'Montant supérieur à 1€.'],
       [(text) => toNumber(text) <= 99_999, 'Montant inférieur à 99999€.'],
-      [/^\d*([,.]\d{0,2}0*)?$/, TWO_DECIMALS],
+      [isWritten(/^\d*([,.]\d{0,2}0*)?$/), TWO_DECIMALS],
     ],
     'Montant obligatoire.',
   ),

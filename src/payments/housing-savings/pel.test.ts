@@ -19,6 +19,8 @@ test.each([
   ['', 'Montant obligatoire.'],
   ['1', undefined],
   ['12,50', undefined],
+  // Copied from a page
+  ['1\u202f234,56\u00a0', undefined],
   ['12.500', undefined],
   ['0,99', 'Montant supérieur à 1€.'],
   ['99999', undefined],
@@ -36,7 +38,7 @@ test('a reason can be left out, and has no accents', () => {
 });
 
 test('amounts, days and hours are written as the bank and the customer read them', () => {
-  expect(['12,5', '7', '1000'].map(formatFrenchAmount)).toEqual(['12,50', '7,00', '1000,00']);
+  expect(['12,5', '7', '1\u202f000'].map(formatFrenchAmount)).toEqual(['12,50', '7,00', '1000,00']);
   expect([formatEuros(1234.5), formatEuros()]).toEqual(['1 234,50 €', ' €']);
   expect(['2026-12-31', '', null].map(formatISODate)).toEqual(['31/12/2026', '', '']);
   expect(['180000', '18000', '18:00', null].map(formatHour)).toEqual(['18:00', '18000', '18:00', '']);

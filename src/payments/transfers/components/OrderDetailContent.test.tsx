@@ -2,12 +2,20 @@ import { render, screen } from '@testing-library/react-native';
 import type { OrderDetail } from '../services/records';
 import { OrderDetailContent } from './OrderDetailContent';
 
-const order = { statut: 'TRAITE', typeVirement: 'SCT', ibanEmetteur: '', ibanBeneficiaire: '' } as OrderDetail;
+const order = {
+  statut: 'TRAITE',
+  typeVirement: 'SCT',
+  ibanEmetteur: '',
+  ibanBeneficiaire: '',
+} as OrderDetail;
 
 test.each([
   [{ valeurMontant: 15_050, codeDecimalisation: 2 }, 1],
   [null, 0],
-])('of an order whose amount is %j the customer reads %i: what is not told is not 0', (montantVirement, count) => {
-  render(<OrderDetailContent detail={{ ...order, montantVirement }} listItemsToDisplay={[]} />);
-  expect(screen.queryAllByText(/\d,\d\d/).length).toBe(count);
-});
+])(
+  'of an order whose amount is %j the customer reads %i: what is not told is not 0',
+  (montantVirement, count) => {
+    render(<OrderDetailContent detail={{ ...order, montantVirement }} listItemsToDisplay={[]} />);
+    expect(screen.queryAllByText(/\d,\d\d/).length).toBe(count);
+  },
+);
