@@ -28,8 +28,21 @@ export const validateOobTransaction = (approval: Approval): Promise<OobOutcome> 
 export const poolingOobTransaction = (approval: RemoteApproval): Promise<OobOutcome> =>
   openApproval(OobRoutes.POOLING_TRANSACTION, approval);
 
+/** Operations that the customer has before them. */
+const underWay = new Map<string, Promise<OobOutcome>>();
+
+/** Who asks again for one of them, as a page does at a second press, hears the same answer: nobody approves it twice. */
+const openApproval = (route: string, approval: Approval): Promise<OobOutcome> => {
+  const { transactionId } = approval;
+  const outcome =
+    underWay.get(transactionId) ??
+    askCustomer(route, approval).finally(() => underWay.delete(transactionId));
+  underWay.set(transactionId, outcome);
+  return outcome;
+};
+
 /** The screen reports every way out of it, and what it reports first counts. */
-const openApproval = async (
+const askCustomer = async (
   route: string,
   { goBackOnTransactionApproved = false, ...parameters }: Approval,
 ): Promise<OobOutcome> => {

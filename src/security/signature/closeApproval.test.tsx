@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { ReactNavigationHelper } from '@zq/core';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { validateOobTransaction } from './approvals';
 import { closeApproval } from './closeApproval';
 
 const Stack = createNativeStackNavigator();
@@ -30,6 +31,32 @@ test.each([
     ['Asking', OobRoutes.VALIDATE_TRANSACTION],
   ],
 ])('an approval %s', (_, routes, left) => {
+  openStack();
+  act(() => ReactNavigationHelper.dispatch(CommonActions.reset({ index: routes.length - 1, routes })));
+  act(() => closeApproval('own'));
+  expect(openScreens()).toEqual(left);
+});
+
+test('an operation that is asked for twice opens once, and both hear the answer', async () => {
+  openStack();
+  let outcomes: Promise<string[]> | undefined;
+  act(() => {
+    const ask = () => validateOobTransaction({ transactionId: 'own' });
+    outcomes = Promise.all([ask(), ask()]);
+  });
+  expect(openScreens()).toEqual(['Asking', OobRoutes.VALIDATE_TRANSACTION]);
+  const { params } = ReactNavigationHelper.getCurrentRoute()!;
+  (params as { onBackPress: () => void }).onBackPress();
+  expect(await outcomes).toEqual(['CANCELED', 'CANCELED']);
+
+  act(() => void validateOobTransaction({ transactionId: 'own' }));
+  expect(openScreens()).toHaveLength(3);
+});
+
+const openScreens = () =>
+  ReactNavigationHelper.navigationRef.getRootState()!.routes.map(({ name }) => name);
+
+const openStack = () =>
   render(
     <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
       <Stack.Navigator>
@@ -41,8 +68,3 @@ test.each([
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => ReactNavigationHelper.dispatch(CommonActions.reset({ index: routes.length - 1, routes })));
-  act(() => closeApproval('own'));
-  const { routes: open } = ReactNavigationHelper.navigationRef.getRootState()!;
-  expect(open.map(({ name }) => name)).toEqual(left);
-});

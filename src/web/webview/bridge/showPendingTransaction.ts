@@ -2,6 +2,7 @@ import { Either } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { validateOobTransaction } from '@/security/signature/approvals';
+import { isApprovalOpen } from '@/security/signature/closeApproval';
 
 const TAG = '[[Show_Detail_Pending_Transactions]]';
 const PERIOD_MS = 5000;
@@ -39,6 +40,9 @@ const nextPending = async () => {
 const validate = async (transactionId?: string) => {
   if (!transactionId) {
     throw new Error('transactionId is missing in pending transaction');
+  }
+  if (isApprovalOpen(transactionId)) {
+    return;
   }
   crashlytics.log(`${TAG} OOB start validate transactionId=${transactionId}`);
   const outcome = await validateOobTransaction({ transactionId, goBackOnTransactionApproved: true });
