@@ -25,6 +25,7 @@ export {
   AbstractUserFriendlyError,
   ConsumedError,
   HTTPError,
+  HeldBackError,
   InterruptionServiceError,
   NetworkError,
   ResponseFormatError,

@@ -35,8 +35,7 @@ const underWay = new Map<string, Promise<OobOutcome>>();
 const openApproval = (route: string, approval: Approval): Promise<OobOutcome> => {
   const { transactionId } = approval;
   const outcome =
-    underWay.get(transactionId) ??
-    askCustomer(route, approval).finally(() => underWay.delete(transactionId));
+    underWay.get(transactionId) ?? askCustomer(route, approval).finally(() => underWay.delete(transactionId));
   underWay.set(transactionId, outcome);
   return outcome;
 };

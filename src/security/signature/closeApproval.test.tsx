@@ -53,8 +53,7 @@ test('an operation that is asked for twice opens once, and both hear the answer'
   expect(openScreens()).toHaveLength(3);
 });
 
-const openScreens = () =>
-  ReactNavigationHelper.navigationRef.getRootState()!.routes.map(({ name }) => name);
+const openScreens = () => ReactNavigationHelper.navigationRef.getRootState()!.routes.map(({ name }) => name);
 
 const openStack = () =>
   render(

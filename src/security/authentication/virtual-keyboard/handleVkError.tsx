@@ -6,7 +6,7 @@ import {
   type VirtualKeyboardFormHandle,
 } from '@zq/authentication-virtual-keyboard';
 import { Modal } from '@zq/components';
-import { ENV, isConsumedError } from '@zq/core';
+import { ENV, isConsumedError, wasHeldBack } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { AutreClientJetonErrorModal } from './AutreClientJetonErrorModal';
@@ -19,6 +19,10 @@ export const handleVkError = (
   keyboard: { readonly current: VirtualKeyboardFormHandle | null },
   restartTimeout: () => void,
 ): void => {
+  if (wasHeldBack(error)) {
+    // The bank took the code, and then wanted what the customer can't do here: they come back for another one.
+    keyboard.current?.renew();
+  }
   if (!error || isConsumedError(error)) {
     return;
   }
