@@ -3,7 +3,7 @@ import { crashlytics } from '@zq/platform';
 import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import type { Periodicity } from '../rules/periodicity';
-import { isEndDateAcceptable } from '../rules/schedule';
+import { isEndDateAcceptable, today } from '../rules/schedule';
 import { changeToTypingApostrophe } from '../rules/textFields';
 import { TransferTypeChoice } from '../rules/types';
 import type { TransferAccounts, TransferAccountsAnswer, VupriAccount } from '../services/records';
@@ -43,6 +43,8 @@ export abstract class TransferWizard {
   error: Error | null = null;
 
   readonly accounts = new RemoteField<TransferAccountsAnswer>();
+  /** On which they were asked for. */
+  private accountsDay = 0;
   private readonly vopReference = new RemoteField<ServerAnswer<{ id: string }>>();
   /** The bank has taken the order, or may have: it is neither checked nor sent again. */
   protected isOver = false;
@@ -186,15 +188,21 @@ export abstract class TransferWizard {
     return Routes.TransferConfirmation;
   }
 
-  /** Loads the accounts, unless they are there or under way. */
+  /**
+   * Loads the accounts, unless they are there or under way. With them comes the first day on which money can move: after
+   * midnight in Paris, which is early evening in the Antilles, the bank takes no order for the day before.
+   */
   askForAccounts = (): void => {
-    if (!RemoteData.isSuccess(this.accounts.data) && !RemoteData.isPending(this.accounts.data)) {
+    const { data } = this.accounts;
+    const isCurrent = RemoteData.isSuccess(data) && this.accountsDay === today().getTime();
+    if (!isCurrent && !RemoteData.isPending(data)) {
       void this.fetchAccountsVuPri();
     }
   };
 
   fetchAccountsVuPri = async (): Promise<void> => {
     this.resetError();
+    this.accountsDay = today().getTime();
     const outcome = await this.accounts.load(() => fetchAccounts());
     // Another load, or a reset, can have taken its place.
     if (RemoteData.isFailure(this.accounts.data) && Either.isLeft(outcome)) {

@@ -126,6 +126,20 @@ test('who was chosen before the accounts came is forgotten with the transfer', a
   expect(missing.mock.calls).toEqual([['SelectTransferSource']]);
 });
 
+test('accounts of the day before are asked for anew: they name a first day that the bank no longer takes', async () => {
+  const { store, log } = start();
+  store.askForAccounts();
+  await turn(3);
+  store.askForAccounts();
+  await turn(3);
+  expect(log('vupri-liste-comptes.json')).toHaveLength(1);
+  const tomorrow = Date.now() + 86_400_000;
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  store.askForAccounts();
+  await turn(3);
+  expect(log('vupri-liste-comptes.json')).toHaveLength(2);
+});
+
 test('a contract that another screen has chosen is taken when the accounts come', async () => {
   const { store, customer } = start();
   store.editSelectedTransmitterIdPrestation(customer.accounts[0].id);
