@@ -78,6 +78,7 @@ export { KeyboardUtils } from './soft-keyboard/softKeyboard';
 export { isKeyboardThirdPartyEnabled, openKeyboardSettings } from './soft-keyboard/thirdPartyKeyboard';
 export { splashScreen } from './splash-screen/splashScreen';
 export { showSystemAlert } from './system-alert/showSystemAlert';
+export { openWindows } from './system-window/openWindows';
 export { SystemWindow } from './system-window/SystemWindow';
 export { tagManager } from './tag-management/tagManager';
 export { askForTracking } from './tracking-permission/askForTracking';

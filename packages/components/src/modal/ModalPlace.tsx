@@ -1,4 +1,5 @@
-import { useId, useLayoutEffect } from 'react';
+import { openWindows } from '@zq/platform';
+import { useEffect, useId, useLayoutEffect } from 'react';
 import { Platform } from 'react-native';
 import { CommonModal } from './CommonModal';
 import { useModalContext } from './modalContext';
@@ -13,5 +14,6 @@ const Place = () => {
   const { place, openPlace } = useModalContext();
   const id = useId();
   useLayoutEffect(() => openPlace(id), [id, openPlace]);
+  useEffect(() => openWindows.add(), []);
   return place === id ? <CommonModal /> : null;
 };

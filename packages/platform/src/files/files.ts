@@ -1,5 +1,6 @@
-import { Platform } from 'react-native';
+import { Platform, Share } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
+import { openWindows } from '../system-window/openWindows';
 import type { Files } from './types';
 
 const { fs } = BlobUtil;
@@ -24,10 +25,16 @@ export const files: Files = {
   remove: (path) => fs.unlink(path),
   list: (folder) => fs.ls(folder),
   openPdf: async (path) => {
-    await (Platform.OS === 'ios'
-      ? // By its older name, the library calls its preview so.
-        BlobUtil.ios.openDocument(path)
-      : BlobUtil.android.actionViewIntent(path, 'application/pdf'));
+    if (Platform.OS !== 'ios') {
+      await BlobUtil.android.actionViewIntent(path, 'application/pdf');
+    } else if (openWindows.areThere()) {
+      // The preview would stay beneath them, where nobody sees it. The share sheet comes over all: from there the
+      // customer keeps the document, prints it or opens it elsewhere.
+      await Share.share({ url: encodeURI(`file://${path}`) });
+    } else {
+      // By its older name, the library calls its preview so.
+      await BlobUtil.ios.openDocument(path);
+    }
   },
   addToDownloads: ({ path, name, mimeType }) =>
     BlobUtil.android.addCompleteDownload({

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Modal, Platform, type ModalProps } from 'react-native';
+import { openWindows } from './openWindows';
 
 /** One that opens says so much sooner, also when it fades in. */
 const PATIENCE_MS = 1_000;
@@ -28,7 +29,9 @@ export const SystemWindow = ({ visible = true, onShow, onOrientationChange, ...p
   useEffect(() => {
     if (!visible) {
       opened.current = undefined;
+      return undefined;
     }
+    return openWindows.add();
   }, [visible]);
 
   return (
