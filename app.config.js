@@ -46,6 +46,16 @@ const withoutMirroring = (config) =>
     return manifest;
   });
 
+/** The store offers an application that may use the camera to nobody whose tablet has none at its back. */
+const withoutNeedOfCamera = (config) =>
+  withAndroidManifest(config, (file) => {
+    const { manifest } = file.modResults;
+    manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
+    return file;
+  });
+
 /** Adds to `app.json` what is computed: the web addresses that lead into the application, and its shortcuts' icons. */
 module.exports = ({ config }) => ({
   ...config,
@@ -63,6 +73,7 @@ module.exports = ({ config }) => ({
     ...config.plugins,
     withLook,
     withoutMirroring,
+    withoutNeedOfCamera,
     './src/app/device/withoutHttpCache',
     [
       'expo-quick-actions',

@@ -31,6 +31,8 @@ const PROMISED = {
     'WRITE_CALENDAR',
     'WRITE_EXTERNAL_STORAGE',
   ],
+  // Without these the store would not offer it to every tablet.
+  'Android, no need of': ['android.hardware.camera', 'android.hardware.camera.autofocus'],
   'Android, link': [
     'zqaction:',
     'zorvan:',
@@ -123,6 +125,9 @@ const readAndroid = (folder) => {
     );
   return {
     'Android, permission': readPermissions(manifest),
+    'Android, no need of': getElementsByTagName('uses-feature', manifest)
+      .filter(({ attribs }) => attribs['android:required'] === 'false')
+      .map(({ attribs }) => attribs['android:name']),
     'Android, link': getElementsByTagName('intent-filter', manifest).flatMap(readLinks),
     'Android, rules of the backup': [
       application['android:fullBackupContent'],
