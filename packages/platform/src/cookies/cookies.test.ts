@@ -9,3 +9,17 @@ test('an iPhone copies each cookie to the site that set it', async () => {
   expect(manager.getAllAsArray).toHaveBeenCalledWith({ iosCookieStore: 'webKit' });
   expect(set).toHaveBeenCalledWith('https://bank.test/icd', cookie, { iosCookieStore: 'foundation' });
 });
+
+test('a cookie that the kit refuses keeps none of the others', async () => {
+  const refused = { name: 'a[b]', value: '1', domain: 'adverts.test' };
+  const session = { name: 'SESSION', value: '1', domain: 'bank.test' };
+  manager.getAllAsArray = jest.fn(async () => [refused, session]);
+  const set = jest.spyOn(manager, 'set').mockImplementation(async (_url, { name }) => {
+    if (name === refused.name) {
+      throw new Error('Cookie name contains characters unsupported by native stores');
+    }
+    return true;
+  });
+  await copyCookies('webKit', 'foundation');
+  expect(set).toHaveBeenCalledWith('https://bank.test/', session, { iosCookieStore: 'foundation' });
+});

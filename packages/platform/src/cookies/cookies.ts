@@ -22,12 +22,17 @@ export const cookies: CookieStore = {
   },
 };
 
-/** From the cookies of web pages ("webKit") to those of requests ("foundation"), or back; on an iPhone alone. */
+/**
+ * From the cookies of web pages ("webKit") to those of requests ("foundation"), or back; on an iPhone alone. The kit
+ * refuses some that a stranger's site has set, which keep none of the bank's.
+ */
 export const copyCookies = async (from: IOSCookieStore, to: IOSCookieStore): Promise<void> => {
   const manager = findManager();
   if (manager) {
     const found = await manager.getAllAsArray({ iosCookieStore: from });
-    await Promise.all(found.map((cookie) => manager.set(addressOf(cookie), cookie, { iosCookieStore: to })));
+    await Promise.allSettled(
+      found.map((cookie) => manager.set(addressOf(cookie), cookie, { iosCookieStore: to })),
+    );
   }
 };
 
