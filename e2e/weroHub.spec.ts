@@ -38,6 +38,13 @@ test('the first visit shows the customer around, once', async ({ page, bank }) =
   await openWeroHub(page);
   await expect(heading(page, 'QR Code Wero')).toBeVisible();
   await expect(offer(page)).toHaveCount(0);
+
+  await page.setViewportSize({ width: 390, height: 844 });
+  const [request, send] = [
+    await button(page, 'Demander').boundingBox(),
+    await button(page, 'Envoyer').boundingBox(),
+  ];
+  expect([send!.y, send!.width]).toEqual([request!.y, request!.width]);
 });
 
 test('each visit asks once how many requests wait', async ({ page, bank }) => {

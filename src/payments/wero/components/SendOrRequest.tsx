@@ -28,8 +28,9 @@ export const SendOrRequest = ({ onRequest, onSend }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  half: { flexGrow: 1, minWidth: '45%' },
+  // Two halves whatever their words: what is between them lies inside them.
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginHorizontal: -8 },
+  half: { flexGrow: 1, minWidth: '50%', paddingHorizontal: 8 },
   arrow: { width: 16, height: 16, marginRight: 8 },
   up: { transform: [{ rotate: '180deg' }] },
 });
