@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconSource, type Picture } from '../icons';
 import { palette } from '../theme';
+import { memoTile } from '../tiles/memoTile';
 import { Tag } from '../tiles/Tag';
 import { Tile } from '../tiles/Tile';
 import { ImportantParagraph } from '../typography/Title';
@@ -17,33 +18,28 @@ export type IconGridItemProps = {
 };
 
 /** A cell of a grid: an icon over its name. */
-export const IconGridItem = ({
-  icon,
-  caption,
-  onPress,
-  kind = 'standard',
-  centerText = true,
-  stickerLabel,
-}: IconGridItemProps) => {
-  const isRectangle = kind === 'rectangle';
-  return (
-    <Tile onPress={onPress} innerStyle={[styles.cell, isRectangle ? styles.growing : styles.whole]}>
-      {!!stickerLabel && (
-        <View style={styles.sticker}>
-          <Tag tagcolor={palette.purple}>{stickerLabel}</Tag>
+export const IconGridItem = memoTile(
+  ({ icon, caption, onPress, kind = 'standard', centerText = true, stickerLabel }: IconGridItemProps) => {
+    const isRectangle = kind === 'rectangle';
+    return (
+      <Tile onPress={onPress} innerStyle={[styles.cell, isRectangle ? styles.growing : styles.whole]}>
+        {!!stickerLabel && (
+          <View style={styles.sticker}>
+            <Tag tagcolor={palette.purple}>{stickerLabel}</Tag>
+          </View>
+        )}
+        <View style={[styles.half, isRectangle ? styles.growing : styles.whole, styles.bottom]}>
+          <Icon name={icon} style={styles.icon} />
         </View>
-      )}
-      <View style={[styles.half, isRectangle ? styles.growing : styles.whole, styles.bottom]}>
-        <Icon name={icon} style={styles.icon} />
-      </View>
-      <View style={[styles.half, isRectangle ? styles.below : styles.middle]}>
-        <ImportantParagraph kind="section" centered={centerText}>
-          {caption}
-        </ImportantParagraph>
-      </View>
-    </Tile>
-  );
-};
+        <View style={[styles.half, isRectangle ? styles.below : styles.middle]}>
+          <ImportantParagraph kind="section" centered={centerText}>
+            {caption}
+          </ImportantParagraph>
+        </View>
+      </Tile>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Animated, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { AccountAmount } from '../amount/AccountAmount';
 import { Icon, type IconSource } from '../icons';
@@ -9,7 +8,7 @@ import { Title, type TitleProps } from '../typography/Title';
 import { DateActualisation, EncoursOperations, InstantBalance, type CardOutstanding } from './accountDetails';
 import { AccountIcon, type AccountIconProps } from './AccountIcon';
 import { AccountNumber, type AccountNumberProps } from './AccountNumber';
-import { haveSameValues } from './haveSameValues';
+import { memoTile } from './memoTile';
 import { Tile, type TileProps } from './Tile';
 
 export type AccountTileProps = Pick<
@@ -62,7 +61,7 @@ export type AccountTileProps = Pick<
   };
 
 /** One account, card or external account. */
-export const AccountTile = memo(
+export const AccountTile = memoTile(
   ({
     label = '',
     kindTitle = 'semi',
@@ -182,7 +181,6 @@ export const AccountTile = memo(
       </Tile>
     );
   },
-  haveSameValues,
 );
 
 const styles = StyleSheet.create({
