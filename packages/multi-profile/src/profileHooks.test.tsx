@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import {
   clearAllStorage,
   createProfile,
@@ -17,8 +17,7 @@ test('screens follow the number of profiles', async () => {
   const seen: unknown[] = [];
   renderHook(() => seen.push(useProfileCount()));
   const { result, rerender } = renderHook(useIsMultiProfileActivated);
-  expect(seen).toEqual(['loading']);
-  await waitFor(() => expect(seen.at(-1)).toBe(1));
+  expect(seen).toEqual([1]);
   expect(result.current).toBeNull();
 
   await act(() => switchToProfile(createProfile('Claire'), SITE));

@@ -12,8 +12,11 @@ import {
 } from './profileStorage';
 
 /** "loading" until the first answer, then read anew whenever a profile is saved or deleted. */
-const useStoredProfiles = <Value>(read: () => Value | Promise<Value>): Value | 'loading' => {
-  const [value, setValue] = useState<Value | 'loading'>('loading');
+const useStoredProfiles = <Value>(
+  read: () => Value | Promise<Value>,
+  readAtOnce: () => Value | 'loading' = () => 'loading',
+): Value | 'loading' => {
+  const [value, setValue] = useState(readAtOnce);
   useEffect(() => {
     let newest: object | null = null;
     const refresh = async () => {
@@ -49,7 +52,15 @@ const readInstead =
     return readStored();
   };
 
-export const useProfileCount = (): number | 'loading' => useStoredProfiles(getProfileCount);
+/** Known from the first drawing on: a header that changes a moment later would be seen. */
+export const useProfileCount = (): number | 'loading' =>
+  useStoredProfiles(getProfileCount, () => {
+    try {
+      return getProfileCount();
+    } catch {
+      return 'loading';
+    }
+  });
 
 export const useProfiles = (): SerializedProfile[] | 'loading' => {
   const { zqSiteBaseUrl } = useSDKContext();
