@@ -1,3 +1,4 @@
+import { RemoteData } from '@zq/core';
 import { openInTransfers } from '@/payments/common/navigation';
 import { OrderTile, OrderTileFooter } from '@/payments/common/orders/OrderTile';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
@@ -17,10 +18,15 @@ export const OrdersListItem = ({ item, isFirstItem, isLastItem }: Props) => {
   const { refSI, statut, dateToDisplay } = item;
 
   const open = () => {
+    const order = { an200_idVirement: refSI };
+    const known = orderDetailVupriDataStore.peekData(order);
     if (item.echeanceVirementPermanent) {
       permanentTransferStore.setPayment({ statut, dateExecution: dateToDisplay });
+    } else if (known && RemoteData.isSuccess(known) && known.value.donnees.statut !== statut) {
+      // The list was read later: the order has been carried out since, or cancelled elsewhere.
+      orderDetailVupriDataStore.clearData(order);
     }
-    orderDetailVupriDataStore.getData({ an200_idVirement: refSI });
+    orderDetailVupriDataStore.getData(order);
     openInTransfers(detailOf(item), { refSI });
   };
 
