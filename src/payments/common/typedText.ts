@@ -14,3 +14,7 @@ export const withPlainBlanks = (text: string): string => withoutUnseen(text).rep
 
 /** What counts of an amount or a number, however it was typed, copied or written down. */
 export const withoutBlanks = (text: string): string => text.replaceAll(blanks, '');
+
+/** Keyboards of other scripts have digits, and a comma, of their own. */
+export const withWesternDigits = (text: string): string =>
+  text.replaceAll(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replaceAll('٫', ',');

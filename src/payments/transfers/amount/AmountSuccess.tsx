@@ -16,6 +16,7 @@ import { useFocusUnlessSpoken } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
+import { withWesternDigits } from '@/payments/common/typedText';
 import { readAmount, validateAmount } from '@/payments/common/validators';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
 
@@ -74,7 +75,7 @@ export const AmountSuccess = ({
             keyboardType="decimal-pad"
             returnKeyType="done"
             value={values.amount}
-            onChangeText={handleChange('amount')}
+            onChangeText={(text) => handleChange('amount')(withWesternDigits(text))}
             onSubmitEditing={submit}
             inputContainerStyle={styles.field}
             maxFontSizeMultiplier={1}

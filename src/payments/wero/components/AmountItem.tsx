@@ -3,7 +3,7 @@ import { useFocusUnlessSpoken } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
-import { withoutBlanks } from '@/payments/common/typedText';
+import { withWesternDigits, withoutBlanks } from '@/payments/common/typedText';
 import { validateAmount } from '@/payments/common/validators';
 
 type Props = {
@@ -47,7 +47,7 @@ export const AmountItem = ({ amount, transferLimit, isLoading = false, onSubmitA
           // An amount that the bank looks at is not changed meanwhile.
           editable={!isLoading}
           value={values.amount}
-          onChangeText={handleChange('amount')}
+          onChangeText={(text) => handleChange('amount')(withWesternDigits(text))}
           onSubmitEditing={submit}
           inputContainerStyle={styles.field}
         />

@@ -1,0 +1,11 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AmountSuccess } from './AmountSuccess';
+
+test('an amount that is typed with Arabic digits shows, and counts, as the bank writes it', () => {
+  const onValidate = jest.fn();
+  render(<AmountSuccess amount="" buttonSubmitLabel="Valider le montant" onValidate={onValidate} />);
+  fireEvent.changeText(screen.getByLabelText('Montant'), '١٢٫٥');
+  expect(screen.getByLabelText('Montant')).toHaveProp('value', '12,5');
+  fireEvent.press(screen.getByRole('button', { name: 'Valider le montant' }));
+  expect(onValidate).toHaveBeenCalledWith(12.5);
+});
