@@ -15,7 +15,7 @@ import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperation
 
 type Props = {
   route: { params?: RouteParameters['OperationsDetail'] };
-  navigation: Pick<Navigation, 'canGoBack' | 'goBack' | 'navigate'>;
+  navigation: Pick<Navigation, 'canGoBack' | 'goBack' | 'isFocused' | 'navigate'>;
 };
 
 /** Floats above the account's operations, and makes room for them as they scroll. */

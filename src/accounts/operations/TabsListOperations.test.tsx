@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setMaxFontSizeMultiplier, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, formatDisplayDateFr } from '@zq/core';
+import { BackHandler, Platform } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
@@ -174,6 +175,41 @@ it('searches at once for a label that comes from elsewhere, also from its own ta
     undefined,
     'Carte Premier',
   ]);
+});
+
+it("ends the search that its customer began by Android's back key, and leaves any other to the screens", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  });
+  /** Whether anybody here had an answer to it. */
+  const pressBack = () => {
+    let isHeard = false;
+    act(() => {
+      isHeard = [...listeners].some((listener) => listener({} as never));
+    });
+    return isHeard;
+  };
+
+  const { bank, account } = await open('10000001', 'Compte courant');
+  await screen.findByText('2 847,36 €');
+  fireEvent.press(screen.getByRole('button', { name: 'Rechercher une opération' }));
+  const field = screen.getByLabelText('Recherchez une opération');
+  fireEvent.changeText(field, 'l’ecole');
+  fireEvent(field, 'submitEditing');
+  await settle();
+  expect(bank.log(BOOKED).at(-1)?.parameters.cl200_libelleOperation).toBe("l'ecole");
+  expect(pressBack()).toBe(true);
+  await settle();
+  expect(screen.getByRole('tab', { name: 'À venir' })).toBeOnTheScreen();
+  expect(screen.getByText('2 847,36 €')).toBeOnTheScreen();
+  expect(pressBack()).toBe(false);
+
+  act(() => searchOperations({ idTechnique: account.technicalId }, 'Carte Premier'));
+  await settle();
+  expect(pressBack()).toBe(false);
 });
 
 it('says so when nothing is to come', async () => {

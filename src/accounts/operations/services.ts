@@ -56,7 +56,8 @@ export const fetchOperations = (async (account: string, more: boolean, booked: b
     ? fetchBooked({
         ...query,
         an200_operationsSupplementaires: more,
-        cl200_libelleOperation: label || undefined,
+        // Phones write typographic apostrophes by themselves, which no label of the bank has.
+        cl200_libelleOperation: label?.replaceAll('’', "'") || undefined,
       })
     : fetchFuture(query);
 }) as FetchOperations;

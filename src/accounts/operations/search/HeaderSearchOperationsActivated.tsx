@@ -2,13 +2,13 @@ import { customSlugify } from '@zq/analytics';
 import { Link, SearchInput, StackHeader, useComponentsTheme } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { BackHandler, Platform, StyleSheet, View, type TextInput } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { useScrollAnimationOperationsStyle } from '../useScrollAnimationOperationsStyle';
 
-type Props = { navigation: Pick<Navigation, 'goBack'>; typePrestation?: string };
+type Props = { navigation: Pick<Navigation, 'goBack' | 'isFocused'>; typePrestation?: string };
 
 /** Searches an account's operations, in the place of the account's name. */
 export const HeaderSearchOperationsActivated = observer(({ navigation, typePrestation }: Props) => {
@@ -30,6 +30,15 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
     operationsStore.cancelSearch();
     trackClickHere('AnnulationRechercheOperation', values);
   };
+
+  useBackKey(() => {
+    // Over the search can lie an operation that it found, and beneath it the card that asked for it.
+    const isCustomersOwn = navigation.isFocused() && !operationsStore.defaultValueSearch;
+    if (isCustomersOwn) {
+      cancel();
+    }
+    return isCustomersOwn;
+  });
 
   return (
     <StackHeader
@@ -63,5 +72,18 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
 });
 
 const nothing = () => null;
+
+/** What Android's back key does first; nothing more when this tells true. */
+const useBackKey = (onBackPress: () => boolean) => {
+  const latest = useRef(onBackPress);
+  latest.current = onBackPress;
+  useEffect(() => {
+    if (Platform.OS !== 'android') {
+      return undefined;
+    }
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => latest.current());
+    return () => listener.remove();
+  }, []);
+};
 
 const styles = StyleSheet.create({ frame: { marginRight: 8, borderRadius: 24 } });
