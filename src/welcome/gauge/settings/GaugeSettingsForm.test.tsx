@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { storage } from '@zq/core';
+import { ReactNavigationHelper, storage } from '@zq/core';
 import { AnalyticsService } from '@/shared/analytics';
 import { makeStack } from '@/shared/navigation/stackScreens';
 import type { GaugeSettings } from '../records';
@@ -33,6 +33,8 @@ const stored: GaugeSettings = {
 const trackScreen = jest.spyOn(AnalyticsService, 'trackScreen').mockResolvedValue();
 const trackClick = jest.spyOn(AnalyticsService, 'trackClick').mockResolvedValue();
 
+const Elsewhere = () => null;
+
 const open = (settings: GaugeSettings = stored) => {
   const onSaveSettings = jest.fn();
   const Form = () => (
@@ -44,11 +46,14 @@ const open = (settings: GaugeSettings = stored) => {
       onSaveSettings={onSaveSettings}
     />
   );
-  const Others = makeStack('GaugeSettings', [{ route: 'GaugeSettings', screen: Form }]);
+  const Others = makeStack('GaugeSettings', [
+    { route: 'GaugeSettings', screen: Form },
+    { route: 'RIB', screen: Elsewhere },
+  ]);
   render(
     themeWrapper(
       <ModalContextProvider>
-        <NavigationContainer>
+        <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
           <Others />
         </NavigationContainer>
       </ModalContextProvider>,
@@ -132,6 +137,15 @@ test('to hide the gauge brings the stored account back, and leaves the threshold
   expect(screen.queryByText('Votre compte favori')).toBeNull();
   expect(save()).toMatchObject({ idPrestationTech: 'compte+1/=', seuilHaut: 2000, etatPerso: 0 });
   expect(lastEvent()).toEqual({ champsActives: ' ' });
+});
+
+test('who looks elsewhere comes back to the account that they have chosen', () => {
+  const { save } = open();
+  choose(/^Votre compte favori/, /Compte 2/);
+  fireEvent.changeText(screen.getByLabelText('Max EUR'), '2 000');
+  act(() => ReactNavigationHelper.navigate('RIB'));
+  act(() => ReactNavigationHelper.back());
+  expect(save()).toMatchObject({ idPrestationTech: 'compte+2/=', seuilHaut: 2000 });
 });
 
 test('who never had thresholds is asked for them', () => {

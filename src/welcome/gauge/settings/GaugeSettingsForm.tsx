@@ -73,8 +73,11 @@ export const GaugeSettingsForm = ({
     readWhole(form.values.max),
   );
 
+  // Who only comes back to the form finds what they have chosen there.
+  const beginAnew = useEffectEvent(() => chooseStored());
+  useEffect(() => beginAnew(), [gaugeSettings, abmAccounts, isGaugeShown]);
+
   const arrive = useEffectEvent(() => {
-    chooseStored();
     void AnalyticsService.trackScreen(Routes.GaugeSettings, {
       affichageJauge: String(isGaugeShown),
       affichageSoldeCompte: String(storedDetails.isGaugeAmountVisible),
