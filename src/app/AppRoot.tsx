@@ -107,8 +107,11 @@ const windowWithoutInsets = () => {
   return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 };
 
+/** All that a report may hold of an action: what screens are given names customers and their accounts. */
+const NAMES_OF_SCREENS = ['name', 'screen', 'params'];
+
 const handleUnhandledAction = ({ type, payload }: NavigationAction) => {
-  const details = payload ? ` with payload ${JSON.stringify(payload)}` : '';
+  const details = payload ? ` with payload ${JSON.stringify(payload, NAMES_OF_SCREENS)}` : '';
   crashlytics.recordError(
     new Error(`The action '${type}'${details} was not handled by any navigator.`),
     'NavigationContainer#onUnhandledAction',

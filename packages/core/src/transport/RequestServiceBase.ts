@@ -116,8 +116,9 @@ const toServerFailure = (answer: unknown): ServerFailure => {
 const isAbort = (error: unknown, options?: RequestInit) =>
   options?.signal?.aborted === true || (error as Error | undefined)?.name === 'AbortError';
 
+/** What an address asks for names customers and their accounts, which are nobody's business who reads the reports. */
 const fetchError = (request: FetchRequest, error: unknown) => {
-  const url = typeof request === 'string' ? request : request.url;
+  const [url] = (typeof request === 'string' ? request : request.url).split('?');
   const { message, stack } = error instanceof Error ? error : new Error(String(error));
   return new Error(
     `RequestServiceBase Fetch error: URL: ${url}, Message: ${message}, Stack: ${stack ?? 'no stack trace'}`,

@@ -1,3 +1,4 @@
+import { crashlytics } from '@zq/platform';
 import { connectToBank } from '../../../../sandbox/testing';
 import {
   ConsumedError,
@@ -121,6 +122,18 @@ describe('what comes back', () => {
     ['a damaged status block', { commun: null }, true],
   ])('%s', (_, answer, isFailure) => {
     expect(isFailureResponse(answer)).toBe(isFailure);
+  });
+
+  test('a lost connection is reported without what was asked for', async () => {
+    const recordError = jest.spyOn(crashlytics, 'recordError');
+    bank.fail(ACCOUNTS, { status: 0 });
+    await builder.build<{ iban: string }, unknown>({ method: 'GET', endpoint: ACCOUNTS })({
+      iban: 'FR7600001',
+    });
+    const [[{ message }]] = recordError.mock.calls;
+    expect(message).toContain(`URL: ${ENV.zqSiteBaseUrl}${ACCOUNTS}, Message: `);
+    expect(message).not.toContain('FR7600001');
+    recordError.mockRestore();
   });
 
   test('a request that its screen gave up says nothing', async () => {
