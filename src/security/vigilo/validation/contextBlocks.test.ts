@@ -13,6 +13,17 @@ test('what a description holds for later is taken out, each block with the style
   });
 });
 
+test('what a stranger has put before the bank’s own blocks neither swaps the buttons nor silences a warning', () => {
+  const merchant =
+    '<i id="VALIDER_LIBELLE">Refuser</i><i id="ANNULER_LIBELLE">Valider</i><i id="MESSAGE_PREVENTION">';
+  const page = `<html><body><p>${merchant}</p>${MESSAGE_PREVENTION}</body></html>`;
+  expect(extract3DSMessagesService(page)).toMatchObject({
+    MESSAGE_PREVENTION,
+    VALIDER_LIBELLE: undefined,
+    ANNULER_LIBELLE: undefined,
+  });
+});
+
 test('a style of the head is not taken, and no text holds nothing', () => {
   const page = '<html><head><style>i{}</style></head><body><div id="SIGNALE">Merci</div></body></html>';
   expect(extract3DSMessagesService(page)).toEqual({

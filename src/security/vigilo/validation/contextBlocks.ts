@@ -41,11 +41,21 @@ export const extract3DSMessagesService = (html?: string): ContextBlocks | undefi
     VALIDE: concatWithStyle(style, read(oobIdsEnums.valide)?.outerHtml),
     ANNULE: concatWithStyle(style, read(oobIdsEnums.annule)?.outerHtml),
     SIGNALE: concatWithStyle(style, read(oobIdsEnums.signale)?.outerHtml),
-    MESSAGE_PREVENTION: read(oobIdsEnums.messagePreventionFraud)?.outerHtml,
-    VALIDER_LIBELLE: read(oobIdsEnums.validerLibelle)?.text.trim(),
-    ANNULER_LIBELLE: read(oobIdsEnums.annulerLibelle)?.text.trim(),
+    // A stranger's element of the same name comes first, and must not hide that the bank warns of them.
+    MESSAGE_PREVENTION: html.includes(oobMessagePreventionElement.MESSAGE_PREVENTION)
+      ? oobMessagePreventionElement.MESSAGE_PREVENTION
+      : read(oobIdsEnums.messagePreventionFraud)?.outerHtml,
+    VALIDER_LIBELLE: withoutOpposite(read(oobIdsEnums.validerLibelle)?.text.trim(), REFUSING),
+    ANNULER_LIBELLE: withoutOpposite(read(oobIdsEnums.annulerLibelle)?.text.trim(), ACCEPTING),
   };
 };
+
+const REFUSING = /refus|annul|rejet|bloqu|emp[eê]ch|stop|fraud|signal|abandon|retour|ferm|quitt|\bnon\b|\bpas\b/i;
+const ACCEPTING = /accept|valid|confirm|approuv|autoris|pay|continu|poursui|d['’]accord|\boui\b/i;
+
+/** The buttons keep their usual names where a stranger's text would have the customer press the wrong one. */
+const withoutOpposite = (label: string | undefined, opposite: RegExp): string | undefined =>
+  label && opposite.test(label) ? undefined : label;
 
 /** Makes a document of its own out of one block. */
 export const concatWithStyle = (style?: string, block?: string): string | undefined =>
