@@ -50,7 +50,8 @@ export const extract3DSMessagesService = (html?: string): ContextBlocks | undefi
   };
 };
 
-const REFUSING = /refus|annul|rejet|bloqu|emp[eê]ch|stop|fraud|signal|abandon|retour|ferm|quitt|\bnon\b|\bpas\b/i;
+const REFUSING =
+  /refus|annul|rejet|bloqu|emp[eê]ch|stop|fraud|signal|abandon|retour|ferm|quitt|\bnon\b|\bpas\b/i;
 const ACCEPTING = /accept|valid|confirm|approuv|autoris|pay|continu|poursui|d['’]accord|\boui\b/i;
 
 /** The buttons keep their usual names where a stranger's text would have the customer press the wrong one. */

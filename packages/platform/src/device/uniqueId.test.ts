@@ -1,0 +1,16 @@
+import { getUniqueId } from './uniqueId';
+
+jest.mock('../key-value-store/keyValueStore', () => ({
+  openKeyValueStore: () => ({
+    get: () => undefined,
+    set: () => {
+      throw new Error('no space left');
+    },
+  }),
+}));
+
+test('a device whose storage is full still has its identifier, and always the same', async () => {
+  const id = await getUniqueId();
+  expect(id).toMatch(/./);
+  expect(await getUniqueId()).toBe(id);
+});
