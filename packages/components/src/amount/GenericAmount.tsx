@@ -29,7 +29,7 @@ export const GenericAmount = memo(
 );
 
 /** The same amount for the eye and for the ear; the commas make a screen reader pause around it. */
-const writeAmount = (amount: number | null, currency: string, formatAmount: AmountFormatter) => {
+export const writeAmount = (amount: number | null, currency: string, formatAmount: AmountFormatter) => {
   const written = amount === null ? '' : formatAmount(amount);
   if (amount === null || !written) {
     return {

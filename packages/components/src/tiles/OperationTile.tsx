@@ -1,6 +1,8 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AccountAmount } from '../amount/AccountAmount';
+import { formatAmountWithoutPositiveSymbol } from '../amount/amounts';
+import { writeAmount } from '../amount/GenericAmount';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconSource } from '../icons';
 import { CheckBox } from '../selection/CheckBox';
@@ -110,7 +112,7 @@ export const OperationTile = memo(
             checked={isTicked}
             disabled={disabled}
             label=""
-            accessibilityLabel={label}
+            accessibilityLabel={nameOf(label, amount, currency)}
             innerStyle={styles.checkBox}
             onPress={pressPointage}
           />
@@ -139,6 +141,12 @@ export const OperationTile = memo(
     );
   },
 );
+
+/** Whoever only hears the boxes tells two purchases at the same shop apart by their amounts. */
+const nameOf = (label?: string, amount: number | null = 0, currency = '') =>
+  amount === null
+    ? label
+    : `${label} ${writeAmount(amount, currency, formatAmountWithoutPositiveSymbol).accessibilityLabel}`;
 
 /** It fades under the finger all the same, but nobody is told of a button. */
 const leadsNowhere = { accessibilityRole: 'text', tabIndex: -1 } as const;

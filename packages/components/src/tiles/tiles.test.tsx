@@ -116,7 +116,7 @@ describe('an operation in pointing mode', () => {
     const onPressOperation = jest.fn();
     render(draw({ onPressOperation, onPressPointage }));
 
-    fireEvent.press(screen.getByRole('checkbox', { name: 'BOULANGERIE' }));
+    fireEvent.press(screen.getByRole('checkbox', { name: 'BOULANGERIE ,Montant : moins - 12,00 euros,' }));
     expect(onPressPointage).toHaveBeenLastCalledWith(true);
     expect(isTicked()).toBe(true);
 
