@@ -15,6 +15,8 @@ export class Storage<Values extends object> {
   readonly keys: readonly KeyOf<Values>[];
   readonly storage: Backend;
   readonly ready = new Deferred<boolean>();
+  /** What a full device had no room for stays until the program ends. */
+  private readonly unwritten = new Map<string, string>();
 
   constructor(
     readonly prefix: string,
@@ -48,15 +50,21 @@ export class Storage<Values extends object> {
     this.storage.set(VERSION_KEY, JSON.stringify(Storage.VERSION));
   }
 
-  /** An absent value leaves the stored one in place; a write that fails is given up. */
+  /** An absent value leaves the stored one in place; a write that fails counts for this run alone. */
   setItem<Key extends KeyOf<Values>>(key: Key, value: Values[Key] | undefined): void {
     const text = JSON.stringify(value) as string | undefined;
-    if (text !== undefined) {
-      attempt(() => this.storage.set(key, text));
+    if (text === undefined) {
+      return;
     }
+    this.unwritten.set(key, text);
+    attempt(() => {
+      this.storage.set(key, text);
+      this.unwritten.delete(key);
+    });
   }
 
   removeItem(key: KeyOf<Values>): void {
+    this.unwritten.delete(key);
     attempt(() => this.storage.remove(key));
   }
 
@@ -70,6 +78,7 @@ export class Storage<Values extends object> {
   }
 
   clearAll(): void {
+    this.unwritten.clear();
     attempt(() => this.storage.clear());
   }
 
@@ -101,7 +110,7 @@ export class Storage<Values extends object> {
 
   /** Nothing when the key is missing, or holds what no store wrote. */
   private read(key: string): unknown {
-    const text = attempt(() => this.storage.get(key));
+    const text = this.unwritten.get(key) ?? attempt(() => this.storage.get(key));
     return text === undefined ? undefined : attempt(() => JSON.parse(text) as unknown);
   }
 }

@@ -77,7 +77,7 @@ test('the first start marks the version, a later one finds it, an erased store i
   expect(nextStart.isStorageUpToDate()).toBe(true);
 });
 
-test('a store that cannot be written is ready with false, and fails nobody', async () => {
+test('a store that cannot be written is ready with false, and holds what it is given until it is erased', async () => {
   const broken = () => {
     throw new Error('disk full');
   };
@@ -88,6 +88,7 @@ test('a store that cannot be written is ready with false, and fails nobody', asy
     clear: broken,
   }));
   store.setItem('first' as never, 'a' as never);
+  expect(store.getItem('first' as never)).toBe('a');
   store.clearAll();
   await store.migrate();
   expect(await store.isReady()).toBe(false);
