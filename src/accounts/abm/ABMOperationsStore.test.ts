@@ -47,6 +47,17 @@ test('reads a list to its end, page by page', async () => {
   ]);
 });
 
+test('shows each operation once when another is booked between two pages', async () => {
+  const account = bank.bank.world.customer(SAVER)!.accounts.find(({ mobileId }) => mobileId === book)!;
+  const whole = account.operations.map(({ label }) => label);
+  await store.fetchOperationsDetail(book);
+  account.book({ ...account.operations[0], label: 'VIR ANNIVERSAIRE' });
+  await more();
+  await more();
+  await more();
+  expect(held()!.elements.map(({ libelle }) => libelle)).toEqual(whole);
+});
+
 test('asks once for the operations to come, and shows none of them twice', async () => {
   await store.fetchOperationsDetail(book);
   store.setIsOperationFuture(true);

@@ -111,11 +111,19 @@ const NOTHING: Either<Error, ServerAnswer> = Either.left(new Error());
 const append = (
   current: ProductOperations,
   { blocOperations: page }: ProductOperations,
-): ProductOperations => ({
-  ...current,
-  blocOperations: {
-    elements: [...(current.blocOperations?.elements ?? []), ...(page?.elements ?? [])],
-    nbTotalOcc: current.blocOperations?.nbTotalOcc ?? 0,
-    numBloc: page?.numBloc ?? 0,
-  },
-});
+): ProductOperations => {
+  const { elements = [], nbTotalOcc = 0 } = current.blocOperations ?? {};
+  // What was booked since the first page has pushed as many operations that are held already over to this one.
+  const booked = Math.max(0, (page?.nbTotalOcc ?? 0) - nbTotalOcc);
+  const older = page?.elements ?? [];
+  const isRepeated =
+    booked > 0 && JSON.stringify(older.slice(0, booked)) === JSON.stringify(elements.slice(-booked));
+  return {
+    ...current,
+    blocOperations: {
+      elements: [...elements, ...(isRepeated ? older.slice(booked) : older)],
+      nbTotalOcc,
+      numBloc: page?.numBloc ?? 0,
+    },
+  };
+};
