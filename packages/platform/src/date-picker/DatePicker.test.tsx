@@ -1,11 +1,15 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { DatePicker } from './DatePicker';
 
 jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: () => null,
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
+
+afterEach(() => jest.restoreAllMocks());
 
 test('on Android another question takes the place of the first one, and nobody has cancelled', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
@@ -26,4 +30,20 @@ test('on Android another question takes the place of the first one, and nobody h
   // The system keeps the time of day.
   open.mock.lastCall?.[0].onValueChange?.({} as never, new Date('2026-03-10T07:30:00Z'));
   expect(onConfirm).toHaveBeenCalledWith(new Date('2026-03-10'));
+});
+
+test('an iPhone confirms the day that it shows in the place of one that is too early', () => {
+  const onConfirm = jest.fn();
+  const tomorrow = new Date('2026-03-06');
+  render(
+    <DatePicker
+      isVisible
+      date={new Date('2026-03-05')}
+      minimumDate={tomorrow}
+      onConfirm={onConfirm}
+      onCancel={jest.fn()}
+    />,
+  );
+  fireEvent.press(screen.getByText('Confirmer'));
+  expect(onConfirm).toHaveBeenCalledWith(tomorrow);
 });

@@ -9,11 +9,18 @@ const today = (): Date => {
   return new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
 };
 
-/** What a picker can be given: a date that is none sets no bound, and stands for today where one is needed. */
-export const daysOf = ({ date, minimumDate, maximumDate }: DatePickerProps) => ({
-  value: isDate(date) ? toDay(date) : today(),
-  minimumDate: isDate(minimumDate) ? toDay(minimumDate) : undefined,
-  maximumDate: isDate(maximumDate) ? toDay(maximumDate) : undefined,
-});
+/**
+ * What a picker can be given: a date that is none sets no bound, and stands for today where one is needed. An iPhone
+ * shows the nearest possible day in the place of one out of bounds, which must then be the one that is confirmed.
+ */
+export const daysOf = ({ date, minimumDate, maximumDate }: DatePickerProps) => {
+  const bounds = {
+    minimumDate: isDate(minimumDate) ? toDay(minimumDate) : undefined,
+    maximumDate: isDate(maximumDate) ? toDay(maximumDate) : undefined,
+  };
+  const wanted = isDate(date) ? toDay(date) : today();
+  const first = Math.max(wanted.getTime(), bounds.minimumDate?.getTime() ?? -Infinity);
+  return { ...bounds, value: new Date(Math.min(first, bounds.maximumDate?.getTime() ?? Infinity)) };
+};
 
 export { toDay };
