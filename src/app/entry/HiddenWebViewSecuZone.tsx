@@ -1,3 +1,4 @@
+import { unreachable } from '@zq/components';
 import { ENV } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -12,10 +13,11 @@ const WebViewPRIWithoutNavigation = lazyPiece(() =>
 export const HiddenWebViewSecuZone = observer(() => {
   const { hiddenUrl } = useStores().zoneSecuStore;
   return hiddenUrl ? (
-    <View style={styles.hidden}>
+    <View {...unreachable} style={styles.hidden}>
       <WebViewPRIWithoutNavigation source={{ uri: ENV.zqSiteBaseUrl + hiddenUrl }} />
     </View>
   ) : null;
 });
 
-const styles = StyleSheet.create({ hidden: { flex: 1, alignSelf: 'stretch', display: 'none' } });
+// Below the screens and as large as they are: an iPhone makes no page at all of one that is not displayed.
+const styles = StyleSheet.create({ hidden: { ...StyleSheet.absoluteFill, opacity: 0 } });
