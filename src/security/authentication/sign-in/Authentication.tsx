@@ -4,7 +4,7 @@ import { Page, PageScrollView, SharedStatusBar, TitleWithLine, Wrapper } from '@
 import { ReactNavigationHelper, useKeyboardIsUp, useSDKContext } from '@zq/core';
 import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
-import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { LoginHeader } from '../headers/LoginHeader';
 import { overrideConfigForDemoUsersIfNeeded } from '../headers/overrideConfigForDemoUsersIfNeeded';
@@ -51,6 +51,8 @@ export const Authentication = ({
   const isMultiProfile = useIsMultiProfileActivated();
   const isKeyboardUp = useKeyboardIsUp();
   const stepAreaGrowth = useRef(new Animated.Value(STEP_AREA_GROWTH.step1)).current;
+  const isStep2Shown = showStep2 && !isKeyboardUp;
+  const [step, focusOnStep2] = useFocusOnStep2(isStep2Shown);
   useHardwareBack(onBackPress);
   useStepTracking(showStep2);
 
@@ -69,6 +71,7 @@ export const Authentication = ({
   };
 
   const goToStep2 = () => {
+    focusOnStep2();
     void overrideConfigForDemoUsersIfNeeded(userId, setZqSiteBaseUrl);
     Animated.timing(stepAreaGrowth, {
       toValue: STEP_AREA_GROWTH.step2,
@@ -77,8 +80,6 @@ export const Authentication = ({
     }).start(onStep1ToStep2AnimationEnd);
     void AnalyticsService.trackClick(Clicks.LoginControlStep1, ReactNavigationHelper.getCurrentRoute()?.name);
   };
-
-  const isStep2Shown = showStep2 && !isKeyboardUp;
 
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
@@ -108,6 +109,7 @@ export const Authentication = ({
             />
           </View>
           <Animated.View
+            ref={step}
             style={[styles.step, { flexGrow: showStep2 ? STEP_AREA_GROWTH.step2 : stepAreaGrowth }]}
           >
             {isStep2Shown ? (
@@ -132,6 +134,22 @@ const getNumberWeight = (mode: 'oob' | 'vk', showStep2: boolean, isKeyboardUp: b
     return 0.8;
   }
   return isKeyboardUp || showStep2 ? 1 : 2;
+};
+
+/** The button that leads on is gone after its press: a phone's screen reader would begin again at the top. */
+const useFocusOnStep2 = (isShown: boolean) => {
+  const step = useRef<View>(null);
+  const hasGoneOn = useRef(false);
+  useEffect(() => {
+    if (isShown && hasGoneOn.current && step.current && Platform.OS !== 'web') {
+      hasGoneOn.current = false;
+      AccessibilityInfo.sendAccessibilityEvent(step.current, 'focus');
+    }
+  }, [isShown]);
+  const focusOnceShown = () => {
+    hasGoneOn.current = true;
+  };
+  return [step, focusOnceShown] as const;
 };
 
 const useStepTracking = (showStep2: boolean) => {

@@ -5,7 +5,7 @@ import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
 import { cookies } from '@zq/platform';
 import type { ComponentType } from 'react';
-import { Image } from 'react-native';
+import { AccessibilityInfo, Image } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
@@ -83,7 +83,10 @@ test('a customer signs in, after a first code that was wrong', async () => {
   expect(number()).toHaveProp('value', '1000000');
   expect(next()).toBeDisabled();
 
+  const giveFocus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   await goToKeypad('1000 0001');
+  // The button that a screen reader was on is gone.
+  expect(giveFocus).toHaveBeenCalledTimes(1);
   await typeCode(bank, '999999');
   fireEvent.press(validate());
   fireEvent.press(validate());
