@@ -75,10 +75,14 @@ const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> => {
 
 export const getProfileCount = (): number => getIdList().length;
 
-/** On a device without profiles the customer of now becomes the first one. */
+/**
+ * On a device without profiles the customer of now becomes the first one; also when that was broken off before, on a
+ * full phone say: whoever is added would otherwise get what is theirs.
+ */
 export const setupProfiles = (siteBaseUrl: string): Promise<void> =>
   inTurn(async () => {
-    if (getProfileCount() === 0) {
+    const hasOthers = getIdList().some((id) => id !== firstProfile.localId);
+    if (!hasOthers && !getLastUsedProfile()) {
       await saveProfile(firstProfile, siteBaseUrl);
       saveLastUsedProfileId(firstProfile.localId);
     }

@@ -1,6 +1,6 @@
 import manager from '@preeternal/react-native-cookie-manager';
 import { Either, clearSessionCookies, serviceBuilder, storage } from '@zq/core';
-import { cookies } from '@zq/platform';
+import { cookies, openProtectedKeyValueStore } from '@zq/platform';
 import {
   clearAllStorage,
   createProfile,
@@ -69,6 +69,13 @@ test('the customer of now becomes the first profile, once', async () => {
   await setupProfiles(SITE);
   expect([getProfileCount(), getCurrentProfile()]).toEqual([1, null]);
   expect(getLastUsedProfile()).toMatchObject({ localId: '0', label: 'Identifiant 1' });
+});
+
+test('a first profile that was only listed is made up for before somebody else is added', async () => {
+  openProtectedKeyValueStore('profile-storage').set('idList', '["0"]');
+  await addSecondCustomer();
+  expect(JSON.parse(getProfile('0')!.serializedUserStorage)).toMatchObject({ seaId: 'paul' });
+  expect(JSON.parse(getProfile('1')!.serializedUserStorage)).toEqual({});
 });
 
 test('each customer finds their own things again, and signs in again', async () => {
