@@ -1,4 +1,4 @@
-import { currentDate } from '@zq/core';
+import { isDateExpired } from '@zq/core';
 
 export const CodePays = { FRANCE: 'FR', MONACO: 'MC' } as const;
 
@@ -90,5 +90,5 @@ export const benefIsActifForIP = (beneficiary?: { dateActivationIP?: string | nu
     return false;
   }
   const { dateActivationIP } = beneficiary;
-  return !dateActivationIP || new Date(dateActivationIP) <= currentDate();
+  return !dateActivationIP || isDateExpired(dateActivationIP);
 };

@@ -97,10 +97,12 @@ test('products that make a transfer special', () => {
       undefined,
       {},
       { dateActivationIP: '2020-01-01T00:00:00Z' },
+      // As the bank writes the other days beside it
+      { dateActivationIP: '31/12/2020' },
       { dateActivationIP: '2999-01-01' },
       { dateActivationIP: '?' },
     ].map(benefIsActifForIP),
-  ).toEqual([false, true, true, false, false]);
+  ).toEqual([false, true, true, true, false, false]);
 });
 
 test('what an order is called', () => {
