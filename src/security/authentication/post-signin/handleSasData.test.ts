@@ -67,3 +67,11 @@ test('a sign-in that the phone still stores leaves nothing to the profile that c
   await signingIn;
   expect(JSON.parse(User.serialize())).toEqual({});
 });
+
+test('what waits for the former customer stays theirs when the program ends in the middle of a sign-in', async () => {
+  await signIn({ id_stat: 'camille', jeton: 'token of Camille' });
+  User.setItem('seaId', 'authenticator of Camille');
+  jest.spyOn(biometrics, 'saveTokenByProfileId').mockReturnValueOnce(new Promise(() => {}));
+  void signIn({ id_stat: 'baptiste', jeton: 'token of Baptiste', bio: key });
+  expect([User.getItem('authToken'), OobSDKWrapper.getStoredSeaID()]).toEqual(['token of Baptiste', null]);
+});

@@ -41,6 +41,11 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
     forgetFormerCustomer();
   }
 
+  // Together: should the program end while the phone stores the biometric token, the device must know whose this is.
+  if (isNewCustomer) {
+    User.setItem('idStat', data.id_stat);
+    Global.setItem('shouldEnrollUsersPush', true);
+  }
   if (data.jeton) {
     User.setItem('authToken', data.jeton);
   }
@@ -67,10 +72,6 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
     User.setItem('isEpiEnrolledInThisDevice', data.profil_tiers[ProfileTier.EPI_ENROLLED] === 'true');
     User.setItem('isWeroEnrolledInThisDevice', data.profil_tiers[ProfileTier.WERO_ENROLLED] === 'true');
     User.setProfilTiers(data.profil_tiers);
-  }
-  if (isNewCustomer) {
-    User.setItem('idStat', data.id_stat);
-    Global.setItem('shouldEnrollUsersPush', true);
   }
   for (const member of Object.keys(storedAs) as (keyof typeof storedAs)[]) {
     User.setItem(storedAs[member], data[member] || undefined);
