@@ -1,9 +1,9 @@
 import { handleRemoteFailure } from '@zq/components';
-import { RemoteData, RemoteField } from '@zq/core';
+import { Either, RemoteData, RemoteField } from '@zq/core';
 import { action, computed, makeObservable, reaction, type IComputedValue } from 'mobx';
 import { PrestationType, type AccountsListAnswer, type Prestation, type SyntheseProduit } from './prestation';
-import { buildSynthese, genericLoan, selectSyntheseParGroupeProduit } from './selectors';
-import { fetchAccounts, fetchRibAccount, type RibAnswer } from './services';
+import { buildSynthese, genericLoan, selectAccount, selectSyntheseParGroupeProduit } from './selectors';
+import { fetchAccounts, fetchRibAccount, refetchAccounts, type RibAnswer } from './services';
 
 /** The families of the flat list, in its order. */
 const FAMILLES = ['COMPTE_A_VUE', 'PRET', 'COMPTE_EPARGNE', 'EPARGNE_FINANCIERE', 'EPARGNE_A_TERME'] as const;
@@ -13,6 +13,8 @@ export class AccountsStore {
   private readonly withAmounts = new RemoteField<AccountsListAnswer>();
   private readonly withoutAmounts = new RemoteField<AccountsListAnswer>();
   private readonly rib = new RemoteField<RibAnswer>();
+  /** The bank can count the balance above an account's operations in a way of its own. */
+  private areBalancesAlike = true;
 
   /** A family's prestations, the customer's other loans summed up in one entry for each kind. */
   readonly syntheseProduit = forEachFamille((famille) =>
@@ -107,6 +109,21 @@ export class AccountsStore {
     }
   };
 
+  /**
+   * An account's operations come with its balance. Where that is another than the list's, money has moved since: the
+   * home screen would go on showing the former balance.
+   */
+  noteBalance = async (idTechnique: string, balance: number): Promise<void> => {
+    const isAnother = () => {
+      const told = selectAccount(idTechnique)(this.syntheseParGroupeProduit)?.soldes?.soldeTotal;
+      return told != null && told !== balance;
+    };
+    if (this.areBalancesAlike && isAnother()) {
+      const outcome = await this.withAmounts.extend(refetchAccounts, (_, list) => list);
+      this.areBalancesAlike = !outcome || Either.isLeft(outcome) || !isAnother();
+    }
+  };
+
   fetchRibAccount = (idTechnique: string) => this.rib.load(() => fetchRibAccount(idTechnique));
 
   forgetRib = (): void => this.rib.reset();
@@ -115,6 +132,7 @@ export class AccountsStore {
     this.withAmounts.reset();
     this.withoutAmounts.reset();
     this.rib.reset();
+    this.areBalancesAlike = true;
   };
 }
 

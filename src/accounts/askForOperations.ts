@@ -1,5 +1,6 @@
 import { RemoteData } from '@zq/core';
 import { rootStore } from '@/shared/store/access';
+import { fetchBookedOperations } from './operations/fetchBookedOperations';
 
 /** The screen then finds its operations under way, instead of asking for them once it is drawn. */
 export const askForOperations = (idTechnique: string, idTechniquePourMobile?: string) => {
@@ -8,7 +9,7 @@ export const askForOperations = (idTechnique: string, idTechniquePourMobile?: st
   operationsStore.endSearch();
   operationsStore.setActivePrestation(idTechnique);
   if (RemoteData.isInitial(operationsStore.remoteCurrentOperationsList)) {
-    void operationsStore.fetchOperationsDetail(idTechnique, true);
+    void fetchBookedOperations(idTechnique);
   }
   if (idTechniquePourMobile && RemoteData.isInitial(operationsStore.remoteRefundOperations)) {
     void operationsStore.fetchRefundOperations(idTechniquePourMobile);

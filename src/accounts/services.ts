@@ -46,11 +46,16 @@ const asForm: { fetch: typeof RequestService.fetch } = {
     }),
 };
 
-const requestAccounts = serviceBuilder.build<{ n10_avecMontant: 0 | 1 }, AccountsListAnswer>({
-  method: 'GET',
-  endpoint: '/icd/cbo/data/liste-prestations-authsec.json',
-  lists: { donnees: { syntheseParGroupeProduit: [{ prestations: [] }] } },
-});
+const buildAccountsService = (isQuiet: boolean) =>
+  serviceBuilder.build<{ n10_avecMontant: 0 | 1 }, AccountsListAnswer>({
+    method: 'GET',
+    endpoint: '/icd/cbo/data/liste-prestations-authsec.json',
+    lists: { donnees: { syntheseParGroupeProduit: [{ prestations: [] }] } },
+    handleFetchUIErrors: !isQuiet,
+  });
+
+const requestAccounts = buildAccountsService(false);
+const requestAccountsQuietly = buildAccountsService(true);
 
 const requestRib = serviceBuilder.build<AccountQuery, RibAnswer>({
   method: 'GET',
@@ -86,6 +91,9 @@ export const categoriesService = serviceBuilder.build<{ an200_idSplite: string }
   { method: 'GET', endpoint: '/icd/cbo/data/liste-categories-v2-authsec.json' },
   cboHandleError,
 );
+
+/** The customer has not asked for it, and hears of no failure. */
+export const refetchAccounts = () => requestAccountsQuietly({ n10_avecMontant: 1 });
 
 export const fetchAccounts = async (
   avecMontant = false,

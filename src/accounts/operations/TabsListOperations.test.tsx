@@ -6,7 +6,7 @@ import { ReactNavigationHelper, formatDisplayDateFr } from '@zq/core';
 import { BackHandler, Platform } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
-import { StoresContext } from '@/shared/store/access';
+import { StoresContext, rootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../sandbox/testing';
 import { HeaderSearchOperations } from './HeaderSearchOperations';
 import { searchOperations } from './search/searchOperations';
@@ -21,6 +21,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 }));
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
+const LIST = 'liste-prestations-authsec.json';
 const FUTURE = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
 
 const Stack = createNativeStackNavigator();
@@ -84,6 +85,22 @@ it('shows the account, its balance and its operations day by day', async () => {
   const [newest] = account.operations;
   expect(screen.getAllByText(newest?.label ?? '')[0]).toBeOnTheScreen();
   expect(screen.getByRole('header', { name: formatDisplayDateFr(newest?.day ?? '') })).toBeOnTheScreen();
+});
+
+it('brings the accounts up to date when the operations tell that money has moved', async () => {
+  const { bank, account } = await open('10000001', 'Compte courant');
+  await screen.findByText('2 847,36 €');
+  const { accountsStore, operationsStore } = rootStore();
+  const [, joint] = accountsStore.allAccounts ?? [];
+  expect([joint?.soldes?.soldeTotal, bank.log(LIST).length]).toEqual([1234.5, 1]);
+
+  account.book({ ...account.operations[0], amount: -4_736 });
+  // Elsewhere, and back again.
+  act(() => operationsStore.setActivePrestation(joint?.idTechnique ?? ''));
+  await settle();
+  expect(await screen.findByText('2 800,00 €')).toBeOnTheScreen();
+  expect(accountsStore.allAccounts?.[0]?.soldes?.soldeTotal).toBe(2800);
+  expect(bank.log(LIST)).toHaveLength(2);
 });
 
 it('keeps the name of a tab on one line however large the text, for a second one would cover the balance', async () => {

@@ -1,4 +1,5 @@
 import { useStores } from '@/shared/store/access';
+import { fetchBookedOperations } from './fetchBookedOperations';
 import type { OperationsCourantesAnswer } from './records';
 import { useAccountOperations } from './useAccountOperations';
 
@@ -11,7 +12,7 @@ export const useCurrentOperations = <Mapped>(
 ) => {
   const { operationsStore: store } = useStores();
   const loadOrSearch = (label: string) => (idTechnique: string) =>
-    label ? store.fetchOperationsSearch(idTechnique, label) : store.fetchOperationsDetail(idTechnique, true);
+    label ? store.fetchOperationsSearch(idTechnique, label) : fetchBookedOperations(idTechnique);
 
   const { operations, retry, account } = useAccountOperations(id, store.remoteCurrentOperationsList, select, {
     load: loadOrSearch(store.defaultValueSearch || store.libelleSearch),
