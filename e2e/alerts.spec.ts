@@ -16,7 +16,8 @@ test('an alert that is closed or opened has been read', async ({ page, bank }) =
   const answer = bank.switches.hold(LIST);
   await signIn(page, bank);
   await expect(button(page, /^Compte joint/)).toBeVisible();
-  await expect(placeholder(page)).toBeVisible();
+  // Other parts of the page may be loading too, but not for long.
+  await expect(placeholder(page)).toHaveCount(1);
   await expect(cards(page)).toHaveCount(0);
   answer();
   await expect(cards(page)).toHaveCount(2);

@@ -175,6 +175,22 @@ const answerPrompts = (page: Page, answer: string) =>
     globalThis.__platform!.biometricSensor!.answer = given;
   }, answer);
 
+/** Answers the next prompt alone, and tells when it has come; afterwards the finger is recognised. */
+const declineOnce = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const sensor = globalThis.__platform!.biometricSensor!;
+        const answer = { configurable: true, writable: true, value: 'recognised' };
+        const decline = () => {
+          Object.defineProperty(sensor, 'answer', answer);
+          resolve();
+          return 'cancelled';
+        };
+        Object.defineProperty(sensor, 'answer', { configurable: true, get: decline });
+      }),
+  );
+
 test('the finger alone opens the accounts; declined, the keypad takes over', async ({ page, bank }) => {
   await openBiometricDevice(page, bank);
   await button(page, ACCESS).click();
@@ -257,11 +273,11 @@ test('a revoked key is explained, a bank that is down is not explained twice; bo
 test('biometrics without anything after them lead back to the start', async ({ page, bank }) => {
   await openBiometricDevice(page, bank);
   bank.switches.offer(BIOMETRICS_FIRST.slice(0, 1));
-  await answerPrompts(page, 'cancelled');
+  const isDeclined = declineOnce(page);
   await button(page, ACCESS).click();
+  await isDeclined;
   await expect(button(page, ACCESS)).toBeVisible();
   await expect(page.getByText('Authentification biométrique en cours...')).toHaveCount(0);
-  await answerPrompts(page, 'recognised');
   await button(page, ACCESS).click();
   await expect(currentAccounts(page)).toBeVisible();
 });
