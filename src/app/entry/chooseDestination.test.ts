@@ -8,7 +8,7 @@ import {
   setupProfiles,
   switchToProfile,
 } from '@zq/multi-profile';
-import { engagement } from '@zq/platform';
+import { cookies, engagement } from '@zq/platform';
 import { Linking } from 'react-native';
 import { registerScreens } from '@/links/redirect';
 import { connectToBank } from '../../../sandbox/testing';
@@ -76,6 +76,24 @@ test('a notification for another customer of the device brings them in', async (
   expect(await chooseDestination({ ...arrival, profile: first })).toBe('GaugeHome');
   expect(getCurrentProfile()).toMatchObject(first);
   expect(User.getItem('authToken')).toBe('token of the first');
+});
+
+test('the bank’s pages read the latest consent, whoever comes in: not the one of their last visit', async () => {
+  let consent = 'accepted';
+  jest.spyOn(TagManagerSdk, 'isConsentAlreadyGiven').mockResolvedValue(true);
+  jest
+    .spyOn(TagManagerSdk, 'getConsentCookies')
+    .mockImplementation(async () => [{ name: 'TC_PRIVACY', value: consent }]);
+  const told = async () => (await cookies.read(SITE)).find(({ name }) => name === 'TC_PRIVACY')?.value;
+  await setupProfiles(SITE);
+  await chooseDestination(arrival);
+  expect(await told()).toBe('accepted');
+
+  await chooseDestination({ ...arrival, profile: createProfile('Claire') });
+  expect(await told()).toBe('accepted');
+  consent = 'refused';
+  await chooseDestination({ ...arrival, profile: { localId: '0', label: 'Identifiant 1' } });
+  expect(await told()).toBe('refused');
 });
 
 test('the start leaves alone what a link has begun for the same customer, unless they are chosen anew', async () => {

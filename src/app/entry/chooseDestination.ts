@@ -46,23 +46,23 @@ const decide = async ({
   if (await shouldCmpBeDisplayed(getCmpRemoteConfig())) {
     return CmpRoutes.MAIN;
   }
+  const entering = getProfileCount() > 0 ? (profile ?? getLastUsedProfile()) : undefined;
+  if (entering) {
+    await switchToProfile(entering, ENV.zqSiteBaseUrl);
+    // A customer who is chosen begins anew, also the one in use. At the usual start a link may have begun a sign-in
+    // for them over this screen.
+    if (profile) {
+      forgetCustomer();
+    }
+  }
+  // Their cookies came with them, and tell what was consented to at their last visit.
   if (ENV.ENV !== 'vf') {
     await handlePrivacyCookies();
   }
   await setupSDKAdjust();
-  if (getProfileCount() > 0) {
-    const entering = profile ?? getLastUsedProfile();
-    if (entering) {
-      await switchToProfile(entering, ENV.zqSiteBaseUrl);
-      // A customer who is chosen begins anew, also the one in use. At the usual start a link may have begun a sign-in
-      // for them over this screen.
-      if (profile) {
-        forgetCustomer();
-      }
-    } else if (getProfileCount() > 1 && !getCurrentProfile()) {
-      forgetCustomer();
-      return MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE;
-    }
+  if (!entering && getProfileCount() > 1 && !getCurrentProfile()) {
+    forgetCustomer();
+    return MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE;
   }
   if (isValidRedirectPayload(debranchement) && isShown() && redirect(debranchement, { replace: true })) {
     // What opens in the system's browser leaves the customer here, where there is nothing to see.
