@@ -9,6 +9,7 @@ import {
   setupProfiles,
   switchToProfile,
 } from '@zq/multi-profile';
+import { analytics } from '@zq/platform';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { connectToBank } from '../../sandbox/testing';
@@ -18,7 +19,7 @@ import { createRootStore } from './store/RootStore';
 const SITE = 'https://bank.test';
 const Stack = createNativeStackNavigator();
 
-test('the customer who follows a deleted one finds neither their accounts nor their pages', async () => {
+test('the customer who follows a deleted one finds neither their accounts, nor their pages, nor their name', async () => {
   const { signIn } = connectToBank();
   const root = createRootStore();
   setupSocle(root);
@@ -40,6 +41,7 @@ test('the customer who follows a deleted one finds neither their accounts nor th
   act(() => ReactNavigationHelper.navigate(Routes.AppEntryLoading));
   expect(RemoteData.isSuccess(root.accountsStore.remoteAccountsList)).toBe(true);
 
+  const nameMeasures = jest.spyOn(analytics, 'setUserId');
   await act(() => deleteProfileFromStorage(getCurrentProfile()!, SITE));
   expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
   const pages = ReactNavigationHelper.navigationRef.getRootState()?.routes;
@@ -47,4 +49,5 @@ test('the customer who follows a deleted one finds neither their accounts nor th
     [Routes.MainAppSection, undefined],
     [Routes.AppEntryLoading, undefined],
   ]);
+  expect(nameMeasures.mock.calls).toEqual([[null]]);
 });

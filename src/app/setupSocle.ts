@@ -22,7 +22,7 @@ import {
 } from '@zq/core';
 import { registerForgetCustomer, registerOobProfiles } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
-import { ZQDeviceInfo, crashlytics, engagement } from '@zq/platform';
+import { ZQDeviceInfo, analytics, crashlytics, engagement } from '@zq/platform';
 import {
   registerNavigateWithAuthentification,
   registerScreens,
@@ -102,6 +102,9 @@ export const setupSocle = (root: RootStore): void => {
   registerForgetCustomer(() => {
     forgetCustomer();
     closeTheirPages();
+    // Until the next one signs in, nothing that is measured has a name.
+    void analytics.setUserId(null);
+    crashlytics.setUserId('');
   });
   void recordFailure('setupSocle#OobSDK.init', () => OobSDKWrapper.init(userAgent, acceptLanguage));
   void recordFailure('setupSocle#TagCommander.initTagCommander', () =>
