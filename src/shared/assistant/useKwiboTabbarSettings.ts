@@ -9,5 +9,5 @@ export const useKwiboTabbarSettings = () => {
 
 export const kwiboTabbarSettings = (isPBUser: boolean) => {
   const { enabled, enabled_for_private_bank, label } = getRemoteRecord('kwibo_tabbar_settings');
-  return { enabled: isPBUser ? enabled_for_private_bank : enabled, label };
+  return { enabled: isPBUser ? enabled_for_private_bank : enabled, label: label || 'Kwibo' };
 };

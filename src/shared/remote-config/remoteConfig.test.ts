@@ -3,6 +3,8 @@ import { crashlytics } from '@zq/platform';
 import { TurboModuleRegistry } from 'react-native';
 import {
   getCmpRemoteConfig,
+  getExternalUrlPatternWhitelistRemoteConfig,
+  getRemoteRecord,
   remoteConfig,
   useActivateFetchedRemoteConfig,
   useFetchAndActivateRemoteConfig,
@@ -38,4 +40,26 @@ test('what the bank publishes meanwhile is in force from the next entry on', asy
   await waitFor(() => expect(remoteConfig.getNumber('dsp2_days_interval')).toBe(120));
   expect(getCmpRemoteConfig()).toEqual({ enabled: true, consentValidityDurationInMonths: 6 });
   expect(recordError).not.toHaveBeenCalled();
+});
+
+test.each([
+  [
+    'of another kind',
+    { enabled: 'false', label: { fr: 'Kwibo' } },
+    { enabled: false, label: 'Kwibo' },
+  ],
+  ['left out', { enabled: true }, { enabled: true }],
+  ['unknown', { enabled: true, colour: 1 }, { enabled: true, colour: 1 }],
+  ['in a record that is none', 12, {}],
+])('a member %s costs nothing else of its record', (_, written, read) => {
+  jest.spyOn(remoteConfig, 'getString').mockReturnValueOnce(JSON.stringify(written));
+  expect(getRemoteRecord('kwibo_tabbar_settings')).toEqual(read);
+});
+
+test('no slip of the bank lets every address pass', () => {
+  const getString = jest.spyOn(remoteConfig, 'getString');
+  getString.mockReturnValueOnce('["^https://partner.test/", "", null]');
+  expect(getExternalUrlPatternWhitelistRemoteConfig()).toEqual(['^https://partner.test/']);
+  getString.mockReturnValueOnce('"https://partner.test/"');
+  expect(getExternalUrlPatternWhitelistRemoteConfig()).toEqual([]);
 });

@@ -14,12 +14,32 @@ type TypedRemoteConfig = Omit<RemoteValues, 'getBoolean' | 'getNumber' | 'getStr
 /** The platform's remote configuration, read by the application's own keys. */
 export const remoteConfig: TypedRemoteConfig = platformRemoteConfig;
 
-/** A setting that is a record or a list. One that the bank wrote badly has its default. */
+/**
+ * A setting that is a record or a list. One that the bank wrote badly has its default, and so has a member of the wrong
+ * kind: a label that is no text would take the tab bar down with it. What a record leaves out stays out.
+ */
 export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): RemoteDefaults[Key] => {
+  const usual: object = remoteDefaults[key];
+  return (readRecord(remoteConfig.getString(key), usual) ?? usual) as RemoteDefaults[Key];
+};
+
+const readRecord = (text: string, usual: object): unknown => {
   try {
-    return (JSON.parse(remoteConfig.getString(key)) as RemoteDefaults[Key] | null) ?? remoteDefaults[key];
+    const written: unknown = JSON.parse(text);
+    if (Array.isArray(usual) || written === null) {
+      return Array.isArray(written) ? written : undefined;
+    }
+    const expected = new Map<string, unknown>(Object.entries(usual));
+    const isOfKind = (name: string, value: unknown) =>
+      !expected.has(name) || typeof value === typeof expected.get(name);
+    return Object.fromEntries(
+      Object.entries(written as object).map(([name, value]) => [
+        name,
+        isOfKind(name, value) ? (value as unknown) : expected.get(name),
+      ]),
+    );
   } catch {
-    return remoteDefaults[key];
+    return undefined;
   }
 };
 
@@ -27,10 +47,11 @@ export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): Remot
 export const getCmpRemoteConfig = () => getRemoteRecord('privacy_center');
 
 /** Patterns of the addresses outside the bank that a link may open, in the phone's browser. */
-export const getExternalUrlPatternWhitelistRemoteConfig = (): string[] => {
-  const patterns: unknown = getRemoteRecord('external_url_pattern_whitelist');
-  return Array.isArray(patterns) ? patterns : [];
-};
+export const getExternalUrlPatternWhitelistRemoteConfig = (): string[] =>
+  // An empty one would let every address pass.
+  getRemoteRecord('external_url_pattern_whitelist').filter(
+    (pattern: unknown) => typeof pattern === 'string' && pattern.trim() !== '',
+  );
 
 export const setupRemoteConfigDefaults = (instance: Pick<RemoteValues, 'setDefaults'>): Promise<void> =>
   instance.setDefaults(
