@@ -12,6 +12,11 @@ const schedule = {
   },
 } as const;
 
+test('a day that is no list of hours is closed', () => {
+  const written = { closedDays: [], dailyOpeningHoursWeekMap: { 1: 'fermé' as never } };
+  expect(isServiceOpenOnDatetime(new Date('2026-03-02T11:00:00+01:00'), written)).toBe(false);
+});
+
 test.each([
   ['a Monday at its first minute', '2026-03-02T08:00:00+01:00', true],
   ['at the minute where a period ends', '2026-03-02T12:30:00+01:00', false],

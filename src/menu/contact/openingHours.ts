@@ -16,6 +16,11 @@ export const isServiceOpenOnDatetime = (
 ): boolean => {
   const clock = toParisClock(moment);
   const [day, time] = clock.toISOString().split('T');
-  const periods = dailyOpeningHoursWeekMap[clock.getUTCDay() || 7] ?? [];
-  return !closedDays.includes(day) && periods.some(([from, to]) => from <= time && time < to);
+  const periods = dailyOpeningHoursWeekMap[clock.getUTCDay() || 7];
+  return (
+    // Written by hand, a day may say "fermé". That must not cost the customer the numbers.
+    Array.isArray(periods) &&
+    !closedDays.includes(day) &&
+    periods.some(([from, to]: Period) => from <= time && time < to)
+  );
 };
