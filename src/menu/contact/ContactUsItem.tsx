@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { BulletParagraph, Paragraph, Tile, Title, Wrapper } from '@zq/components';
-import { callPhoneNumber, currentDate } from '@zq/core';
+import { currentDate } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
+import { callOrTell } from '@/shared/device/callOrTell';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import type { ContactBlock } from './contactFile';
 import { testIfUrlIsPhoneOrWebView } from './linkTarget';
@@ -19,7 +20,7 @@ export const ContactUsItem = ({ item }: { item: ContactBlock }) => {
     trackClickHere('ContactUs', { titre: customSlugify(titre) });
     const { type, data } = testIfUrlIsPhoneOrWebView(url);
     if (type === 'phoneNumber') {
-      void callPhoneNumber(data);
+      void callOrTell(data);
     } else {
       navigate(Routes.ContactUsWebview, { webViewTitle: titre, url: data });
     }

@@ -43,11 +43,7 @@ test('what the bank publishes meanwhile is in force from the next entry on', asy
 });
 
 test.each([
-  [
-    'of another kind',
-    { enabled: 'false', label: { fr: 'Kwibo' } },
-    { enabled: false, label: 'Kwibo' },
-  ],
+  ['of another kind', { enabled: 'false', label: { fr: 'Kwibo' } }, { enabled: false, label: 'Kwibo' }],
   ['left out', { enabled: true }, { enabled: true }],
   ['unknown', { enabled: true, colour: 1 }, { enabled: true, colour: 1 }],
   ['in a record that is none', 12, {}],

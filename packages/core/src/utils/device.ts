@@ -21,7 +21,15 @@ export const getAppType = (bundleId: string): AppType =>
 export const openLinkInExternalBrowser = async (url: string): Promise<void> =>
   openLink(url).catch((error: Error) => crashlytics.recordError(error, 'openLinkInExternalBrowser'));
 
-export const callPhoneNumber = async (phoneNumber: string): Promise<void> =>
-  openLink(`tel:${phoneNumber.replace(/[^\d+*#]/g, '')}`).catch((error: Error) =>
-    crashlytics.recordError(error, 'callPhoneNumber'),
-  );
+/** Opens the dialler. False on a device that has none. */
+export const callPhoneNumber = async (phoneNumber: string): Promise<boolean> => {
+  // "+33 (0)9 …": the zero is for calls inside the country alone.
+  const dialled = phoneNumber.replace(/^(\s*(?:\+|00)[\d\s.]*)\(0\)/, '$1').replace(/[^\d+*#]/g, '');
+  try {
+    await openLink(`tel:${dialled}`);
+    return true;
+  } catch (error) {
+    crashlytics.recordError(error as Error, 'callPhoneNumber');
+    return false;
+  }
+};

@@ -1,4 +1,3 @@
-import { callPhoneNumber } from '@zq/core';
 import {
   ZQDeviceInfo,
   crashlytics,
@@ -8,6 +7,7 @@ import {
   shareText,
   type ApplePassInfo,
 } from '@zq/platform';
+import { callOrTell } from '@/shared/device/callOrTell';
 import { rootStore } from '@/shared/store/access';
 import { callPage } from './callPage';
 import type { BridgeMethods } from './methodNames';
@@ -15,7 +15,7 @@ import { toText } from './toText';
 
 /** What a page can learn from the phone, and have it do. */
 export const deviceMethods = {
-  appelerTelephone: ({ parameters }) => callPhoneNumber(toText(parameters.numero)),
+  appelerTelephone: ({ parameters }) => callOrTell(toText(parameters.numero)),
 
   getDeviceInfo: async ({ webview }) => {
     try {
