@@ -27,8 +27,9 @@ export const BaseWebView = ({ source, injectedJavaScript = '', ...props }: WebVi
   );
 };
 
+/** The page can be used as soon as it is drawn: some wait long for their last picture. */
 const PageLoading = () => (
-  <View style={styles.loading}>
+  <View style={styles.loading} pointerEvents="none">
     <Spinner size="large" />
   </View>
 );

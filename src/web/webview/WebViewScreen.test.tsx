@@ -4,6 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ENV, ReactNavigationHelper, SDKProvider } from '@zq/core';
 import { perf } from '@zq/platform';
+import type { ReactElement } from 'react';
+import type { ViewProps } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
@@ -75,6 +77,12 @@ test('a page is asked for in the name of the application, and once', () => {
   });
   moveTo(true);
   expect(view().props.source).toBe(source);
+});
+
+test('a page that still loads its pictures can be pressed', () => {
+  openPage({ url: '/a' });
+  const { renderLoading } = view().props as { renderLoading: () => ReactElement<ViewProps> };
+  expect(renderLoading().props.pointerEvents).toBe('none');
 });
 
 test('a page that manages its way back shows the arrow only while there is one', () => {
