@@ -1,5 +1,5 @@
 import { SharedStatusBar, useScreenInsets } from '@zq/components';
-import type { WebViewProps, WebViewSource } from '@zq/platform';
+import type { PageState, WebViewProps, WebViewSource } from '@zq/platform';
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { getDefaultHeaderNavigationOptions } from '@/shared/navigation/header';
@@ -54,6 +54,7 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
     scrollEnabled = true,
     shouldHandleSafeArea = true,
     manageHeaderLeftDynamically = false,
+    goBackHome = false,
   } = route.params ?? {};
   const webView = useRef<NavigableWebView>(null);
   const [canGoBack, setCanGoBack] = useState(false);
@@ -82,6 +83,14 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
     });
   }, [navigation, headerShown, withHeaderLeft, headerRight]);
 
+  const followPage = (page: PageState) => {
+    if (page.canGoBack !== canGoBack) {
+      setCanGoBack(page.canGoBack);
+      // An iPhone's swipe would leave the screen, and what was typed on the way: it is the page's now.
+      navigation.setOptions({ gestureEnabled: goBackHome || !page.canGoBack });
+    }
+  };
+
   const isInset = !headerShown && (props.shouldHandleSafeArea ?? shouldHandleSafeArea);
   return (
     <View
@@ -103,7 +112,8 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
         headerShown={headerShown}
         scrollEnabled={scrollEnabled}
         shouldLoad={props.shouldLoad}
-        onPageChange={(page) => setCanGoBack(page.canGoBack)}
+        goesBackBySwipe={!goBackHome}
+        onPageChange={followPage}
       />
     </View>
   );

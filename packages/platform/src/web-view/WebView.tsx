@@ -17,6 +17,7 @@ export const WebView = ({
   isInspectable = false,
   isReadOnly = false,
   opensKeyboard = false,
+  goesBackBySwipe = false,
   onMessage,
   onPageChange,
   onLoadStart,
@@ -100,6 +101,7 @@ export const WebView = ({
       dataDetectorTypes="none"
       decelerationRate="normal"
       keyboardDisplayRequiresUserAction={!opensKeyboard}
+      allowsBackForwardNavigationGestures={goesBackBySwipe}
       autoManageStatusBarEnabled={false}
       injectedJavaScriptForMainFrameOnly={false}
       // Android says these when a page hands over a file.

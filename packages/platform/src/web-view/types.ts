@@ -42,6 +42,8 @@ export type WebViewProps = {
   style?: StyleProp<ViewStyle>;
   /** A script of the page may open the keyboard by giving a field the focus. */
   opensKeyboard?: boolean;
+  /** On an iPhone, a swipe from the edge goes back within the page. */
+  goesBackBySwipe?: boolean;
   /** A text that is only read: it stores nothing, and is shown at its own size. */
   isReadOnly?: boolean;
   /** Lets a developer's tools look into the page. */
