@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { AppState, Linking, Platform, type AppStateStatus } from 'react-native';
-import type { WebViewProps } from './types';
+import type { WebViewHandle, WebViewProps } from './types';
 import { WebView } from './WebView';
 
 type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
@@ -48,6 +49,27 @@ test.each<[string, Request, boolean, string[]]>([
 test('a link that asks for a window of its own reaches the system too', () => {
   show({}).onOpenWindow({ nativeEvent: { targetUrl: 'mailto:aide@bank.test' } });
   expect(opened).toEqual(['mailto:aide@bank.test']);
+});
+
+test.each([
+  ['begins anew', 0, false],
+  ['stays when it loads', 1, true],
+])('a page that Android does not ask for again %s', (_name, progress, isSame) => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { currentState } = AppState;
+  Object.assign(AppState, { currentState: 'active' });
+  const handle = createRef<WebViewHandle>();
+  show({ ref: handle });
+  const before = screen.getByTestId('web-view');
+  act(() => handle.current?.reload());
+  if (progress) {
+    (before.props as { onLoadProgress: () => void }).onLoadProgress();
+  }
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.getByTestId('web-view') === before).toBe(isSame);
+  Object.assign(AppState, { currentState });
+  jest.useRealTimers();
 });
 
 test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(

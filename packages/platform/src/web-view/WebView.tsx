@@ -7,6 +7,7 @@ import { fileFieldsOf } from './fileFields';
 import { KEEP_IN_PLACE, STAY, secureText } from './readOnlyText';
 import type { WebViewProps, WebViewSource } from './types';
 import { usePageLife } from './usePageLife';
+import { useReload } from './useReload';
 
 /** Shows a web page inside the application. */
 export const WebView = ({
@@ -28,12 +29,14 @@ export const WebView = ({
   ...props
 }: WebViewProps) => {
   const view = useRef<SystemWebView>(null);
+  const [life, revive] = usePageLife();
+  const [reload, noteProgress] = useReload(view, revive);
   useImperativeHandle(
     ref,
     () => ({
       injectJavaScript: (script) => view.current?.injectJavaScript(script),
       postMessage: (text) => view.current?.postMessage(text),
-      reload: () => view.current?.reload(),
+      reload,
       goBack: () => view.current?.goBack(),
       requestFocus: () => view.current?.requestFocus(),
       ...(Platform.OS === 'ios' && {
@@ -41,11 +44,10 @@ export const WebView = ({
         syncCookiesToWebView: () => copyCookies('foundation', 'webKit'),
       }),
     }),
-    [],
+    [reload],
   );
 
   const fileFields = fileFieldsOf(view);
-  const [life, revive] = usePageLife();
 
   // Android would load the page of such a link where nobody sees it.
   const openInPlace = (url: string) => {
@@ -113,7 +115,9 @@ export const WebView = ({
       onNavigationStateChange={onPageChange}
       onOpenWindow={({ nativeEvent }) => openInPlace(nativeEvent.targetUrl)}
       onLoadStart={onLoadStart}
+      onLoadProgress={noteProgress}
       onLoadEnd={() => {
+        noteProgress();
         void fileFields.watch();
         onLoadEnd?.();
       }}
