@@ -108,14 +108,17 @@ test.each([
 test.each([
   [false, false],
   [true, true],
-])('a swipe from the edge leaves a page that has another one behind it (home: %s): %s', (goBackHome, leaves) => {
-  openPage({ url: '/a', goBackHome });
-  moveTo(true);
-  expect(ReactNavigationHelper.getCurrentOptions()).toMatchObject({ gestureEnabled: leaves });
-  expect(view().props.allowsBackForwardNavigationGestures).toBe(!leaves);
-  moveTo(false);
-  expect(ReactNavigationHelper.getCurrentOptions()).toMatchObject({ gestureEnabled: true });
-});
+])(
+  'a swipe from the edge leaves a page that has another one behind it (home: %s): %s',
+  (goBackHome, leaves) => {
+    openPage({ url: '/a', goBackHome });
+    moveTo(true);
+    expect(ReactNavigationHelper.getCurrentOptions()).toMatchObject({ gestureEnabled: leaves });
+    expect(view().props.allowsBackForwardNavigationGestures).toBe(!leaves);
+    moveTo(false);
+    expect(ReactNavigationHelper.getCurrentOptions()).toMatchObject({ gestureEnabled: true });
+  },
+);
 
 test('the menu of a page closes, then does what was chosen', async () => {
   const choose = jest.fn();

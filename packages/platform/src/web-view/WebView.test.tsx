@@ -31,6 +31,13 @@ test.each<[string, Request, boolean, string[]]>([
   ['a foreign page on an iPhone', { url: 'https://evil.test/', isTopFrame: true }, false, []],
   ['a framed page', { url: 'https://evil.test/', isTopFrame: false }, true, []],
   ['a page of the bank', { url: 'https://bank.test/b' }, true, []],
+  ['a document that the page has made', { url: 'blob:https://bank.test/4' }, true, []],
+  [
+    'an application as Android pages name it',
+    { url: 'intent://sign/4#Intent;scheme=partner;package=com.partner;end' },
+    false,
+    ['partner://sign/4'],
+  ],
   ['a telephone number', { url: 'tel:3477' }, false, ['tel:3477']],
   ['another application', { url: 'partner://pay', isTopFrame: true }, false, ['partner://pay']],
   ['an advert that opens one by itself', { url: 'partner://pay', isTopFrame: false }, false, []],
@@ -49,6 +56,19 @@ test.each<[string, Request, boolean, string[]]>([
 test('a link that asks for a window of its own reaches the system too', () => {
   show({}).onOpenWindow({ nativeEvent: { targetUrl: 'mailto:aide@bank.test' } });
   expect(opened).toEqual(['mailto:aide@bank.test']);
+});
+
+test('where nobody answers to the address of an application, its place in the store opens', async () => {
+  jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => {
+    opened.push(url);
+    if (url.startsWith('partner:')) {
+      throw new Error('No activity found');
+    }
+  });
+  const url = 'intent://sign/5#Intent;scheme=partner;package=com.partner;end';
+  expect(show({}).onShouldStartLoadWithRequest({ url })).toBe(false);
+  await act(async () => {});
+  expect(opened).toEqual(['partner://sign/5', 'market://details?id=com.partner']);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { WebView as SystemWebView } from 'react-native-webview';
 import { copyCookies } from '../cookies/cookies';
 import { openLink } from '../links/openLink';
 import { fileFieldsOf } from './fileFields';
+import { readIntent } from './readIntent';
 import { KEEP_IN_PLACE, STAY, secureText } from './readOnlyText';
 import type { WebViewProps, WebViewSource } from './types';
 import { usePageLife } from './usePageLife';
@@ -54,11 +55,17 @@ export const WebView = ({
     if (isReadOnly) {
       return;
     }
-    if (/^https?:/i.test(url)) {
+    if (/^(?:https?|blob):/i.test(url)) {
       view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)}); true;`);
     } else if (leavesTheWeb(url)) {
       leave(url);
     }
+  };
+
+  /** Nobody may be there who makes calls or writes mails. */
+  const leave = (url: string) => {
+    const { link = url, page } = readIntent(url) ?? {};
+    openLink(link).catch(() => page && openInPlace(page));
   };
 
   // An iPhone also asks for what a page shows in frames of its own, and is alone in saying so.
@@ -74,7 +81,8 @@ export const WebView = ({
       }
       return false;
     }
-    return !isTopFrame || (shouldLoad?.(request) ?? true);
+    // What a page has made itself is as good as the page.
+    return !isTopFrame || url.startsWith('blob:') || (shouldLoad?.(request) ?? true);
   };
 
   return (
@@ -136,9 +144,6 @@ type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
 const EVERYWHERE = ['*'];
 
 const leavesTheWeb = (url: string) => !/^(?:https?|about|blob|data|file):/i.test(url);
-
-/** Nobody may be there who makes calls or writes mails. */
-const leave = (url: string) => void openLink(url).catch(() => {});
 
 const withSecureText = (source: WebViewSource): WebViewSource =>
   'html' in source ? { html: secureText(source.html) } : source;
