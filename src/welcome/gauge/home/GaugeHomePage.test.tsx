@@ -77,7 +77,7 @@ test('a gauge under way gives way to whoever wants their accounts, and comes if 
   expect(await showsBalance()).toBeOnTheScreen();
 });
 
-test('the last operations are kept for later visits, but neither for another account nor for a refused device', async () => {
+test('the last operations are kept for later visits, but for no other account or balance, nor for a refused device', async () => {
   const { stores, customer, fail } = show();
   await showsBalance();
   const askedAtNextVisit = async () => {
@@ -86,6 +86,10 @@ test('the last operations are kept for later visits, but neither for another acc
     await waitFor(() => expect(RemoteData.isPending(stores.gaugeStore.remoteGaugeInfos)).toBe(false));
     return !stores.lastOperationsStore.hasData();
   };
+  expect(await askedAtNextVisit()).toBe(false);
+  const [account] = customer.accounts;
+  account.book({ ...account.operations[0], amount: -1_000 });
+  expect(await askedAtNextVisit()).toBe(true);
   expect(await askedAtNextVisit()).toBe(false);
   customer.gauge!.account = gaugeAccountsOf(customer)[1].terms.number;
   expect(await askedAtNextVisit()).toBe(true);

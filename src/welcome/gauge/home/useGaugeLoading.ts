@@ -41,15 +41,15 @@ const TRACE = { id: 'gauge_loading' };
 const load = async (stores: RootStore): Promise<void> => {
   const { gaugeStore, alerteStore, lastOperationsStore, performanceStore } = stores;
   const isCustomerThere = rememberCustomer();
-  const formerAccount = gaugeStore.idPrestaTech;
+  const { idPrestaTech: formerAccount, soldeCav: formerBalance } = gaugeStore;
   void performanceStore.start(TRACE);
   performanceStore.putStep({ ...TRACE, attr: 'step_1', value: 'loading' });
   await gaugeStore.fetchGaugeInfos();
   if (!isCustomerThere() || RemoteData.isInitial(gaugeStore.remoteGaugeInfos)) {
     return;
   }
-  // The last operations stand below the balance: they have to be of the same account, and go with it.
-  if (gaugeStore.idPrestaTech !== formerAccount) {
+  // The last operations stand below the balance: they have to be of the same account, and lead up to it.
+  if (gaugeStore.idPrestaTech !== formerAccount || gaugeStore.soldeCav !== formerBalance) {
     lastOperationsStore.clear();
   }
   await alerteStore.fetchNouvellesAlertes();
