@@ -11,6 +11,7 @@ import {
 } from '@zq/components';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, type TextStyle } from 'react-native';
+import { withPlainBlanks } from '@/payments/common/typedText';
 import { isSpecialAlphanumeric } from '../rules/textFields';
 import { InputTextValidationMessage } from '../rules/texts';
 
@@ -67,7 +68,7 @@ export const TransferText = ({ field, text = '', onChangeText, children }: Props
         placeholder={placeholder}
         maxLength={maxLength}
         value={text}
-        onChangeText={onChangeText}
+        onChangeText={(typed) => onChangeText(withPlainBlanks(typed))}
         onEndEditing={Keyboard.dismiss}
         aria-invalid={isInvalid}
         accessibilityHint={isInvalid ? MESSAGE : undefined}
