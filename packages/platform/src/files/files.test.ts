@@ -7,7 +7,10 @@ jest.unmock('./files');
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {} },
   ios: { openDocument: (path: string) => mockPreview(path) },
+  config: () => ({ fetch: () => mockTask }),
 }));
+
+let mockTask: object;
 
 test('an iPhone shows a PDF, and shares it where a window would hide what it shows', async () => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
@@ -20,4 +23,24 @@ test('an iPhone shows a PDF, and shares it where a window would hide what it sho
   await files.openPdf('/cache/rib.pdf');
   expect(mockPreview).toHaveBeenCalledWith('/cache/rib.pdf');
   expect(share).toHaveBeenCalledTimes(1);
+});
+
+test('a document has all the time it needs, unless nothing of it arrives any more', async () => {
+  jest.useFakeTimers();
+  let arrive = () => {};
+  let end: (error: Error) => void = () => {};
+  const cancel = jest.fn(() => end(new Error('canceled')));
+  mockTask = Object.assign(new Promise((_resolve, reject) => (end = reject)), {
+    progress: (_interval: object, listen: () => void) => (arrive = listen),
+    cancel,
+  });
+  const download = files.download({ url: 'https://bank.test/a.pdf', headers: {}, path: '/cache/a.pdf' });
+  for (let part = 0; part < 5; part++) {
+    jest.advanceTimersByTime(50_000);
+    arrive();
+  }
+  expect(cancel).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(60_000);
+  await expect(download).rejects.toThrow('canceled');
+  jest.useRealTimers();
 });

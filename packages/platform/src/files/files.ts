@@ -1,5 +1,5 @@
 import { Platform, Share } from 'react-native';
-import BlobUtil from 'react-native-blob-util';
+import BlobUtil, { type FetchBlobResponse, type StatefulPromise } from 'react-native-blob-util';
 import { openWindows } from '../system-window/openWindows';
 import type { Files } from './types';
 
@@ -10,7 +10,8 @@ export const files: Files = {
   downloadFolder: fs.dirs.DownloadDir,
   pagePhotoFolder: Platform.OS === 'android' ? fs.dirs.SDCardDir : undefined,
   download: async ({ url, headers, path }) => {
-    const answer = await BlobUtil.config({ path }).fetch('GET', url, headers);
+    const task = BlobUtil.config({ path }).fetch('GET', url, headers);
+    const answer = await whileItArrives(task);
     const { status, headers: received } = answer.info();
     return { status, headers: received as Record<string, string> };
   },
@@ -44,4 +45,22 @@ export const files: Files = {
       path,
       showNotification: true,
     }),
+};
+
+const PATIENCE_MS = 60_000;
+
+/** Android sets a download no limit: on a connection that has died it would never end. A large one may take its time. */
+const whileItArrives = async (task: StatefulPromise<FetchBlobResponse>): Promise<FetchBlobResponse> => {
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  const wait = () => {
+    clearTimeout(limit);
+    limit = setTimeout(() => task.cancel(), PATIENCE_MS);
+  };
+  wait();
+  void task.progress({ interval: 1_000 }, wait);
+  try {
+    return await task;
+  } finally {
+    clearTimeout(limit);
+  }
 };
