@@ -18,7 +18,7 @@ export const BlockedUserWebView = observer(() => {
     <Backdrop>
       <CenteredContainer>
         <View style={styles.page}>
-          <WebViewPRI source={{ uri: ENV.zqSiteBaseUrl + page.current }} />
+          <WebViewPRI headerShown={false} source={{ uri: ENV.zqSiteBaseUrl + page.current }} />
         </View>
       </CenteredContainer>
     </Backdrop>
