@@ -43,13 +43,26 @@ test('what the bank publishes meanwhile is in force from the next entry on', asy
 });
 
 test.each([
-  ['of another kind', { enabled: 'false', label: { fr: 'Kwibo' } }, { enabled: false, label: 'Kwibo' }],
+  ['of another kind', { enabled: 'oui', label: { fr: 'Kwibo' } }, { enabled: false, label: 'Kwibo' }],
+  ['between quotes', { enabled: 'true', label: 'true' }, { enabled: true, label: 'true' }],
   ['left out', { enabled: true }, { enabled: true }],
   ['unknown', { enabled: true, colour: 1 }, { enabled: true, colour: 1 }],
   ['in a record that is none', 12, {}],
 ])('a member %s costs nothing else of its record', (_, written, read) => {
   jest.spyOn(remoteConfig, 'getString').mockReturnValueOnce(JSON.stringify(written));
   expect(getRemoteRecord('kwibo_tabbar_settings')).toEqual(read);
+});
+
+test.each([
+  ['7', 7],
+  ['', 0],
+  ['x', 0],
+  [null, 0],
+  [[3], 0],
+])('a number written as %j reads as %d', (written, read) => {
+  const settings = JSON.stringify({ firstEligibleSession: written });
+  jest.spyOn(remoteConfig, 'getString').mockReturnValueOnce(settings);
+  expect(getRemoteRecord('kwibo_banner_settings')).toEqual({ firstEligibleSession: read });
 });
 
 test('no slip of the bank lets every address pass', () => {

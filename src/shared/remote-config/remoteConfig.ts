@@ -20,24 +20,28 @@ export const remoteConfig: TypedRemoteConfig = platformRemoteConfig;
  */
 export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): RemoteDefaults[Key] => {
   const usual: object = remoteDefaults[key];
-  return (readRecord(remoteConfig.getString(key), usual) ?? usual) as RemoteDefaults[Key];
+  const written = parse(remoteConfig.getString(key)) ?? usual;
+  if (Array.isArray(usual)) {
+    return (Array.isArray(written) ? written : usual) as RemoteDefaults[Key];
+  }
+  const members = new Map<string, unknown>(Object.entries(usual));
+  return Object.fromEntries(
+    Object.entries(written).map(([name, value]: [string, unknown]) => [
+      name,
+      members.has(name) ? readMember(value, members.get(name)) : value,
+    ]),
+  ) as RemoteDefaults[Key];
 };
 
-const readRecord = (text: string, usual: object): unknown => {
+/** A number, "true" or "false" may stand between quotes. */
+const readMember = (value: unknown, usual: unknown): unknown =>
+  [value, typeof value === 'string' ? parse(value) : undefined].find(
+    (read) => typeof read === typeof usual,
+  ) ?? usual;
+
+const parse = (text: string): unknown => {
   try {
-    const written: unknown = JSON.parse(text);
-    if (Array.isArray(usual) || written === null) {
-      return Array.isArray(written) ? written : undefined;
-    }
-    const expected = new Map<string, unknown>(Object.entries(usual));
-    const isOfKind = (name: string, value: unknown) =>
-      !expected.has(name) || typeof value === typeof expected.get(name);
-    return Object.fromEntries(
-      Object.entries(written as object).map(([name, value]) => [
-        name,
-        isOfKind(name, value) ? (value as unknown) : expected.get(name),
-      ]),
-    );
+    return JSON.parse(text);
   } catch {
     return undefined;
   }
