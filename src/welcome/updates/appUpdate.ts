@@ -15,6 +15,7 @@ import {
   type UpdateCheck,
 } from '@zq/platform';
 import { Platform } from 'react-native';
+import { openStorePage } from '@/home/rating/openStorePage';
 import { Routes } from '@/shared/navigation/routes';
 import { getCheckOptions, getInAppUpdateSettings, getUpdateOptions, isForcedUpdate } from './settings';
 
@@ -38,6 +39,10 @@ export const handleForceUpdate = async (result: UpdateCheck, inAppUpdates: InApp
     }
   } catch (error) {
     crashlytics.recordError(toError(error), 'useAppUpdate#handleForceUpdate');
+    if (Platform.OS === 'android') {
+      // Not every phone lets an application update itself, and this one has no other way on.
+      await openStorePage();
+    }
   }
 };
 

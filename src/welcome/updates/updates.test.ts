@@ -1,8 +1,8 @@
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { ZQDeviceInfo, crashlytics, type InAppUpdates } from '@zq/platform';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { remoteConfig } from '@/shared/remote-config';
-import { checkForUpdates } from './appUpdate';
+import { checkForUpdates, handleForceUpdate } from './appUpdate';
 import { isForcedUpdate } from './settings';
 
 const { Global } = storage;
@@ -118,4 +118,14 @@ test('on Android the store takes over at once; a store that fails costs nothing'
   store.checkNeedsUpdate.mockRejectedValue({ code: 7 });
   await checkForUpdates(store);
   expect(recordError).toHaveBeenCalledWith(new Error('{"code":7}'), 'useAppUpdate#checkForUpdates');
+});
+
+test('whoever has to update finds the store, also where the update does not start by itself', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await handleForceUpdate(offer(), store);
+  expect(openURL).not.toHaveBeenCalled();
+  store.startUpdate.mockRejectedValueOnce(new Error('ERROR_INSTALL_NOT_ALLOWED'));
+  await handleForceUpdate(offer(), store);
+  expect(openURL.mock.calls).toEqual([['market://details?id=fr.zq.particuliers']]);
 });
