@@ -7,6 +7,7 @@ const schedule = {
       ['08:00', '12:30'],
       ['14:00', '20:00'],
     ],
+    4: [['8:00', '18:00']],
     5: [['08:00', '24:00']],
     7: [['10:00', '12:00']],
   },
@@ -26,6 +27,7 @@ test.each([
   ['a Sunday', '2026-03-01T11:00:00+01:00', true],
   ['a Sunday evening in New York, when Paris has Monday', '2026-03-02T02:30:00-05:00', true],
   ['a day without hours', '2026-03-03T11:00:00+01:00', false],
+  ['an hour without its zero', '2026-03-05T11:00:00+01:00', true],
   ['until midnight', '2026-12-18T23:59:00+01:00', true],
   ['a closed day', '2026-12-25T11:00:00+01:00', false],
 ])('%s', (_, moment, isOpen) => {

@@ -21,6 +21,9 @@ export const isServiceOpenOnDatetime = (
     // Written by hand, a day may say "fermé". That must not cost the customer the numbers.
     Array.isArray(periods) &&
     !closedDays.includes(day) &&
-    periods.some(([from, to]: Period) => from <= time && time < to)
+    periods.some(([from, to]: Period) => inFull(from) <= time && time < inFull(to))
   );
 };
+
+/** "8:00" as the clock has it. */
+const inFull = (hour: string): string => hour.padStart(5, '0');
