@@ -1,4 +1,5 @@
 import { FormInput, type FormInputProps } from '@zq/components';
+import { useDecisionInFront } from '@zq/core';
 import { useEffect } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { MAX_CSA_CODE_LENGTH, isCsaCodeValid } from '../code';
@@ -14,6 +15,7 @@ type SmsCodeFieldProps = Omit<FormInputProps, 'value' | 'onChangeText' | 'onSubm
 /** Takes a code that the bank has sent by SMS; the phone may offer to fill it in. */
 export const SmsCodeField = ({ code, onChangeCode, onSubmitCode, ...props }: SmsCodeFieldProps) => {
   const isValid = isCsaCodeValid(code);
+  useDecisionInFront();
   useEffect(() => {
     // Without a keyboard on screen the field keeps the focus, for the Enter key.
     if (isValid && Keyboard.isVisible()) {

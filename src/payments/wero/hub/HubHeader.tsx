@@ -14,7 +14,7 @@ export const HubHeader = observer(({ onPressSend, onPressRequest }: Props) => {
       <Tile isShadowVisible={false} innerStyle={styles.tile}>
         <View style={styles.row}>
           <StyledIconWero />
-          <Title kind="semi" style={styles.title}>
+          <Title kind="semi" centered style={styles.title}>
             Instantané, gratuit et sécurisé !
           </Title>
         </View>
@@ -26,7 +26,8 @@ export const HubHeader = observer(({ onPressSend, onPressRequest }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  tile: { flexDirection: 'column' },
+  // Its buttons end where the tiles below them do.
+  tile: { flexDirection: 'column', paddingHorizontal: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 12 },
   title: { flexShrink: 1 },
 });

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { SmsCodeField } from '@zq/authentication-csa';
 import { createRootStore } from '@/app/store/RootStore';
 import { PreventionFraudScreen } from '@/security/vigilo/validation/PreventionFraudScreen';
 import { LastCnxStore } from './LastCnxStore';
@@ -35,7 +36,10 @@ it('tells the date once after a sign-in, and nothing when there is none', () => 
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-it('waits while the customer has something to decide, and is whole afterwards', () => {
+it.each([
+  ['something to decide', () => <PreventionFraudScreen onContinue={jest.fn()} onAbort={jest.fn()} />],
+  ['a code to type', () => <SmsCodeField code="" onChangeCode={jest.fn()} onSubmitCode={jest.fn()} />],
+])('waits while the customer has %s, and is whole afterwards', (_, task) => {
   jest.useFakeTimers();
   const { lastCnxStore } = createRootStore();
   const { rerender } = render(<LastConnectionToast />);
@@ -48,7 +52,7 @@ it('waits while the customer has something to decide, and is whole afterwards', 
   rerender(
     <>
       <LastConnectionToast />
-      <PreventionFraudScreen onContinue={jest.fn()} onAbort={jest.fn()} />
+      {task()}
     </>,
   );
   expect(screen.queryByRole('alert')).toBeNull();
