@@ -111,17 +111,20 @@ export class AccountsStore {
 
   /**
    * An account's operations come with its balance. Where that is another than the list's, money has moved since: the
-   * home screen would go on showing the former balance.
+   * home screen would go on showing the former balance. Tells whether it has.
    */
-  noteBalance = async (idTechnique: string, balance: number): Promise<void> => {
+  noteBalance = async (idTechnique: string, balance: number): Promise<boolean> => {
     const isAnother = () => {
       const told = selectAccount(idTechnique)(this.syntheseParGroupeProduit)?.soldes?.soldeTotal;
       return told != null && told !== balance;
     };
-    if (this.areBalancesAlike && isAnother()) {
-      const outcome = await this.withAmounts.extend(refetchAccounts, (_, list) => list);
-      this.areBalancesAlike = !outcome || Either.isLeft(outcome) || !isAnother();
+    if (!this.areBalancesAlike || !isAnother()) {
+      return false;
     }
+    const outcome = await this.withAmounts.extend(refetchAccounts, (_, list) => list);
+    const isRead = !!outcome && Either.isRight(outcome);
+    this.areBalancesAlike = !isRead || !isAnother();
+    return isRead && this.areBalancesAlike;
   };
 
   fetchRibAccount = (idTechnique: string) => this.rib.load(() => fetchRibAccount(idTechnique));

@@ -90,7 +90,9 @@ it('shows the account, its balance and its operations day by day', async () => {
 it('brings the accounts up to date when the operations tell that money has moved', async () => {
   const { bank, account } = await open('10000001', 'Compte courant');
   await screen.findByText('2 847,36 €');
-  const { accountsStore, operationsStore } = rootStore();
+  const { accountsStore, operationsStore, vupriStore } = rootStore();
+  await vupriStore.fetchAccountsVuPri();
+  expect(vupriStore.listAccountsVuPri).toBeTruthy();
   const [, joint] = accountsStore.allAccounts ?? [];
   expect([joint?.soldes?.soldeTotal, bank.log(LIST).length]).toEqual([1234.5, 1]);
 
@@ -101,6 +103,7 @@ it('brings the accounts up to date when the operations tell that money has moved
   expect(await screen.findByText('2 800,00 €')).toBeOnTheScreen();
   expect(accountsStore.allAccounts?.[0]?.soldes?.soldeTotal).toBe(2800);
   expect(bank.log(LIST)).toHaveLength(2);
+  expect(vupriStore.listAccountsVuPri).toBeFalsy();
 });
 
 it('keeps the name of a tab on one line however large the text, for a second one would cover the balance', async () => {

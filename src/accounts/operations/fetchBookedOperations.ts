@@ -2,10 +2,11 @@ import { rootStore } from '@/shared/store/access';
 
 /** Loads an account's booked operations, and lets the other screens know the balance that comes with them. */
 export const fetchBookedOperations = async (idTechnique: string): Promise<void> => {
-  const { accountsStore, operationsStore } = rootStore();
+  const { accountsStore, operationsStore, resetBalancesOfTransfers } = rootStore();
   await operationsStore.fetchOperationsDetail(idTechnique, true);
   const balance = operationsStore.getFromRemoteOperationsList('soldePrestationAssociee', true);
-  if (operationsStore.currentIdPrestationTechnique === idTechnique && balance != null) {
-    await accountsStore.noteBalance(idTechnique, balance);
+  const isWanted = operationsStore.currentIdPrestationTechnique === idTechnique && balance != null;
+  if (isWanted && (await accountsStore.noteBalance(idTechnique, balance))) {
+    resetBalancesOfTransfers();
   }
 };

@@ -43,6 +43,8 @@ export const resetGroups = {
     empty(made, balances);
     forgetTransferAccounts(made);
   },
+  /** Money has moved, as the list of accounts knows by now. */
+  resetBalancesOfTransfers: (made: Made) => forgetTransferAccounts(made),
   resetPendingMoney: (made: Made) => empty(made, ['weroPendingMoneyRequestServiceDataStore']),
 };
 
