@@ -51,5 +51,10 @@ test('a page has its customer make their phone the one that approves, then appro
 
   bank.switches.askForApproval(customer);
   await call(page, 'showDetailPendingTransactions');
+  // Over the operation its keys would be taken for those that approve it.
+  await call(page, 'signatureCv', { titre: 'Versement', texte: '' });
+  const keys = page.getByRole('group', { name: 'Clavier du code secret' });
+  await expect(keys).toBeVisible();
   await expect(button(page, "Refuser l'opération")).toBeVisible({ timeout: 15_000 });
+  await expect(keys).toBeHidden();
 });

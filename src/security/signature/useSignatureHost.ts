@@ -21,7 +21,7 @@ export const useSignatureHost = (): boolean => {
 };
 
 /** Also outside of a navigator, where nothing covers it. */
-const useIsOnTop = (): boolean => {
+export const useIsOnTop = (): boolean => {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {

@@ -1,6 +1,7 @@
 import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authentication-virtual-keyboard';
 import { useModalContext } from '@zq/components';
 import { useEffect, useRef } from 'react';
+import { useIsOnTop } from '@/security/signature/useSignatureHost';
 import { callPage } from './callPage';
 import type { WebViewBridgeStore } from './useBridge';
 
@@ -19,9 +20,11 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
   const { vkSignatureVisible, vkHtml, webView } = state;
   const { setModalSettings } = useModalContext();
   const showing = useRef(0);
+  // Over an operation to approve, say, the customer would take it for that one's.
+  const isOnTop = useIsOnTop();
 
   useEffect(() => {
-    if (!vkSignatureVisible || !webView) {
+    if (!vkSignatureVisible || !webView || !isOnTop) {
       return undefined;
     }
     // What is heard of a panel that leaves must not close the next one.
@@ -55,7 +58,7 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
       isShown = false;
       setModalSettings(PANEL);
     };
-  }, [vkSignatureVisible, vkHtml, webView, dispatch, setModalSettings]);
+  }, [vkSignatureVisible, vkHtml, webView, isOnTop, dispatch, setModalSettings]);
 
   return null;
 };
