@@ -1,6 +1,5 @@
 import { spawn } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { splitSharedCode } from './splitSharedCode.mjs';
@@ -65,5 +64,3 @@ export const checkNode = () => {
     process.exit(1);
   }
 };
-
-export const requireHere = createRequire(import.meta.url);

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
+import { clearTimers } from 'mobx-react-lite';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
@@ -10,6 +11,9 @@ import { connectToBank } from '../../sandbox/testing';
 import { Accueil } from './Accueil';
 
 const Stack = createNativeStackNavigator();
+
+// What was drawn but never shown is looked for every ten seconds, which would keep the tests' process from ending.
+afterAll(clearTimers);
 
 type Customer = ReturnType<ReturnType<typeof connectToBank>['signIn']>;
 

@@ -28,8 +28,6 @@ export const withWeroItem = (accounts: readonly VupriAccount[]): (VupriAccount |
   return [...accounts.slice(0, place), weroItem, ...accounts.slice(place)];
 };
 
-export const isWeroItem = ({ id }: ListedAccount): boolean => id === weroItem.id;
-
 /** From this many entries on, a list can be searched. */
 export const SEARCHABLE_LENGTH = 10;
 
