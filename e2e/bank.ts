@@ -111,13 +111,16 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await openSignIn(page);
   await finishSignIn(page, bank, number);
   await expect(currentAccounts(page)).toBeVisible();
-  // The last request of the home screen: a journey that ends the session means the next one.
-  await expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length).toBeGreaterThan(0);
+  // A journey that ends the session means the next request.
+  await homeAtRest(bank);
 };
 
 /** The alerts are the last thing that the home screen asks for by itself: from then on only the customer does. */
 export const homeAtRest = (bank: Bank) =>
-  expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length).toBeGreaterThan(0);
+  expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length, LOOK_OFTEN).toBeGreaterThan(0);
+
+/** The bank's log is at hand, and most journeys wait for it. */
+const LOOK_OFTEN = { intervals: [50] };
 
 /** The customer whom the bank sends a code each time. */
 export const signInBySms = async (page: Page, bank: Bank) => {
