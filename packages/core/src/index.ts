@@ -35,6 +35,7 @@ export {
   UnavailablePhoneError,
   isConsumedError,
   noteSignIn,
+  useSignIns,
   wasHeldBack,
 } from './errors';
 export { parseHtml, type HtmlElement } from './html';

@@ -1,5 +1,5 @@
 import { Spinner } from '@zq/components';
-import { isIOS, useSDKContext } from '@zq/core';
+import { isIOS, useSDKContext, useSignIns } from '@zq/core';
 import { WebView, type WebViewProps, type WebViewSource } from '@zq/platform';
 import { useMemo } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ import { PixelRatio, StyleSheet, View } from 'react-native';
 export const BaseWebView = ({ source, injectedJavaScript = '', ...props }: WebViewProps) => {
   const { webviewUserAgent, acceptLanguage } = useSDKContext();
   const isPage = 'html' in source;
+  const signIns = useSignIns();
   const headers = { 'Accept-Language': acceptLanguage, 'User-Agent': webviewUserAgent };
   const hydrated = JSON.stringify(
     isPage ? source : { ...source, headers: { ...source.headers, ...headers } },
@@ -21,7 +22,9 @@ export const BaseWebView = ({ source, injectedJavaScript = '', ...props }: WebVi
       source={useMemo(() => JSON.parse(hydrated) as WebViewSource, [hydrated])}
       userAgent={webviewUserAgent}
       injectedJavaScript={
-        isIOS ? `${injectedJavaScript}\n${viewportScript(PixelRatio.getFontScale())}` : injectedJavaScript
+        isIOS
+          ? `${injectedJavaScript}\n${viewportScript(PixelRatio.getFontScale())}\n${withSession(signIns)}`
+          : injectedJavaScript
       }
     />
   );
@@ -33,6 +36,12 @@ const PageLoading = () => (
     <Spinner size="large" />
   </View>
 );
+
+/**
+ * An iPhone keeps the cookies of pages apart. With another script an open page gets those of the requests: it would
+ * keep the session from before the last sign-in, and sooner or later give it back to the requests.
+ */
+const withSession = (signIns: number) => `// ${signIns}`;
 
 const LARGEST_ZOOM = 1.2;
 

@@ -2,7 +2,7 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { ENV, ReactNavigationHelper, SDKProvider } from '@zq/core';
+import { ENV, ReactNavigationHelper, SDKProvider, noteSignIn } from '@zq/core';
 import { perf } from '@zq/platform';
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
@@ -76,6 +76,17 @@ test('a page is asked for in the name of the application, and once', () => {
     headers: { 'Accept-Language': 'fr-FR', 'User-Agent': 'app; webkit' },
   });
   moveTo(true);
+  expect(view().props.source).toBe(source);
+});
+
+test('an open page of an iPhone gets the session of a new sign-in, and stays where it is', () => {
+  openPage({ url: '/a' });
+  const { source, injectedJavaScript } = view().props;
+  moveTo(true);
+  expect(view().props.injectedJavaScript).toBe(injectedJavaScript);
+  // The kit hands over the cookies whenever the script changes.
+  act(noteSignIn);
+  expect(view().props.injectedJavaScript).not.toBe(injectedJavaScript);
   expect(view().props.source).toBe(source);
 });
 

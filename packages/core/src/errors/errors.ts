@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import type { ServerStatus } from '../transport/envelope';
 
 /** Base of every error of the application. */
@@ -28,11 +29,21 @@ export class ConsumedError extends AbstractError {
 export const isConsumedError = (value: unknown): value is ConsumedError => value instanceof ConsumedError;
 
 let signIns = 0;
+const listeners = new Set<() => void>();
 
 /** The customer has signed in: what they held back before can be had now. */
 export const noteSignIn = (): void => {
   signIns += 1;
+  listeners.forEach((listener) => listener());
 };
+
+const listenToSignIns = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** How often anybody has signed in since the start. */
+export const useSignIns = (): number => useSyncExternalStore(listenToSignIns, () => signIns);
 
 /**
  * The customer has left a demand of the bank unmet, say for a sign-in: what they asked for was not done. They know why,

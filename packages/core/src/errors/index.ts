@@ -14,5 +14,6 @@ export {
   isConsumedError,
   isHeldBackNoLonger,
   noteSignIn,
+  useSignIns,
   wasHeldBack,
 } from './errors';
