@@ -78,9 +78,19 @@ const check = async (inAppUpdates: InAppUpdates): Promise<void> => {
 type Offer = { lastShownAt: string; version: string };
 
 const wasOfferedLately = (version: string, days?: number): boolean => {
-  const stored = storage.Global.getItem('updateLastShown');
-  const offer = stored ? (JSON.parse(stored) as Offer) : undefined;
-  return offer?.version === version && daysSince(offer.lastShownAt) < (days ?? -Infinity);
+  const offer = readLastOffer();
+  const age = daysSince(offer?.lastShownAt);
+  // A phone whose clock was ahead has noted a day that is still to come.
+  return offer?.version === version && age >= 0 && age < (days ?? -Infinity);
+};
+
+/** Nothing when an earlier build has written it in a way of its own: the next offer replaces it. */
+const readLastOffer = (): Partial<Offer> | undefined => {
+  try {
+    return JSON.parse(storage.Global.getItem('updateLastShown') ?? '{}') as Partial<Offer>;
+  } catch {
+    return undefined;
+  }
 };
 
 let isListening = false;

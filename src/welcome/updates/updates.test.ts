@@ -74,6 +74,8 @@ test.each<[string, () => void, boolean]>([
   ['the same offer waits for six days', () => offeredOn(14), false],
   ['and comes back on the seventh', () => offeredOn(13), true],
   ['another version does not wait', () => offeredOn(19, '1.2.5'), true],
+  ['an offer that a clock ahead has dated does not wait', () => offeredOn(28), true],
+  ['nor one that can’t be read', () => Global.setItem('updateLastShown', '2026-03-19'), true],
 ])('%s', async (_case, prepare, isOffered) => {
   prepare();
   await checkForUpdates(store);
