@@ -5,6 +5,10 @@ test('who goes by the keyboard goes on in the screen that comes, and where they 
   page,
   bank,
 }) => {
+  await page.goto('/');
+  await button(page, 'Accéder à mes comptes').press('Enter');
+  await expect(page.getByRole('group', { name: 'Authentification' })).toBeFocused();
+
   await signIn(page, bank);
   const account = page.getByRole('button', { name: /^Compte courant/ }).first();
   await account.press('Enter');

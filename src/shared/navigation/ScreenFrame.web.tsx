@@ -20,6 +20,9 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
       const control = latest.current;
       if (isFollowed && isDropped(document.activeElement, element)) {
         element.tabIndex = -1;
+        if (!element.ariaLabel) {
+          nameByHeading(element);
+        }
         element.focus({ preventScroll: true });
         control?.focus({ preventScroll: true });
       }
@@ -44,6 +47,16 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
       {children}
     </View>
   );
+};
+
+/** Some screens have their title in the page. Without a name, nobody would hear that another screen is there. */
+const nameByHeading = (frame: HTMLElement) => {
+  const heading = frame.querySelector('h1, h2');
+  const name = heading?.getAttribute('aria-label') ?? heading?.textContent;
+  if (name) {
+    frame.role = 'group';
+    frame.ariaLabel = name;
+  }
 };
 
 /** It is nowhere, on something that has just been hidden, or on a frame around this one. */
