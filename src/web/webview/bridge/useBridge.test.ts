@@ -1,8 +1,9 @@
 import { runInNewContext } from 'node:vm';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { AuthenticationQueueManager } from '@zq/authentication';
 import { Deferred, ENV, storage } from '@zq/core';
 import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
+import { Activity, createElement, useImperativeHandle, useRef, type ActivityProps } from 'react';
 import { callPage } from './callPage';
 import { methods } from './methods';
 import { useBridge } from './useBridge';
@@ -77,6 +78,27 @@ test('an answer reaches no page of another site that has taken the caller’s pl
   await say('closeLoader');
   expect(answers('https://other.example')).toEqual([]);
   expect(answers()).toEqual([['closeLoaderSuccess']]);
+});
+
+test('a page in a tab that its customer has left hears the answer when they return', async () => {
+  const injectJavaScript = jest.fn();
+  let say = () => {};
+  const Page = () => {
+    const view = useRef<WebViewHandle>(null);
+    useImperativeHandle(view, () => ({ injectJavaScript }) as Partial<WebViewHandle> as WebViewHandle);
+    const [{ onMessage }] = useBridge(view, { source: BANK_PAGE });
+    say = () => onMessage('{"nativeInteraction":"closeLoader"}', { url: BANK_PAGE.uri, canGoBack: false });
+    return null;
+  };
+  const tab = (mode: 'visible' | 'hidden') =>
+    createElement(Activity, { mode } as ActivityProps, createElement(Page));
+  const { rerender } = render(tab('visible'));
+  rerender(tab('hidden'));
+  await act(async () => say());
+  expect(injectJavaScript).not.toHaveBeenCalled();
+  rerender(tab('visible'));
+  expect(injectJavaScript).toHaveBeenCalledTimes(1);
+  expect(injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('closeLoaderSuccess('));
 });
 
 test('what cannot be read is dropped, and what fails is recorded', async () => {

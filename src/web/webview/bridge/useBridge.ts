@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { crashlytics, type PageState, type WebViewHandle, type WebViewSource } from '@zq/platform';
-import { useContext, useMemo, useReducer, useRef, type RefObject } from 'react';
+import { useContext, useLayoutEffect, useMemo, useReducer, useRef, type RefObject } from 'react';
 import { isSiteOfBuild } from '@/links/foreignPages';
 import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
@@ -21,6 +21,12 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
   const [state, dispatch] = useReducer(reducer, initialState);
   const navigation = useContext(NavigationContext) as unknown as Navigation | undefined;
 
+  // A tab that the customer has left lets go of its views until they return, and the page there still waits.
+  const late = useRef<string[]>([]).current;
+  useLayoutEffect(() => {
+    late.splice(0).forEach((script) => view.current?.injectJavaScript(script));
+  }, [late, view]);
+
   const latest = useRef({ state, source, navigation, onClose });
   latest.current = { state, source, navigation, onClose };
 
@@ -29,7 +35,7 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
     const call = readCall(text);
     if (call && mayCall(url, 'html' in source)) {
       const { name, parameters } = call;
-      const webview = onlyFor(originOf(url), view);
+      const webview = onlyFor(originOf(url), view, late);
       void run(name, { ...context, parameters, dispatch, webview, isOfOwnSite: isSiteOfBuild(url) });
     }
   }).current;
@@ -81,9 +87,15 @@ const run = async (name: MethodName, call: BridgeCall) => {
 };
 
 /** By the time of a late answer the view may show a page of another site. */
-const onlyFor = (origin: string, view: RefObject<WebViewHandle | null>): CallingWebView => ({
-  injectJavaScript: (script) =>
-    view.current?.injectJavaScript(`if (location.origin === ${toLiteral(origin)}) {\n${script}\n}\ntrue;`),
+const onlyFor = (origin: string, view: RefObject<WebViewHandle | null>, late: string[]): CallingWebView => ({
+  injectJavaScript: (answer) => {
+    const script = `if (location.origin === ${toLiteral(origin)}) {\n${answer}\n}\ntrue;`;
+    if (view.current) {
+      view.current.injectJavaScript(script);
+    } else {
+      late.push(script);
+    }
+  },
   goBack: () => view.current?.goBack(),
   syncCookiesFromWebView: view.current?.syncCookiesFromWebView,
   syncCookiesToWebView: view.current?.syncCookiesToWebView,
