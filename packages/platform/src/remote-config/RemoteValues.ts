@@ -1,3 +1,4 @@
+import { inTime } from '../inTime';
 import type { KeyValueStore } from '../key-value-store/types';
 
 export type RemoteValue = string | number | boolean;
@@ -41,7 +42,7 @@ export class RemoteValues {
       this.fetched = values;
       this.fetchedAt = Date.now();
     });
-    await inTime(answer, this.settings.fetchTimeMillis);
+    await inTime(answer, this.settings.fetchTimeMillis, 'Remote configuration');
   }
 
   /** True when there was something new to put in force. */
@@ -79,14 +80,6 @@ export class RemoteValues {
     }
   }
 }
-
-const inTime = async <Answer>(answer: Promise<Answer>, limitInMs: number): Promise<Answer> => {
-  let limit: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<never>((_, reject) => {
-    limit = setTimeout(() => reject(new Error('Remote configuration did not answer in time')), limitInMs);
-  });
-  return Promise.race([answer, tooLate]).finally(() => clearTimeout(limit));
-};
 
 const toBoolean = (text: string): boolean | undefined => {
   if (/^(1|true|t|yes|y|on)$/i.test(text)) {

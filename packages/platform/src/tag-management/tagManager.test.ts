@@ -1,0 +1,17 @@
+import { TurboModuleRegistry } from 'react-native';
+import { tagManager } from './tagManager';
+
+test('whoever reads the consent goes on without a kit that never answers', async () => {
+  jest.useFakeTimers();
+  const never = () => new Promise(() => {});
+  jest
+    .spyOn(TurboModuleRegistry, 'get')
+    .mockReturnValue({ getLastTimeConsentWasSaved: never, retrieveInfo: async () => '1' } as never);
+  expect(await tagManager.retrieveInfo('PRIVACY_CAT_4')).toBe('1');
+  const savedAt = tagManager.getLastTimeConsentWasSaved();
+  const outcome = expect(savedAt).rejects.toThrow('did not answer in time');
+  await jest.advanceTimersByTimeAsync(2_000);
+  await outcome;
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
+});
