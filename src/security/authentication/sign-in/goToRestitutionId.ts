@@ -11,10 +11,9 @@ const EXPLANATION =
 
 /** Helps a customer who has forgotten their number: on the bank's page, or by telling where it is written. */
 export const goToRestitutionId = (): void => {
-  if (remoteConfig.getBoolean('new_restitutionIdBad_enabled')) {
-    ReactNavigationHelper.navigate(Routes.RestitutionIdentifiant, {
-      url: remoteConfig.getString('restitution_id_url'),
-    });
+  const url = remoteConfig.getString('restitution_id_url').trim();
+  if (url && remoteConfig.getBoolean('new_restitutionIdBad_enabled')) {
+    ReactNavigationHelper.navigate(Routes.RestitutionIdentifiant, { url });
     return;
   }
   void AnalyticsService.trackScreen(Screens.ForgottenIdPopin);
