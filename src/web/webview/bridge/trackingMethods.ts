@@ -2,7 +2,7 @@ import { mappedEvent } from '@zq/analytics';
 import { ENV, storage } from '@zq/core';
 import { Platform } from 'react-native';
 import { AnalyticsService, Clicks, Screens, adjustData, commonPartnerValues } from '@/shared/analytics';
-import { remoteConfig } from '@/shared/remote-config';
+import { getRemoteRecord } from '@/shared/remote-config';
 import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
 import type { BridgeMethods } from './methodNames';
@@ -73,8 +73,8 @@ const trackForPartner = async (
   warning: string,
   track: (values: PartnerValues) => Promise<void>,
 ): Promise<void> => {
-  const allowed: unknown = JSON.parse(remoteConfig.getString('allowed_tracking_partner_list'));
-  if (Array.isArray(allowed) && allowed.includes(parameters.partner)) {
+  const allowed: unknown[] = getRemoteRecord('allowed_tracking_partner_list');
+  if (allowed.includes(parameters.partner)) {
     const sent = parameters as Parameters<typeof mappedEvent>[1];
     await track(mappedEvent(commonPartnerValues, sent) as PartnerValues);
   } else {
