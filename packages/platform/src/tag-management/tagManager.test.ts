@@ -8,10 +8,9 @@ test('whoever reads the consent goes on without a kit that never answers', async
     .spyOn(TurboModuleRegistry, 'get')
     .mockReturnValue({ getLastTimeConsentWasSaved: never, retrieveInfo: async () => '1' } as never);
   expect(await tagManager.retrieveInfo('PRIVACY_CAT_4')).toBe('1');
-  const savedAt = tagManager.getLastTimeConsentWasSaved();
-  const outcome = expect(savedAt).rejects.toThrow('did not answer in time');
+  const outcome = tagManager.getLastTimeConsentWasSaved().catch((error: Error) => error.message);
   await jest.advanceTimersByTimeAsync(2_000);
-  await outcome;
+  expect(await outcome).toContain('did not answer in time');
   expect(jest.getTimerCount()).toBe(0);
   jest.useRealTimers();
 });
