@@ -20,12 +20,10 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
       const control = latest.current;
       if (isFollowed && isDropped(document.activeElement, element)) {
         element.tabIndex = -1;
-        if (!element.ariaLabel) {
-          nameByHeading(element);
-        }
         element.focus({ preventScroll: true });
         control?.focus({ preventScroll: true });
       }
+      return element.ariaLabel ? undefined : nameByHeading(element);
     }, []),
   );
 
@@ -49,14 +47,30 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
   );
 };
 
-/** Some screens have their title in the page. Without a name, nobody would hear that another screen is there. */
+/**
+ * Some screens have their title in the page, which may come later than they do. Without a name, nobody who waits there
+ * would hear that another screen has come.
+ */
 const nameByHeading = (frame: HTMLElement) => {
-  const heading = frame.querySelector('h1, h2');
-  const name = heading?.getAttribute('aria-label') ?? heading?.textContent;
-  if (name) {
-    frame.role = 'group';
-    frame.ariaLabel = name;
-  }
+  const observer = new MutationObserver(() => name());
+  const name = () => {
+    const heading = frame.querySelector('h1, h2');
+    const label = heading?.getAttribute('aria-label') ?? heading?.textContent;
+    const isWaiting = document.activeElement === frame;
+    if (label && isWaiting) {
+      frame.role = 'group';
+      frame.ariaLabel = label;
+      // Told again, with its name.
+      frame.blur();
+      frame.focus({ preventScroll: true });
+    }
+    if (label || !isWaiting) {
+      observer.disconnect();
+    }
+  };
+  observer.observe(frame, { childList: true, subtree: true });
+  name();
+  return () => observer.disconnect();
 };
 
 /** It is nowhere, on something that has just been hidden, or on a frame around this one. */
