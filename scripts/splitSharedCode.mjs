@@ -48,8 +48,8 @@ export const splitSharedCode = (directory) => {
   const address = `/${SCRIPTS}/${write('__shared', [...later.values()].map(({ code }) => code).join('\n'))}`;
   const withoutLater = (name) => withoutModules(read(name), later, address);
   const replacements = {
-    [common]: write('__common', withoutLater(common)),
-    [entry]: write('index', `${lastResort(address)}\n${withoutLater(entry)}`),
+    [common]: write('__common', `${COMPILE_AHEAD}\n${withoutLater(common)}`),
+    [entry]: write('index', `${COMPILE_AHEAD}\n${lastResort(address)}\n${withoutLater(entry)}`),
   };
 
   const isStandingAlone = ({ modules }) =>
@@ -66,6 +66,12 @@ export const splitSharedCode = (directory) => {
   }
   writeFileSync(join(directory, 'index.html'), changed);
 };
+
+/**
+ * What is left runs at each start, nearly all of it. A browser that reads this compiles it while the script arrives,
+ * beside the page's own work, and not function by function when each is first called.
+ */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
 
 /** Stands before the program, which sets the function that loads a script. */
 const loader = (shared, standAlone) => `

@@ -32,6 +32,10 @@ export type OperationTileProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+const MOST_LINES = 3;
+/** Never takes more lines, whatever the words and the phone: to limit it would cost a tenth of each scrolled frame. */
+const SHORT_LABEL = 28;
+
 /** One row of a list that can hold thousands: no more views than what it shows. */
 export const OperationTile = memo(
   ({
@@ -85,7 +89,7 @@ export const OperationTile = memo(
       <>
         <Title
           kind="section"
-          numberOfLines={3}
+          numberOfLines={label && label.length > SHORT_LABEL ? MOST_LINES : undefined}
           accessibilityRole="text"
           style={!isTextEnlarged && styles.label}
         >
