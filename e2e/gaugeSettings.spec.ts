@@ -43,6 +43,8 @@ test('the gauge follows another account, as its preview has shown', async ({ pag
   await low(page).fill('0');
   await high(page).fill('1000');
   await expectFilled(page, 100);
+  // Pasted over the former amount, it can reach the field cut short: a busy browser then counts both.
+  await high(page).clear();
   await high(page).fill('2 469');
   await expectFilled(page, 50);
   await save(page).click();
