@@ -1,6 +1,6 @@
 import { InfoBox, Invitation } from '@zq/components';
 import { storage } from '@zq/core';
-import { openStorePage } from './openStorePage';
+import { openStorePage } from '@/shared/device/openStorePage';
 
 /** Our own question, where the system has none. */
 export const RateApplicationModalContent = ({ closeModal }: { closeModal: () => void }) => {

@@ -15,7 +15,7 @@ import {
   type UpdateCheck,
 } from '@zq/platform';
 import { Platform } from 'react-native';
-import { openStorePage } from '@/home/rating/openStorePage';
+import { openStorePage } from '@/shared/device/openStorePage';
 import { Routes } from '@/shared/navigation/routes';
 import { getCheckOptions, getInAppUpdateSettings, getUpdateOptions, isForcedUpdate } from './settings';
 

@@ -2,9 +2,10 @@ import { customSlugify } from '@zq/analytics';
 import { Link, SearchInput, StackHeader, useComponentsTheme } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { BackHandler, Platform, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import type { Navigation } from '@/shared/navigation/routes';
+import { useHardwareBack } from '@/shared/navigation/useHardwareBack';
 import { useStores } from '@/shared/store/access';
 import { useScrollAnimationOperationsStyle } from '../useScrollAnimationOperationsStyle';
 
@@ -31,7 +32,7 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
     trackClickHere('AnnulationRechercheOperation', values);
   };
 
-  useBackKey(() => {
+  useHardwareBack(() => {
     // Over the search can lie an operation that it found, and beneath it the card that asked for it.
     const isCustomersOwn = navigation.isFocused() && !operationsStore.defaultValueSearch;
     if (isCustomersOwn) {
@@ -72,18 +73,5 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
 });
 
 const nothing = () => null;
-
-/** What Android's back key does first; nothing more when this tells true. */
-const useBackKey = (onBackPress: () => boolean) => {
-  const latest = useRef(onBackPress);
-  latest.current = onBackPress;
-  useEffect(() => {
-    if (Platform.OS !== 'android') {
-      return undefined;
-    }
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => latest.current());
-    return () => listener.remove();
-  }, []);
-};
 
 const styles = StyleSheet.create({ frame: { marginRight: 8, borderRadius: 24 } });

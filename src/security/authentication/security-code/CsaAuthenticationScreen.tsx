@@ -2,8 +2,8 @@ import { CsaAuthenticationSteps, type CsaAuthenticationParameters } from '@zq/au
 import { Page, SharedStatusBar, useModalContext } from '@zq/components';
 import { ENV, clearSessionCookies } from '@zq/core';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { useHardwareBack } from '@/shared/navigation/useHardwareBack';
 import { LightHeader } from '../headers/LightHeader';
-import { useHardwareBack } from '../sign-in/useHardwareBack';
 import { useSignInProcedure } from '../sign-in/useSignInProcedure';
 
 /** Sign-in by a code that the bank sends to the customer's security phone. */

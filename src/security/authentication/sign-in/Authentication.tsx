@@ -6,13 +6,13 @@ import { useIsMultiProfileActivated } from '@zq/multi-profile';
 import { useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { AccessibilityInfo, Animated, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
+import { useHardwareBack } from '@/shared/navigation/useHardwareBack';
 import { LoginHeader } from '../headers/LoginHeader';
 import { overrideConfigForDemoUsersIfNeeded } from '../headers/overrideConfigForDemoUsersIfNeeded';
 import { ProfileAwareHeader } from '../headers/ProfileAwareHeader';
 import type { AuthenticationForm } from './authenticationForm';
 import { IdentifiantForm } from './IdentifiantForm';
 import { LoginControlStep1 } from './LoginControlStep1';
-import { useHardwareBack } from './useHardwareBack';
 
 const STEP_AREA_GROWTH = { step1: 1, step2: 1.8 };
 

@@ -1,2 +1,0 @@
-/** A browser has no such button. */
-export const useHardwareBack = (_onBackPress: () => void): void => {};

@@ -1,0 +1,2 @@
+/** A browser has no such key. */
+export const useHardwareBack = (_onBackPress: () => unknown): void => {};
