@@ -101,6 +101,19 @@ test('a mislaid card is locked, under its account too, and opened again', async 
   await expect(button(page, 'Augmenter le plafond de paiement').filter({ visible: true })).toBeVisible();
 });
 
+test('a card page that was left once done is not taken for the next one', async ({ page, bank }) => {
+  await openCards(page, bank, customers.single);
+  await button(page, 'Vérrouiller la carte').click();
+  await website(page).getByRole('button', { name: 'Confirmer' }).click();
+  await expect(website(page).getByText('C’est fait.')).toBeVisible();
+
+  await tab(page, 'Accueil').click();
+  await card(page, 'Carte Classique').click();
+  await button(page, 'Déverrouiller la carte').filter({ visible: true }).click();
+  await finishOnPage(page, 'Confirmer');
+  await expect(button(page, 'Vérrouiller la carte').filter({ visible: true })).toBeVisible();
+});
+
 test('a card locked from under its account is locked in its own tab', async ({ page, bank }) => {
   await openCards(page, bank, customers.single);
   await expect(button(page, 'Vérrouiller la carte')).toBeVisible();

@@ -16,6 +16,7 @@ import {
   type Bank,
 } from './bank';
 import { shown } from './screens';
+import { answers, call } from './testPage';
 
 const CHECK = 'vupri-check.json';
 const SAVE = 'vupri-save.json';
@@ -117,6 +118,20 @@ test('who can sign pays in another currency on the bank’s page', async ({ page
   await expect(page.locator('iframe[src*="acquisition/international"]')).toBeVisible();
   await page.goBack();
   await expect(amountField(page)).toBeVisible();
+});
+
+test('what the bank’s page has approved on the phone reaches that page', async ({ page, bank, baseURL }) => {
+  await page.route('**/icd/vupri/index-authsec.html*', async (route) =>
+    route.fulfill({ response: await route.fetch({ url: `${baseURL}/sbm-mob/mob/sbm-test.html` }) }),
+  );
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await choose(page, /Virement\s+International/);
+  await call(page, 'signature', { action_level: '200', b64_jeton_transaction: 'YWJj', titre: '', texte: '' });
+  await button(page, "Accepter l'opération").click();
+  await signWithCode(page, bank);
+  await expect(answers(page)).toHaveText([/^signatureReussie/]);
 });
 
 test('an order that the bank refuses can be sent again', async ({ page, bank }) => {

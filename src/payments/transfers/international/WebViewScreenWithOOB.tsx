@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { Spinner, useModalContext } from '@zq/components';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,6 +5,7 @@ import { SignatureModal } from '@/security/signature/SignatureModal';
 import { ActionLevel } from '@/security/signature/signing';
 import { useSignature } from '@/security/signature/useSignature';
 import type { Navigation } from '@/shared/navigation/routes';
+import { useArrival } from '@/shared/presence/useArrival';
 import { WebViewScreen, type WebViewParameters } from '@/web/webview/WebViewScreen';
 
 type Props = {
@@ -21,7 +21,8 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
   const newest = useRef({});
   const provenance = route.params?.provenance;
 
-  useFocusEffect(
+  // An approval that the page has called for only covers it: the page must not give way to a new check meanwhile.
+  useArrival(
     useCallback(() => {
       const check = {};
       newest.current = check;
