@@ -1,8 +1,8 @@
 import { useRoute, type NavigationState, type PartialState } from '@react-navigation/native';
 import { ReactNavigationHelper } from '@zq/core';
 import { useCallback } from 'react';
-import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
+import { APPROVAL_SCREENS } from './openApprovals';
 
 /** What only lies over a step that has called for it. */
 const covers = new Set<string>([
@@ -10,8 +10,7 @@ const covers = new Set<string>([
   Routes.CsaAuthentication,
   Routes.BiometricAuthentication,
   Routes.OOBAuthentication,
-  OobRoutes.VALIDATE_TRANSACTION,
-  OobRoutes.POOLING_TRANSACTION,
+  ...APPROVAL_SCREENS,
 ]);
 
 type State = NavigationState | PartialState<NavigationState>;

@@ -2,7 +2,7 @@ import { Either } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { validateOobTransaction } from '@/security/signature/approvals';
-import { isApprovalOpen } from '@/security/signature/closeApproval';
+import { isApprovalOpen } from '@/shared/presence/openApprovals';
 
 const TAG = '[[Show_Detail_Pending_Transactions]]';
 const PERIOD_MS = 5000;
