@@ -2,11 +2,11 @@ import { rootStore } from '@/shared/store/access';
 
 /** Loads an account's booked operations, and lets the other screens know the balance that comes with them. */
 export const fetchBookedOperations = async (idTechnique: string): Promise<void> => {
-  const { accountsStore, operationsStore, resetBalancesOfTransfers } = rootStore();
+  const { accountsStore, operationsStore, resetBalancesElsewhere } = rootStore();
   await operationsStore.fetchOperationsDetail(idTechnique, true);
   const balance = operationsStore.getFromRemoteOperationsList('soldePrestationAssociee', true);
   const isWanted = operationsStore.currentIdPrestationTechnique === idTechnique && balance != null;
   if (isWanted && (await accountsStore.noteBalance(idTechnique, balance))) {
-    resetBalancesOfTransfers();
+    resetBalancesElsewhere();
   }
 };

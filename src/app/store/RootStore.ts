@@ -145,12 +145,8 @@ const makersFromOthers = {
   operationDetailsStore: (root: OwnStores) => new OperationDetailsStore(root.operationsStore),
   abmOperationsStore: (root: OwnStores) => new ABMOperationsStore(root.accountsStore),
   pelagioAccountsStore: (root: OwnStores) => new PelagioAccountsStore(root.accountsStore),
-  vupriStore: (root: OwnStores) =>
-    new VupriStore(root.signatureStore, () => {
-      root.accountsStore.reset();
-      root.operationsStore.reset();
-      root.ordersListVupriDataStore.clear();
-    }),
+  vupriStore: (root: OwnStores & { readonly resetAfterTransfer: () => void }) =>
+    new VupriStore(root.signatureStore, () => root.resetAfterTransfer()),
   addBeneficiaryStore: (root: OwnStores & { readonly vupriStore: VupriStore }) =>
     new AddBeneficiaryStore(root.signatureStore, () => {
       root.tiersStore.reset();

@@ -60,9 +60,21 @@ test.each([
 
 test('the partial resets keep what their callers still need', () => {
   expect(emptiedBy('resetTunnelWero')).not.toContain('weroStore');
-  expect(emptiedBy('resetAfterTransfer')).toEqual(
-    expect.arrayContaining(['accountsStore', 'operationsStore', 'vupriStore', 'ordersListVupriDataStore']),
-  );
+});
+
+test('moved money is asked for anew wherever a balance shows', () => {
+  const elsewhere = [
+    'abmOperationsStore',
+    'ordersListVupriDataStore',
+    'pelListeComptesDataStore',
+    'vupriStore',
+    'weroListAccountsDataStore',
+    'weroListAccountsRequestDataStore',
+    'weroListQrCodeDataStore',
+  ];
+  expect(emptiedBy('resetBalancesElsewhere').toSorted()).toEqual(elsewhere);
+  const all = [...elsewhere, 'accountsStore', 'operationsStore'];
+  expect(emptiedBy('resetAfterTransfer').toSorted()).toEqual(all.toSorted());
 });
 
 test('stores are made once, and emptied in place', () => {

@@ -25,10 +25,13 @@ export const resetGroups = {
   resetTunnelWero: (made: Made) =>
     empty(made, ['weroTransferStore', 'weroRequestStore', 'weroGeneratingQrCodeDataStore']),
   resetAfterSettingsWero: (made: Made) => empty(made, weroAccounts),
+  /** Money has moved. Whoever moves it calls this, and need not know where the old balances show. */
   resetAfterTransfer: (made: Made) => {
-    empty(made, [...weroAccounts, ...balances, 'ordersListVupriDataStore']);
-    forgetTransferAccounts(made);
+    empty(made, ['accountsStore', 'operationsStore']);
+    forgetBalancesElsewhere(made);
   },
+  /** The same, as the list of accounts knows by now. */
+  resetBalancesElsewhere: (made: Made) => forgetBalancesElsewhere(made),
   resetCBO: (made: Made) =>
     empty(made, [
       ...balances,
@@ -38,13 +41,6 @@ export const resetGroups = {
       'categoriesDataStore',
       'carboInfoDataStore',
     ]),
-  /** A page of the bank has changed what they hold. */
-  resetForPage: (made: Made) => {
-    empty(made, balances);
-    forgetTransferAccounts(made);
-  },
-  /** Money has moved, as the list of accounts knows by now. */
-  resetBalancesOfTransfers: (made: Made) => forgetTransferAccounts(made),
   resetPendingMoney: (made: Made) => empty(made, ['weroPendingMoneyRequestServiceDataStore']),
 };
 
@@ -58,6 +54,14 @@ const weroAccounts = [
   'weroListAccountsDataStore',
   'weroListAccountsRequestDataStore',
   'weroListQrCodeDataStore',
+] as const;
+
+/** Besides the accounts and their operations. The customer may be in the middle of a transfer, which goes on. */
+const balancesElsewhere = [
+  ...weroAccounts,
+  'abmOperationsStore',
+  'ordersListVupriDataStore',
+  'pelListeComptesDataStore',
 ] as const;
 
 const ofWero = [
@@ -120,9 +124,10 @@ const empty = (made: Made, names: readonly StoreName[]): void => {
   }
 };
 
-/** The customer may be in the middle of a transfer, which goes on. */
-const forgetTransferAccounts = ({ vupriStore }: Made): void =>
-  (vupriStore as VupriStore | undefined)?.forgetAccounts();
+const forgetBalancesElsewhere = (made: Made): void => {
+  empty(made, balancesElsewhere);
+  (made.vupriStore as VupriStore | undefined)?.forgetAccounts();
+};
 
 const emptyAllBut = (made: Made, kept: { readonly [Name in StoreName]?: string }): void =>
   empty(

@@ -33,7 +33,4 @@ export const tellOutcome = (outcome: Either<Error, unknown>, { name, participle,
   }
 };
 
-export const nameTransfer = (amount: string, payee: string): string =>
-  `Votre virement de ${amount.replace('EUR', '€')} à ${payee}`;
-
 const UNDERSTOOD = { text: 'J’ai compris' };

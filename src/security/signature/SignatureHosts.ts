@@ -1,46 +1,32 @@
-import { actionBound, makeObservable, observableRef } from 'mobx';
+import { actionBound, makeObservable, observable } from 'mobx';
+import { stepInFront } from '@/shared/presence/useIsAtStep';
 import { Errand, GivenUpError } from './Errand';
 
-/** A screen that can show the panels of a signature. */
-export type SignatureHost = object;
+/** What can show the panels of a signature at a step; a page outside the navigation has none. */
+export type SignatureHost = { readonly step: string | undefined };
 
 /**
- * Many screens can show the panels, also one above another: they are drawn on the one that asked last. What it waits
- * for is given up together with it.
+ * Many screens can show the panels, also one above another. They are drawn at the step from which the customer has asked
+ * last, and what it waits for is given up together with it.
  */
 export class SignatureHosts {
-  asking: SignatureHost | undefined = undefined;
-  private focused: SignatureHost[] = [];
+  /** Nothing when the step in front can't show them, as for a page whose tab was left: the next one that can does. */
+  asking: string | undefined = undefined;
+  private readonly hosts = new Set<SignatureHost>();
   private readonly errands = new Set<Errand>();
 
   constructor(private readonly clearPanels: () => void) {
-    makeObservable(this, { asking: observableRef, ask: actionBound });
+    makeObservable<this, 'ask'>(this, { asking: observable, ask: actionBound });
   }
 
-  /** The one that the customer has before them. */
-  get current(): SignatureHost | undefined {
-    return this.focused.at(-1);
+  add(host: SignatureHost): void {
+    this.hosts.add(host);
   }
 
-  focus(host: SignatureHost): void {
-    this.focused = [...this.focused, host];
-  }
-
-  blur(host: SignatureHost): void {
-    this.focused = this.focused.filter((other) => other !== host);
-  }
-
-  forget(host: SignatureHost): void {
-    if (this.asking === host) {
+  remove(host: SignatureHost): void {
+    this.hosts.delete(host);
+    if (this.asking === host.step && !this.canShow(host.step)) {
       this.ask(undefined);
-    }
-  }
-
-  ask(host: SignatureHost | undefined): void {
-    if (this.asking !== host) {
-      this.giveUp();
-      this.clearPanels();
-      this.asking = host;
     }
   }
 
@@ -48,9 +34,13 @@ export class SignatureHosts {
     this.errands.forEach((errand) => errand.giveUp());
   }
 
-  /** Does something for the screen that the customer has before them; gives nothing once it is given up. */
+  /** Does something for the step that the customer is at; gives nothing once it is given up. */
   async run<Outcome>(work: (errand: Errand) => Promise<Outcome>): Promise<Outcome | undefined> {
-    this.ask(this.current);
+    const step = stepInFront();
+    const asking = this.canShow(step) ? step : undefined;
+    if (this.asking !== asking) {
+      this.ask(asking);
+    }
     const errand = new Errand();
     this.errands.add(errand);
     try {
@@ -63,5 +53,15 @@ export class SignatureHosts {
     } finally {
       this.errands.delete(errand);
     }
+  }
+
+  private canShow(step: string | undefined): boolean {
+    return [...this.hosts].some((host) => host.step === step);
+  }
+
+  private ask(step: string | undefined): void {
+    this.giveUp();
+    this.clearPanels();
+    this.asking = step;
   }
 }

@@ -1,5 +1,5 @@
 import { Modal } from '@zq/components';
-import { Either, ReactNavigationHelper } from '@zq/core';
+import { Either, ReactNavigationHelper, wasHeldBack } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
@@ -27,7 +27,9 @@ export const checkSignature = async (
 ): Promise<boolean> => {
   const answer = await errand.wait(store.getSignInfo(query));
   if (Either.isLeft(answer)) {
-    store.showReason(answer.left.raison || 'err_tech');
+    if (!wasHeldBack(answer.left)) {
+      store.showReason(answer.left.raison || 'err_tech');
+    }
     return false;
   }
   const { sign_proc, unavailibility_reason } = answer.right.donnees;

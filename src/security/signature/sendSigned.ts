@@ -1,10 +1,10 @@
 import { Either, TechnicalError, UnansweredError, rememberCustomer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
+import { stepInFront } from '@/shared/presence/useIsAtStep';
 import { checkSignature, type Enrolment } from './checkSignature';
 import { closeApproval } from './closeApproval';
 import type { Errand } from './Errand';
 import { sign } from './sign';
-import type { SignatureHost } from './SignatureHosts';
 import type { SignatureStore } from './SignatureStore';
 import { UnansweredOrderError } from './signedErrors';
 import type { SignRequest, SignedParams } from './signing';
@@ -23,8 +23,8 @@ export type SignedOperation<Answer> = {
   forgetChanged?: (isRefused: boolean) => void;
 };
 
-/** Screens whose signed request the bank has not answered yet. */
-const sending = new Set<SignatureHost | undefined>();
+/** Steps whose signed request the bank has not answered yet. */
+const sending = new Set<string | undefined>();
 
 /**
  * The whole way of an operation: has it signed, sends it, and clears the approval's screen away. Gives the outcome of
@@ -36,15 +36,15 @@ export const sendSigned = async <Answer>(
   operation: SignedOperation<Answer>,
 ): Promise<Either<Error, Answer> | undefined> => {
   const { request, enrolment } = operation;
-  const { current } = store.hosts;
+  const step = stepInFront();
   // Whoever presses again while the bank is slow must not do it twice.
-  if (sending.has(current)) {
+  if (sending.has(step)) {
     return undefined;
   }
   const prepare = async (errand: Errand) => {
     const prepared = typeof request === 'function' ? await errand.wait(request()) : request;
     // Nobody is asked to sign over another screen what they have pressed here.
-    if (!prepared || store.hosts.current !== current) {
+    if (!prepared || stepInFront() !== step) {
       return undefined;
     }
     const { action_level } = prepared;
@@ -56,7 +56,7 @@ export const sendSigned = async <Answer>(
       const prepared = await prepare(errand);
       return prepared && sign(store, errand, prepared);
     });
-    return outcome && Either.isRight(outcome) ? await sendOnce(current, outcome.right, operation) : undefined;
+    return outcome && Either.isRight(outcome) ? await sendOnce(step, outcome.right, operation) : undefined;
   } catch (error) {
     crashlytics.recordError(error as Error, 'sendSigned');
     return Either.left(new TechnicalError());
@@ -64,11 +64,11 @@ export const sendSigned = async <Answer>(
 };
 
 const sendOnce = async <Answer>(
-  host: SignatureHost | undefined,
+  step: string | undefined,
   signed: SignedParams,
   { send, forgetChanged }: Pick<SignedOperation<Answer>, 'send' | 'forgetChanged'>,
 ) => {
-  sending.add(host);
+  sending.add(step);
   const isCustomerThere = rememberCustomer();
   try {
     const answer = await send(signed).catch(toUnanswered);
@@ -78,7 +78,7 @@ const sendOnce = async <Answer>(
     forgetChanged?.(Either.isLeft(answer) && !(answer.left instanceof UnansweredError));
     return answer;
   } finally {
-    sending.delete(host);
+    sending.delete(step);
     if ('oob_op' in signed) {
       closeApproval(signed.n10_id_transaction);
     }

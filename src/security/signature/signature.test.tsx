@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Modal, ModalContextProvider, themeWrapper } from '@zq/components';
 import {
@@ -12,6 +14,7 @@ import {
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ReactNode } from 'react';
 import { makeRootStore } from '@/app/store/RootStore';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { StoresContext } from '@/shared/store/access';
 import { success } from '../../../sandbox/envelope';
 import { refusalOfSignature } from '../../../sandbox/signature/judge';
@@ -104,17 +107,55 @@ test('whatever is left behind opens nothing', async () => {
   expect(await third).toBeUndefined();
 });
 
-test('of two screens that can sign, the one that asked shows the panel', async () => {
-  const { signatureStore, show } = start();
-  const outcome = signatureStore.startSign(sign());
-  show([<SignatureModal key="asks" />, <SignatureModal key="above" />]);
-  expect(await outcome).toBeUndefined();
-  void signatureStore.startSign(sign());
-  await keypad();
-  show([<SignatureModal key="asks" />]);
-  await waitFor(() => expect(screen.queryByText(/veuillez saisir votre code secret/)).toBeNull(), {
-    // It slides away first, slowly on a busy machine.
-    timeout: 5000,
+describe('on screens that can sign', () => {
+  const { navigate, back, navigationRef } = ReactNavigationHelper;
+  const Stack = createNativeStackNavigator();
+  const isKeypadOpen = () => screen.queryByText(/veuillez saisir votre code secret/) !== null;
+  /** A panel slides away, slowly on a busy machine. */
+  const keypadGone = () => waitFor(() => expect(isKeypadOpen()).toBe(false), { timeout: 5000 });
+
+  const openScreens = () => {
+    const { signatureStore, show } = start();
+    show(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Below" component={SignatureModal} />
+          <Stack.Screen name="Above" component={SignatureModal} />
+          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
+          <Stack.Screen name={OobRoutes.VALIDATE_TRANSACTION}>{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    return signatureStore;
+  };
+
+  test('the one that has asked shows the panel, and takes it along', async () => {
+    const signatureStore = openScreens();
+    act(() => navigate('Above'));
+    const outcome = signatureStore.startSign(sign());
+    await keypad();
+    act(() => back());
+    expect(await outcome).toBeUndefined();
+    await keypadGone();
+  });
+
+  test('what is asked for under its own approval belongs to the step beneath', async () => {
+    const signatureStore = openScreens();
+    act(() => navigate(OobRoutes.VALIDATE_TRANSACTION, { onTransactionRefused: () => {} }));
+    void signatureStore.startSign(sign());
+    await waitFor(() => expect(signatureStore.vkSignatureStore.isVKVisible).toBe(true));
+    expect(isKeypadOpen()).toBe(false);
+    act(() => back());
+    await keypad();
+  });
+
+  test('what is asked for where nothing can show the panel waits for the next one that can', async () => {
+    const signatureStore = openScreens();
+    act(() => navigate('Elsewhere'));
+    void signatureStore.startSign(sign());
+    await waitFor(() => expect(signatureStore.vkSignatureStore.isVKVisible).toBe(true));
+    act(() => back());
+    await keypad();
   });
 });
 

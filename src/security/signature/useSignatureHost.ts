@@ -1,23 +1,20 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
 import { useStores } from '@/shared/store/access';
 
 /** Makes this screen one that can show the panels of a signature, and tells whether they belong here now. */
 export const useSignatureHost = (): boolean => {
   const { hosts } = useStores().signatureStore;
-  const [host] = useState(() => ({}));
+  const step = useContext(NavigationRouteContext)?.key;
   const isOnTop = useIsOnTop();
 
-  useLayoutEffect(() => {
-    if (isOnTop) {
-      hosts.focus(host);
-    }
-    return () => hosts.blur(host);
-  }, [host, hosts, isOnTop]);
+  const host = useMemo(() => ({ step }), [step]);
 
-  useEffect(() => () => hosts.forget(host), [host, hosts]);
+  // What takes the place of another one at the same step is there before that one goes.
+  useLayoutEffect(() => hosts.add(host), [hosts, host]);
+  useEffect(() => () => hosts.remove(host), [hosts, host]);
 
-  return isOnTop && (hosts.asking === undefined || hosts.asking === host);
+  return isOnTop && (hosts.asking === undefined || hosts.asking === step);
 };
 
 /** Also outside of a navigator, where nothing covers it. */

@@ -4,41 +4,59 @@ import { useCallback } from 'react';
 import { Routes } from '@/shared/navigation/routes';
 import { APPROVAL_SCREENS } from './openApprovals';
 
-/** What only lies over a step that has called for it. */
-const covers = new Set<string>([
-  Routes.VKAuthentication,
-  Routes.CsaAuthentication,
-  Routes.BiometricAuthentication,
-  Routes.OOBAuthentication,
-  ...APPROVAL_SCREENS,
-]);
-
 type State = NavigationState | PartialState<NavigationState>;
-
-/** Whether the customer has this screen before them, or under a sign-in or an approval. */
-const isInFront = (key: string, { routes, index = routes.length - 1 }: State): boolean => {
-  const place = routes.slice(0, index + 1).findLast((route) => route.key === key || !covers.has(route.name));
-  return place?.key === key || (!!place?.state && isInFront(key, place.state));
-};
+type Place = State['routes'][number];
+type Covers = (place: Place) => boolean;
 
 /**
- * For what an answer does when it comes: tells whether the customer is still at the step that asked. The question
- * itself may have called for a sign-in or an approval, which don't take them away.
+ * Whether the customer has a screen before them, or under what it has called for: a sign-in, or the approval of what they
+ * have asked for there. A key tells one screen from others of its name.
  */
+export const isAtStep = (keyOrName: string): boolean => isInFront(keyOrName, isCalledFor);
+
+/** The key of the step to which belongs what the customer asks for now. */
+export const stepInFront = (): string | undefined => {
+  const findStep = ({ routes, index = routes.length - 1 }: State): string | undefined => {
+    const place = routes.slice(0, index + 1).findLast((other) => !isCalledFor(other));
+    return place?.state ? findStep(place.state) : place?.key;
+  };
+  const root = rootState();
+  return root && findStep(root);
+};
+
+/** For what an answer does when it comes: tells whether the customer is still at the step that asked. */
 export const useIsAtStep = (): (() => boolean) => {
   const { key } = useRoute();
   return useCallback(() => isAtStep(key), [key]);
 };
 
-/** The same for what lies over the screens, and belongs to the one that is shown now. */
+/** For what lies over the screen that is shown now, and comes back after any approval. */
 export const rememberStep = (): (() => boolean) => {
   const { key = '' } = ReactNavigationHelper.getCurrentRoute() ?? {};
-  return () => isAtStep(key);
+  return () => isInFront(key, (place) => SIGN_INS.has(place.name) || APPROVAL_SCREENS.has(place.name));
 };
 
-const isAtStep = (key: string): boolean => {
-  const root = ReactNavigationHelper.isReady()
-    ? ReactNavigationHelper.navigationRef.getRootState()
-    : undefined;
-  return !!root && isInFront(key, root);
+const SIGN_INS: ReadonlySet<string> = new Set([
+  Routes.VKAuthentication,
+  Routes.CsaAuthentication,
+  Routes.BiometricAuthentication,
+  Routes.OOBAuthentication,
+]);
+
+/** Nobody waits for an approval that a push or the list has opened: the customer has gone to it. */
+const isCalledFor: Covers = ({ name, params }) =>
+  SIGN_INS.has(name) ||
+  (APPROVAL_SCREENS.has(name) && !!(params as { onTransactionRefused?: unknown })?.onTransactionRefused);
+
+const isInFront = (keyOrName: string, covers: Covers): boolean => {
+  const isIt = ({ key, name }: Place) => key === keyOrName || name === keyOrName;
+  const isIn = ({ routes, index = routes.length - 1 }: State): boolean => {
+    const place = routes.slice(0, index + 1).findLast((other) => isIt(other) || !covers(other));
+    return !!place && (isIt(place) || (!!place.state && isIn(place.state)));
+  };
+  const root = rootState();
+  return !!root && isIn(root);
 };
+
+const rootState = () =>
+  ReactNavigationHelper.isReady() ? ReactNavigationHelper.navigationRef.getRootState() : undefined;

@@ -46,7 +46,8 @@ const openForm = () => {
 test.each([
   ['waits', () => {}, true],
   ['signs in for it', () => navigate(Routes.VKAuthentication), true],
-  ['approves it', () => navigate(OobRoutes.VALIDATE_TRANSACTION), true],
+  ['approves it', () => navigate(OobRoutes.VALIDATE_TRANSACTION, { onTransactionRefused: () => {} }), true],
+  ['is called to approve something else', () => navigate(OobRoutes.VALIDATE_TRANSACTION), false],
   ['goes back', () => back(), false],
   ['goes on', () => navigate('Next'), false],
   ['gives way to another customer', () => RequestServiceBase.abortAll(), false],

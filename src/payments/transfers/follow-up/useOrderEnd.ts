@@ -1,7 +1,7 @@
 import { Either, type ServerAnswer, type Service } from '@zq/core';
 import { crashlytics } from '@zq/platform';
+import { followOrder, nameTransfer } from '@/payments/common/followOrder';
 import { openInTransfers } from '@/payments/common/navigation';
-import { nameTransfer, tellOutcome, type Deed } from '@/payments/common/tellOutcome';
 import { ActionLevel, type SignedParams } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
@@ -19,7 +19,7 @@ type Order = { an200_idVirement: string };
 type End = {
   /** How the events of its errors name it. */
   action: string;
-  participle: Deed['participle'];
+  participle: 'annulé' | 'arrêté';
   /** Tells whether it is possible still. */
   check?: Service<Order, ServerAnswer>;
   send: Service<Order & SignedParams, ServerAnswer>;
@@ -61,10 +61,8 @@ const useOrderEnd = ({ action, participle, check, send, lines }: End, forgetChan
     const order = { an200_idVirement: refSI };
     /** What is on screen may no longer be so. */
     const readAnew = () => orderDetailVupriDataStore.clearData(order);
-    const explain = (error: Error) => {
-      readAnew();
+    const explain = (error: Error) =>
       showModalMessageVupri(error, { tracking: { route: 'VupriErrorActionDetail', action } });
-    };
 
     const outcome = await signatureStore.sendSigned({
       request: async () => {
@@ -74,6 +72,7 @@ const useOrderEnd = ({ action, participle, check, send, lines }: End, forgetChan
         }
         // Who has left meanwhile has given it up.
         if (isWanted(answer)) {
+          readAnew();
           explain(answer.left);
         }
         return undefined;
@@ -82,24 +81,29 @@ const useOrderEnd = ({ action, participle, check, send, lines }: End, forgetChan
         crashlytics.log(lines[0]);
         return send({ ...order, ...signed });
       },
-      forgetChanged,
+      forgetChanged: (isRefused) => {
+        forgetChanged();
+        if (isRefused) {
+          readAnew();
+        }
+      },
     });
-    if (!outcome) {
-      return;
-    }
-    if (!isWanted()) {
-      readAnew();
-      tellOutcome(outcome, {
-        name: nameTransfer(montantToDisplay, libelleBeneficiaireToDisplay),
-        participle,
-        list: 'le suivi de vos virements',
-      });
-    } else if (Either.isLeft(outcome)) {
-      explain(outcome.left);
-    } else {
-      crashlytics.log(lines[1]);
-      // The next screen still reads the order as it was, and forgets it.
-      openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI });
-    }
+    followOrder(outcome, {
+      name: nameTransfer(montantToDisplay, libelleBeneficiaireToDisplay),
+      participle,
+      list: 'le suivi de vos virements',
+      isAtStep: isWanted,
+      done: () => {
+        crashlytics.log(lines[1]);
+        // The next screen still reads the order as it was, and forgets it.
+        openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI });
+      },
+      refused: explain,
+      unanswered: (error) => {
+        readAnew();
+        explain(error);
+      },
+      forget: readAnew,
+    });
   });
 };

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
-import { nameTransfer, tellOutcome } from '@/payments/common/tellOutcome';
+import { nameTransfer } from '@/payments/common/followOrder';
+import { tellOutcome } from '@/payments/common/tellOutcome';
 import { useOnceClosed } from '@/payments/common/useOnceClosed';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type Navigation } from '@/shared/navigation/routes';

@@ -12,7 +12,6 @@ import {
   type ButtonProps,
   type IconName,
 } from '@zq/components';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStores } from '@/shared/store/access';
 import { StyledCardInformation } from '../components/CardInformationVOP';
@@ -41,15 +40,10 @@ export const ConfirmationSuccess = ({
   onGoToHome,
   onShareTransfer,
 }: Props) => {
-  const { ordersListVupriDataStore, vupriStore } = useStores();
+  const { resetAfterTransfer } = useStores();
 
-  // Orders and balances are others now. Forgotten here, they are asked for once by whichever screen comes next.
-  useFocusEffect(
-    useCallback(() => {
-      ordersListVupriDataStore.clear();
-      vupriStore.resetInitialState();
-    }, [ordersListVupriDataStore, vupriStore]),
-  );
+  // Forgotten here, orders and balances are asked for once by whichever screen comes next.
+  useFocusEffect(resetAfterTransfer);
 
   return (
     <Page forceInset={{ bottom: 'never' }}>

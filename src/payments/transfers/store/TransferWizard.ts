@@ -42,6 +42,9 @@ export abstract class TransferWizard {
   /** Of the accounts, the token or the save; the check has its own. */
   error: Error | null = null;
 
+  /** The bank checks no names now. It came with the accounts, and holds while they are asked for anew. */
+  vopDisabled = false;
+
   readonly accounts = new RemoteField<TransferAccountsAnswer>();
   /** On which they were asked for. */
   private accountsDay = 0;
@@ -67,6 +70,7 @@ export abstract class TransferWizard {
       selectedTransmitterIdPrestation: observable,
       selectedBeneficiaireIdPrestation: observable,
       error: observableRef,
+      vopDisabled: observable,
       listeBeneficiairesEtEmetteurs: computed,
       selectedTransmitter: computed,
       selectedBeneficiaire: computed,
@@ -92,6 +96,12 @@ export abstract class TransferWizard {
       resetInitialState: action,
       reset: action,
     });
+    reaction(
+      () => this.listAccountsVuPri?.vopDisabled,
+      (vopDisabled = this.vopDisabled) => {
+        this.vopDisabled = vopDisabled;
+      },
+    );
     reaction(
       () => this.selectedTransmitter,
       (account) => this.editCompteTransmitter(account),
@@ -127,10 +137,6 @@ export abstract class TransferWizard {
 
   get selectedBeneficiaire(): VupriAccount | undefined {
     return byContract(this.allBeneficiaries, this.selectedBeneficiaireIdPrestation);
-  }
-
-  get vopDisabled(): boolean {
-    return this.listAccountsVuPri?.vopDisabled ?? false;
   }
 
   /** Under which the bank remembers what it knows of the payee's name. */
@@ -372,6 +378,7 @@ export abstract class TransferWizard {
     this.resetTransferWizard();
     this.resetInitialState();
     this.resetError();
+    this.vopDisabled = false;
     this.transferTypeChoice = null;
     this.clearVirememtPermanentStepTypeOfTransfer();
   };

@@ -1,9 +1,10 @@
 import { showDialogModal, showErrorModal } from '@zq/components';
 import { ReactNavigationHelper, isConsumedError, type Either } from '@zq/core';
 import { hasReason } from '@/payments/common/errors';
+import { nameTransfer } from '@/payments/common/followOrder';
 import { messageOf } from '@/payments/common/messageOf';
 import { openInTransfers, openOnTransfersHub } from '@/payments/common/navigation';
-import { nameTransfer, tellOutcome } from '@/payments/common/tellOutcome';
+import { tellOutcome } from '@/payments/common/tellOutcome';
 import { EXPIRED } from '@/security/signature/signedErrors';
 import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';

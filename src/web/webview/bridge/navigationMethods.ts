@@ -47,7 +47,7 @@ export const navigationMethods = {
     }
   },
 
-  invaliderCache: () => rootStore().resetForPage(),
+  invaliderCache: () => rootStore().resetAfterTransfer(),
 
   menuContextuel: ({ parameters, navigation, webview }) => {
     const contextMenu = contextMenuOf(parameters, (position) =>
