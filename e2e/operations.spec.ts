@@ -170,6 +170,24 @@ test('operations with categories of the former table are neither ticked together
   await expect(page.getByRole('button', { name: /^modifier la/ })).toBeHidden();
 });
 
+test('an account opens with its header from a scrolled home screen, also when its operations fail', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 250);
+  await expect(button(page, 'Se déconnecter')).not.toBeInViewport();
+  bank.switches.fail(BOOKED);
+  await page.getByRole('button', { name: /^Compte joint/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).click();
+  await expect(button(page, 'Réessayer')).toBeVisible();
+  await expect(back(page)).toBeInViewport({ ratio: 1 });
+  await expect(heading(page, 'Compte joint')).toBeInViewport({ ratio: 1 });
+  await back(page).click();
+  await expect(button(page, 'Se déconnecter')).toBeInViewport({ ratio: 1 });
+});
+
 test('a tab stays whole when a browser looks for something in the other one', async ({ page, bank }) => {
   await openAccount(page, bank);
   await page.getByRole('tab', { name: 'À venir' }).click();

@@ -1,6 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { FlatList, Text } from 'react-native';
 import { followed } from './followed';
 import { useScrollY } from './ScrollYContext';
@@ -11,10 +12,19 @@ const FollowedList = followed(FlatList);
 const Stack = createNativeStackNavigator();
 
 let hidden = () => -1;
-const List = () => {
-  const { scrollHandler, direction } = useScrollAnimation(HEIGHT);
+let fail = () => {};
+
+/** A list that can fail, and then gives way to a message. */
+const Screen = () => {
+  const [hasFailed, setHasFailed] = useState(false);
   const { translationY } = useScrollY();
   hidden = () => translationY.get();
+  fail = () => setHasFailed(true);
+  return hasFailed ? null : <List />;
+};
+
+const List = () => {
+  const { scrollHandler, direction } = useScrollAnimation(HEIGHT);
   return (
     <FollowedList
       {...scrollHandler}
@@ -35,15 +45,21 @@ const move = (event: string, y: number) =>
     jest.advanceTimersByTime(1);
   });
 
-test('the header follows the finger, not the momentum after it, and comes to rest whole or hidden', async () => {
+const navigation = createNavigationContainerRef<{ list: undefined; message: undefined }>();
+
+beforeEach(() => {
   jest.useFakeTimers();
   render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigation}>
       <Stack.Navigator>
-        <Stack.Screen name="list" component={List} />
+        <Stack.Screen name="list" component={Screen} />
+        <Stack.Screen name="message">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
+});
+
+test('the header follows the finger, not the momentum after it, and comes to rest whole or hidden', async () => {
   await move('scrollBeginDrag', 0);
   await move('scroll', 30);
   expect(hidden()).toBe(30);
@@ -60,5 +76,16 @@ test('the header follows the finger, not the momentum after it, and comes to res
   expect(hidden()).toBe(HEIGHT);
   await move('momentumScrollEnd', 60);
   act(() => jest.advanceTimersByTime(1000));
+  expect(hidden()).toBe(0);
+});
+
+test.each([
+  ['another screen', () => navigation.navigate('message')],
+  ['a failure on the same one', () => fail()],
+])('%s that comes in the place of a scrolled list finds the header whole', async (_, leave) => {
+  await move('scrollBeginDrag', 0);
+  await move('scroll', 120);
+  expect(hidden()).toBe(HEIGHT);
+  act(leave);
   expect(hidden()).toBe(0);
 });

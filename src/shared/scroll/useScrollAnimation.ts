@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useAnimatedScrollHandler, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { followScroll, restingPlace, type ScrollDirection, type ScrollState } from './scrollRules';
@@ -12,7 +12,8 @@ import { useScrollY } from './ScrollYContext';
 export const useScrollAnimation = (height: number) => {
   const { translationY, resetY } = useScrollY();
   const [direction, setDirection] = useState<ScrollDirection>('none');
-  useFocusEffect(resetY);
+  // Whatever comes in the place of this list, a failure or another screen, may have nothing that brings the header back.
+  useFocusEffect(useCallback(() => resetY, [resetY]));
 
   const state = useSharedValue<ScrollState>({ hidden: 0, offset: 0, moved: 0, direction: 'none' });
   const isFollowing = useSharedValue(true);

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { followScroll, restingPlace, type ScrollDirection, type ScrollState } from './scrollRules';
 import type { ScrollY } from './ScrollY.web';
@@ -11,9 +11,8 @@ const REST_MS = 150;
 export const useScrollAnimation = (height: number) => {
   const scrollY = useScrollY() as object as ScrollY;
   const [direction, setDirection] = useState<ScrollDirection>('none');
-  useFocusEffect(scrollY.resetY);
 
-  const { scrollHandler, stop } = useMemo(() => {
+  const { scrollHandler, leave } = useMemo(() => {
     let state: ScrollState = { hidden: 0, offset: 0, moved: 0, direction: 'none' };
     let rest: ReturnType<typeof setTimeout> | undefined;
 
@@ -38,11 +37,15 @@ export const useScrollAnimation = (height: number) => {
           rest = setTimeout(() => comeToRest(y), REST_MS);
         },
       },
-      stop: () => clearTimeout(rest),
+      leave: () => {
+        clearTimeout(rest);
+        scrollY.resetY();
+      },
     };
   }, [height, scrollY]);
 
-  useEffect(() => stop, [stop]);
+  // Whatever comes in the place of this list, a failure or another screen, may have nothing that brings the header back.
+  useFocusEffect(useMemo(() => () => leave, [leave]));
 
   return { scrollHandler, direction };
 };
