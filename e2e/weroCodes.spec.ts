@@ -13,6 +13,7 @@ import {
   type Bank,
 } from './bank';
 import { giveCamera, holdBefore } from './camera';
+import { back } from './screens';
 import { codeOf, openWeroHub, skipWeroTour } from './wero';
 
 const DECODE = 'decodeURL-authsec.json';
@@ -73,6 +74,24 @@ test('a request that was scanned is paid once', async ({ page, bank }) => {
   await button(page, 'Fermer').click();
   await holdBefore(page, codeOf(bank, customers.single));
   await expect(result(page)).toBeVisible();
+});
+
+test('a code that was paid does not ask for its money again', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  await press(page, /QR code/i);
+  await expect(scanner(page)).toBeVisible();
+  await holdBefore(page, codeOf(bank, customers.single, 1250));
+  await press(page, 'Continuer');
+  await press(page, /Compte courant/);
+  await press(page, 'Continuer');
+  await sign(page, bank);
+  await press(page, 'Retour à l’accueil Wero');
+  await expect(button(page, 'Voir toutes les opérations')).toBeVisible();
+  for (const title of ['Paiement envoyé', 'Virements']) {
+    await back(page).click();
+    await expect(page.getByRole('heading', { name: title }).filter({ visible: true })).toBeVisible();
+  }
 });
 
 test('each request has a code of its own', async ({ page, bank }) => {

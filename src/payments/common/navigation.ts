@@ -47,6 +47,16 @@ export const openAbove = (
   ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: Routes.Virements });
 };
 
+/** Closes one screen of the transfers tab, and leaves the customer where they are. */
+export const closeInTransfers = (key: string): void => {
+  const stack = findTransfersStack();
+  const routes: OpenScreen[] = stack?.routes.filter((route) => route.key !== key) ?? [];
+  if (stack?.key && routes.length > 0 && routes.length < stack.routes.length) {
+    const reset = CommonActions.reset({ ...stack, index: routes.length - 1, routes });
+    ReactNavigationHelper.dispatch({ ...reset, target: stack.key });
+  }
+};
+
 const findTransfersStack = () => {
   const { navigationRef, isReady } = ReactNavigationHelper;
   const root = isReady() ? navigationRef.getRootState() : undefined;

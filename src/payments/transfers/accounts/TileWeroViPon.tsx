@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Icon, Paragraph, Tile, Title, Wrapper, getMaxFontSizeMultiplier, palette } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/payments/common/navigation';
-import { SEND_STEPS, closeSteps } from '@/payments/wero/closeSteps';
+import { SEND_STEPS, closeSteps } from '@/payments/wero/tunnelStack';
 import { useIsEpiEnrolled } from '@/payments/wero/useIsEpiEnrolled';
 import { UseCaseEntryType } from '@/payments/wero/WeroStore';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';

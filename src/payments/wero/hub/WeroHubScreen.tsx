@@ -6,9 +6,9 @@ import { View, type ScrollView } from 'react-native';
 import { openInTransfers, type StackNavigation } from '@/payments/common/navigation';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
-import { closeSteps, REQUEST_STEPS, SEND_STEPS } from '../closeSteps';
 import { getIsEpiEnrolled } from '../getIsEpiEnrolled';
 import { sendTrackClick, sendTrackScreen } from '../tracking';
+import { ALL_STEPS, closeSteps } from '../tunnelStack';
 import { useIsEpiEnrolled } from '../useIsEpiEnrolled';
 import { useScanQrCode } from '../useScanQrCode';
 import { UseCaseEntryType } from '../WeroStore';
@@ -34,7 +34,7 @@ export const WeroHubScreen = observer(() => {
     useCallback(() => {
       rootStore.resetTunnelWero();
       if (getIsEpiEnrolled()) {
-        closeSteps(navigation, [...SEND_STEPS, ...REQUEST_STEPS]);
+        closeSteps(navigation, ALL_STEPS);
       } else {
         navigation.replace(Routes.WeroEnrollment);
       }
