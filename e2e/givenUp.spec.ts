@@ -12,14 +12,12 @@ import {
   test,
   type Bank,
 } from './bank';
-import { follow, shown, welcome } from './screens';
+import { follow, shown, tab, welcome } from './screens';
 
 const retry = (page: Page) => button(page, 'Réessayer').filter({ visible: true }).first();
 
-/** Nobody is signed in: the first thing that the page asks for calls for it. */
+/** The session has ended: the first thing that the page asks for calls for a sign-in. */
 const pages = {
-  'the home page': 'accueil',
-  'the operations of an account': 'accueil/operations',
   'the account that pays': 'virements/saisie',
   'a new beneficiary': 'virements/ajout-beneficiare',
   'the transfers under way': 'virements/suivi',
@@ -28,9 +26,9 @@ const pages = {
 for (const [name, path] of Object.entries(pages)) {
   test(`who gives up the sign-in for ${name} is asked once, and finds a way to try again`, async ({
     page,
+    bank,
   }) => {
-    await page.goto('/');
-    await expect(welcome(page)).toBeVisible();
+    await signInAndLose(page, bank, customers.single);
     await follow(page, `zqaction://${path}`);
     await giveUpSignIn(page);
     // What the page asks for later, by itself, may not ask either.
@@ -47,10 +45,13 @@ test('who signs in after all finds on the home page what an earlier sign-in has 
 }) => {
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
-  await follow(page, 'zqaction://accueil');
+  // This page opens for anybody, the others in the tabs do not.
+  await follow(page, 'zqaction://autres/a-propos');
+  await tab(page, 'Accueil').click();
   await giveUpSignIn(page);
-  await page.goBack();
-  await welcome(page).click();
+  await retry(page).click();
+  await giveUpSignIn(page);
+  await follow(page, 'zqaction://accueil');
   await finishSignIn(page, bank, customers.camille);
   await expect(shown(page, 'Un nouvel appareil a accédé à vos comptes').first()).toBeVisible();
   await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();

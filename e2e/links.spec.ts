@@ -12,13 +12,10 @@ import {
   test,
   turn,
 } from './bank';
-import { back, follow, heading, signOut, welcome } from './screens';
+import { back, follow, heading, payloadLink, signOut, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
-
-const payloadLink = (payload: object) =>
-  `zqaction://${Buffer.from(JSON.stringify(payload)).toString('base64')}`;
 
 /** Starts the application with a link. */
 const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);

@@ -20,3 +20,7 @@ export const signOut = async (page: Page) => {
 /** A link that reaches the running application from outside. */
 export const follow = (page: Page, link: string) =>
   page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), link);
+
+/** Names a place by its code. */
+export const payloadLink = (payload: object) =>
+  `zqaction://${Buffer.from(JSON.stringify(payload)).toString('base64')}`;

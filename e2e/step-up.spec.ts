@@ -12,7 +12,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { signOut } from './screens';
+import { follow, heading, payloadLink, signOut, tab } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -181,6 +181,24 @@ test('a sign-in that ends in a check opens the home page after it', async ({ pag
   await expect(currentAccounts(page)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
   expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
+});
+
+test('the place of a link opens after the check that its sign-in ends in', async ({ page, bank }) => {
+  bank.switches.checkAfterSignIn();
+  await page.goto('/');
+  await follow(page, 'zqaction://autres/rib');
+  await finishSignIn(page, bank, customers.camille);
+  await passCheck(page);
+  await expect(button(page, /^Compte joint/)).toBeVisible();
+  await expect(tab(page, 'Autres')).toHaveAttribute('aria-selected', 'true');
+
+  // Where the accounts are open, the place opens among them.
+  bank.switches.endSession();
+  bank.switches.checkAfterSignIn();
+  await follow(page, payloadLink({ DEB_idview: 'AVI' }));
+  await finishSignIn(page, bank, customers.camille);
+  await passCheck(page);
+  await expect(heading(page, 'Virements')).toBeVisible();
 });
 
 test('a check that nobody sees only takes its time', async ({ page, bank }) => {

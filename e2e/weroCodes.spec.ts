@@ -217,13 +217,13 @@ test('a link from another application leads to what its code says', async ({ pag
     return `zqaction://${Buffer.from(payload).toString('base64')}`;
   };
   const asked = link(codeOf(bank, customers.single, 1250).text);
-  await page.goto(`/lien?url=${encodeURIComponent(asked)}`);
+  const startWithIt = () => page.goto(`/lien?url=${encodeURIComponent(asked)}`);
+  await startWithIt();
+  await finishSignIn(page, bank, customers.savingsOnly);
   await expect(button(page, 'Découvrir Wero')).toBeVisible();
   expect(bank.log.read(DECODE)).toEqual([]);
 
-  await signIn(page, bank);
-  bank.switches.endSession();
-  await page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), asked);
+  await startWithIt();
   await finishSignIn(page, bank, customers.camille);
   await expect(result(page)).toBeVisible();
   await expect(seen(page, '12.5 €')).toBeVisible();

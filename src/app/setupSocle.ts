@@ -23,11 +23,8 @@ import {
 import { registerForgetCustomer, registerOobProfiles } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo, analytics, crashlytics, engagement } from '@zq/platform';
-import {
-  registerNavigateWithAuthentification,
-  registerScreens,
-  registerSessionAwareRedirectRoute,
-} from '@/links/redirect';
+import { registerNavigateWithAuthentification, registerSessionAwareRedirectRoute } from '@/links/arrival';
+import { registerScreens } from '@/links/redirect';
 import { redirectScreens } from '@/links/redirectScreens';
 import { navigateWithAuthenticationTo } from '@/security/authentication/navigation/navigateWithAuthenticationTo';
 import { authenticationInterceptor } from '@/security/authentication/post-signin/authenticationInterceptor';

@@ -1,15 +1,41 @@
-import { CommonActions } from '@react-navigation/native';
-import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
+import { CommonActions, StackActions } from '@react-navigation/native';
+import {
+  AuthNavigationHelper,
+  AuthenticationQueueManager,
+  type NavigateWithAuthentication,
+} from '@zq/authentication';
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
-import { sessionReplay } from '@zq/platform';
-import { Routes } from '@/shared/navigation/routes';
+import type { Profile } from '@zq/multi-profile';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
+import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { opensForAnybody } from './linkPlaces';
+import type { RedirectPayload } from './redirectPayload';
+import { returnToApproval } from './returnToApproval';
 
-/**
- * Before a navigation that comes from outside: nothing of an expired session, an open sign-in or a dialog of the former
- * screen may lie around it. The navigation waits for the end of that session.
+/*
+ * Links, shortcuts, notifications, the phone's search, adverts and pages of the bank lead to a place by one way. It
+ * answers four questions, in this order:
+ *
+ * 1. What is over? An expired session, an open sign-in and messages end first: `beginArrival`.
+ * 2. Whom is it for? A customer who is named comes in through the entry screen: `arrive`.
+ * 3. Must they sign in first? They wait in a room of their own, and the place takes its stead: `openPlace`.
+ * 4. What is open already? Its stack returns to it: `stackScreens`.
  */
+
+export type Place = {
+  /** A screen of the root stack; a screen of a tab is named in the parameters. */
+  screen: RouteName;
+  params?: object;
+  /** The bank is asked first whether the customer is signed in, also when they were a moment ago. */
+  shouldAuthenticate?: boolean;
+};
+
+let waitingRoom: RouteName | undefined;
+let navigateWithAuthentication: NavigateWithAuthentication | undefined;
+
+/** Nothing of an expired session, an open sign-in or a message may lie around the place. Wait for the end of the session. */
 export const beginArrival = (): Promise<void> => {
   Modal.closeAll();
   AuthenticationQueueManager.noteAct();
@@ -25,19 +51,68 @@ export const beginArrival = (): Promise<void> => {
   return untilSessionEnded();
 };
 
+/** Without a name, the place is for whoever is in use. */
+export const arrive = async (payload: RedirectPayload, profile?: Profile | null): Promise<void> => {
+  await beginArrival();
+  if (waitingRoom) {
+    const entry = {
+      redirectRoute: Routes.AppEntryLoading,
+      redirectParams: { profile, debranchement: payload },
+    };
+    ReactNavigationHelper.navigate(waitingRoom, profile ? entry : { redirectPayload: payload });
+  }
+};
+
+/** With `replace`, in the stead of the screen that asks. */
+export const openPlace = (place: Place, { replace = false } = {}): void => {
+  const { screen, params } = place;
+  if (returnToApproval(place)) {
+    return;
+  }
+  if (!navigateWithAuthentication || !mustSignIn(place)) {
+    open(screen, params, replace);
+  } else if (waitingRoom) {
+    open(waitingRoom, { redirectRoute: screen, redirectParams: params, redirectWithAuth: true }, replace);
+  } else {
+    void navigateWithAuthentication(screen, { ...params });
+  }
+};
+
+/** What lies in the tabs belongs to a customer: opened for nobody, it would have the rights of whoever was here before. */
+const mustSignIn = ({ screen, params, shouldAuthenticate = false }: Place): boolean => {
+  const { params: inTab }: { params?: { screen?: string } } = params ?? {};
+  const isTheirs = screen === Routes.MainAppSection && !opensForAnybody.has(inTab?.screen ?? '');
+  return shouldAuthenticate || (isTheirs && !isSomebodyHere());
+};
+
+const open = (screen: RouteName, params: object | undefined, replace: boolean) => {
+  if (replace || isTransparentModalShown()) {
+    // The place may be open beneath the screen that it replaces: a second copy of it would be one too many.
+    ReactNavigationHelper.dispatch(StackActions.popTo(screen, params));
+  } else {
+    ReactNavigationHelper.navigate(screen, params);
+  }
+};
+
+const isTransparentModalShown = () => {
+  const options: { presentation?: string } | undefined = ReactNavigationHelper.getCurrentOptions();
+  return options?.presentation === 'transparentModal';
+};
+
 /** Leaves only the entry screen, which decides where the customer lands. */
 export const startAnew = (params?: object): void =>
   ReactNavigationHelper.dispatch(
     CommonActions.reset({ index: 0, routes: [{ name: Routes.AppEntryLoading, params }] }),
   );
 
-/** Some links are for that service alone. Its failures never stop a link. */
-export const showToSessionReplay = (link: string, onFailure: (error: Error) => void = () => {}): void => {
-  try {
-    sessionReplay.handleLink(link);
-  } catch (error) {
-    if (error instanceof Error) {
-      onFailure(error);
-    }
-  }
+/** Until the application has named its way to sign in, every place opens at once. */
+export const registerNavigateWithAuthentification = (navigate: NavigateWithAuthentication): void => {
+  navigateWithAuthentication = navigate;
 };
+
+/** The screen on which customers wait until they may go on. */
+export const registerSessionAwareRedirectRoute = (route: RouteName): void => {
+  waitingRoom = route;
+};
+
+export const hasWaitingRoom = (): boolean => waitingRoom !== undefined;

@@ -1,8 +1,9 @@
 import { getActionFromState } from '@react-navigation/native';
-import { ReactNavigationHelper, encodeQuery } from '@zq/core';
-import { crashlytics, openNotificationSettings } from '@zq/platform';
+import { encodeQuery } from '@zq/core';
+import { crashlytics, openNotificationSettings, sessionReplay } from '@zq/platform';
 import { trackDeeplink } from '@/shared/analytics';
-import { beginArrival, showToSessionReplay } from './arrival';
+import type { RouteName } from '@/shared/navigation/routes';
+import { beginArrival, openPlace } from './arrival';
 import { harmlessPayload } from './harmlessPayload';
 import { rootScreens } from './linkPlaces';
 import { config, getLinkState } from './linkState';
@@ -21,7 +22,18 @@ export const followLink = async (link: string): Promise<void> => {
   }
   const place = handleRedirectPayload(link, ACTION_SCHEME);
   if (place) {
-    openPlace(place);
+    openLink(place);
+  }
+};
+
+/** Some links are for that service alone. Its failures never stop a link. */
+export const showToSessionReplay = (link: string, onFailure: (error: Error) => void = () => {}): void => {
+  try {
+    sessionReplay.handleLink(link);
+  } catch (error) {
+    if (error instanceof Error) {
+      onFailure(error);
+    }
   }
 };
 
@@ -53,13 +65,11 @@ export const handleRedirectPayload = (link: string, scheme: string): string | nu
   return `${scheme}://${[place.path, campaign].filter(Boolean).join(place.path.includes('?') ? '&' : '?')}`;
 };
 
-/** Returns to the place where it is open already. */
-const openPlace = (link: string) => {
+const openLink = (link: string) => {
   const prefix = prefixes.find((candidate) => link.toLowerCase().startsWith(candidate)) ?? link;
   const state = getLinkState(link.slice(prefix.length));
   const action = state && getActionFromState(state, config);
-  if (action?.type !== 'NAVIGATE') {
-    return;
+  if (action?.type === 'NAVIGATE') {
+    openPlace({ screen: action.payload.name as RouteName, params: action.payload.params });
   }
-  ReactNavigationHelper.navigate(action.payload.name, action.payload.params);
 };

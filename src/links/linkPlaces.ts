@@ -69,6 +69,21 @@ export const tabs = {
   },
 } as const satisfies { [Tab in RouteName]?: { path: string; hub: RouteName; screens: Paths } };
 
+/**
+ * What a tab shows also while nobody is signed in: these pages know no customer. An advert on the welcome screen may open
+ * a public page of the bank, and says by itself when a sign-in is due.
+ */
+export const opensForAnybody: ReadonlySet<string> = new Set([
+  Routes.ContactHub,
+  Routes.ContactUs,
+  Routes.FindAgency,
+  Routes.Aide,
+  Routes.About,
+  CmpRoutes.PARAMETERS,
+  Routes.ResiliationPrestation,
+  Routes.GenericWebViewWithNavigationControls,
+]);
+
 /** The two tabs of the operations screen. */
 export const operationsTabs = {
   [Routes.CurrentOperations]: 'courantes',

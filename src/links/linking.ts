@@ -1,8 +1,8 @@
 import type { InitialState, LinkingOptions } from '@react-navigation/native';
 import { appStateHolder } from '@zq/core';
 import { incomingLinks } from '@zq/platform';
-import { showToSessionReplay, startAnew } from './arrival';
-import { followLink, handleRedirectPayload } from './followLink';
+import { startAnew } from './arrival';
+import { followLink, handleRedirectPayload, showToSessionReplay } from './followLink';
 import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
 import { watchSession } from './watchSession';

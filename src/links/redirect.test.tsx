@@ -2,14 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
-import {
-  getPathFromRedirectPayload,
-  redirect,
-  registerNavigateWithAuthentification,
-  registerScreens,
-  registerSessionAwareRedirectRoute,
-  sessionAwareRedirect,
-} from './redirect';
+import { registerSessionAwareRedirectRoute } from './arrival';
+import { getPathFromRedirectPayload, redirect, registerScreens, sessionAwareRedirect } from './redirect';
 
 jest.mock('@zq/core', () => ({ ...jest.requireActual('@zq/core'), openLinkInExternalBrowser: jest.fn() }));
 
@@ -47,7 +41,6 @@ test('a payload opens the place of its code, on top or instead of the screen tha
     HOME: () => ({ screen: 'MainAppSection', params: { screen: 'Accueil' }, path: 'accueil' }),
     FDB: () => ({ screen: 'ReportFeedback' }),
     KWB: () => ({ screen: 'Kwibo' }),
-    SAFE: () => ({ screen: 'ReportFeedback', shouldAuthenticate: true }),
   });
   expect(getPathFromRedirectPayload(payload)).toBe('accueil');
 
@@ -72,38 +65,6 @@ test('a payload opens the place of its code, on top or instead of the screen tha
   });
   open({ DEB_idview: 'FDB' }, { replace: true });
   expect(openRoutes()).toEqual(['AppEntryLoading', 'MainAppSection', 'ReportFeedback']);
-
-  // Until there is a way to sign in, such a place opens like the others.
-  open({ DEB_idview: 'SAFE' });
-  const signInAndOpen = jest.fn(async (route: string, params?: object) =>
-    ReactNavigationHelper.push(route, params),
-  );
-  registerNavigateWithAuthentification(signInAndOpen);
-  await act(async () => void sessionAwareRedirect(payload));
-  await act(async () => void redirect({ DEB_idview: 'SAFE' }, { replace: true }));
-  await act(async () => void redirect({ ...payload, shouldAuthenticate: true }));
-  expect(signInAndOpen.mock.calls).toEqual([
-    ['ReportFeedback', undefined],
-    ['MainAppSection', { screen: 'Accueil' }],
-  ]);
-  // The screen that asked for the first of them is gone.
-  expect(openRoutes()).toEqual([
-    'AppEntryLoading',
-    'MainAppSection',
-    'ReportFeedback',
-    'ReportFeedback',
-    'MainAppSection',
-  ]);
-
-  // Where the sign-in was given up, the screen that asked for it is left too; it shows nothing.
-  const giveUp = async (asking: string) => {
-    act(() => ReactNavigationHelper.push(asking, { debranchement: payload }));
-    signInAndOpen.mockResolvedValueOnce(undefined);
-    await act(async () => void redirect({ DEB_idview: 'SAFE' }, { replace: true }));
-    return [openRoutes()?.length, ReactNavigationHelper.getCurrentRoute()];
-  };
-  expect(await giveUp('SessionAwareRedirect')).toMatchObject([5, { name: 'MainAppSection' }]);
-  expect(await giveUp('AppEntryLoading')).toMatchObject([1, { name: 'AppEntryLoading', params: undefined }]);
 
   expect(redirect({ DEB_idview: 'EXTERNAL_URL', DEB_url: 'https://shop.test/' })).toBe(true);
   expect(openLinkInExternalBrowser).toHaveBeenCalledWith('https://shop.test/');

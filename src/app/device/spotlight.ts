@@ -1,10 +1,10 @@
 import { isIOS } from '@zq/core';
 import { searchEntries, type SearchEntry } from '@zq/platform';
 import { useEffect } from 'react';
-import { beginArrival } from '@/links/arrival';
+import { beginArrival, openPlace } from '@/links/arrival';
 import { kwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
 import { isPBUser } from '@/shared/customer/privateBank';
-import { openInTab, type TabName } from '@/shared/navigation/inTab';
+import { inTab, type TabName } from '@/shared/navigation/inTab';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 
 type Entry = Omit<SearchEntry, 'domain'> & { place?: [tab: TabName, screen: RouteName] };
@@ -74,5 +74,6 @@ export const navigateWithSpotlight = async (identifier: string | null): Promise<
   // The home tab holds the contact screens too, for those whose contact tab has given way to the assistant.
   const hasContactTab = !kwiboTabbarSettings(await isPBUser()).enabled;
   await beginArrival();
-  openInTab(tab === Routes.Contact && !hasContactTab ? Routes.Accueil : tab, screen);
+  const { name, params } = inTab(tab === Routes.Contact && !hasContactTab ? Routes.Accueil : tab, screen);
+  openPlace({ screen: name, params });
 };

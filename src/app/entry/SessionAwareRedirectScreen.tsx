@@ -1,9 +1,9 @@
 import { useNavigateWithAuthentication } from '@zq/authentication';
 import { Button, ButtonLabel, Page, Spinner } from '@zq/components';
-import { SessionManager } from '@zq/core';
+import { ReactNavigationHelper, SessionManager } from '@zq/core';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { leaveAskingScreen } from '@/links/leaveAskingScreen';
+import { startAnew } from '@/links/arrival';
 import { redirect } from '@/links/redirect';
 import { isValidRedirectPayload } from '@/links/redirectPayload';
 import { authAndNavigationServiceConfigurer } from '@/security/authentication/navigation/navigateWithAuthenticationTo';
@@ -13,7 +13,7 @@ import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handle
 
 const PATIENCE_MS = 5_000;
 
-/** Where links and notifications land: an expired session ends here, before the place that they name opens. */
+/** Where customers wait until a place may open: for the end of an expired session, or until they have signed in. */
 export const SessionAwareRedirectScreen = ({
   route: { key, params },
   navigation,
@@ -31,11 +31,12 @@ export const SessionAwareRedirectScreen = ({
       if (isValidRedirectPayload(redirectPayload)) {
         trackDeeplink(redirectPayload.DEB_url, redirectPayload.xtor);
         redirect(redirectPayload, { replace: true });
+        leave({ key, params });
       } else if (!redirectRoute) {
         navigation.navigate(Routes.AppEntryLoading);
       } else if (redirectWithAuth) {
         void navigateWithAuthentication(redirectRoute, { ...redirectParams }).then(() =>
-          leaveAskingScreen({ key, params }),
+          leave({ key, params }),
         );
       } else {
         navigation.popTo(redirectRoute, redirectParams);
@@ -66,6 +67,20 @@ export const SessionAwareRedirectScreen = ({
       )}
     </Page>
   );
+};
+
+/** Once a place has opened, or none will, nobody may stay here, nor come back: there is nothing to see. */
+const leave = (waiting: { key: string; params?: object }) => {
+  const { routes = [] } = ReactNavigationHelper.navigationRef.getRootState() ?? {};
+  // A newer link gives the same screen other parameters, and waits for a sign-in of its own.
+  if (!routes.some(({ key, params }) => key === waiting.key && params === waiting.params)) {
+    return;
+  }
+  if (routes.length === 1) {
+    startAnew();
+  } else {
+    ReactNavigationHelper.changeRootRoutes((all) => all.filter(({ key }) => key !== waiting.key));
+  }
 };
 
 const styles = StyleSheet.create({

@@ -7,7 +7,6 @@ import { getRedirectLink, redirect, sessionAwareRedirect } from '@/links/redirec
 import { EXTERNAL_URL, type RedirectPayload } from '@/links/redirectPayload';
 import { trackDeeplink } from '@/shared/analytics';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
-import { enterAs } from './enterAs';
 
 const BLOCK = 'com.batch';
 const IOS_PAUSE_MS = 500;
@@ -56,7 +55,7 @@ export const handleBatchPushNotification = async ({
     startAnew();
     await redirectWithDeeplink(link);
   } else {
-    await enterAs(profile, place);
+    sessionAwareRedirect(place, profile);
   }
 };
 

@@ -3,7 +3,6 @@ import { getProfileBySeaId } from '@zq/multi-profile';
 import { describeDevice, notifications, type Payload, type ReceivedNotification } from '@zq/platform';
 import { sessionAwareRedirect } from '@/links/redirect';
 import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
-import { enterAs } from './enterAs';
 import { handleBatchPushNotification, isEngagementPush } from './handleBatchPushNotification';
 
 /** Two senders write to customers: the one that asks for approvals, and the one that brings them news. */
@@ -35,12 +34,7 @@ const openApproval = async ({ seaId, transactionRequesterId }: Payload): Promise
   await storage.Global.isReady();
   await storage.User.isReady();
   const approval = { DEB_idview: 'OOBVO', DEB_viewParams: { transactionId: transactionRequesterId } };
-  const profile = await getProfileBySeaId(textOf(seaId));
-  if (profile) {
-    await enterAs(profile, approval);
-  } else {
-    sessionAwareRedirect(approval);
-  }
+  sessionAwareRedirect(approval, await getProfileBySeaId(textOf(seaId)));
 };
 
 const textOf = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);

@@ -8,7 +8,8 @@ import {
   switchToProfile,
 } from '@zq/multi-profile';
 import { notifications, type ReceivedNotification } from '@zq/platform';
-import { registerScreens, registerSessionAwareRedirectRoute } from '@/links/redirect';
+import { registerSessionAwareRedirectRoute } from '@/links/arrival';
+import { registerScreens } from '@/links/redirect';
 import { redirectScreens } from '@/links/redirectScreens';
 import { Routes } from '@/shared/navigation/routes';
 import { connectToBank } from '../../../sandbox/testing';

@@ -10,10 +10,10 @@ import { handleError } from '@zq/components';
 import type { ServerAnswer } from '@zq/core';
 import { resumeLastUsedProfile } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
+import { noteCustomer } from '@/shared/session/whoIsHere';
 import { rootStore } from '@/shared/store/access';
 import { setAnalyticsUser } from './analyticsUser';
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
-import { noteArrival } from './forgetFormerCustomer';
 import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnrollment';
 
 const FULL_LEVEL = 300;
@@ -23,7 +23,7 @@ const WITHOUT_SCREEN = 'authniv1';
 const onAuthentSucceeded: AuthenticationEndHandler = async (_type_proc, cible, answer) => {
   resumeLastUsedProfile();
   if (Number(cible) >= FULL_LEVEL) {
-    noteArrival();
+    noteCustomer();
     const needsFurtherStep = Boolean((answer as ServerAnswer).chgtnivauth);
     if (!needsFurtherStep) {
       // Also gives the sign-in screen the time to say when the customer was here last.

@@ -1,9 +1,10 @@
 import { AuthNavigationHelper } from '@zq/authentication';
-import { ReactNavigationHelper, rememberCustomer, storage } from '@zq/core';
+import { ReactNavigationHelper, storage } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { isSomebodyHere } from '@/shared/session/whoIsHere';
 import { rootStore } from '@/shared/store/access';
 import { BiometricApi } from '../biometric/BiometricApi';
 
@@ -28,13 +29,6 @@ const SIGN_IN_DATA = [
   'prestationWidgetConfigDisplayedHash',
   'kwiboBannerConfig',
 ] as const;
-
-/** Until somebody has signed in, whoever holds the device opens pages for themselves. */
-let isSomebodyHere = () => false;
-
-export const noteArrival = (): void => {
-  isSomebodyHere = rememberCustomer();
-};
 
 /**
  * Somebody else signs in than the device knows: the former customer has left, or their session had ended. The bank

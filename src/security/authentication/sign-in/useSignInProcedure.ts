@@ -147,6 +147,8 @@ const START: readonly (string | undefined)[] = [
   Routes.AppEntryLoading,
   Routes.FirstAccessSection,
   Routes.GaugeHome,
+  // Where a place waits for the sign-in.
+  Routes.SessionAwareRedirect,
 ];
 
 const isAtStart = () => START.includes(ReactNavigationHelper.getCurrentRoute()?.name);

@@ -1,15 +1,30 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { atHub } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
-import { Routes } from '@/shared/navigation/routes';
+import { Routes, type RouteParameters } from '@/shared/navigation/routes';
 
-/** Back to what the customer was doing before the screens that led to a security zone. */
-export const returnToJourney = (): void =>
+/**
+ * Back to what the customer was doing before the screens that led to a security zone, or on to the place that waited for
+ * their sign-in.
+ */
+export const returnToJourney = (): void => {
+  const open = ReactNavigationHelper.navigationRef.getRootState()?.routes ?? [];
+  const { redirectRoute, redirectParams } = (open.find(({ name }) => name === Routes.SessionAwareRedirect)
+    ?.params ?? {}) as RouteParameters['SessionAwareRedirect'];
+  const isInTabs = redirectRoute === Routes.MainAppSection;
+  const hasJourney = open.some(isKept);
+
   ReactNavigationHelper.changeRootRoutes((routes) => {
-    const kept = routes.filter(({ name }) => !LEFT_BEHIND.has(name));
     // The home page stands alone: beneath it, the zone's page would wait for whoever goes back.
-    return kept.length > 0 ? kept : [atHub(Routes.Accueil)];
+    const start = isInTabs ? { name: redirectRoute, params: redirectParams } : atHub(Routes.Accueil);
+    return hasJourney ? routes.filter(isKept) : [start];
   });
+  if (redirectRoute && (hasJourney || !isInTabs)) {
+    ReactNavigationHelper.navigate(redirectRoute, redirectParams);
+  }
+};
+
+const isKept = ({ name }: { name: string }): boolean => !LEFT_BEHIND.has(name);
 
 /** Screens that only led to the zone. */
 const LEFT_BEHIND: ReadonlySet<string> = new Set([

@@ -1,0 +1,113 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { ReactNavigationHelper, RequestServiceBase, SessionManager } from '@zq/core';
+import { atHub, inTab } from '@/shared/navigation/inTab';
+import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { makeStack } from '@/shared/navigation/stackScreens';
+import { noteCustomer } from '@/shared/session/whoIsHere';
+import {
+  openPlace,
+  registerNavigateWithAuthentification,
+  registerSessionAwareRedirectRoute,
+  type Place,
+} from './arrival';
+
+const Empty = () => null;
+const Root = makeStack(
+  Routes.AppEntryLoading,
+  [
+    Routes.AppEntryLoading,
+    Routes.GaugeHome,
+    Routes.MainAppSection,
+    Routes.ReportFeedback,
+    Routes.SessionAwareRedirect,
+    Routes.OOBAuthentication,
+    OobRoutes.VALIDATE_TRANSACTION,
+  ].map((route) => ({ route, screen: Empty })),
+);
+
+const { navigationRef, getCurrentRoute, navigate } = ReactNavigationHelper;
+const open = (...place: Parameters<typeof openPlace>) => act(() => openPlace(...place));
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(() => {
+  SessionManager.resetLastBackgroundTime();
+  RequestServiceBase.abortAll();
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root />
+    </NavigationContainer>,
+  );
+});
+
+const inTheTab = (...target: Parameters<typeof inTab>): Place => {
+  const { name, params } = inTab(...target);
+  return { screen: name, params };
+};
+const hub: Place = { screen: Routes.MainAppSection, params: atHub(Routes.Virements).params };
+const feedback: Place = { screen: Routes.ReportFeedback };
+
+test('until there is a way to sign in, every place opens at once', () => {
+  open({ ...hub, shouldAuthenticate: true });
+  expect(getCurrentRoute()?.name).toBe(Routes.MainAppSection);
+});
+
+describe('once there is one', () => {
+  beforeEach(() => {
+    registerNavigateWithAuthentification(async () => {});
+    registerSessionAwareRedirectRoute(Routes.SessionAwareRedirect);
+  });
+
+  test.each<[string, Place, whoWaits: ('nobody' | 'customer')[]]>([
+    ['the first page of a tab', hub, ['nobody']],
+    ['a page of a tab', inTheTab(Routes.Autres, Routes.AllRib), ['nobody']],
+    ['a tab as it was left', inTheTab(Routes.Accueil), ['nobody']],
+    ['the agencies', inTheTab(Routes.Accueil, Routes.FindAgency), []],
+    ['a page of the bank', inTheTab(Routes.Autres, Routes.GenericWebViewWithNavigationControls), []],
+    ['a page outside the tabs', feedback, []],
+    ['a place that always asks', { ...feedback, shouldAuthenticate: true }, ['nobody', 'customer']],
+  ])('%s waits for a sign-in only where it must', (_name, place, whoWaits) => {
+    const isWaitedFor = () => {
+      open(place);
+      const { name, params } = getCurrentRoute()!;
+      if (name === place.screen) {
+        return false;
+      }
+      expect([name, params]).toEqual([
+        Routes.SessionAwareRedirect,
+        { redirectRoute: place.screen, redirectParams: place.params, redirectWithAuth: true },
+      ]);
+      return true;
+    };
+    const forNobody = isWaitedFor();
+    noteCustomer();
+    expect([forNobody, isWaitedFor()]).toEqual([whoWaits.includes('nobody'), whoWaits.includes('customer')]);
+  });
+
+  test('who waits takes the stead of the screen that asked', () => {
+    act(() => navigate(Routes.GaugeHome));
+    open(hub, { replace: true });
+    expect(openRoutes()).toEqual([Routes.AppEntryLoading, Routes.SessionAwareRedirect]);
+  });
+
+  test('an approval that is open stays as it is, and comes back in front', () => {
+    const approval = { screen: OobRoutes.VALIDATE_TRANSACTION, params: { transactionId: '12' } };
+    const asked = { ...approval.params, startInAcceptState: true };
+    act(() => navigate(approval.screen, asked));
+    const openOver = (name: RouteName) => {
+      act(() => navigate(name));
+      open(approval);
+      return getCurrentRoute();
+    };
+    open(approval);
+    expect(getCurrentRoute()?.params).toBe(asked);
+    expect(openOver(Routes.ReportFeedback)?.params).toBe(asked);
+    // It has asked for this one itself.
+    expect(openOver(Routes.OOBAuthentication)?.name).toBe(Routes.OOBAuthentication);
+
+    SessionManager.lastBackgroundTimeInMs = Date.now() - 600_000;
+    open(approval);
+    expect(getCurrentRoute()?.params).toEqual(approval.params);
+  });
+});
