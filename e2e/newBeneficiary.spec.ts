@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { toIban } from '../sandbox/transfers/Beneficiary';
 import {
   button,
+  closeMessage,
   customers,
   expect,
   finishSignIn,
@@ -13,7 +14,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, heading } from './screens';
+import { back, follow, heading, tab } from './screens';
 
 const CHECK = 'check-bank-detail-authsec.json';
 const TOKEN = 'generate-token-authsec.json';
@@ -194,7 +195,10 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('who has moved on while somebody is added is not called back', async ({ page, bank }) => {
+test('who has moved on while somebody is added reads that they were, and is not called back', async ({
+  page,
+  bank,
+}) => {
   const release = bank.switches.hold(SAVE);
   await addSomebody(page, bank);
   await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
@@ -212,7 +216,22 @@ test('who has moved on while somebody is added is not called back', async ({ pag
   await account('Compte courant').first().click();
   await expect(account('Garage Tournebride')).toBeVisible();
   release();
-  await page.waitForTimeout(500);
+  await closeMessage(page, 'Votre bénéficiaire Tonnellerie Vauban a été ajouté.', 'J’ai compris');
   await expect(page.getByText('Bénéficiaire ajouté le')).toBeHidden();
   await expect(account('Garage Tournebride')).toBeVisible();
+});
+
+test('who was added while their customer was elsewhere can’t be added again', async ({ page, bank }) => {
+  const release = bank.switches.hold(SAVE);
+  await addSomebody(page, bank);
+  await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
+  // As a long press on the application's icon does.
+  await follow(page, 'zqaction://cartes');
+  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  release();
+  await closeMessage(page, 'Votre bénéficiaire Tonnellerie Vauban a été ajouté.', 'J’ai compris');
+  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Virements').click();
+  await expect(heading(page, 'Virements')).toBeVisible();
+  await expect(recap(page)).toHaveCount(0);
 });

@@ -104,7 +104,7 @@ for (const [how, loss] of losses) {
 }
 
 for (const [how, loss] of losses) {
-  test(`who left a slow payment whose answer ${how} finds out whether it was made`, async ({
+  test(`who left a slow payment whose answer ${how} reads where to find out, and can’t make it twice`, async ({
     page,
     bank,
   }) => {
@@ -118,8 +118,14 @@ for (const [how, loss] of losses) {
     await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
     await page.getByRole('tab', { name: 'Cartes' }).click();
     release();
-    await button(page, "J'ai compris").click();
-    await expect(page.getByRole('button', { name: /40,00 €/ })).toBeVisible();
+    await expect(
+      shown(page, 'Votre virement de 40,00 € vers votre PEL a peut-être été envoyé.'),
+    ).toBeVisible();
+    await button(page, 'J’ai compris').click();
+    await expect(page.getByRole('tab', { name: 'Cartes' })).toHaveAttribute('aria-selected', 'true');
+    await page.getByRole('tab', { name: 'Virements' }).click();
+    await expect(page.getByRole('heading', { name: 'Suivi et Bénéficiaires' })).toBeVisible();
+    await expect(field(page, 'Montant')).toHaveCount(0);
     expect(currentAccount(bank).balance).toBe(before - 4000);
   });
 
@@ -133,7 +139,7 @@ for (const [how, loss] of losses) {
   });
 }
 
-test('who goes back while their payment is made sees that it was, and keeps the next one', async ({
+test('who goes back while their payment is made reads that it was, and keeps the next one', async ({
   page,
   bank,
 }) => {
@@ -148,9 +154,8 @@ test('who goes back while their payment is made sees that it was, and keeps the 
   await button(page, 'Virement PEL').click();
   await field(page, 'Montant').fill('75');
   release();
-  await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
-  await expect(shown(page, '40,00 €')).toBeVisible();
-  await page.goBack();
+  await expect(shown(page, 'Votre virement de 40,00 € vers votre PEL a été envoyé.')).toBeVisible();
+  await button(page, 'J’ai compris').click();
   await expect(page.getByLabel(`montant ${currentAccount(bank).balance / 100} EUR`)).toBeVisible();
   await expect(field(page, 'Montant')).toHaveValue('75');
 });

@@ -245,7 +245,7 @@ test('a refused change says why and keeps what was typed; who leaves while the b
   expect(read(bank, 'Loyer').amount).toBe(72_500);
 });
 
-test('a change that takes long calls nobody back, and is told when its customer returns', async ({
+test('a change that takes long is told wherever its customer is, calls nobody back, and shows on their return', async ({
   page,
   bank,
 }) => {
@@ -258,8 +258,8 @@ test('a change that takes long calls nobody back, and is told when its customer 
   await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
   await page.getByRole('tab', { name: 'Cartes' }).click();
   release();
-  await expect.poll(() => bank.switches.log(SAVE)[0]?.status).toBe(200);
-  await page.waitForTimeout(300);
+  await expect(shown(page, 'Votre virement de 725,00 € à Immo Soleniane a été modifié.')).toBeVisible();
+  await button(page, 'J’ai compris').click();
   await expect(shown(page, CHANGED)).toHaveCount(0);
   await page.getByRole('tab', { name: 'Virements' }).click();
   await expect(shown(page, CHANGED)).toBeVisible();

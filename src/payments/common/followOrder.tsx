@@ -60,8 +60,11 @@ export const followOrder = <Answer,>(
   }
 };
 
-export const nameTransfer = (amount: string, payee: string): string =>
-  `Votre virement de ${amount.replace('EUR', '€')} à ${payee}`;
+/** What the bank has not told is left out. */
+export const nameTransfer = (amount?: string | null, payee?: string | null): string =>
+  ['Votre virement', amount && `de ${amount.replace('EUR', '€')}`, payee && `à ${payee}`]
+    .filter(Boolean)
+    .join(' ');
 
 let told = 0;
 

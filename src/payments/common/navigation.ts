@@ -47,10 +47,13 @@ export const openAbove = (
   ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: Routes.Virements });
 };
 
-/** Closes one screen of the transfers tab, and leaves the customer where they are. */
-export const closeInTransfers = (key: string): void => {
+/** What is open in the transfers tab, from its hub on. */
+export const screensInTransfers = (): readonly OpenScreen[] => findTransfersStack()?.routes ?? [];
+
+/** Closes screens of the transfers tab, and leaves the customer where they are. */
+export const closeInTransfers = (...keys: (string | undefined)[]): void => {
   const stack = findTransfersStack();
-  const routes: OpenScreen[] = stack?.routes.filter((route) => route.key !== key) ?? [];
+  const routes: OpenScreen[] = stack?.routes.filter(({ key }) => !keys.includes(key)) ?? [];
   if (stack?.key && routes.length > 0 && routes.length < stack.routes.length) {
     const reset = CommonActions.reset({ ...stack, index: routes.length - 1, routes });
     ReactNavigationHelper.dispatch({ ...reset, target: stack.key });

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { toDecimal } from '@zq/components';
-import { Either, UnansweredError } from '@zq/core';
-import { openAbove } from '@/payments/common/navigation';
-import { tellOutcome } from '@/payments/common/tellOutcome';
+import { Either } from '@zq/core';
+import { followOrder } from '@/payments/common/followOrder';
+import { closeInTransfers, openAbove } from '@/payments/common/navigation';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
@@ -14,14 +14,14 @@ import {
   type PreparedPelPayment,
 } from './paymentServices';
 import { showPelError } from './showPelError';
-import { usePelInvalidateAllCache } from './usePelInvalidateAllCache';
+import { useForgetPelPayments } from './useForgetPelPayments';
 
 /** [have a payment into a plan prepared, signed and made, whether that is under way]: leads on to what became of it. */
 export const usePelPayment = () => {
   const { signatureStore } = useStores();
-  const forgetChanged = usePelInvalidateAllCache('pelListeComptesDataStore');
+  const forgetChanged = useForgetPelPayments();
   const { key } = useRoute();
-  /** The form goes, wherever the customer is by now: it still holds what they have typed. */
+  /** The form goes: it still holds what the customer has typed. */
   const leaveFormFor = (route: RouteName, params?: object) =>
     openAbove((open) => open.filter((screen) => screen.key !== key), route, params);
 
@@ -42,26 +42,24 @@ export const usePelPayment = () => {
         pelConfirmerVirementService({ b64E_idTransaction: prepared.idTransaction ?? '', ...signed }),
       forgetChanged,
     });
-    if (outcome && Either.isRight(outcome)) {
-      const { montant, dateExecution } = prepared;
-      leaveFormFor(Routes.PelTransferSuccess, {
-        montant: toDecimal(montant?.valeur, montant?.posDecimale),
-        dateExecution,
-      });
-    } else if (outcome && !(outcome.left instanceof UnansweredError) && !isWanted()) {
-      tellOutcome(outcome, {
-        name: `Votre virement de ${payment.a100_montant} € vers votre PEL`,
-        participle: 'envoyé',
-        list: 'le suivi de vos virements',
-      });
-    } else if (outcome) {
-      // The money may have left: to ask for it again would have it leave twice.
-      const isDoubtful = outcome.left instanceof UnansweredError;
-      showPelError(
-        'PelTransfer_OnError',
-        outcome.left,
-        isDoubtful ? () => leaveFormFor(Routes.PelTransferTracking) : undefined,
-      );
-    }
+    followOrder(outcome, {
+      name: `Votre virement de ${payment.a100_montant} € vers votre PEL`,
+      participle: 'envoyé',
+      list: 'le suivi de vos virements',
+      isAtStep: isWanted,
+      done: () => {
+        const { montant, dateExecution } = prepared;
+        leaveFormFor(Routes.PelTransferSuccess, {
+          montant: toDecimal(montant?.valeur, montant?.posDecimale),
+          dateExecution,
+        });
+      },
+      refused: (error) => showPelError('PelTransfer_OnError', error),
+      unanswered: (error) => {
+        leaveFormFor(Routes.PelTransferTracking);
+        showPelError('PelTransfer_OnError', error);
+      },
+      forget: () => closeInTransfers(key),
+    });
   });
 };

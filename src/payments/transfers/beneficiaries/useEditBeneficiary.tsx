@@ -1,8 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
 import { Either, TechnicalError } from '@zq/core';
+import { followOrder } from '@/payments/common/followOrder';
 import { HTMLDescription } from '@/payments/common/HTMLDescription';
-import { tellOutcome } from '@/payments/common/tellOutcome';
+import { closeInTransfers } from '@/payments/common/navigation';
 import { UnansweredOrderError } from '@/security/signature/signedErrors';
 import { ActionLevel } from '@/security/signature/signing';
 import { AnalyticsService, Screens } from '@/shared/analytics';
@@ -17,6 +18,7 @@ import { useForgetBeneficiaries } from './useForgetBeneficiaries';
 export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
   const { signatureStore } = useStores();
   const navigation = useNavigation<Navigation>();
+  const { key } = useRoute();
   const forgetChanged = useForgetBeneficiaries();
 
   return useTask(async (isWanted, form: BeneficiaryForm) => {
@@ -31,23 +33,20 @@ export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
       },
       forgetChanged,
     });
-    if (outcome && Either.isLeft(outcome)) {
-      if (isWanted()) {
-        explain(outcome.left);
-      } else {
-        tellOutcome(outcome, {
-          name: `Votre bénéficiaire ${beneficiary.label || beneficiary.nameOfBeneficiary}`,
-          participle: 'modifié',
-          list: 'la liste de vos bénéficiaires',
-        });
-      }
-    } else if (outcome) {
+    if (outcome && Either.isRight(outcome)) {
       const fieldUpdated = nameChangedFields(beneficiary, form);
       void AnalyticsService.trackScreen(Screens.UpdateBeneficiaryConfirmation, { fieldUpdated });
-      if (isWanted()) {
-        navigation.goBack();
-      }
     }
+    followOrder(outcome, {
+      name: `Votre bénéficiaire ${beneficiary.label || beneficiary.nameOfBeneficiary}`,
+      participle: 'modifié',
+      list: 'la liste de vos bénéficiaires',
+      isAtStep: isWanted,
+      done: () => navigation.goBack(),
+      refused: explain,
+      unanswered: explain,
+      forget: () => closeInTransfers(key),
+    });
   });
 };
 

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { Either, ReactNavigationHelper, TechnicalError, useIsMountedRef } from '@zq/core';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { Either, TechnicalError, useIsMountedRef } from '@zq/core';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
-import { nameTransfer } from '@/payments/common/followOrder';
-import { tellOutcome } from '@/payments/common/tellOutcome';
+import { followOrder, nameTransfer } from '@/payments/common/followOrder';
+import { closeInTransfers } from '@/payments/common/navigation';
 import { useOnceClosed } from '@/payments/common/useOnceClosed';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
@@ -26,23 +26,13 @@ export const useUpdatePermanentTransfer = () => {
     orderDetailModificationPermanentTransferVupriDataStore,
   } = useStores();
   const navigation = useNavigation<Navigation>();
+  const { key } = useRoute();
   const isMounted = useIsMountedRef();
   const onceClosed = useOnceClosed();
 
   const forgetOrder = () => {
     orderDetailVupriDataStore.clear();
     orderDetailModificationPermanentTransferVupriDataStore.clear();
-  };
-
-  /** Takes the place of the step, also under another tab; who has left the order is not called back to it. */
-  const showUpdated = (refSI: string) => {
-    if (isMounted.current || isDetailOnScreen(refSI)) {
-      permanentTransferStore.setUpdatedSuccessfullyValue(true);
-    }
-    if (isMounted.current) {
-      crashlytics.log('vupriSave OK - navigate to screen');
-      navigation.popTo(Routes.PermanentTransferDetail, { refSI });
-    }
   };
 
   /** The periodicity is the letter that the order carries. */
@@ -98,25 +88,29 @@ export const useUpdatePermanentTransfer = () => {
           }
         },
       });
-      if (outcome && Either.isRight(outcome)) {
-        showUpdated(order.refSI);
-      } else if (outcome && isWanted()) {
-        showModalMessageVupri(outcome.left, { tracking });
-      } else if (outcome) {
-        tellOutcome(outcome, {
-          name: nameTransfer(order.montantToDisplay, order.libelleBeneficiaireToDisplay),
-          participle: 'modifié',
-          list: 'le suivi de vos virements',
-        });
-      }
+      const explain = (error: Error) => showModalMessageVupri(error, { tracking });
+      followOrder(outcome, {
+        name: nameTransfer(order.montantToDisplay, order.libelleBeneficiaireToDisplay),
+        participle: 'modifié',
+        list: 'le suivi de vos virements',
+        isAtStep: isWanted,
+        done: () => {
+          permanentTransferStore.setUpdatedSuccessfullyValue(true);
+          crashlytics.log('vupriSave OK - navigate to screen');
+          navigation.popTo(Routes.PermanentTransferDetail, { refSI: order.refSI });
+        },
+        refused: explain,
+        unanswered: explain,
+        forget: () => {
+          // Who comes back to the step finds the order in its place, and reads there that it was changed.
+          if (isMounted.current && outcome && Either.isRight(outcome)) {
+            permanentTransferStore.setUpdatedSuccessfullyValue(true);
+          }
+          closeInTransfers(key);
+        },
+      });
     },
   );
 
   return { isLoading, updatePermanentTransfer };
-};
-
-const isDetailOnScreen = (refSI: string): boolean => {
-  const route = ReactNavigationHelper.getCurrentRoute();
-  const params = route?.params as { refSI?: string } | undefined;
-  return route?.name === Routes.PermanentTransferDetail && params?.refSI === refSI;
 };

@@ -1,8 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { LineSeparator, MessageInfo, Title, Wrapper } from '@zq/components';
-import { RemoteData, UnansweredError } from '@zq/core';
+import { Either, RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { Fragment, useCallback } from 'react';
+import { followOrder } from '@/payments/common/followOrder';
 import { openInTransfers, type StackNavigation } from '@/payments/common/navigation';
 import { LabeledText } from '@/payments/common/orders/LabeledText';
 import { SignatureModal } from '@/security/signature/SignatureModal';
@@ -15,7 +16,7 @@ import { EditCard } from '../components/EditCard';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import type { Countries, PersonalsInfo } from '../services/beneficiaries';
 import { AddBeneficiaryStep } from './AddBeneficiaryStep';
-import { closeSteps, openSuccess } from './leaveSteps';
+import { closeSteps, forgetSteps, isAtRecapOf, openSuccess } from './leaveSteps';
 import { bankRows, personalRows, type RecapRow } from './recapSections';
 import { abortEvents, errorTracking } from './tracking';
 import { useBeneficiaryCountries } from './useBeneficiaryCountries';
@@ -61,15 +62,26 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
       return;
     }
     trackClick('AddingBenef');
-    const outcome = await addBeneficiaryStore.generateTokenBenef(refSiCheckPersonalData);
-    if (RemoteData.isSuccess(outcome)) {
-      openSuccess(navigation, dataPersonalsInfo);
-    } else if (RemoteData.isFailure(outcome)) {
-      const { error } = outcome;
-      // The bank may have added them, and would again: the list tells.
-      const onClose = error instanceof UnansweredError ? () => closeSteps(navigation) : undefined;
-      showModalMessageVupri(error, { ...errorTracking('recapitulatif'), onClose });
-    }
+    const saved = await addBeneficiaryStore.generateTokenBenef(refSiCheckPersonalData);
+    const outcome = RemoteData.isFailure(saved)
+      ? Either.left(saved.error)
+      : RemoteData.isSuccess(saved)
+        ? Either.right(saved.value)
+        : undefined;
+    const explain = (error: Error) => showModalMessageVupri(error, errorTracking('recapitulatif'));
+    followOrder(outcome, {
+      name: `Votre bénéficiaire ${dataPersonalsInfo.beneficiaryName}`,
+      participle: 'ajouté',
+      list: 'la liste de vos bénéficiaires',
+      isAtStep: () => isAtRecapOf(dataPersonalsInfo),
+      done: () => openSuccess(navigation, dataPersonalsInfo),
+      refused: explain,
+      unanswered: (error) => {
+        closeSteps(navigation);
+        explain(error);
+      },
+      forget: () => forgetSteps(dataPersonalsInfo),
+    });
   };
 
   return (

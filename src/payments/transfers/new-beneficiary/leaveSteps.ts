@@ -1,6 +1,12 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { openInTransfers, type StackNavigation } from '@/payments/common/navigation';
+import {
+  closeInTransfers,
+  openInTransfers,
+  screensInTransfers,
+  type StackNavigation,
+} from '@/payments/common/navigation';
 import { Routes } from '@/shared/navigation/routes';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
 import type { PersonalsInfo } from '../services/beneficiaries';
 
 const STEPS: readonly string[] = [
@@ -11,7 +17,7 @@ const STEPS: readonly string[] = [
 
 const hasSteps = ({ routes }: NavigationState) => routes.some(({ name }) => STEPS.includes(name));
 
-const { VupriManageBeneficiaries, VupriAddBeneficiarySuccess } = Routes;
+const { VupriManageBeneficiaries, VupriAddBeneficiaryRecap, VupriAddBeneficiarySuccess } = Routes;
 
 /** Back from the list must not lead to what the customer has given up. */
 export const leaveForBeneficiaries = (navigation: StackNavigation): void => {
@@ -32,7 +38,7 @@ export const closeSteps = (navigation: StackNavigation): void =>
     return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
   });
 
-/** Stands on the list of beneficiaries if the steps began there. Whoever has moved on meanwhile stays where they are. */
+/** Stands on the list of beneficiaries if the steps began there. */
 export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: PersonalsInfo): void =>
   navigation.dispatch((state) => {
     if (!hasSteps(state)) {
@@ -43,3 +49,25 @@ export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: Pers
     const routes = [...beneath, { name: VupriAddBeneficiarySuccess, params: { dataPersonalsInfo } }];
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
+
+type OpenStep = { name: string; key?: string; params?: { dataPersonalsInfo?: PersonalsInfo } };
+
+/** Who goes back from a slow recap and opens it again has another screen, but is adding the same person. */
+const findRecapOf = ({ accountNumber }: PersonalsInfo) =>
+  screensInTransfers().find(
+    ({ name, params }: OpenStep) =>
+      name === VupriAddBeneficiaryRecap && params?.dataPersonalsInfo?.accountNumber === accountNumber,
+  );
+
+export const isAtRecapOf = (person: PersonalsInfo): boolean => {
+  const recap = findRecapOf(person);
+  return !!recap?.key && isAtStep(recap.key);
+};
+
+/** The recap would add them a second time. Steps in which somebody else is described by now stay. */
+export const forgetSteps = (person: PersonalsInfo): void => {
+  if (findRecapOf(person)) {
+    const steps = screensInTransfers().filter(({ name }) => STEPS.includes(name));
+    closeInTransfers(...steps.map(({ key }) => key));
+  }
+};
