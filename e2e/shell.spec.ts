@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, signIn, test } from './bank';
-import { tab } from './screens';
+import { button, customers, expect, finishSignIn, signIn, test } from './bank';
+import { follow, heading, signOut, tab } from './screens';
 
 const bottomTabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
 
@@ -62,6 +62,20 @@ test('the assistant takes the place of the contact tab when the bank says so', a
     globalThis.__platform!.tagEvents!.map(({ event }) => event.event_label),
   );
   expect(clicks).toContain('menu::clic-sur-kwibo');
+});
+
+test('who signs in for a link has the tabs of their own bank, not those of whoever was here before', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.setRemoteFlag('kwibo_tabbar_settings', { enabled: true, enabled_for_private_bank: false });
+  await signIn(page, bank);
+  await expect(tab(page, 'Kwibo')).toBeVisible();
+  await signOut(page);
+  await follow(page, 'zqaction://autres/rib');
+  await finishSignIn(page, bank, customers.private);
+  await expect(heading(page, 'RIB')).toBeVisible();
+  await expect(bottomTabs(page)).toHaveText(['Accueil', 'Virements', 'Cartes', 'Contact', 'Autres']);
 });
 
 test('going back over the tabs returns to the one visited before', async ({ page, bank }) => {

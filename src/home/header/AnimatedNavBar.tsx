@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { ContextualHelpStep, Paragraph, useComponentsTheme, useDimensions } from '@zq/components';
 import { storage } from '@zq/core';
+import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useIsPBUser } from '@/shared/customer/privateBank';
@@ -44,7 +45,7 @@ const ASSURER: Tab = {
 };
 
 /** The way from the customer's accounts to what the bank offers. */
-export const AnimatedNavBar = () => {
+export const AnimatedNavBar = observer(() => {
   const navigation = useNavigation<Navigation>();
   const [isPrivateBanking] = useIsPBUser();
   const { indicatorActiveBackgroundColor } = useComponentsTheme().components.topTabBar;
@@ -89,7 +90,7 @@ export const AnimatedNavBar = () => {
       ))}
     </View>
   );
-};
+});
 
 const isDue = (flag: NonNullable<Tab['onboarding']>['flag']) =>
   remoteConfig.getBoolean('display_new_accueil_introduction') && storage.Global.getItem(flag, false);

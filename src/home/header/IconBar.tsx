@@ -7,6 +7,7 @@ import {
   useComponentsTheme,
   type Picture,
 } from '@zq/components';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { NotificationIconBadge } from '@/home/alerts/NotificationIconBadge';
 import { IconBadgeButton } from '@/security/authentication/logout/IconBadgeButton';
@@ -19,7 +20,7 @@ import { KWIBO_STEP, useDueTour } from '../tours/dueTour';
 import { ICON_BAR_HEIGHT } from './measures';
 import { useScrollAnimationHomeStyle } from './useScrollAnimationHomeStyle';
 
-export const IconBar = () => {
+export const IconBar = observer(() => {
   const { animatedStylesOpacity } = useScrollAnimationHomeStyle();
   // The assistant takes the place of the contact tab, which the contact button then makes up for.
   const isContactHere = useKwiboTabbarSettings().enabled;
@@ -44,7 +45,7 @@ export const IconBar = () => {
       <LogoutButton analyticClickName="AccueilLogout" />
     </MovingView>
   );
-};
+});
 
 type ButtonProps = { analyticClickName: ClickKey };
 

@@ -9,6 +9,7 @@ import {
   Title,
   Wrapper,
 } from '@zq/components';
+import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { LogoutButton } from '@/security/authentication/logout/LogoutButton';
@@ -21,7 +22,7 @@ import { AssistantTile } from './AssistantTile';
 import { CONTACT_KWIBO, getContactItems, type ContactItem, type FrequentCategory } from './contactItems';
 
 /** Every way to the bank: the first screen of a tab of its own, or a screen of the home tab. */
-export const Contact = ({ route, navigation }: ScreenProps<'ContactHub'>) => {
+export const Contact = observer(({ route, navigation }: ScreenProps<'ContactHub'>) => {
   const { parentScreen = Routes.Contact } = route.params ?? {};
   const isAtTabRoot = parentScreen === Routes.Contact;
   const [isPBUser] = useIsPBUser();
@@ -81,7 +82,7 @@ export const Contact = ({ route, navigation }: ScreenProps<'ContactHub'>) => {
       </StyledReverseScrollView>
     </Page>
   );
-};
+});
 
 export { Contact as ContactScreen };
 

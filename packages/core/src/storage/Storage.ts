@@ -1,13 +1,17 @@
 import type { KeyValueStore } from '@zq/platform';
 import { Deferred } from '../utils/Deferred';
 import type { Kind } from './kinds';
+import { Readers } from './Readers';
 
 const VERSION_KEY = '@STORAGE:VERSION';
 
 /** The platform's store, and what migration may have to do to one written by an earlier build. */
 type Backend = KeyValueStore & { protect?: () => void };
 
-/** A small versioned store of JSON values; reads and writes are immediate. */
+/**
+ * A small versioned store of JSON values; reads and writes are immediate. Whoever reads a value in an observer, or in
+ * anything else that MobX follows, hears of its changes at once: so never write while drawing what others read.
+ */
 export class Storage<Values extends object> {
   static readonly VERSION = 6;
 
@@ -17,6 +21,7 @@ export class Storage<Values extends object> {
   readonly ready = new Deferred<boolean>();
   /** What a full device had no room for stays until the program ends. */
   private readonly unwritten = new Map<string, string>();
+  private readonly readers = new Readers((key) => this.readText(key));
 
   constructor(
     readonly prefix: string,
@@ -56,30 +61,37 @@ export class Storage<Values extends object> {
     if (text === undefined) {
       return;
     }
-    this.unwritten.set(key, text);
-    attempt(() => {
-      this.storage.set(key, text);
-      this.unwritten.delete(key);
+    this.readers.during(() => {
+      this.unwritten.set(key, text);
+      attempt(() => {
+        this.storage.set(key, text);
+        this.unwritten.delete(key);
+      });
     });
   }
 
   removeItem(key: KeyOf<Values>): void {
-    this.unwritten.delete(key);
-    attempt(() => this.storage.remove(key));
+    this.readers.during(() => {
+      this.unwritten.delete(key);
+      attempt(() => this.storage.remove(key));
+    });
   }
 
   /** A stored false, 0 or null beats the fallback. */
   getItem<Key extends KeyOf<Values>>(key: Key, fallback: Values[Key]): Values[Key];
   getItem<Key extends KeyOf<Values>>(key: Key): Values[Key] | null;
   getItem<Key extends KeyOf<Values>>(key: Key, fallback: Values[Key] | null = null): Values[Key] | null {
+    this.readers.note(key);
     const value = this.read(key) as Values[Key] | undefined;
     const isUsable = value !== undefined && (this.kinds[key]?.accepts?.(value) ?? true);
     return isUsable ? value : fallback;
   }
 
   clearAll(): void {
-    this.unwritten.clear();
-    attempt(() => this.storage.clear());
+    this.readers.during(() => {
+      this.unwritten.clear();
+      attempt(() => this.storage.clear());
+    });
   }
 
   /** A text that brings the declared keys back, here or on another profile. */
@@ -91,8 +103,10 @@ export class Storage<Values extends object> {
   /** Replaces everything that the store holds by a snapshot. */
   hydrate(snapshot: string): void {
     const values = Object.entries(JSON.parse(snapshot) as Values) as [KeyOf<Values>, Values[KeyOf<Values>]][];
-    Storage.prototype.clearAll.call(this);
-    values.forEach(([key, value]) => this.setItem(key, value));
+    this.readers.during(() => {
+      Storage.prototype.clearAll.call(this);
+      values.forEach(([key, value]) => this.setItem(key, value));
+    });
   }
 
   /** Brings the store up to this build's version; a failure shows in `isReady` only. */
@@ -110,8 +124,12 @@ export class Storage<Values extends object> {
 
   /** Nothing when the key is missing, or holds what no store wrote. */
   private read(key: string): unknown {
-    const text = this.unwritten.get(key) ?? attempt(() => this.storage.get(key));
+    const text = this.readText(key);
     return text === undefined ? undefined : attempt(() => JSON.parse(text) as unknown);
+  }
+
+  private readText(key: string): string | undefined {
+    return this.unwritten.get(key) ?? attempt(() => this.storage.get(key));
   }
 }
 

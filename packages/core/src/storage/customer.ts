@@ -1,7 +1,7 @@
 import { userStorageInstance } from './UserStorage';
 import type { ProfileTier } from './userValues';
 
-// Read once, when called: none of these draws a screen anew.
+// Call these from an observer: a sign-in changes what they give.
 
 export const useIsUserHasAllTheseProfiles = (tiers: readonly ProfileTier[]): boolean =>
   userStorageInstance.utils.hasTheseProfiles(tiers);

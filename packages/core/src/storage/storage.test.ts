@@ -1,4 +1,5 @@
 import { openKeyValueStore } from '@zq/platform';
+import { autorun } from 'mobx';
 import { GlobalStorage } from './GlobalStorage';
 import { flag, text, type ValuesOf } from './kinds';
 import { Storage } from './Storage';
@@ -102,4 +103,25 @@ test('both stores declare their keys in the order of the snapshots', () => {
     'biometricModalNotNowPressed',
     'biometricModalDisable',
   ]);
+});
+
+test('whoever follows a value hears of each change of it, once, and of no other', () => {
+  const store = newStore('@Followed');
+  const heard: unknown[] = [];
+  const stop = autorun(() => heard.push([store.getItem('first'), store.getItem('third')]));
+  const hears = (write: () => void, ...expected: unknown[]) => {
+    heard.length = 0;
+    write();
+    expect(heard).toEqual(expected);
+  };
+
+  hears(() => store.setItem('first', 'a'), ['a', null]);
+  hears(() => store.setItem('first', 'a'));
+  hears(() => store.setItem('second', true));
+  hears(() => store.hydrate('{"first":"b","third":"c"}'), ['b', 'c']);
+  hears(() => store.hydrate('{"first":"b","third":"c"}'));
+  hears(() => store.removeItem('first'), [null, 'c']);
+  hears(() => store.clearAll(), [null, null]);
+  stop();
+  hears(() => store.setItem('first', 'a'));
 });

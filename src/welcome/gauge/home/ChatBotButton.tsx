@@ -1,5 +1,6 @@
 import { Icon } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Clicks, type ClickKey } from '@/shared/analytics';
@@ -19,7 +20,7 @@ type ChatBotButtonProps = {
 };
 
 /** Opens the assistant, where the bank offers it to this customer. */
-export const ChatBotButton = ({ kind, isJaugeConfigurable }: ChatBotButtonProps) => {
+export const ChatBotButton = observer(({ kind, isJaugeConfigurable }: ChatBotButtonProps) => {
   const [isPBUser] = useIsPBUser();
   if (!remoteConfig.getBoolean(isPBUser ? 'display_kwibo_for_private_bank' : 'jauge_kwibo_enabled')) {
     return null;
@@ -47,7 +48,7 @@ export const ChatBotButton = ({ kind, isJaugeConfigurable }: ChatBotButtonProps)
       )}
     </FadeIn>
   );
-};
+});
 
 const renderRobot = () => <Icon name="img_kwibo_robot" style={styles.robot} />;
 
