@@ -3,6 +3,7 @@ import {
   Either,
   FORM_CONTENT_TYPE,
   RequestService,
+  WITH_DATA,
   serviceBuilder,
   type CallOptions,
   type ServerAnswer,
@@ -60,6 +61,7 @@ const requestAccountsQuietly = buildAccountsService(true);
 const requestRib = serviceBuilder.build<AccountQuery, RibAnswer>({
   method: 'GET',
   endpoint: '/icd/cbo/data/rib-authsec.json',
+  ...WITH_DATA,
   ...asForm,
 });
 
@@ -72,7 +74,12 @@ const requestCharacteristics = serviceBuilder.build<
   AccountQuery & { b64e200_transactionId: string },
   ServerAnswer
 >(
-  { method: 'GET', endpoint: '/icd/cbo/data/recapitulatif-prestation-authsec.json', ...asForm },
+  {
+    method: 'GET',
+    endpoint: '/icd/cbo/data/recapitulatif-prestation-authsec.json',
+    ...WITH_DATA,
+    ...asForm,
+  },
   cboHandleUnanswered,
 );
 
@@ -88,7 +95,11 @@ export const getCarboInfoService = serviceBuilder.build<void, CarboInfoAnswer>(
 
 /** What an operation can be categorised as; the bank wants to know what it is now. */
 export const categoriesService = serviceBuilder.build<{ an200_idSplite: string }, CategoriesAnswer>(
-  { method: 'GET', endpoint: '/icd/cbo/data/liste-categories-v2-authsec.json' },
+  {
+    method: 'GET',
+    endpoint: '/icd/cbo/data/liste-categories-v2-authsec.json',
+    lists: { donnees: { categories: [{ sousCategories: [] }] } },
+  },
   cboHandleError,
 );
 

@@ -48,6 +48,7 @@ export {
   SDKContext,
   SDKProvider,
   ServiceBuilder,
+  WITH_DATA,
   encodeParameters,
   serviceBuilder,
   toTechnicalError,

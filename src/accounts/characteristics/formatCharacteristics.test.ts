@@ -26,6 +26,7 @@ test.each([
     '1 234,56 £',
   ],
   [{ type: 'MONTANT', libelle: '$& brut', montant: euros(-5_000) }, '$& brut :', '- 50,00 €'],
+  [{ type: 'RESERVE_DISPO', montant: { valeur: null, posDecimale: 2 } }, 'Réserve disponible :', ''],
   [{ type: 'DATE_OUV', date: '2023-12-31' }, 'Date d’ouverture :', '31/12/2023'],
   [{ type: 'FLUVIA_N_CB_ALT', libelle: '4970' }, 'N° CB Fluvia :', ''],
   [{ type: 'ASV_Lbl_002', libelle: 'Libre' }, '', 'Libre'],

@@ -1,6 +1,6 @@
-import { formatAmountWithoutPositiveSymbol, getCurrencySymbol, toDecimal } from '@zq/components';
+import { formatAmountWithoutPositiveSymbol, getCurrencySymbol } from '@zq/components';
 import { formatDateFr, type DateValue } from '@zq/core';
-import type { Montant } from '@/accounts/montant';
+import { amountOf, type Montant } from '@/accounts/montant';
 import { getAccountCharacteristicConfig, type ArgumentType, type Cell, type Element } from './templates';
 
 /** What the bank tells: a type, and the fields that its words need. */
@@ -91,8 +91,10 @@ export const formatArgument = (value: unknown, type: ArgumentType): string => {
     case 'DATE':
       return formatDateFr(value as DateValue);
     case 'MONTANT': {
-      const { valeur, posDecimale, devise } = value as Montant;
-      return `${formatAmountWithoutPositiveSymbol(toDecimal(valeur, posDecimale))} ${getCurrencySymbol(devise)}`;
+      const amount = amountOf(value);
+      return amount === null
+        ? ''
+        : `${formatAmountWithoutPositiveSymbol(amount)} ${getCurrencySymbol((value as Montant).devise)}`;
     }
     default:
       return typeof value === 'string' || typeof value === 'number' ? String(value) : '';

@@ -33,11 +33,13 @@ const fetchFuture = serviceBuilder.build<AccountQuery, OperationsFuturesAnswer>(
 const fetchFiltered = serviceBuilder.build<FilteredQuery, OperationsCourantesAnswer>({
   method: 'GET',
   endpoint: '/icd/cbo/data/liste-operations-authsec.json',
+  lists: { donnees: { operations: { operations: [] } } },
 });
 
 const fetchRefunds = serviceBuilder.build<AccountQuery, RefundOperationsAnswer>({
   method: 'GET',
   endpoint: '/icd/cbo/data/liste-operations-regularisees-authsec.json',
+  lists: { donnees: { operations: [] } },
 });
 
 type FetchOperations = {

@@ -20,11 +20,12 @@ const isAnyAmountPayable = () => remoteConfig.getBoolean('get_cagnotte_cashback_
 export const isCagnotteUsable = (answer: InfoCagnotteCashback | null): answer is InfoCagnotteCashback =>
   answer?.CodeRetour === 'OK' && answer.CashBack?.[0]?.type === 'availableCashback' && !answer.ResiliatedDate;
 
-/** In euros. */
-export const amountOf = ({ CashBack }: InfoCagnotteCashback): number => toDecimal(CashBack?.[0]?.value, 2);
+/** In euros; a kitty of which the partner tells no amount is empty. */
+export const amountOf = ({ CashBack }: InfoCagnotteCashback): number =>
+  toDecimal(CashBack?.[0]?.value ?? 0, 2);
 
 export const pendingAmountOf = ({ CashBack }: InfoCagnotteCashback): number =>
-  toDecimal(CashBack?.[1]?.value, 2);
+  toDecimal(CashBack?.[1]?.value ?? 0, 2);
 
 export const titleOf = (amount: number): string => {
   if (isAnyAmountPayable()) {

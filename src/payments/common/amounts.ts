@@ -1,5 +1,15 @@
+import { amountOf } from '@/accounts/montant';
+
 /** An amount in its smallest unit: 15050 with 2 decimals is 150,50. */
-export type TransferAmount = { valeurMontant: number; codeDecimalisation: number; codeDevise?: string };
+export type TransferAmount = {
+  valeurMontant?: number | null;
+  codeDecimalisation?: number | null;
+  codeDevise?: string | null;
+};
+
+/** Null where the bank does not tell it: that is not 0. */
+export const transferAmountOf = (amount?: TransferAmount | null): number | null =>
+  amountOf({ valeur: amount?.valeurMontant, posDecimale: amount?.codeDecimalisation });
 
 const BOUNDS = [50, 100, 500, 1000, 5000, 10_000];
 

@@ -1,5 +1,5 @@
-import { serviceBuilder, type ServerAnswer } from '@zq/core';
-import { WITH_DATA, get } from './endpoints';
+import { WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { get } from './endpoints';
 import { vuPriHandleShownError } from './errors';
 
 export type TransferToken = { jeton: string; niveauSensibiliteSignature?: string | null };

@@ -7,12 +7,12 @@ import {
   RemoteCommonError,
   StyledReverseScrollView,
   Wrapper,
-  toDecimal,
 } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { amountOf } from '@/accounts/montant';
 import { HTMLInfoMessageTile } from '@/payments/common/orders/HTMLInfoMessageTile';
 import { HugeAccountAmount } from '@/payments/common/orders/HugeAccountAmount';
 import { LabeledText } from '@/payments/common/orders/LabeledText';
@@ -55,6 +55,7 @@ const usePelDetailVirement = (id: string) =>
 
 const Payment = ({ payment, navigation }: { payment: PelDetailVirement; navigation: Navigation }) => {
   const { montant, messageRejet } = payment;
+  const amount = amountOf(montant);
   useFocusEffect(useCallback(() => void AnalyticsService.trackScreen(Screens.PelTransferTrackingDetail), []));
   return (
     <StyledReverseScrollView>
@@ -72,13 +73,14 @@ const Payment = ({ payment, navigation }: { payment: PelDetailVirement; navigati
         <HTMLInfoMessageTile type="error" message={messageRejet} />
       ) : null}
       <Wrapper marginHorizontal>
-        <Wrapper kind="regular">
-          <HugeAccountAmount
-            amount={toDecimal(montant.valeur, montant.posDecimale)}
-            currency={montant.devise ?? ''}
-          />
-        </Wrapper>
-        <LineSeparator />
+        {amount !== null && (
+          <>
+            <Wrapper kind="regular">
+              <HugeAccountAmount amount={amount} currency={montant?.devise ?? ''} />
+            </Wrapper>
+            <LineSeparator />
+          </>
+        )}
         <LabeledText label="Quand" text={formatISODate(payment.dateExec)} />
         <LineSeparator />
         <LabeledText label="Motif" text={payment.motif} />

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Page, RemoteCommonError, StyledReverseFlatList, Wrapper, toDecimal } from '@zq/components';
+import { Page, RemoteCommonError, StyledReverseFlatList, Wrapper } from '@zq/components';
 import { RemoteData, RemoteDataFlatListComponent, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
+import { amountOf } from '@/accounts/montant';
 import { openInTransfers } from '@/payments/common/navigation';
 import { OrderTile, OrderTileFooter } from '@/payments/common/orders/OrderTile';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
@@ -62,7 +63,7 @@ const PaymentTile = ({ payment, isFirstItem }: { payment: PelHistoryRow; isFirst
   return (
     <OrderTile
       label={`${payment.emetteur} → ${payment.beneficiaire}`}
-      amount={formatEuros(montant && toDecimal(montant.valeur, montant.posDecimale))}
+      amount={formatEuros(amountOf(montant))}
       reason={payment.motif}
       date={formatISODate(payment.date)}
       isFirstItem={isFirstItem}

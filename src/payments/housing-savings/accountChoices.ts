@@ -1,4 +1,4 @@
-import { toDecimal } from '@zq/components';
+import { amountOf } from '@/accounts/montant';
 import type { PelListeComptes } from './records';
 
 /** An account in a list. */
@@ -23,12 +23,15 @@ export const getGroupeRoleLabel = (groupeRole: string): string => groupLabels[gr
 
 type Couple = PelListeComptes['groupeCoupleComptes'][number]['coupleComptes'][number];
 
-const toChoice = ({ idPrestaTech, libelle, numero, solde }: Couple['emetteur']): AccountChoice => ({
-  idPrestaTech,
-  label: libelle,
-  value: numero,
-  ...(solde && { amount: toDecimal(solde.valeur, solde.posDecimale), currency: solde.devise }),
-});
+const toChoice = ({ idPrestaTech, libelle, numero, solde }: Couple['emetteur']): AccountChoice => {
+  const amount = amountOf(solde);
+  return {
+    idPrestaTech,
+    label: libelle,
+    value: numero,
+    ...(amount !== null && { amount, currency: solde?.devise ?? undefined }),
+  };
+};
 
 /** The plans under the customer's roles, and which accounts may pay into each of them. */
 export const toPlans = ({ groupeCoupleComptes }: Pick<PelListeComptes, 'groupeCoupleComptes'>) => {

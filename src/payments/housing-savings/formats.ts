@@ -9,5 +9,5 @@ export const formatHour = (text?: string | null): string =>
   (text ?? '').replace(/^(\d\d)(\d\d)\d\d$/, '$1:$2');
 
 /** Only " €" without an amount. */
-export const formatEuros = (amount?: number): string =>
-  `${amount === undefined ? '' : formatAmountWithoutPositiveSymbol(amount)} €`;
+export const formatEuros = (amount?: number | null): string =>
+  `${amount == null ? '' : formatAmountWithoutPositiveSymbol(amount)} €`;

@@ -1,6 +1,6 @@
 import type { Montant } from '@/accounts/montant';
 
-type Compte = { idPrestaTech: string; libelle: string; numero: string; solde: Montant };
+type Compte = { idPrestaTech: string; libelle: string; numero: string; solde?: Montant | null };
 
 /** Plans, each with the accounts that may pay into it, by the customer's role. */
 export type PelListeComptes = {
@@ -16,7 +16,7 @@ export type PelListeComptes = {
 export type PelVirement = {
   idVirement: string;
   date: string;
-  montant: Montant;
+  montant?: Montant | null;
   emetteur: string;
   beneficiaire: string;
   motif: string;
@@ -33,7 +33,7 @@ export type PelDetailVirement = {
   numeroEmetteur: string;
   libelleBeneficiaire: string;
   numeroBeneficiaire: string;
-  montant: Montant;
+  montant?: Montant | null;
   /** "REJ" when the bank has refused the transfer, which `messageRejet` explains. */
   etat: string;
   motif: string;

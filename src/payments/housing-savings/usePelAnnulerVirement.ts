@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { ToastMessage, toDecimal } from '@zq/components';
+import { ToastMessage } from '@zq/components';
+import { amountOf } from '@/accounts/montant';
 import { followOrder } from '@/payments/common/followOrder';
 import { closeInTransfers } from '@/payments/common/navigation';
 import { ActionLevel } from '@/security/signature/signing';
@@ -19,13 +20,14 @@ export const usePelAnnulerVirement = ({ goBack }: Pick<Navigation, 'goBack'>, on
   const forgetChanged = useForgetPelPayments();
 
   return useTask(async (isWanted, { idVirement: b64E_idVirement, montant }: PelDetailVirement) => {
+    const amount = amountOf(montant);
     const outcome = await signatureStore.sendSigned({
       request: { action_level: ActionLevel.NORMAL },
       send: (signed) => pelAnnulerVirementService({ b64E_idVirement, ...signed }),
       forgetChanged,
     });
     followOrder(outcome, {
-      name: `Votre virement de ${formatEuros(toDecimal(montant.valeur, montant.posDecimale))} vers votre PEL`,
+      name: `Votre virement ${amount === null ? '' : `de ${formatEuros(amount)} `}vers votre PEL`,
       participle: 'annulé',
       list: 'le suivi de vos virements',
       isAtStep: isWanted,

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { toDecimal } from '@zq/components';
+import { formatStringToNumberProBalance } from '@zq/components';
 import { Either } from '@zq/core';
+import { amountOf } from '@/accounts/montant';
 import { followOrder } from '@/payments/common/followOrder';
 import { closeInTransfers, openAbove } from '@/payments/common/navigation';
 import { ActionLevel } from '@/security/signature/signing';
@@ -50,7 +51,7 @@ export const usePelPayment = () => {
       done: () => {
         const { montant, dateExecution } = prepared;
         leaveFormFor(Routes.PelTransferSuccess, {
-          montant: toDecimal(montant?.valeur, montant?.posDecimale),
+          montant: amountOf(montant) ?? formatStringToNumberProBalance(payment.a100_montant),
           dateExecution,
         });
       },

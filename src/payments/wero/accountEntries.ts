@@ -1,4 +1,4 @@
-import { toDecimal } from '@zq/components';
+import { transferAmountOf } from '@/payments/common/amounts';
 import type { DebitAccount, RequestAccount } from './services/records';
 
 /** An account in a list, whether it pays or is paid. */
@@ -39,8 +39,8 @@ export const toDebitEntry = ({ solde, ...account }: DebitAccount): WeroAccountEn
   label: account.libelleCompte,
   numberAccount: account.idTechniqueEmetteurWero,
   idPrestation: account.identifiantPrestation,
-  currency: solde?.codeDevise,
-  accountBalance: solde && toDecimal(solde.valeurMontant, solde.codeDecimalisation),
+  currency: solde?.codeDevise ?? undefined,
+  accountBalance: transferAmountOf(solde) ?? undefined,
 });
 
 export const toDebitAccount = ({ currency, accountBalance, ...entry }: WeroAccountEntry): DebitAccount => ({

@@ -2,7 +2,7 @@ import { toDecimal } from '@zq/components';
 import { RemoteData, RemoteField } from '@zq/core';
 import { computed, makeObservable } from 'mobx';
 import { toldMontant } from '@/accounts/montant';
-import type { GaugeAmount, GaugeAnswer, GaugeInfos } from './records';
+import type { GaugeAnswer, GaugeInfos } from './records';
 import { fetchMeteo } from './services';
 
 /** The balance gauge that a customer can see before they sign in. */
@@ -46,7 +46,7 @@ export class GaugeStore {
     return this.balance && toDecimal(this.balance.valeur, this.balance.posDecimale);
   }
   get deviseCav(): string | undefined {
-    return this.balance?.devise;
+    return this.balance?.devise ?? undefined;
   }
 
   /** How full the gauge is: 1 is full, and it can be more. The instant index goes with the instant balance alone. */
@@ -66,7 +66,7 @@ export class GaugeStore {
     this.infos.reset();
   };
 
-  private get balance(): GaugeAmount | undefined {
+  private get balance() {
     return toldMontant(this.soldeCavInstantane) ?? toldMontant(this.getFromRemoteGaugeInfos('soldeCav'));
   }
 

@@ -22,12 +22,7 @@ describe('the gauge', () => {
     ['no instant balance', { soldeCav: euros(-2_050), indexCavInstantane: 70, indexCav: 150 }, 1.5, -20.5],
     ['a balance below its thresholds', { soldeCav: euros(0), indexCav: -30 }, 0, 0],
     ['no balance', {}, 0, undefined],
-    [
-      'a balance that is named but not told',
-      { soldeCavInstantane: { devise: 'EUR' } as never },
-      0,
-      undefined,
-    ],
+    ['a balance that is named but not told', { soldeCavInstantane: { devise: 'EUR' } }, 0, undefined],
   ])('with %s', async (_name, donnees, fraction, balance) => {
     const bank = connectToBank();
     const commun = { statut: 'OK', raison: null, action: null, origine: 'CBO' };

@@ -1,7 +1,7 @@
 import type { ServerAnswer } from '@zq/core';
+import type { Montant } from '@/accounts/montant';
 
-/** A whole number of the smallest unit that has `posDecimale` places. */
-export type GaugeAmount = { valeur: number; posDecimale: number; devise: string };
+export type GaugeAmount = Montant;
 
 /** The account that the gauge follows; a customer without a gauge has none of it. */
 export type GaugeInfos = {

@@ -47,8 +47,9 @@ test('amounts of the bank become numbers, and written ones are read back', () =>
     toDecimal(123456, 2),
     toDecimal(-2550, 2),
     toDecimal(12, 0),
-    toDecimal(12),
-    toDecimal(null, 2),
+    // What the types forbid can still come from the bank.
+    toDecimal(12, undefined as never),
+    toDecimal(null as never, 2),
   ];
   expect(decimals).toEqual([1234.56, -25.5, 12, 0, 0]);
 

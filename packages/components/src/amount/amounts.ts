@@ -37,6 +37,6 @@ export const formatStringToNumberProBalance = (text: string): number =>
 
 export const formatAmountInput = (text: string): string => text.replaceAll(',', '.');
 
-/** The bank sends amounts as a whole number and its count of decimals. */
-export const toDecimal = (value?: number | null, decimals?: number | null): number =>
+/** The bank sends amounts as a whole number and its count of decimals. What it may leave out is asked for first. */
+export const toDecimal = (value: number, decimals: number): number =>
   value == null || decimals == null ? 0 : value / 10 ** decimals;

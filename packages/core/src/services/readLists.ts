@@ -5,6 +5,12 @@ export type Lists<Answer> = [NonNullable<Answer>] extends [readonly (infer Row)[
   ? readonly [Lists<Row>?]
   : { readonly [Name in keyof NonNullable<Answer>]?: Lists<NonNullable<Answer>[Name]> };
 
+/**
+ * For what is only read: an answer without its data leads nowhere, and counts as failed. Never for what moves money, of
+ * which such an answer would say that it was refused.
+ */
+export const WITH_DATA = { lists: { donnees: {} } } as const;
+
 type Example = readonly [Example?] | { readonly [name: string]: Example };
 type Value = Record<string, unknown>;
 

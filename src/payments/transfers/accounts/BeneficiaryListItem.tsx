@@ -1,5 +1,5 @@
-import { AccountTile, Wrapper, getBankIcon, getBankName, toDecimal } from '@zq/components';
-import type { TransferAmount } from '@/payments/common/amounts';
+import { AccountTile, CurrencyType, Wrapper, getBankIcon, getBankName } from '@zq/components';
+import { transferAmountOf, type TransferAmount } from '@/payments/common/amounts';
 
 type Props = {
   iban: string;
@@ -21,7 +21,7 @@ export const BeneficiaryListItem = ({
   montantSoldeVeille,
   montantSoldeIndicatif,
 }: Props) => {
-  const balance = montantSoldeIndicatif ?? montantSoldeVeille;
+  const balance = [montantSoldeIndicatif, montantSoldeVeille].find((each) => transferAmountOf(each) !== null);
   return (
     <Wrapper marginHorizontal>
       <AccountTile
@@ -32,8 +32,8 @@ export const BeneficiaryListItem = ({
         onPress={onPress && (() => onPress(encryptedId, codeBanque))}
         hasBoldAmount
         {...(balance && {
-          soldeTotal: toDecimal(balance.valeurMontant, balance.codeDecimalisation),
-          devise: balance.codeDevise,
+          soldeTotal: transferAmountOf(balance),
+          devise: balance.codeDevise || CurrencyType.EUR,
         })}
       />
     </Wrapper>

@@ -1,6 +1,7 @@
-import { CurrencyType, LineSeparator, Title, Wrapper, toDecimal } from '@zq/components';
+import { CurrencyType, LineSeparator, Title, Wrapper } from '@zq/components';
 import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { transferAmountOf } from '@/payments/common/amounts';
 import { HTMLInfoMessageTile } from '@/payments/common/orders/HTMLInfoMessageTile';
 import { HugeAccountAmount } from '@/payments/common/orders/HugeAccountAmount';
 import { LabeledText } from '@/payments/common/orders/LabeledText';
@@ -26,8 +27,9 @@ export type OrderDetailContentProps = {
 /** One order: who pays whom, how much, when and why. */
 export const OrderDetailContent = memo(
   ({ detail, listItemsToDisplay, isFolder, onEditAmount }: OrderDetailContentProps) => {
-    const { statut, typeVirement, montantVirement, codeRejet, libelleMotifRejet, payments } = detail;
+    const { statut, typeVirement, codeRejet, libelleMotifRejet, payments } = detail;
     const { verificationOfPayee, vopDisabled } = detail;
+    const amount = transferAmountOf(detail.montantVirement);
     const vopInformation =
       verificationOfPayee && !vopDisabled ? getInformationVop(verificationOfPayee) : undefined;
     return (
@@ -52,12 +54,7 @@ export const OrderDetailContent = memo(
         <Wrapper marginHorizontal>
           <Wrapper kind="regular">
             <EditCard onEditPress={onEditAmount} editAccessibilityLabel="Modifier le montant">
-              {montantVirement && (
-                <HugeAccountAmount
-                  amount={toDecimal(montantVirement.valeurMontant, montantVirement.codeDecimalisation)}
-                  currency={CurrencyType.EUR}
-                />
-              )}
+              {amount !== null && <HugeAccountAmount amount={amount} currency={CurrencyType.EUR} />}
             </EditCard>
           </Wrapper>
           {listItemsToDisplay

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { Page, toDecimal } from '@zq/components';
+import { Page } from '@zq/components';
 import { useCallback } from 'react';
+import { transferAmountOf } from '@/payments/common/amounts';
 import { openInTransfers } from '@/payments/common/navigation';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService, Screens } from '@/shared/analytics';
@@ -74,7 +75,7 @@ const OneOffTransfer = ({ order }: { order: OrderDetail }) => {
 const toRenewal = ({ montantVirement, ...order }: OrderDetail) => ({
   idPrestationEmetteur: order.ibanEmetteur,
   idPrestationBeneficiaire: order.ibanBeneficiaire,
-  montantVirement: toDecimal(montantVirement?.valeurMontant, montantVirement?.codeDecimalisation),
+  montantVirement: transferAmountOf(montantVirement),
   motifVirement: order.motifVirement,
   paymentReference: order.referencePaiement,
 });

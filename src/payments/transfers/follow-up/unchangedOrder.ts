@@ -1,5 +1,5 @@
-import { toDecimal } from '@zq/components';
 import { formatDateFr, parseDateOptionFrToDate } from '@zq/core';
+import { transferAmountOf } from '@/payments/common/amounts';
 import type { OrderDetail } from '../services/records';
 import type { ModificationQuery } from '../services/services';
 
@@ -12,7 +12,7 @@ export const getNextDueDate = (order: OrderDetail, startDate: Date | null): Date
 
 /** A change sends the whole order again: this is all that it leaves as it is. */
 export const unchangedOrder = (order: OrderDetail, startDate: Date | null): OrderChange => {
-  const { montantVirement: amount } = order;
+  const amount = transferAmountOf(order.montantVirement);
   const nextDueDate = getNextDueDate(order, startDate);
   return {
     an200_idTransfer: order.refSI,
@@ -21,6 +21,6 @@ export const unchangedOrder = (order: OrderDetail, startDate: Date | null): Orde
     cl200_periodicity: order.periodicite || undefined,
     cl500_motif: order.motifVirement || undefined,
     cl500_referencePaiement: order.referencePaiement || undefined,
-    an200_amount: amount ? String(toDecimal(amount.valeurMontant, amount.codeDecimalisation)) : undefined,
+    an200_amount: amount === null ? undefined : String(amount),
   };
 };

@@ -1,5 +1,5 @@
-import { serviceBuilder, type ServerAnswer } from '@zq/core';
-import { WITH_DATA, get, post } from '@/payments/common/endpoints';
+import { TechnicalError, WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 
@@ -25,7 +25,7 @@ export type Countries = {
 };
 
 export const CountriesVupriService = serviceBuilder.build<void, ServerAnswer<Countries>>(
-  get(`${MANAGEMENT}/get-countries-authsec.json`),
+  { ...get(`${MANAGEMENT}/get-countries-authsec.json`), lists: { donnees: { countries: [] } } },
   vuPriHandleError,
 );
 
@@ -148,7 +148,10 @@ export type BeneficiaryChange = {
   cl200_postalCode?: string;
 };
 
-const LIST = get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`);
+const LIST = {
+  ...get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`),
+  lists: { donnees: { beneficiaries: [] } },
+} as const;
 
 export const listBeneficiariesService = serviceBuilder.build<
   { an200_page: number },
@@ -159,17 +162,33 @@ export const listBeneficiariesService = serviceBuilder.build<
 export const checkBeneficiariesService = serviceBuilder.build<
   { an200_page: number },
   ServerAnswer<BeneficiaryPage>
->({ ...LIST, handleFetchUIErrors: false, lists: { donnees: { beneficiaries: [] } } });
+>({ ...LIST, handleFetchUIErrors: false });
+
+/** An answer without the one whom it is about leads nowhere, and counts as failed. */
+const withBeneficiary = <Answer extends ServerAnswer<{ beneficiary: BeneficiaryDetail }>>(answer: Answer) => {
+  if (!answer.donnees.beneficiary) {
+    throw new TechnicalError();
+  }
+  return answer;
+};
 
 export const DetailsBeneficiaryVupriService = serviceBuilder.build<
   { an200_codeAccount: string },
   ServerAnswer<{ beneficiary: BeneficiaryDetail }>
->(get(`${MANAGEMENT}/detail-beneficiaires-authsec.json`), vuPriHandleError);
+>(
+  { ...get(`${MANAGEMENT}/detail-beneficiaires-authsec.json`), ...WITH_DATA },
+  vuPriHandleError,
+  withBeneficiary,
+);
 
 export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
   { an200_idAccount: string },
   ServerAnswer<EditableBeneficiary>
->(get(`${MANAGEMENT}/detail-modification-authsec.json`), vuPriHandleError);
+>(
+  { ...get(`${MANAGEMENT}/detail-modification-authsec.json`), lists: { donnees: { countries: [] } } },
+  vuPriHandleError,
+  withBeneficiary,
+);
 
 export const editBeneficiaryService = serviceBuilder.build<BeneficiaryChange & SignedParams, ServerAnswer>(
   { ...post(`${MANAGEMENT}/modifier-beneficiaires-authsec.json`), handleFetchUIErrors: false },

@@ -1,5 +1,5 @@
-import { serviceBuilder, type ServerAnswer } from '@zq/core';
-import { WITH_DATA, get, post } from '@/payments/common/endpoints';
+import { WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 import type {
@@ -94,7 +94,7 @@ export const ordersListVupriService = serviceBuilder.build<void, OrdersListAnswe
 );
 
 export const orderDetailVupriService = serviceBuilder.build<OrderQuery, OrderDetailAnswer>(
-  get(`${DATA}/vupri-detail-ordre.json`),
+  { ...get(`${DATA}/vupri-detail-ordre.json`), ...WITH_DATA },
   vuPriHandleError,
 );
 
@@ -102,7 +102,7 @@ export const orderDetailVupriService = serviceBuilder.build<OrderQuery, OrderDet
 export const orderDetailModificationPermanentTransferVupriService = serviceBuilder.build<
   OrderQuery,
   ServerAnswer<ModifiableOrder>
->(get(`${DATA}/vupri-detail-modification.json`), vuPriHandleError);
+>({ ...get(`${DATA}/vupri-detail-modification.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const cancellationCheckVupriService = serviceBuilder.build<OrderQuery, ServerAnswer>(
   post(`${DATA}/vupri-annulation-check.json`),

@@ -9,8 +9,8 @@ export type RenewedTransfer = {
   /** The two accounts by their IBAN, whatever the names say. */
   idPrestationEmetteur: string;
   idPrestationBeneficiaire: string;
-  /** In euros; 0 when the bank has not told it. */
-  montantVirement: number;
+  /** In euros; null when the bank has not told it. */
+  montantVirement: number | null;
   motifVirement?: string | null;
   paymentReference?: string | null;
 };

@@ -1,5 +1,5 @@
-import { serviceBuilder, type ServerAnswer } from '@zq/core';
-import { WITH_DATA, get, post } from '@/payments/common/endpoints';
+import { WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 import { ErrWeroUnansweredRequest, getFunctionalError } from './errors';

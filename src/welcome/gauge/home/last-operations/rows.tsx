@@ -6,10 +6,10 @@ import {
   Wrapper,
   createSkeletonAnimation,
   getMaxFontSizeMultiplier,
-  toDecimal,
   type WrapperProps,
 } from '@zq/components';
 import { StyleSheet } from 'react-native';
+import { amountOf } from '@/accounts/montant';
 import type { GaugeAmount } from '../../records';
 
 /** A label, and amounts at the other end. */
@@ -27,8 +27,8 @@ export const StyledAmountWrapper = (props: WrapperProps) => <Wrapper {...props} 
 /** In the place of an amount that still loads. */
 export const StyledLottie = () => <SkeletonPlayer source={bar} style={styles.bar} />;
 
-export const RowAmount = ({ amount: { valeur, posDecimale, devise } }: { amount: GaugeAmount }) => (
-  <AccountAmount amount={toDecimal(valeur, posDecimale)} currency={devise} />
+export const RowAmount = ({ amount }: { amount: GaugeAmount }) => (
+  <AccountAmount amount={amountOf(amount)} currency={amount.devise} />
 );
 
 const bar = createSkeletonAnimation({
