@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Bank } from './bank';
+import { customers, expect, ownPhone, signIn, typeSecretCode, type Bank } from './bank';
 
 /** Brings the running application a link to the hub of payments between people. */
 export const openWeroHub = (page: Page) =>
@@ -17,4 +17,58 @@ export const skipWeroTour = (page: Page) =>
 export const codeOf = (bank: Bank, number: string, amount?: number) => {
   const customer = bank.world.customer(number)!;
   return { text: bank.world.codes.make({ customer, account: customer.accounts[0], amount }) };
+};
+
+export const title = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+export const hub = (page: Page) => title(page, 'QR Code Wero');
+export const recap = (page: Page) => title(page, 'Récapitulatif');
+export const amountField = (page: Page) =>
+  page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+
+/** They can pay and ask for money; Baptiste is a customer of the bank too. */
+export const signInWithContacts = async (page: Page, bank: Bank, { hasPhone = true } = {}) => {
+  const { tiers } = bank.world.customer(customers.single)!;
+  bank.switches.changeCustomer(customers.single, { tiers: { ...tiers, HI425: 'true' } });
+  if (hasPhone) {
+    await ownPhone(page, bank, customers.camille);
+  }
+  await page.addInitScript((number) => {
+    const contacts = [
+      { givenName: 'Baptiste', phoneNumbers: [{ label: 'mobile', number }] },
+      { givenName: 'Anna', emailAddresses: [{ email: 'anna.keller@example.net' }] },
+    ];
+    globalThis.__platform = { ...globalThis.__platform, contacts };
+  }, `06 ${customers.single}`);
+  await skipWeroTour(page);
+  await signIn(page, bank);
+};
+
+/** From the home screen, or the hub, to the recap: 12,50 € for Baptiste, from the first account. */
+export const fillPayment = async (page: Page) => {
+  await press(page, 'Envoyer');
+  await expect(title(page, 'Quel montant ?')).toBeVisible();
+  await amountField(page).fill('12,50');
+  await press(page, 'Continuer');
+  await press(page, /Compte courant/);
+  await press(page, /^Baptiste.*contact atteignable/);
+  await expect(recap(page)).toBeVisible();
+};
+
+export const approve = async (page: Page, bank: Bank) => {
+  await press(page, "Accepter l'opération");
+  await typeSecretCode(page, bank);
+  await press(page, 'Valider le code secret');
+};
+
+/** Asks Anna for 60 €, as far as the recap. */
+export const fillRequest = async (page: Page) => {
+  await press(page, 'Demander');
+  await amountField(page).fill('60');
+  await press(page, 'Continuer');
+  await press(page, /^Anna.*contact atteignable/);
+  await press(page, /Compte courant/);
+  await expect(recap(page)).toBeVisible();
 };

@@ -7,72 +7,37 @@ import {
   finishSignIn,
   losses,
   numberField,
-  ownPhone,
-  signIn,
   test,
-  typeSecretCode,
   type Bank,
 } from './bank';
-import { openWeroHub, skipWeroTour } from './wero';
+import { shown } from './screens';
+import {
+  amountField,
+  approve,
+  fillPayment,
+  fillRequest,
+  hub,
+  openWeroHub,
+  press,
+  recap,
+  signInWithContacts,
+  title,
+} from './wero';
 
 const CHECK = 'vupri-check-payment-wero.json';
 const TOKEN = 'vupri-generate-token.json';
 const SAVE = 'vupri-save-payment-wero.json';
 const CREATE = 'createDemande-authsec.json';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-const title = (page: Page, name: string | RegExp) =>
-  page.getByRole('heading', { name }).filter({ visible: true });
-const hub = (page: Page) => title(page, 'QR Code Wero');
-const recap = (page: Page) => title(page, 'Récapitulatif');
-const amountField = (page: Page) => page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true });
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
-
-/** Baptiste is a customer of the bank too. */
-const setUp = async (page: Page, bank: Bank, { hasPhone = true } = {}) => {
-  const { tiers } = bank.world.customer(customers.single)!;
-  bank.switches.changeCustomer(customers.single, { tiers: { ...tiers, HI425: 'true' } });
-  if (hasPhone) {
-    await ownPhone(page, bank, customers.camille);
-  }
-  await page.addInitScript((number) => {
-    const contacts = [
-      { givenName: 'Baptiste', phoneNumbers: [{ label: 'mobile', number }] },
-      { givenName: 'Anna', emailAddresses: [{ email: 'anna.keller@example.net' }] },
-    ];
-    globalThis.__platform = { ...globalThis.__platform, contacts };
-  }, `06 ${customers.single}`);
-  await skipWeroTour(page);
-  await signIn(page, bank);
-};
-
 const balances = (bank: Bank) =>
   [customers.camille, customers.single].map((number) => bank.world.customer(number)!.accounts[0].balance);
-
-/** From the home screen, or the hub, to the recap: 12,50 € for Baptiste, from the first account. */
-const fillPayment = async (page: Page) => {
-  await press(page, 'Envoyer');
-  await expect(title(page, 'Quel montant ?')).toBeVisible();
-  await amountField(page).fill('12,50');
-  await press(page, 'Continuer');
-  await press(page, /Compte courant/);
-  await press(page, /^Baptiste.*contact atteignable/);
-  await expect(recap(page)).toBeVisible();
-};
-
-const approve = async (page: Page, bank: Bank) => {
-  await press(page, "Accepter l'opération");
-  await typeSecretCode(page, bank);
-  await press(page, 'Valider le code secret');
-};
 
 /** Of the bank's own page. */
 const operation = (page: Page, text: RegExp) =>
   page.frameLocator('iframe').getByRole('listitem').filter({ hasText: text });
 
 test('a customer pays somebody of their contacts, once', async ({ page, bank }) => {
-  await setUp(page, bank);
+  await signInWithContacts(page, bank);
   const [before, beforeThere] = balances(bank);
   await openWeroHub(page);
   await expect(hub(page)).toBeVisible();
@@ -101,7 +66,7 @@ for (const [how, loss] of losses) {
     page,
     bank,
   }) => {
-    await setUp(page, bank);
+    await signInWithContacts(page, bank);
     const [before] = balances(bank);
     await fillPayment(page);
     bank.switches.loseAnswer(SAVE, loss);
@@ -119,7 +84,7 @@ for (const [how, loss] of losses) {
 }
 
 test('a payment that the bank refuses can be tried again', async ({ page, bank }) => {
-  await setUp(page, bank);
+  await signInWithContacts(page, bank);
   const [before] = balances(bank);
   await fillPayment(page);
   bank.switches.fail(SAVE, { raison: 'err_funct_1', action: 'Solde insuffisant.', times: 1 });
@@ -138,7 +103,7 @@ test('a payment that the bank refuses can be tried again', async ({ page, bank }
 });
 
 test('who has no Vigilo activates it, and finds their payment again', async ({ page, bank }) => {
-  await setUp(page, bank, { hasPhone: false });
+  await signInWithContacts(page, bank, { hasPhone: false });
   await fillPayment(page);
   await press(page, 'Continuer');
   await closeMessage(page, 'Vous ne disposez pas de Vigilo.', 'Activer le Vigilo');
@@ -160,7 +125,7 @@ test('who has no Vigilo activates it, and finds their payment again', async ({ p
 });
 
 test('a customer asks for money, up to their ceiling', async ({ page, bank }) => {
-  await setUp(page, bank);
+  await signInWithContacts(page, bank);
   await press(page, 'Demander');
   await amountField(page).fill('600');
   await press(page, 'Continuer');
@@ -188,13 +153,8 @@ test('who gives up the sign-in that a request calls for finds it again, and nobo
   page,
   bank,
 }) => {
-  await setUp(page, bank);
-  await press(page, 'Demander');
-  await amountField(page).fill('60');
-  await press(page, 'Continuer');
-  await press(page, /^Anna.*contact atteignable/);
-  await press(page, /Compte courant/);
-  await expect(recap(page)).toBeVisible();
+  await signInWithContacts(page, bank);
+  await fillRequest(page);
   bank.switches.endSession();
   await press(page, 'valider la demande');
   await expect(numberField(page)).toBeVisible();
@@ -208,12 +168,8 @@ test('who gives up the sign-in that a request calls for finds it again, and nobo
 });
 
 test('a request that is sent at last is not taken for the next one', async ({ page, bank }) => {
-  await setUp(page, bank);
-  await press(page, 'Demander');
-  await amountField(page).fill('60');
-  await press(page, 'Continuer');
-  await press(page, /^Anna.*contact atteignable/);
-  await press(page, /Compte courant/);
+  await signInWithContacts(page, bank);
+  await fillRequest(page);
   const answer = bank.switches.hold(CREATE);
   await press(page, 'valider la demande');
   await page.goBack();
@@ -232,7 +188,7 @@ test('a request that is sent at last is not taken for the next one', async ({ pa
 });
 
 test('nothing that a customer has chosen is there for the next one', async ({ page, bank }) => {
-  await setUp(page, bank);
+  await signInWithContacts(page, bank);
   await fillPayment(page);
   await press(page, 'Ajouter un message');
   await page.getByRole('textbox', { name: 'Message' }).fill('Secret');

@@ -5,6 +5,7 @@ import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, SDKProvider, type SDKConfiguration } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { makeRootStore } from '@/app/store/RootStore';
+import { forgetCustomer } from '@/shared/session/forgetCustomer';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../sandbox/testing';
 import { proxyIdOf } from '../../../sandbox/wero/people';
@@ -258,6 +259,20 @@ test.each([
   },
 );
 
+test('who has left a slow payment hears that it was made, and finds nothing to send again', async () => {
+  const context = await startPayment();
+  const release = context.hold(SAVE);
+  press('Continuer');
+  await signWithCode(context);
+  await waitFor(() => expect(context.log(SAVE)).toHaveLength(1));
+  openScreens('TransfersHub', 'WeroHub', 'WeroAmount', 'WeroSummary', 'WeroAmount');
+  act(release);
+  expect(await screen.findByText('Votre paiement de 12,5 € à Anna Kéller a été envoyé.')).toBeOnTheScreen();
+  expect(open().at(-1)).toBe('WeroAmount');
+  act(() => ReactNavigationHelper.back());
+  await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
+});
+
 test('a slow payment that is made at last is not taken for the next one', async () => {
   const context = await startPayment();
   const { account, root } = context;
@@ -368,6 +383,18 @@ test('a request is not taken for the next one, which was prepared while the bank
   expect(await screen.findByText('Votre demande de 12,5 € à Anna Kéller a été envoyée.')).toBeOnTheScreen();
   expect(open()).toEqual(['TransfersHub', 'WeroAmount', 'WeroSummaryRequest']);
   expect(weroRequestStore.transmitter?.displayName).toBe('Bruno');
+});
+
+test('the next customer reads nothing of a request that was under way', async () => {
+  const { hold, log, root } = await startRequest({ transmitter: anna });
+  const release = hold(CREATE);
+  press('valider la demande');
+  await waitFor(() => expect(log(CREATE)).toHaveLength(1));
+  act(() => forgetCustomer());
+  release();
+  await waitFor(() => expect(root.weroRequestStore.sending.isRunning).toBe(false));
+  await settle();
+  expect(screen.queryByText(/Anna Kéller/)).toBeNull();
 });
 
 test('who stands beside the customer is shown a code, without a message', async () => {

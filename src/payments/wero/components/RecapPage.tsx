@@ -25,16 +25,18 @@ export const RecapPage = observer(({ tunnel, children, button, labels, onPress }
   const { trackScreen } = useTunnelEvents(tunnel);
   const abandon = useAbandonRecap(tunnel);
   const { isRunning } = tunnel.sending;
+  const isEmpty = tunnel.amount === null;
 
   useFocusEffect(
     useCallback(() => {
-      if (tunnel.amount === null) {
+      // The success page empties the tunnel as it goes, when this has been drawn already.
+      if (isEmpty || tunnel.amount === null) {
         // What it showed has been sent, or was forgotten by a reload.
         leaveTunnelFor(Routes.WeroHub);
       } else {
         trackScreen('WeroSummaries');
       }
-    }, [tunnel, trackScreen]),
+    }, [isEmpty, tunnel, trackScreen]),
   );
 
   return (

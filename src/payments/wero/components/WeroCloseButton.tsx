@@ -13,11 +13,12 @@ export const WeroCloseButton = () => {
 
   const abandon = () => {
     sendTrackClick('ClickWeroPopinHeader', { eventName: 'popin-abandon::clic-sur-abandonner-la-saisie' });
-    rootStore.resetTunnelWero();
     navigation.dispatch((state) => {
       const routes = upToEntry(state.routes);
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
+    // A recap that is emptied before it has gone leads to the hub.
+    rootStore.resetTunnelWero();
   };
 
   const ask = () => {

@@ -11,6 +11,7 @@ import { TunnelPage } from '../components/TunnelPage';
 import { readCeiling } from '../readCeiling';
 import { personOf, wayOf } from '../stepEvent';
 import { sendTrackClick } from '../tracking';
+import { useKeptOnceLoaded } from '../useKeptOnceLoaded';
 import { useStepEvent } from '../useStepEvent';
 import { RequestGate } from './RequestGate';
 
@@ -36,9 +37,10 @@ export const WeroAmountGetPlafondScreen = ({ navigation }: { navigation: Navigat
 const WeroAmountRequestScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { weroGeneratingQrCodeDataStore, weroGetPlafondDemandeDataStore, weroRequestStore, weroStore } =
     useStores();
-  const [ceiling, refresh] = useFocusDataStore(weroGetPlafondDemandeDataStore, ({ donnees }) =>
+  const [answer, refresh] = useFocusDataStore(weroGetPlafondDemandeDataStore, ({ donnees }) =>
     readCeiling(donnees),
   );
+  const ceiling = useKeptOnceLoaded(answer);
   useStepEvent('WeroAmounts', weroRequestStore.transmitter);
 
   // What was asked ahead in vain is asked again, once, before anybody reads of it.

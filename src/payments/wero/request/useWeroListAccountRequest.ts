@@ -6,6 +6,7 @@ import { useStores } from '@/shared/store/access';
 import { toRequestAccount, toRequestEntry, type RequestAccountEntry } from '../accountEntries';
 import type { RequestAccount } from '../services/records';
 import { useDeviceId } from '../useDeviceId';
+import { useKeptOnceLoaded } from '../useKeptOnceLoaded';
 
 type Answer = { listeComptes: RequestAccount[] | null; existeCompteEligible: boolean };
 export type RequestAccounts = Answer & { accountList: RequestAccountEntry[] };
@@ -19,12 +20,13 @@ const withEntries = ({ donnees }: ServerAnswer<Answer>): RequestAccounts => ({
 export const useWeroListAccountRequest = (): [RemoteData<RequestAccounts>, () => void] => {
   const { weroListAccountsRequestDataStore, weroRequestStore } = useStores();
   const id = useDeviceId();
-  const [accounts, refresh] = useFocusDataStore(
+  const [answer, refresh] = useFocusDataStore(
     weroListAccountsRequestDataStore,
     withEntries,
     { an200_deviceId: id ?? '', an200_appId: ZQDeviceInfo.APP_ID },
     id !== null,
   );
+  const accounts = useKeptOnceLoaded(answer);
 
   useFocusEffect(
     useCallback(() => {

@@ -1,12 +1,12 @@
-import { Either, rememberCustomer } from '@zq/core';
+import { rememberCustomer } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
-import { compareStructural } from 'mobx';
+import { followOrder } from '@/payments/common/followOrder';
 import { Routes } from '@/shared/navigation/routes';
-import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
-import { followSent } from '../components/followSent';
 import type { RequestAccount, WeroMessage, WeroPerson } from '../services/records';
 import { weroRequestPaymentService } from '../services/services';
+import { tunnelOrder } from '../tunnelOrder';
+import { openTunnelSuccess } from '../tunnelStack';
 
 type MoneyRequest = {
   receiver: RequestAccount;
@@ -17,16 +17,12 @@ type MoneyRequest = {
 
 /** [ask, whether a request is under way]: asks the payer once, and leads on to what became of it. */
 export const useWeroRequestPayment = () => {
-  const { weroRequestStore: store } = useStores();
-  const isAtStep = useIsAtStep();
+  const { weroGetPlafondDemandeDataStore, weroRequestStore: store } = useStores();
 
   const ask = ({ receiver, payer, amount, weroMessage }: MoneyRequest) =>
     store.sending.run(async () => {
       const isCustomerThere = rememberCustomer();
-      const isAsSent = () => {
-        const now = [store.beneficiary, store.transmitter, store.amount, store.weroMessage];
-        return compareStructural(now, [receiver, payer, amount, weroMessage]);
-      };
+      const order = tunnelOrder(store, Routes.WeroSummaryRequest);
       const answer = await weroRequestPaymentService({
         an200_montant: amount,
         an200_title: weroMessage?.reaction,
@@ -40,13 +36,12 @@ export const useWeroRequestPayment = () => {
       if (!isCustomerThere(answer)) {
         return;
       }
-      followSent(Either.isRight(answer) ? Either.right(answer.right.donnees) : answer, {
-        tunnel: store,
+      weroGetPlafondDemandeDataStore.clear();
+      followOrder(answer, {
+        ...order,
         name: `Votre demande de ${amount.replace('.', ',')} € à ${payer.displayName}`,
         participle: 'envoyée',
-        isHeld: isAsSent,
-        isAtStep,
-        success: Routes.WeroRequestSuccess,
+        done: ({ donnees }) => openTunnelSuccess(Routes.WeroRequestSuccess, donnees),
       });
     });
 

@@ -1,14 +1,16 @@
-import { Either, rememberCustomer, type ServerAnswer } from '@zq/core';
+import { Either, type ServerAnswer } from '@zq/core';
 import { useEffect, useState } from 'react';
+import { followOrder } from '@/payments/common/followOrder';
 import { generateToken } from '@/payments/common/transactionToken';
 import { GivenUpError } from '@/security/signature/Errand';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
-import { followSent } from '../components/followSent';
 import { showFailure } from '../components/showFailure';
 import { weroCheckPaymentService, weroSavePaymentService } from '../services/services';
+import { tunnelOrder } from '../tunnelOrder';
+import { openTunnelSuccess } from '../tunnelStack';
 import { readCommonFields, toPaymentCheck, type Payment } from './paymentFields';
 
 /** [pay, whether a payment is under way]: has it checked, signed and made, and leads on to what became of it. */
@@ -19,11 +21,8 @@ export const useWeroCheckPayment = () => {
 
   const pay = (...payment: Payment) =>
     store.sending.run(async () => {
-      const isCustomerThere = rememberCustomer();
-      const isAsChosen = () => {
-        const now = [store.transmitter, store.beneficiary, store.amount, store.weroMessage];
-        return now.every((choice, place) => choice === (payment[place] ?? null));
-      };
+      const isAsChosen = store.rememberChoices();
+      const order = tunnelOrder(store, Routes.WeroSummary);
       /** What came, if the customer still waits for it; they are told why nothing did. */
       const take = <A>(answer: Either<Error, ServerAnswer<A>>): A | undefined => {
         if (!isAtStep() || !isAsChosen()) {
@@ -66,17 +65,15 @@ export const useWeroCheckPayment = () => {
         forgetChanged: resetAfterTransfer,
       });
 
-      if (!outcome || !isCustomerThere() || isGivenUp(outcome)) {
+      if (outcome && isGivenUp(outcome)) {
         return;
       }
       const [, payee, amount] = payment;
-      followSent(Either.isRight(outcome) ? Either.right(reference) : outcome, {
-        tunnel: store,
+      followOrder(outcome, {
+        ...order,
         name: `Votre paiement de ${amount.replace('.', ',')} € à ${payee.displayName}`,
         participle: 'envoyé',
-        isHeld: isAsChosen,
-        isAtStep,
-        success: Routes.WeroTransferSuccess,
+        done: () => openTunnelSuccess(Routes.WeroTransferSuccess, reference),
       });
     });
 

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, compareStructural, makeObservable, observable, observableRef } from 'mobx';
 import type { RouteName } from '@/shared/navigation/routes';
 import type { WeroMessage, WeroPerson } from '../services/records';
 import { SingleRun } from './SingleRun';
@@ -12,7 +12,7 @@ export type Choices<Transmitter, Beneficiary> = {
 
 export type Tunnel = Pick<
   TunnelStore<unknown, unknown>,
-  'person' | 'amount' | 'weroMessage' | 'sending' | 'clear'
+  'person' | 'amount' | 'weroMessage' | 'sending' | 'rememberChoices' | 'clear'
 >;
 
 /** What sending money and asking for it have in common: who pays, who is paid, how much, and with which words. */
@@ -76,6 +76,13 @@ export abstract class TunnelStore<Transmitter, Beneficiary> {
       this.setWeroMessage(items.weroMessage);
     }
     navigate(this.nextTransferScreen);
+  }
+
+  /** Tells later whether these are the customer's choices still, or once more. */
+  rememberChoices(): () => boolean {
+    const read = () => [this.transmitter, this.beneficiary, this.amount, this.weroMessage];
+    const remembered = read();
+    return () => compareStructural(read(), remembered);
   }
 
   clear(): void {

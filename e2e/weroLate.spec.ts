@@ -1,0 +1,94 @@
+import { button, closeMessage, customers, expect, test, typeSecretCode } from './bank';
+import { back, shown, tab } from './screens';
+import {
+  amountField,
+  approve,
+  fillPayment,
+  fillRequest,
+  hub,
+  press,
+  recap,
+  signInWithContacts,
+  title,
+} from './wero';
+
+const SAVE = 'vupri-save-payment-wero.json';
+const CREATE = 'createDemande-authsec.json';
+
+const REQUESTED = 'Votre demande de 60 € à ANNA K. a été envoyée.';
+const PAID = 'Votre paiement de 12,5 € à BAPTISTE LEROUX a été envoyé.';
+
+test('a request that is sent at last leaves the approval of a card payment open', async ({ page, bank }) => {
+  await signInWithContacts(page, bank);
+  await fillRequest(page);
+  const answer = bank.switches.hold(CREATE);
+  await press(page, 'valider la demande');
+  const transactionRequesterId = bank.switches.askForApproval(customers.camille, 'cardPayment');
+  await page.evaluate(
+    (userInfo) => globalThis.__platform!.receiveNotification!({ userInfo, userInteraction: true }),
+    { transactionRequesterId },
+  );
+  await button(page, "Accepter l'opération").click();
+  await typeSecretCode(page, bank);
+  const answered = page.waitForResponse(`**/${CREATE}`);
+  answer();
+  await answered;
+  await button(page, 'Valider le code secret').click();
+  await closeMessage(page, REQUESTED, 'J’ai compris');
+  await expect(shown(page, 'Authentification réussie.')).toBeVisible();
+});
+
+test('a request that is sent at last leaves the next payment to be approved', async ({ page, bank }) => {
+  await signInWithContacts(page, bank);
+  await fillRequest(page);
+  const answer = bank.switches.hold(CREATE);
+  await press(page, 'valider la demande');
+  await tab(page, 'Accueil').click();
+  await fillPayment(page);
+  await press(page, 'Continuer');
+  await press(page, "Accepter l'opération");
+  await typeSecretCode(page, bank);
+  const answered = page.waitForResponse(`**/${CREATE}`);
+  answer();
+  await answered;
+  await press(page, 'Valider le code secret');
+  await closeMessage(page, REQUESTED, 'J’ai compris');
+  await expect(shown(page, 'Paiement envoyé')).toBeVisible();
+  expect(bank.world.demands).toHaveLength(1);
+});
+
+test('a payment that is made at last leaves the next amount as it was typed', async ({ page, bank }) => {
+  await signInWithContacts(page, bank);
+  await fillPayment(page);
+  const answer = bank.switches.hold(SAVE);
+  await press(page, 'Continuer');
+  await approve(page, bank);
+  await expect.poll(() => bank.switches.log(SAVE).length).toBe(1);
+  await back(page).click();
+  await tab(page, 'Accueil').click();
+  await press(page, 'Envoyer');
+  await amountField(page).fill('20');
+  answer();
+  await closeMessage(page, PAID, 'J’ai compris');
+  await expect(amountField(page)).toHaveValue('20');
+  await press(page, 'Continuer');
+  await expect(title(page, /Depuis\s+quel compte/)).toBeVisible();
+});
+
+test('who has left a recap finds nothing there to send again', async ({ page, bank }) => {
+  await signInWithContacts(page, bank);
+  await fillPayment(page);
+  const answer = bank.switches.hold(SAVE);
+  await press(page, 'Continuer');
+  await approve(page, bank);
+  await expect.poll(() => bank.switches.log(SAVE).length).toBe(1);
+  await back(page).click();
+  await expect(recap(page)).toBeVisible();
+  await tab(page, 'Cartes').click();
+  answer();
+  await closeMessage(page, PAID, 'J’ai compris');
+  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Virements').click();
+  await expect(hub(page)).toBeVisible();
+  await expect(back(page)).toBeVisible();
+});
