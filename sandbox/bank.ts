@@ -22,6 +22,7 @@ import { pushRoutes } from './push/routes';
 import { remoteConfigRoutes } from './remoteConfig';
 import { signatureRoutes } from './signature/routes';
 import { Faults } from './switches/Faults';
+import { leaveOut } from './switches/leaveOut';
 import { RequestLog } from './switches/RequestLog';
 import { switchRoutes } from './switches/routes';
 import { createSwitches } from './switches/switches';
@@ -103,6 +104,10 @@ export const createBank = ({ now }: BankOptions = {}) => {
       c.res = fault;
     } else {
       await next();
+      const fields = faults.lackingAt(path);
+      if (fields.length > 0) {
+        c.res = await leaveOut(c.res, fields, bank.world.productKeys, session);
+      }
       c.res = faults.takeLoss(path) ?? c.res;
     }
     await faults.wait(path);

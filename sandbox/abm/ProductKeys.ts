@@ -1,4 +1,4 @@
-import { createCipheriv, createHmac, randomBytes } from 'node:crypto';
+import { createCipheriv, createDecipheriv, createHmac, randomBytes } from 'node:crypto';
 import type { Session } from '../authentication/Sessions';
 import { success } from '../envelope';
 
@@ -17,7 +17,7 @@ export class ProductKeys {
   }
 
   /** A success whose content only the customer's device can read. */
-  encrypted({ device }: Session, donnees: object) {
+  encrypted({ device }: Session, donnees: unknown) {
     const isSpoiled = this.spoiled > 0;
     if (isSpoiled) {
       this.spoiled--;
@@ -28,5 +28,12 @@ export class ProductKeys {
     const text = Buffer.concat([cipher.update(JSON.stringify(donnees)), cipher.final()]);
     const answer = success(Buffer.concat([randomBytes(4), vector, text]).toString('base64'));
     return { ...answer, caract: { ...answer.caract, chiffrement: true, id_cle: this.version } };
+  }
+
+  /** What the customer's device reads. */
+  decrypted({ device }: Session, content: string): unknown {
+    const octets = Buffer.from(content, 'base64');
+    const cipher = createDecipheriv('aes-256-cbc', this.keyOf(device, this.version), octets.subarray(4, 20));
+    return JSON.parse(Buffer.concat([cipher.update(octets.subarray(20)), cipher.final()]).toString());
   }
 }

@@ -29,6 +29,7 @@ export class Faults {
   private failing: { path: string; fault: Fault; left: number }[] = [];
   private losing: { path: string; left: number; isLineBroken: boolean }[] = [];
   private slow: Slow[] = [];
+  private lacking: { path: string; field: string }[] = [];
 
   fail = (path: string, fault: Fault = {}) => {
     this.failing.unshift({ path, fault, left: fault.times ?? Infinity });
@@ -57,9 +58,15 @@ export class Faults {
     this.slow.filter((known) => known.path === path).forEach((held) => this.let(held));
   };
 
+  /** Real banks write null where this one has a value. */
+  leaveOut = (path: string, field: string) => {
+    this.lacking.push({ path, field });
+  };
+
   clear = () => {
     this.failing = [];
     this.losing = [];
+    this.lacking = [];
     this.slow.forEach((held) => this.let(held));
   };
 
@@ -73,6 +80,11 @@ export class Faults {
   takeLoss(path: string): Response | undefined {
     const loss = takeFirst(this.losing, path);
     return loss && dropped(loss.isLineBroken ? AT_ONCE : undefined);
+  }
+
+  /** The fields that the answer lacks. */
+  lackingAt(path: string): string[] {
+    return this.lacking.filter((known) => path.endsWith(known.path)).map(({ field }) => field);
   }
 
   private let(held: Slow) {

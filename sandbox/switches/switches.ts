@@ -24,6 +24,8 @@ export const createSwitches = (bank: Bank) => ({
    * sends the request again by itself, as on a real line, and gets the bank's answer to that.
    */
   loseAnswer: bank.faults.loseAnswer,
+  /** Has answers say null for a field, in every row of a list: "donnees.listeDesOrdres.montantToDisplay". */
+  leaveOut: bank.faults.leaveOut,
   delay: bank.faults.delay,
   /** Keeps the answers back until `release`, or until the function that it gives is called. */
   hold: bank.faults.hold,

@@ -49,7 +49,7 @@ export type Carte = {
   /** The card's product: it selects the picture. */
   regroupementProduits: string;
   etatCarte: EtatCarte;
-  carteDebitDiffere: boolean;
+  carteDebitDiffere?: boolean | null;
   devise?: string | null;
   montantProchaineEcheance?: number | null;
   dateProchaineEcheanceFormatee?: string | null;

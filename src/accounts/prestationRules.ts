@@ -95,7 +95,7 @@ export const getStateCard = (etat?: EtatCarte): CardState => {
 
 /** The tile then shows the next two debits in one sum, and the first of them apart. */
 export const isDoubleEncoursDisplayed = (carte: Carte): boolean =>
-  carte.carteDebitDiffere &&
+  !!carte.carteDebitDiffere &&
   !!carte.dateProchaineEcheanceFormatee &&
   !!carte.dateProchaineEcheanceMoisSuivantFormatee &&
   remoteConfig.getBoolean('display_double_encours_cdd');

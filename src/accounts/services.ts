@@ -13,17 +13,22 @@ import type { AccountsListAnswer } from './prestation';
 
 type AccountQuery = { b64e200_prestationIdTechnique: string };
 
-export type RibAnswer = ServerAnswer<{
-  civiliteTitulaire: string;
-  rueAdresseAgence: string;
-  villeCodePostalAgence: string;
-  codeBanque: string;
-  codeGuichetAgence: string;
-  numeroCompte: string;
-  cleRib: string;
-  ibanFormate: string;
-  bic: string;
-}>;
+export type RibAnswer = ServerAnswer<
+  Partial<
+    Record<
+      | 'civiliteTitulaire'
+      | 'rueAdresseAgence'
+      | 'villeCodePostalAgence'
+      | 'codeBanque'
+      | 'codeGuichetAgence'
+      | 'numeroCompte'
+      | 'cleRib'
+      | 'ibanFormate'
+      | 'bic',
+      string | null
+    >
+  >
+>;
 
 export type SubCategory = { id: string; libelle: string };
 export type Category = { id: string; libelle: string; sousCategories: SubCategory[] };

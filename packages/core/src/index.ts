@@ -50,6 +50,7 @@ export {
   ServiceBuilder,
   WITH_DATA,
   encodeParameters,
+  requireField,
   serviceBuilder,
   toTechnicalError,
   useSDKContext,

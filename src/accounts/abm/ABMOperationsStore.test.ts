@@ -29,17 +29,18 @@ const held = () =>
   RemoteData.isSuccess(store.decryptedOperations)
     ? store.decryptedOperations.value.blocOperations
     : undefined;
+const elements = () => held()?.elements ?? [];
 const more = () => store.updateListOperations(book);
 
 test('reads a list to its end, page by page', async () => {
   await store.fetchOperationsDetail(book);
-  const first = held()!.elements;
+  const first = elements();
   await more();
   expect(held()).toMatchObject({ nbTotalOcc: 40, numBloc: 16 });
-  expect(held()!.elements.slice(0, 15)).toEqual(first);
+  expect(elements().slice(0, 15)).toEqual(first);
   await more();
   await more();
-  expect(held()!.elements).toHaveLength(40);
+  expect(elements()).toHaveLength(40);
   expect(bank.log(LIST).map(({ parameters }) => [parameters.n15_rangOcc, parameters.n15_numBloc])).toEqual([
     ['1', '1'],
     ['16', '16'],
@@ -55,7 +56,7 @@ test('shows each operation once when another is booked between two pages', async
   await more();
   await more();
   await more();
-  expect(held()!.elements.map(({ libelle }) => libelle)).toEqual(whole);
+  expect(elements().map(({ libelle }) => libelle)).toEqual(whole);
 });
 
 test('asks once for the operations to come, and shows none of them twice', async () => {
@@ -63,9 +64,9 @@ test('asks once for the operations to come, and shows none of them twice', async
   store.setIsOperationFuture(true);
   expect(store.decryptedOperations.tag).toBe('RemoteInitial');
   await store.fetchOperationsDetail(book);
-  const { length } = held()!.elements;
+  const { length } = elements();
   await more();
-  expect(held()!.elements).toHaveLength(length);
+  expect(elements()).toHaveLength(length);
   expect(bank.log(FUTURE)).toHaveLength(1);
   expect(bank.log(FUTURE)[0].parameters).toHaveProperty('a100_timestampPremierAppel', '');
 });
@@ -84,11 +85,26 @@ test('a page that is refused leaves the list, one that cannot be read takes its 
   await store.fetchOperationsDetail(book);
   bank.fail(LIST, { raison: 'err_tech', times: 1 });
   await more();
-  expect(held()!.elements).toHaveLength(15);
+  expect(elements()).toHaveLength(15);
   bank.spoilEncryption();
   await more();
   expect(store.decryptedOperations.tag).toBe('RemoteFailure');
   expect(store.isOperationsRefreshing).toBe(false);
+});
+
+test('a page without its operations is the end of the list, and a list without its length has one', async () => {
+  bank.leaveOut(LIST, 'donnees.blocOperations.nbTotalOcc');
+  await store.fetchOperationsDetail(book);
+  await more();
+  expect(elements()).toHaveLength(30);
+  bank.leaveOut(LIST, 'donnees.blocOperations.elements');
+  await more();
+  await more();
+  expect(elements()).toHaveLength(30);
+  expect(bank.log(LIST)).toHaveLength(3);
+  bank.leaveOut(LIST, 'donnees');
+  await store.fetchOperationsDetail(book);
+  expect(store.decryptedOperations.tag).toBe('RemoteFailure');
 });
 
 test('characteristics come from where the operations say', async () => {

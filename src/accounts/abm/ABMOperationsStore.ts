@@ -43,7 +43,7 @@ export class ABMOperationsStore extends ProductOperationsStore {
     return !this.isOperationFuture;
   }
 
-  protected requestCharacteristics({ caractUrlWP = '' }: ProductOperations) {
-    return fetchABMCharacteristics(caractUrlWP);
+  protected requestCharacteristics({ caractUrlWP }: ProductOperations) {
+    return caractUrlWP ? fetchABMCharacteristics(caractUrlWP) : undefined;
   }
 }

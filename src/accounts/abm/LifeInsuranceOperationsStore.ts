@@ -20,7 +20,7 @@ export class LifeInsuranceOperationsStore extends ProductOperationsStore {
     return fetchLifeInsuranceOperations(id, loaded);
   }
 
-  protected requestCharacteristics({ caractURL = '' }: ProductOperations) {
-    return fetchABMCharacteristics(caractURL);
+  protected requestCharacteristics({ caractURL }: ProductOperations) {
+    return caractURL ? fetchABMCharacteristics(caractURL) : undefined;
   }
 }

@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import { Either, RemoteData, RemoteField, TechnicalError } from '@zq/core';
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { ProductOperations } from './records';
 import { decryptAnswer, decryptOutcome, type EncryptedOutcome } from './services';
@@ -33,7 +33,8 @@ export abstract class ProductOperationsStore {
 
   /** Gives nothing for a product that the customer does not have. */
   protected abstract requestPage(id: string, loaded: number): EncryptedOutcome | undefined;
-  protected abstract requestCharacteristics(operations: ProductOperations): EncryptedOutcome;
+  /** Nothing where the operations do not tell their address. */
+  protected abstract requestCharacteristics(operations: ProductOperations): EncryptedOutcome | undefined;
 
   protected hasFurtherPages(): boolean {
     return true;
@@ -57,8 +58,11 @@ export abstract class ProductOperationsStore {
 
   updateListOperations = async (id: string): Promise<void> => {
     const held = RemoteData.isSuccess(this.operations.data) ? this.operations.data.value : undefined;
-    const { elements = [], nbTotalOcc = 0 } = held?.blocOperations ?? {};
-    if (!this.hasFurtherPages() || this.isAtEnd || elements.length >= nbTotalOcc) {
+    if (!held || !this.hasFurtherPages() || this.isAtEnd) {
+      return;
+    }
+    const { elements, total } = blockOf(held);
+    if (elements.length >= total) {
       return;
     }
     let unreadable: Either<Error, ProductOperations> | undefined;
@@ -75,7 +79,7 @@ export abstract class ProductOperationsStore {
           unreadable = page;
           return current;
         }
-        this.isAtEnd = !page.right.blocOperations?.elements.length;
+        this.isAtEnd = blockOf(page.right).elements.length === 0;
         return append(current, page.right);
       },
     );
@@ -100,30 +104,33 @@ export abstract class ProductOperationsStore {
     });
   }
 
-  protected loadCharacteristics(request: () => EncryptedOutcome) {
-    return this.characteristics.load(() => decryptOutcome(request()));
+  protected loadCharacteristics(request: () => EncryptedOutcome | undefined) {
+    return this.characteristics.load(() => decryptOutcome(request() ?? NOTHING));
   }
 }
 
-const NOTHING: Either<Error, ServerAnswer> = Either.left(new Error());
+const NOTHING: EncryptedOutcome = Promise.resolve(Either.left(new TechnicalError()));
+
+/** The end of a list whose length the bank does not tell is an empty page. */
+const blockOf = ({ blocOperations }: ProductOperations) => ({
+  elements: blocOperations?.elements ?? [],
+  total: blocOperations?.nbTotalOcc ?? Infinity,
+});
 
 /** All but the list itself stays as the first page told it. */
-const append = (
-  current: ProductOperations,
-  { blocOperations: page }: ProductOperations,
-): ProductOperations => {
-  const { elements = [], nbTotalOcc = 0 } = current.blocOperations ?? {};
+const append = (current: ProductOperations, page: ProductOperations): ProductOperations => {
+  const { elements, total } = blockOf(current);
+  const { elements: older, total: newTotal } = blockOf(page);
   // What was booked since the first page has pushed as many operations that are held already over to this one.
-  const booked = Math.max(0, (page?.nbTotalOcc ?? 0) - nbTotalOcc);
-  const older = page?.elements ?? [];
+  const booked = newTotal > total && newTotal < Infinity ? newTotal - total : 0;
   const isRepeated =
     booked > 0 && JSON.stringify(older.slice(0, booked)) === JSON.stringify(elements.slice(-booked));
   return {
     ...current,
     blocOperations: {
       elements: [...elements, ...(isRepeated ? older.slice(booked) : older)],
-      nbTotalOcc,
-      numBloc: page?.numBloc ?? 0,
+      nbTotalOcc: current.blocOperations?.nbTotalOcc,
+      numBloc: page.blocOperations?.numBloc,
     },
   };
 };

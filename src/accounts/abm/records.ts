@@ -5,10 +5,14 @@ export type ProductOperation = { libelle: string; montant?: Montant | null; date
 
 /** What the older products answer, once it is decrypted. */
 export type ProductOperations = {
-  blocOperations?: { elements: ProductOperation[]; nbTotalOcc: number; numBloc: number };
+  blocOperations?: {
+    elements?: ProductOperation[] | null;
+    nbTotalOcc?: number | null;
+    numBloc?: number | null;
+  } | null;
   /** Where the characteristics are: each back end has a name of its own for it. */
-  caractUrlWP?: string;
-  caractURL?: string;
+  caractUrlWP?: string | null;
+  caractURL?: string | null;
   /** Leads to a page of the bank. */
   bouton?: { afficher?: string; libelle: string; URL: string } | null;
 };

@@ -74,9 +74,13 @@ export const decryptAnswer = async <Content>({
   caract,
 }: ServerAnswer): Promise<Either<Error, Content>> => {
   try {
-    return Either.right(
-      await decryptWithEncryptionKeyId<Content>(donnees as string, await getUniqueId(), caract?.id_cle ?? ''),
+    const content = await decryptWithEncryptionKeyId<Content | null>(
+      donnees as string,
+      await getUniqueId(),
+      caract?.id_cle ?? '',
     );
+    // Nothing in the place of what was asked for is no answer.
+    return content === null ? Either.left(new TechnicalError()) : Either.right(content);
   } catch (cause) {
     const isOurs = cause instanceof TechnicalError || isConsumedError(cause);
     return Either.left(isOurs ? cause : new TechnicalError((cause as Error).message));

@@ -44,7 +44,7 @@ export const BankCardItem = ({
     <AccountTile
       {...toCardTile(carte)}
       kindNumCompte="captionSmall"
-      displayAmount={carteDebitDiffere}
+      displayAmount={!!carteDebitDiffere}
       soldeTotal={montant}
       devise={carte.devise || CurrencyType.EUR}
       allowMontantOnTile={allowMontantOnTile}

@@ -19,7 +19,7 @@ import { useStores } from '@/shared/store/access';
 import { CardWithCopy } from './CardWithCopy';
 import { RibButtons } from './RibButtons';
 import { InfoRow, RibInfoGrid } from './ribRows';
-import { RIB_TITLE, domiciliationOf, ribTextOf, type Rib } from './ribTexts';
+import { RIB_TITLE, ribEntriesOf, type Rib } from './ribTexts';
 
 /** The bank details of an account, to copy, to share and to keep. */
 export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) => {
@@ -71,25 +71,12 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
   );
 });
 
-const Cards = ({ rib, copy }: { rib: Rib; copy: (name: string, text: string) => void }) => (
-  <>
-    <CardWithCopy onPress={() => copy('Titulaire', rib.civiliteTitulaire)}>
-      <InfoRow title="Titulaire" result={rib.civiliteTitulaire} />
+const Cards = ({ rib, copy }: { rib: Rib; copy: (name: string, text: string) => void }) =>
+  ribEntriesOf(rib).map(({ name, title = name, text }) => (
+    <CardWithCopy key={name} onPress={() => copy(name, text)}>
+      {name === 'RIB' ? <RibInfoGrid title={title} {...rib} /> : <InfoRow title={title} result={text} />}
     </CardWithCopy>
-    <CardWithCopy onPress={() => copy('RIB', ribTextOf(rib))}>
-      <RibInfoGrid title="RIB" {...rib} />
-    </CardWithCopy>
-    <CardWithCopy onPress={() => copy('IBAN', rib.ibanFormate)}>
-      <InfoRow title="IBAN" result={rib.ibanFormate} />
-    </CardWithCopy>
-    <CardWithCopy onPress={() => copy('Domiciliation', domiciliationOf(rib))}>
-      <InfoRow title="Domiciliation" result={domiciliationOf(rib)} />
-    </CardWithCopy>
-    <CardWithCopy onPress={() => copy('BIC', rib.bic)}>
-      <InfoRow title="BIC-Adresse Swift" result={rib.bic} />
-    </CardWithCopy>
-  </>
-);
+  ));
 
 const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 

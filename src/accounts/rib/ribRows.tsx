@@ -2,7 +2,7 @@ import { Paragraph, Title } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import type { Rib } from './ribTexts';
 
-type Texts = { title: string; result: string };
+type Texts = { title: string; result?: string | null };
 
 export const InfoRow = ({ title, result }: Texts) => (
   <View>

@@ -23,14 +23,14 @@ export const NotificationIconBadge = observer(
   ({ analyticClickName, kind, pressable = true, containerStyle }: Props) => {
     const { navigate } = useNavigation<Navigation>();
     const [nouvelles, resetCompteur] = useNouvellesAlertes();
-    const { compteur = 0, message } = (RemoteData.isSuccess(nouvelles) && nouvelles.value) || {};
+    const { compteur, message } = (RemoteData.isSuccess(nouvelles) && nouvelles.value) || {};
 
     const open = () => {
       if (RemoteData.isSuccess(nouvelles)) {
         trackClickHere(analyticClickName);
       }
       const place =
-        message?.code === 'detail-alerte'
+        message?.code === 'detail-alerte' && message.idAlerte != null
           ? { screen: Routes.NotificationsDetail, params: { idAlerte: String(message.idAlerte) } }
           : { screen: Routes.Notifications };
       navigate(Routes.MainAppSection, { screen: Routes.Accueil, params: place });
@@ -39,7 +39,7 @@ export const NotificationIconBadge = observer(
     return (
       <IconBadgeButton
         icon={<NotificationIcon kind={kind} />}
-        count={compteur}
+        count={compteur ?? 0}
         kind={kind}
         accessibilityLabel="Centre de notifications"
         onPress={pressable ? open : undefined}

@@ -2,9 +2,9 @@ import { serviceBuilder, type ServerAnswer } from '@zq/core';
 
 export type NouvellesAlertes = {
   /** How many the customer has not seen announced yet. */
-  compteur: number;
+  compteur?: number | null;
   /** Where they lead: with the code "detail-alerte", to a single one. */
-  message?: { code?: string; idAlerte?: number } | null;
+  message?: { code?: string; idAlerte?: number | null } | null;
 };
 
 export type Alerte = {

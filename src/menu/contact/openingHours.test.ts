@@ -19,6 +19,18 @@ test('a day that is no list of hours is closed', () => {
 });
 
 test.each([
+  ['a text', '25/12, 2026-12-24'],
+  ['a record', { noel: '2026-12-24' }],
+  ['a list with a gap', [null, '2026-12-24']],
+  ['nothing', null],
+])('closed days written as %s hide no opening hours', (_, closedDays) => {
+  const written = { ...schedule, closedDays: closedDays as never };
+  const isOpenOn = (day: string) =>
+    isServiceOpenOnDatetime(new Date(`2026-12-${day}T11:00:00+01:00`), written);
+  expect([isOpenOn('21'), isOpenOn('24')]).toEqual([true, closedDays === null]);
+});
+
+test.each([
   ['a Monday at its first minute', '2026-03-02T08:00:00+01:00', true],
   ['at the minute where a period ends', '2026-03-02T12:30:00+01:00', false],
   ['at the last minute before it', '2026-03-02T19:59:59+01:00', true],

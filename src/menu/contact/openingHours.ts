@@ -18,12 +18,13 @@ export const isServiceOpenOnDatetime = (
   const [day, time] = clock.toISOString().split('T');
   const periods = dailyOpeningHoursWeekMap[clock.getUTCDay() || 7];
   return (
-    // Written by hand, a day may say "fermé". That must not cost the customer the numbers.
+    // The file is written by hand: a day may say "fermé", and the closed ones may be a list, a text or a record. None of
+    // it must cost the customer the numbers.
     Array.isArray(periods) &&
-    !closedDays.includes(day) &&
-    periods.some(([from, to]: Period) => inFull(from) <= time && time < inFull(to))
+    !JSON.stringify(closedDays).includes(day) &&
+    periods.filter(Array.isArray).some(([from, to]) => inFull(from) <= time && time < inFull(to))
   );
 };
 
 /** "8:00" as the clock has it. */
-const inFull = (hour: string): string => hour.padStart(5, '0');
+const inFull = (hour: unknown): string => String(hour).padStart(5, '0');

@@ -22,7 +22,7 @@ export type GaugeAccount = {
   idPrestation: string;
   idPrestationTech: string;
   libellePrestation: string;
-  cartes?: GaugeCard[];
+  cartes?: GaugeCard[] | null;
 };
 export type GaugeAccounts = { comptes: GaugeAccount[] };
 

@@ -11,6 +11,12 @@ export type Lists<Answer> = [NonNullable<Answer>] extends [readonly (infer Row)[
  */
 export const WITH_DATA = { lists: { donnees: {} } } as const;
 
+/** The same for one field of the data, without which the rest leads nowhere. It goes where a row reads its answer. */
+export const requireField =
+  <Name extends string>(name: Name) =>
+  <Answer extends { donnees: { [Key in Name]?: unknown } }>(answer: Answer): Answer =>
+    answer.donnees[name] == null ? refuse() : answer;
+
 type Example = readonly [Example?] | { readonly [name: string]: Example };
 type Value = Record<string, unknown>;
 

@@ -18,7 +18,7 @@ export type OobTransactionInfo = {
   transactionStatus: string;
   /** "2024-03-05T14:07Z" */
   transactionDate: string;
-  sdkMetaContextList?: OobMetaContext[];
+  sdkMetaContextList?: OobMetaContext[] | null;
 };
 
 /** All that the customer has to know before they approve an operation. */
@@ -29,7 +29,7 @@ export type OobContext = {
   contextId: string;
   transactionType: string;
   transactionDate: string;
-  sdkMetaContextList?: OobMetaContext[];
+  sdkMetaContextList?: OobMetaContext[] | null;
 };
 
 /** What the SDK says of its installation here. */

@@ -1,12 +1,19 @@
-import { RemoteField, serviceBuilder, type RemoteData } from '@zq/core';
+import {
+  RemoteField,
+  WITH_DATA,
+  requireField,
+  serviceBuilder,
+  toTechnicalError,
+  type RemoteData,
+} from '@zq/core';
 import type { EncoursCarteAnswer } from './records';
 
-const fetchOutstanding = serviceBuilder.build<{ b64e200_prestationIdTechnique: string }, EncoursCarteAnswer>({
-  method: 'GET',
-  endpoint: '/icd/cbo/data/get-encours-carte-authsec.json',
+const fetchOutstanding = serviceBuilder.build<{ b64e200_prestationIdTechnique: string }, EncoursCarteAnswer>(
+  { method: 'GET', endpoint: '/icd/cbo/data/get-encours-carte-authsec.json', ...WITH_DATA },
+  toTechnicalError,
   // Without them the card would seem to have nothing to debit.
-  lists: { donnees: {} },
-});
+  requireField('operations'),
+);
 
 export const fetchOperationsDeferredDebitCardRequest = (idTechnique: string) =>
   fetchOutstanding({ b64e200_prestationIdTechnique: idTechnique });

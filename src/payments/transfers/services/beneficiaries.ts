@@ -1,4 +1,4 @@
-import { TechnicalError, WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { WITH_DATA, requireField, serviceBuilder, type ServerAnswer } from '@zq/core';
 import { get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
@@ -164,21 +164,13 @@ export const checkBeneficiariesService = serviceBuilder.build<
   ServerAnswer<BeneficiaryPage>
 >({ ...LIST, handleFetchUIErrors: false });
 
-/** An answer without the one whom it is about leads nowhere, and counts as failed. */
-const withBeneficiary = <Answer extends ServerAnswer<{ beneficiary: BeneficiaryDetail }>>(answer: Answer) => {
-  if (!answer.donnees.beneficiary) {
-    throw new TechnicalError();
-  }
-  return answer;
-};
-
 export const DetailsBeneficiaryVupriService = serviceBuilder.build<
   { an200_codeAccount: string },
   ServerAnswer<{ beneficiary: BeneficiaryDetail }>
 >(
   { ...get(`${MANAGEMENT}/detail-beneficiaires-authsec.json`), ...WITH_DATA },
   vuPriHandleError,
-  withBeneficiary,
+  requireField('beneficiary'),
 );
 
 export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
@@ -187,7 +179,7 @@ export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
 >(
   { ...get(`${MANAGEMENT}/detail-modification-authsec.json`), lists: { donnees: { countries: [] } } },
   vuPriHandleError,
-  withBeneficiary,
+  requireField('beneficiary'),
 );
 
 export const editBeneficiaryService = serviceBuilder.build<BeneficiaryChange & SignedParams, ServerAnswer>(

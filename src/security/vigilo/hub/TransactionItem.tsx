@@ -22,13 +22,13 @@ type Props = { transaction: OobTransactionInfo; navigate: Navigation['navigate']
 /** An operation in a list: an open one leads to its approval, an ended one to its details. */
 export const TransactionItem = ({ transaction, navigate }: Props) => {
   const { trackClick } = useAnalyticsContext();
-  const { transactionId, transactionTitle, transactionStatus, sdkMetaContextList = [] } = transaction;
+  const { transactionId, transactionTitle, transactionStatus, sdkMetaContextList } = transaction;
   if (isLapsed(transaction)) {
     return null;
   }
   const isOpen = OPEN.includes(transactionStatus);
   const values: Partial<Record<string, string>> = Object.fromEntries(
-    sdkMetaContextList.map(({ Key, Value }) => [Key, Value]),
+    (sdkMetaContextList ?? []).map(({ Key, Value }) => [Key, Value]),
   );
 
   const open = () => {

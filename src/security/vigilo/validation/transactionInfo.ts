@@ -46,9 +46,9 @@ const readContext = async (transactionId: string): Promise<Either<OOBSDKResponse
 };
 
 const toTransactionInfo = (transactionId: string, context: DecodedContext): TransactionInfo => {
-  const { contextId, transactionType, transactionDate, html, sdkMetaContextList = [] } = context;
+  const { contextId, transactionType, transactionDate, html, sdkMetaContextList } = context;
   const values: Partial<Record<string, string>> = Object.fromEntries(
-    sdkMetaContextList.map(({ Key, Value }) => [Key, Value]),
+    (sdkMetaContextList ?? []).map(({ Key, Value }) => [Key, Value]),
   );
   return {
     transactionId,

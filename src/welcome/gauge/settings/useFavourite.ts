@@ -11,14 +11,9 @@ export const useFavourite = (stored: GaugeSettings, accounts: readonly GaugeAcco
   const chooseCard = ({ libelleCarte, numeroCarte, numeroCarteTech }: GaugeCard) =>
     choose({ libelleCarte, numeroCarte, numeroCarteTech });
 
-  const chooseAccount = ({
-    idPrestation,
-    idPrestationTech,
-    libellePrestation,
-    cartes = [],
-  }: GaugeAccount) => {
+  const chooseAccount = ({ idPrestation, idPrestationTech, libellePrestation, cartes }: GaugeAccount) => {
     const card =
-      cartes.find(({ numeroCarteTech }) => numeroCarteTech === stored.numeroCarteTech) ?? cartes[0];
+      cartes?.find(({ numeroCarteTech }) => numeroCarteTech === stored.numeroCarteTech) ?? cartes?.[0];
     choose({
       idPrestation,
       idPrestationTech,
