@@ -12,7 +12,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { follow, shown, tab, welcome } from './screens';
+import { back, follow, heading, payloadLink, shown, tab, welcome } from './screens';
 
 const retry = (page: Page) => button(page, 'Réessayer').filter({ visible: true }).first();
 
@@ -167,4 +167,68 @@ test('an operation whose tick or category needed a sign-in that was given up sta
   await giveUpSignIn(page);
   await expect(page.getByRole('alert')).toHaveCount(0);
   await expect(category).toHaveText(before);
+});
+
+const SIGN_IN = '/sec/vk/authent.json';
+
+/** Leaves while the bank checks the code, which is right. */
+const leaveDuringCheck = async (page: Page, bank: Bank) => {
+  const answer = bank.switches.hold(SIGN_IN);
+  await finishSignIn(page, bank, customers.camille);
+  await expect.poll(() => bank.log.read(SIGN_IN).length).toBe(1);
+  await page.goBack();
+  await expect(numberField(page)).toBeHidden();
+  answer();
+  await page.waitForTimeout(1000);
+};
+
+test('who leaves a slow sign-in hears nothing of its failure', async ({ page, bank }) => {
+  await page.goto('/');
+  await welcome(page).click();
+  bank.switches.fail(SIGN_IN, { status: 503, times: 1 });
+  await leaveDuringCheck(page, bank);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('whoever signs in after somebody who left a slow sign-in finds their own accounts', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await welcome(page).click();
+  const answer = bank.switches.hold(SIGN_IN);
+  await finishSignIn(page, bank, customers.single);
+  await expect.poll(() => bank.log.read(SIGN_IN).length).toBe(1);
+  await back(page).click();
+  await welcome(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  answer();
+  await page.getByRole('button', { name: /^Compte joint/ }).click();
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+});
+
+test('who leaves the sign-in of a link while the bank checks their code is not in', async ({
+  page,
+  bank,
+}) => {
+  const link = payloadLink({ DEB_idview: 'AVI' });
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  await follow(page, link);
+  await leaveDuringCheck(page, bank);
+  await expect(heading(page, 'Virements')).toHaveCount(0);
+  await follow(page, link);
+  await expect(numberField(page)).toBeVisible();
+});
+
+test('who leaves the sign-in of a press while the bank checks their code is not in', async ({
+  page,
+  bank,
+}) => {
+  await signInAndLose(page, bank);
+  bank.log.clear();
+  await page.getByRole('button', { name: /^Compte joint/ }).click();
+  await leaveDuringCheck(page, bank);
+  await retry(page).click();
+  await expect(numberField(page)).toBeVisible();
 });

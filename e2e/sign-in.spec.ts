@@ -26,6 +26,11 @@ const validateCode = async (page: Page, bank: Bank, code?: string) => {
   await button(page, 'Valider le code secret').click();
 };
 
+const waysBack = (page: Page) => [
+  () => button(page, "Retour à l'écran précédent").click(),
+  () => page.goBack(),
+];
+
 const lastCode = async (bank: Bank) => {
   await expect.poll(() => bank.switches.messages().length).toBeGreaterThan(0);
   return bank.switches.messages().at(-1)!.code;
@@ -101,11 +106,14 @@ test('a code by SMS brings a signed-in customer back to the page that asked for 
 });
 
 test('whoever turns back at the SMS code leaves the sign-in to the next customer', async ({ page, bank }) => {
-  await openSignIn(page);
-  await enterNumber(page, customers.newDevice);
-  await validateCode(page, bank);
-  await expect(button(page, 'Recevoir le code de sécurité par téléphone')).toBeVisible();
-  await button(page, "Retour à l'écran précédent").click();
+  await page.goto('/');
+  for (const goBack of waysBack(page)) {
+    await button(page, ACCESS).click();
+    await enterNumber(page, customers.newDevice);
+    await validateCode(page, bank);
+    await expect(button(page, 'Recevoir le code de sécurité par téléphone')).toBeVisible();
+    await goBack();
+  }
 
   await button(page, ACCESS).click();
   await enterNumber(page, customers.single);
@@ -118,9 +126,8 @@ test('back from the keypad leads to the start, not to the next way to sign in', 
     { type_proc: 'authniv2', priorite: 1 },
     { type_proc: 'auth_csa', priorite: 2 },
   ]);
-  const waysBack = [() => button(page, "Retour à l'écran précédent").click(), () => page.goBack()];
   await page.goto('/');
-  for (const goBack of waysBack) {
+  for (const goBack of waysBack(page)) {
     await button(page, ACCESS).click();
     await enterNumber(page, customers.single);
     await goBack();

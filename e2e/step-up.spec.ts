@@ -12,7 +12,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { follow, heading, payloadLink, signOut, tab } from './screens';
+import { follow, heading, payloadLink, signOut, tab, welcome } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -151,8 +151,8 @@ test('a customer who left the sign-in for the welcome page comes back to their h
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-const passCheck = (page: Page) =>
-  page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' }).click();
+const check = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
+const passCheck = (page: Page) => check(page).click();
 
 test('a customer whom the bank stops for a check goes on where they were once it has ended', async ({
   page,
@@ -199,6 +199,32 @@ test('the place of a link opens after the check that its sign-in ends in', async
   await finishSignIn(page, bank, customers.camille);
   await passCheck(page);
   await expect(heading(page, 'Virements')).toBeVisible();
+});
+
+test('a sign-in that a page has called for, and that ends in a check, leads back to that page', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  bank.switches.endSession();
+  bank.switches.checkAfterSignIn();
+  await page.getByRole('button', { name: /Compte joint/ }).click();
+  await finishSignIn(page, bank, customers.camille);
+  await passCheck(page);
+  await expect(page.getByText('1 234,50 €').last()).toBeVisible();
+  await expect(numberField(page)).toHaveCount(0);
+});
+
+test('who leaves the check after a sign-in is not in', async ({ page, bank }) => {
+  bank.switches.checkAfterSignIn();
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.camille);
+  await expect(check(page)).toBeVisible();
+  await page.goBack();
+  await expect(check(page)).toBeHidden();
+  await page.goBack();
+  await welcome(page).click();
+  await expect(numberField(page)).toBeVisible();
 });
 
 test('a check that nobody sees only takes its time', async ({ page, bank }) => {

@@ -46,6 +46,7 @@ export {
   type AuthenticationTaskContext,
 } from './pipeline/task';
 export { buildSignInService } from './services/buildSignInService';
+export { dropGivenUpSignIns } from './services/sentSignIn';
 export {
   InscriptionObligatoireError,
   JetonARegenererError,

@@ -1,5 +1,6 @@
 import {
   ConsumedError,
+  ENV,
   Either,
   RemoteData,
   RequestFlag,
@@ -22,6 +23,7 @@ import {
   buildAuthAndNavigationServiceConfigurer,
   buildGetAuthInfoService,
   buildLogout,
+  buildSignInService,
   type AuthenticationResult,
   type BlockedRequest,
 } from '.';
@@ -184,6 +186,21 @@ it('never sends the held request of a customer who leaves the zone by signing ou
 
   expect(await accounts).toEqual(Either.left(expect.any(TechnicalError)));
   expect(bank.log(ACCOUNTS)).toHaveLength(1);
+});
+
+it('hears a sign-in out that was given up, and acts on nothing of its answer', async () => {
+  const chgtnivauth = { cible: '300', courant: '100', list_proc: bank.bank.world.stepUp.procedures };
+  const commun = { statut: 'OK', raison: 'ZONE', action: 'BLOCAGE', origine: 'SAS' };
+  const answer = { commun, donnees: { jeton: 'token' }, chgtnivauth };
+  bank.fail(SIGN_IN, { body: JSON.stringify(answer), times: 1 });
+  const release = bank.hold(SIGN_IN);
+  const send = buildSignInService<object>(ENV.zqSiteBaseUrl, SIGN_IN, (reason) => new Error(`${reason}`));
+  const signingIn = send({});
+  AuthenticationQueueManager.giveUp();
+  release();
+
+  expect(await signingIn).toEqual(Either.right(answer));
+  expect([storedAnswers, blocked, screens]).toEqual([[], [], []]);
 });
 
 it('signs out without being asked to sign in for it', async () => {

@@ -6,7 +6,7 @@ import {
   buildSignInService,
   findRefusal,
 } from '@zq/authentication';
-import { ConsumedError, Either, type CallOptions, type ServerAnswer } from '@zq/core';
+import { ConsumedError, Either, type ServerAnswer } from '@zq/core';
 import {
   AbonnementEnOppositionError,
   AccesEnOppositionError,
@@ -50,11 +50,8 @@ export class VkAuthentService {
     this.fetch = buildSignInService(baseUrl, '/sec/vk/authent.json', VkAuthentService.generateError);
   }
 
-  authenticate = async (
-    request: VkAuthRequest,
-    options?: CallOptions,
-  ): Promise<Either<Error, ServerAnswer>> => {
-    const outcome = await this.fetch(VkAuthentService.generateVkAuthRequestParams(request), options);
+  authenticate = async (request: VkAuthRequest): Promise<Either<Error, ServerAnswer>> => {
+    const outcome = await this.fetch(VkAuthentService.generateVkAuthRequestParams(request));
     // The bank also refuses inside an answer that calls itself a success.
     const status = Either.isRight(outcome) ? outcome.right.commun : undefined;
     const refusal = VkAuthentService.tryFindError(status?.raison, status?.action);

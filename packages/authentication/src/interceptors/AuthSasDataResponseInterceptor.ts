@@ -1,14 +1,15 @@
 import { Either, Option, RequestFlag, type ResponseInterceptor, type ServerAnswer } from '@zq/core';
 import { recordError } from '../errors/recordError';
+import { isGivenUpSignIn } from '../services/sentSignIn';
 
 type Handlers = { handleSasData: (answer: ServerAnswer) => Promise<void> };
 
 /** Hands the answers of the sign-in server to the application, before anything else acts on them. */
 export const AuthSasDataResponseInterceptor = ({ handleSasData }: Handlers): ResponseInterceptor => ({
-  intercept: async (result, _request, requestFlags) => {
+  intercept: async (result, request, requestFlags) => {
     if (Option.isSome(result) && Either.isRight(result.value) && requestFlags & RequestFlag.AUTH_REQUEST) {
       const answer = result.value.right as ServerAnswer;
-      if (answer?.commun?.origine?.toUpperCase() === 'SAS') {
+      if (answer?.commun?.origine?.toUpperCase() === 'SAS' && !isGivenUpSignIn(request)) {
         // The customer is signed in, whether or not the device could store what came with it.
         await handleSasData(answer).catch(recordError('AuthSasDataResponseInterceptor#handleSasData'));
       }

@@ -14,6 +14,7 @@ import {
   AuthenticationTaskManager,
   type AuthenticationEndHandler,
 } from '../pipeline/AuthenticationTaskManager';
+import { isGivenUpSignIn } from '../services/sentSignIn';
 
 type Handlers = {
   onAuthentSucceeded?: AuthenticationEndHandler;
@@ -30,7 +31,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
   }
 
   async intercept(result: TransportResult, request: FetchRequest, requestFlags: number) {
-    if (Option.isNone(result)) {
+    if (Option.isNone(result) || isGivenUpSignIn(request)) {
       return result;
     }
     return Either.fold(

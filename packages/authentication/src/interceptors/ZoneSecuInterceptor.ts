@@ -10,6 +10,7 @@ import {
   type TransportResult,
 } from '@zq/core';
 import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
+import { isGivenUpSignIn } from '../services/sentSignIn';
 
 export type BlockedRequest = {
   /** Path of the zone's page, when it has one. */
@@ -30,8 +31,8 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
     private readonly zoneSecuStore: ZoneSecuStore,
   ) {}
 
-  async intercept(result: TransportResult, _request: FetchRequest, requestFlags: number) {
-    if (Option.isNone(result)) {
+  async intercept(result: TransportResult, request: FetchRequest, requestFlags: number) {
+    if (Option.isNone(result) || isGivenUpSignIn(request)) {
       return result;
     }
     const body = Either.fold(

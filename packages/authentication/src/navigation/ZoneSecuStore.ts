@@ -7,6 +7,8 @@ export class ZoneSecuStore {
   hiddenUrl = '';
   visibleUrl = '';
   endZoneSecuCallback: EndZoneSecu | null = null;
+  /** How many times a zone has let its customer go on. */
+  private passes = 0;
 
   constructor() {
     makeObservable(this, {
@@ -27,11 +29,18 @@ export class ZoneSecuStore {
   };
 
   setEndZoneSecuCallback = (end: EndZoneSecu): void => {
-    this.endZoneSecuCallback = (mayBeSentAgain) => {
+    this.endZoneSecuCallback = (mayBeSentAgain = true) => {
       this.endZoneSecuCallback = null;
+      this.passes += Number(mayBeSentAgain);
       end(mayBeSentAgain);
       this.reset();
     };
+  };
+
+  /** Tells later whether a zone has let its customer go on since. */
+  rememberPass = (): (() => boolean) => {
+    const { passes } = this;
+    return () => passes !== this.passes;
   };
 
   isHiddenZS = (): boolean => this.hiddenUrl !== '';

@@ -1,4 +1,5 @@
 import type { StepUpDemand } from '@zq/core';
+import { giveUpSentSignIns } from '../services/sentSignIn';
 import { AuthenticationTaskManager } from './AuthenticationTaskManager';
 import { AuthenticationTaskCancelResult, isSuccessfulAuthentication } from './task';
 
@@ -73,6 +74,7 @@ export class AuthenticationQueueManager {
   /** The customer leaves the sign-in under way. One that a web page has asked for is that page's own affair. */
   static giveUp(): void {
     const isAsked = AuthenticationQueueManager.current !== null;
+    giveUpSentSignIns();
     AuthenticationQueueManager.clearRecovery();
     AuthenticationQueueManager.isGivenUp = isAsked;
   }

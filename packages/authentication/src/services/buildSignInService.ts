@@ -1,4 +1,5 @@
 import { ConsumedError, RequestFlag, ServiceBuilder, type ServerAnswer, type Service } from '@zq/core';
+import { sendSignIn } from './sentSignIn';
 
 /** Gives an error for every reason of the bank; "err_tech" also stands for an answer that never came. */
 export type GenerateError = (raison?: string | null, action?: string | null) => Error;
@@ -11,11 +12,14 @@ export const buildSignInService = <Fields extends object>(
   baseUrl: string,
   endpoint: string,
   generateError: GenerateError,
-): Service<Fields, ServerAnswer> =>
-  new ServiceBuilder(baseUrl).build(
+): Service<Fields, ServerAnswer> => {
+  const send = new ServiceBuilder(baseUrl).build<Fields, ServerAnswer>(
     { method: 'POST', endpoint, requestFlags: RequestFlag.AUTH_REQUEST },
     (failure) =>
       failure
         ? generateError(failure.commun?.raison, failure.commun?.action)
         : new ConsumedError(generateError('err_tech')),
   );
+  return (fields, options) =>
+    sendSignIn(`${baseUrl}${endpoint}`, (signal) => send(fields, { signal }), options?.signal);
+};

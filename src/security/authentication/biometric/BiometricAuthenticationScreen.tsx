@@ -46,10 +46,7 @@ export const BiometricAuthenticationScreen = ({
       trace.putStep('step_2', 'Succes');
     });
 
-  const handleBioError = (error: Error & { userFriendlyMessage?: string }) => {
-    if (procedure.hasGivenUp()) {
-      return;
-    }
+  const tellFailure = (error: Error & { userFriendlyMessage?: string }) => {
     xtorStore.reset();
     trace.forget();
     trackSignInFailure(
@@ -78,7 +75,7 @@ export const BiometricAuthenticationScreen = ({
   useBioAuthentication({
     run: procedure.run,
     onSuccess: handleAuthenticationEnd,
-    onFailure: handleBioError,
+    onFailure: (error) => procedure.fail(error, () => tellFailure(error)),
     onCancel: goOnWithNextProcedure,
   });
 

@@ -1,5 +1,5 @@
 import { buildSignInService } from '@zq/authentication';
-import type { CallOptions, Either, ServerAnswer } from '@zq/core';
+import type { Either, ServerAnswer } from '@zq/core';
 import { generateError } from './errors';
 
 export type BiometricSignIn = {
@@ -20,8 +20,8 @@ export class BiometricService {
     this.send = buildSignInService(baseUrl, '/sec/ktoken/authent.json', generateError);
   }
 
-  authenticate = (signIn: BiometricSignIn, options?: CallOptions): Promise<Either<Error, ServerAnswer>> =>
-    this.send(generateBiometricRequestParams(signIn), options);
+  authenticate = (signIn: BiometricSignIn): Promise<Either<Error, ServerAnswer>> =>
+    this.send(generateBiometricRequestParams(signIn));
 }
 
 const generateBiometricRequestParams = ({

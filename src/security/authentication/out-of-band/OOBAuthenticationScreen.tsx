@@ -35,11 +35,7 @@ export const OOBAuthenticationScreen = ({ route, navigation }: ScreenProps<'OOBA
         countSession();
         trackSignInSuccess(describeSignIn());
       }),
-    (error: Error) => {
-      if (!procedure.hasGivenUp()) {
-        trackSignInFailure(describeSignIn(), error);
-      }
-    },
+    (error: Error) => procedure.fail(error, () => trackSignInFailure(describeSignIn(), error)),
   );
 
   const handlePressOobProceedBtn = () =>

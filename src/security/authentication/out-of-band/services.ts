@@ -1,5 +1,5 @@
 import { buildSignInService } from '@zq/authentication';
-import { ServiceBuilder, type CallOptions, type ServerAnswer } from '@zq/core';
+import { ServiceBuilder, type ServerAnswer } from '@zq/core';
 import { OobTechnicalError } from './errors';
 
 type ApprovalRequest = {
@@ -42,6 +42,6 @@ export class OobAuthentService {
     );
   }
 
-  authenticate = ({ topIdent, topCodeEtoile, ...signIn }: OobSignIn, options?: CallOptions) =>
-    this.send({ ...signIn, topIdent: Number(topIdent), topCodeEtoile: Number(topCodeEtoile) }, options);
+  authenticate = ({ topIdent, topCodeEtoile, ...signIn }: OobSignIn) =>
+    this.send({ ...signIn, topIdent: Number(topIdent), topCodeEtoile: Number(topCodeEtoile) });
 }

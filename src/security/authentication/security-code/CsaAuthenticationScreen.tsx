@@ -1,6 +1,5 @@
 import { CsaAuthenticationSteps, type CsaAuthenticationParameters } from '@zq/authentication-csa';
 import { Page, SharedStatusBar, useModalContext } from '@zq/components';
-import { ENV, clearSessionCookies } from '@zq/core';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { useHardwareBack } from '@/shared/navigation/useHardwareBack';
 import { LightHeader } from '../headers/LightHeader';
@@ -14,19 +13,13 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
     isNewDevice = false,
   } = (route.params ?? {}) as Partial<CsaAuthenticationParameters>;
   const { setModalSettings } = useModalContext();
-  const procedure = useSignInProcedure({ route, navigation });
-
-  const cancel = () => {
-    procedure.endAndLeave();
-    // The bank already knows who is here. Whoever comes next must be able to sign in as somebody else.
-    void clearSessionCookies(ENV.zqSiteBaseUrl);
-  };
-  useHardwareBack(cancel);
+  const procedure = useSignInProcedure({ route, navigation, isFurtherStep: true });
+  useHardwareBack(procedure.endAndLeave);
 
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
-      <LightHeader displayBackButton onBackPress={cancel} />
+      <LightHeader displayBackButton onBackPress={procedure.endAndLeave} />
       <CsaAuthenticationSteps
         serviceUrlPrefix={authServicePrefix}
         setModalSettings={setModalSettings}

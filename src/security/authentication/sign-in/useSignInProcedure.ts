@@ -5,108 +5,157 @@ import {
   useEndAuthenticationNavigation,
   type AuthenticationResult,
 } from '@zq/authentication';
+import { Modal } from '@zq/components';
 import {
   ENV,
   ReactNavigationHelper,
   RequestServiceBase,
   clearSessionCookies,
+  isConsumedError,
   useIsMountedRef,
   type ServerAnswer,
 } from '@zq/core';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
+import { hearOut, untilHeardOut } from './hearOut';
 
 type SignInScreen = {
   route: { params?: object };
   navigation: Navigation;
+  /** The bank knows who is here already, and wants more of them. */
+  isFurtherStep?: boolean;
 };
 
-/** Procedures that know their outcome, or whose screen has gone. */
-const formerProcedures = new WeakSet<object>();
+/** Where a sign-in stands, which alone says what it means to leave it. */
+type Step =
+  /** Nothing was sent, and no other way to sign in opens. */
+  | 'open'
+  /** The bank checks the customer: its answer comes too late, and the session that it brings ends at once. */
+  | 'sent'
+  /** The customer is let in, and the place that they wanted is on its way: it stays closed, and the session ends. */
+  | 'in'
+  /** Nobody waits for it any more. */
+  | 'over';
+
+type End = (result: AuthenticationResult) => void;
+
+/** By what ends each procedure: a browser's "forward" brings the screens of former ones back. */
+const steps = new WeakMap<End, Step>();
+const stepOf = (end: End): Step => steps.get(end) ?? 'open';
+
+/** A reload of the page in a browser keeps the screen, but not its procedure. */
+const lost: End = () => {};
+steps.set(lost, 'over');
 
 /**
  * What every sign-in screen owes to the procedure that opened it: an end, whichever way the customer leaves. The
  * requests that wait for it must not wait for ever.
  */
-export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
-  const { endAuthentication } = (route.params ?? {}) as {
-    endAuthentication?: (result: AuthenticationResult) => void;
-  };
-  const { authenticationNavigationStore } = useStores();
+export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }: SignInScreen) => {
+  const { endAuthentication: end = lost } = (route.params ?? {}) as { endAuthentication?: End };
+  const { authenticationNavigationStore, zoneSecuStore } = useStores();
   const endAuthenticationNavigation = useEndAuthenticationNavigation(authenticationNavigationStore);
   const isMounted = useIsMountedRef();
-  const isRunning = useRef(false);
-  const hasGivenUp = useRef(false);
-  const hasSucceeded = useRef(false);
+  const hasPassedCheck = useRef<() => boolean>(() => false);
+
+  const cancel = useCallback(() => {
+    steps.set(end, 'over');
+    end(AuthenticationTaskCancelResult);
+  }, [end]);
+
+  /** Nobody signs in any more. Gives what ends the procedure. */
+  const giveUp = useCallback(() => {
+    const step = stepOf(end);
+    steps.set(end, 'over');
+    if (step === 'in' && authenticationNavigationStore.authenticationUnderWay) {
+      RequestServiceBase.abortAll();
+      void endSession();
+    }
+    return () => {
+      AuthenticationQueueManager.giveUp();
+      if (step === 'sent') {
+        // The bank's check may hold the answer, and would bring its session later.
+        zoneSecuStore.reset();
+      }
+      if (isFurtherStep && isAtStart()) {
+        // Whoever comes next must be able to sign in as somebody else.
+        void endSession();
+      }
+      end(AuthenticationTaskCancelResult);
+    };
+  }, [end, isFurtherStep, authenticationNavigationStore, zoneSecuStore]);
 
   useEffect(() => {
-    // A browser's "forward" brings the screen back, but nobody waits for this sign-in any more.
-    if (!endAuthentication || formerProcedures.has(endAuthentication)) {
+    if (stepOf(end) !== 'open') {
       navigation.replace(Routes.AppEntryLoading);
       return undefined;
     }
+    /** By the browser's own back button. */
+    const isLeft = {
+      open: () => true,
+      // The bank's check takes those who pass it back to their page, before the answer that it held gets here.
+      sent: () => isAtStart() || !hasPassedCheck.current(),
+      in: () => isAtStart() && authenticationNavigationStore.authenticationUnderWay !== null,
+      over: () => false,
+    };
     return () => {
-      const isOver = formerProcedures.has(endAuthentication) || hasGivenUp.current;
-      formerProcedures.add(endAuthentication);
-      if (isOver) {
-        if (hasSucceeded.current && authenticationNavigationStore.authenticationUnderWay && isAtStart()) {
-          giveUpSession();
+      const step = stepOf(end);
+      if (!AuthNavigationHelper.isOpen()) {
+        if (isLeft[step]()) {
+          giveUp()();
         }
-        return;
-      }
-      if (isAtStart() || !(isRunning.current || AuthNavigationHelper.isOpen())) {
-        // Left by the browser's own back button: no other way to sign in may open, nor the accounts.
-        hasGivenUp.current = true;
-        abandon(endAuthentication);
-      } else if (!isRunning.current) {
-        endAuthentication(AuthenticationTaskCancelResult);
+      } else if (step === 'open') {
+        // Another sign-in has taken the screen's place. Once the bank has the code, it is only a further step of this one.
+        cancel();
       }
     };
-  }, [endAuthentication, navigation, authenticationNavigationStore]);
-
-  const cancel = () => {
-    if (endAuthentication) {
-      formerProcedures.add(endAuthentication);
-      endAuthentication(AuthenticationTaskCancelResult);
-    }
-  };
+  }, [end, navigation, cancel, giveUp, authenticationNavigationStore]);
 
   return {
     /** Goes on with the next procedure that the bank offers. */
     cancel,
 
-    hasGivenUp: () => hasGivenUp.current,
+    /** Tells why the sign-in failed, but not to whoever has left it. */
+    fail: (error: Error, tell: () => void): void => {
+      if (stepOf(end) !== 'over') {
+        tell();
+      } else if (isConsumedError(error)) {
+        Modal.show(noMessage);
+      }
+    },
 
     /** Makes one sign-in at a time; a press in between does nothing. */
     run: async (signIn: () => Promise<void>): Promise<void> => {
-      if (isRunning.current || hasGivenUp.current) {
+      if (stepOf(end) !== 'open') {
         return;
       }
-      isRunning.current = true;
+      steps.set(end, 'sent');
+      hasPassedCheck.current = zoneSecuStore.rememberPass();
+      await untilHeardOut();
       try {
-        await signIn();
+        if (stepOf(end) === 'sent') {
+          await hearOut(signIn(), () => stepOf(end) === 'over');
+        }
       } finally {
-        isRunning.current = false;
-        // A further step of the sign-in took this screen's place, and failed.
-        if (!isMounted.current) {
-          cancel();
+        if (stepOf(end) === 'sent') {
+          steps.set(end, 'open');
+          // A further step of the sign-in took this screen's place, and failed.
+          if (!isMounted.current) {
+            cancel();
+          }
         }
       }
     },
 
     /** Ends the procedure with the bank's answer. It resolves when the next screen has taken this one's place. */
     succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
-      const isLeft = endAuthentication && formerProcedures.has(endAuthentication) && !isRunning.current;
-      if (hasGivenUp.current || isLeft) {
+      if (stepOf(end) === 'over') {
         // The bank was slower than the customer: no session may stay open behind the welcome screen.
-        return clearSessionCookies(ENV.zqSiteBaseUrl);
+        return endSession();
       }
-      if (endAuthentication) {
-        formerProcedures.add(endAuthentication);
-      }
-      hasSucceeded.current = true;
+      steps.set(end, 'in');
       const navigationEnd = endAuthenticationNavigation(answer);
       askForAccountsAhead();
       onSuccess?.();
@@ -117,31 +166,25 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
      * Back to the start, which ends the procedure once it is shown. It takes this screen's place: beneath another one
      * the screen would keep the customer's number.
      */
-    leave: () => {
-      hasGivenUp.current = true;
-      navigation.replace(Routes.AppEntryLoading, { cleanUp: () => abandon(endAuthentication) });
-    },
+    leave: () => navigation.replace(Routes.AppEntryLoading, { cleanUp: giveUp() }),
 
-    /** The same, with the procedure ended first. */
+    /** The same, with the procedure ended at once. */
     endAndLeave: () => {
-      hasGivenUp.current = true;
-      abandon(endAuthentication);
+      const endProcedure = giveUp();
       navigation.replace(Routes.AppEntryLoading);
+      endProcedure();
     },
   };
 };
 
-/** Nobody waits for the customer any more, and the run opens no further sign-in screen. */
-const abandon = (endAuthentication?: (result: AuthenticationResult) => void) => {
-  AuthenticationQueueManager.giveUp();
-  endAuthentication?.(AuthenticationTaskCancelResult);
-};
+/** The transport tells by itself, and at once, that no answer came. */
+const noMessage = {
+  uniqueID: 'PRI_RequestServiceGlobalError',
+  modalKind: 'error',
+  modalProps: { isVisible: false },
+} as const;
 
-/** Signed in, but gone before the wanted screen could open: it must not, and neither may the session stay open. */
-const giveUpSession = () => {
-  RequestServiceBase.abortAll();
-  void clearSessionCookies(ENV.zqSiteBaseUrl);
-};
+const endSession = () => clearSessionCookies(ENV.zqSiteBaseUrl);
 
 const START: readonly (string | undefined)[] = [
   Routes.AppEntryLoading,

@@ -18,6 +18,7 @@ import {
   SecurityError,
   type KtokenError,
 } from '../biometric/errors';
+import { leftMeanwhile } from './leftMeanwhile';
 
 /** What the biometric sign-in screen is given. */
 export type BiometricAuthenticationParameters = {
@@ -56,7 +57,10 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
         deviceUniqueId: await getUniqueId(),
         profil_id: storage.User.getItem('profilId'),
       };
-      const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate(signIn, { signal });
+      if (signal?.aborted) {
+        return leftMeanwhile();
+      }
+      const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate(signIn);
       if (Either.isLeft(outcome)) {
         await forget((outcome.left as Partial<KtokenError>).lost);
         reportError(outcome.left);

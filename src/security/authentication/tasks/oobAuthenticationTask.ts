@@ -7,7 +7,7 @@ import {
   type AuthenticationTask,
 } from '@zq/authentication';
 import { handleError } from '@zq/components';
-import { ConsumedError, Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
+import { Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { getUniqueId } from '@zq/platform';
 import { closeApproval } from '@/security/signature/closeApproval';
@@ -15,6 +15,7 @@ import { Routes } from '@/shared/navigation/routes';
 import { OobTechnicalError } from '../out-of-band/errors';
 import { OobAuthentService, buildSendOOBA } from '../out-of-band/services';
 import { keepRememberMe } from './keepRememberMe';
+import { leftMeanwhile } from './leftMeanwhile';
 
 /** What the customer gave on the sign-in screen. */
 export type OobSignIn = {
@@ -41,7 +42,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
     Boolean(storage.User.getItem('authToken')) &&
     OobSDKWrapper.isCurrentProfileActivated(),
 
-  start: async ({ chgtnivauth, signal }) => {
+  start: async ({ chgtnivauth }) => {
     const { cible, prefix = '' } = chgtnivauth;
     const baseUrl = `${siteBaseUrl}${prefix}`;
     const idSSE = OobSDKWrapper.getStoredSeaID();
@@ -60,8 +61,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         inApp,
       });
       if (isOver) {
-        // The customer turned back while the bank was answering: there is nothing left to approve.
-        return Either.left(new ConsumedError(new OobTechnicalError('the customer has left')));
+        return leftMeanwhile();
       }
       if (Either.isLeft(request)) {
         return fail(request.left);
@@ -73,6 +73,9 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         return fail(new OobTechnicalError('an oob sdk error occurred'));
       }
 
+      if (isOver) {
+        return leftMeanwhile();
+      }
       keepRememberMe(rememberMe);
       // Whatever the customer answered, the bank knows it, and decides.
       const signIn = {
@@ -83,7 +86,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         topCodeEtoile: rememberMe,
         dpe: await getUniqueId(),
       };
-      const outcome = await new OobAuthentService(baseUrl).authenticate(signIn, { signal });
+      const outcome = await new OobAuthentService(baseUrl).authenticate(signIn);
       if (decision === 'ACCEPTED') {
         closeApproval(idTransaction);
       }
@@ -91,7 +94,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         return outcome;
       }
       reportError(outcome.left);
-      return decision === 'ACCEPTED' ? fail(outcome.left) : outcome;
+      return decision === 'ACCEPTED' && !isOver ? fail(outcome.left) : outcome;
     };
 
     return new Promise((resolve) => {

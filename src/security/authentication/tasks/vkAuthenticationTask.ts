@@ -11,6 +11,7 @@ import { crashlytics, getUniqueId } from '@zq/platform';
 import { Routes } from '@/shared/navigation/routes';
 import { BiometricApi } from '../biometric/BiometricApi';
 import { keepRememberMe } from './keepRememberMe';
+import { leftMeanwhile } from './leftMeanwhile';
 
 /** What the sign-in screen with the keypad is given. */
 export type VkAuthenticationParameters = {
@@ -45,7 +46,10 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
         topIdent: true,
         ...biometricProof,
       };
-      const outcome = await new VkAuthentService(`${siteBaseUrl}${prefix}`).authenticate(request, { signal });
+      if (signal?.aborted) {
+        return leftMeanwhile();
+      }
+      const outcome = await new VkAuthentService(`${siteBaseUrl}${prefix}`).authenticate(request);
       if (Either.isLeft(outcome)) {
         reportError(outcome.left);
       }

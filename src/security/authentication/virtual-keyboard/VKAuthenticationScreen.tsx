@@ -48,10 +48,7 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
       trackSignInSuccess(describeSignIn());
     });
 
-  const handleFailure = (error: Error) => {
-    if (procedure.hasGivenUp()) {
-      return;
-    }
+  const tellFailure = (error: Error) => {
     handleVkError(error, keyboard, restartTimeout);
     trace.forget();
     // The refusal may have cost the device its token, without which the masked number identifies nobody.
@@ -61,7 +58,9 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
     trackSignInFailure(describeSignIn(), error);
   };
 
-  const signIn = useVkAuthentication(handleAuthenticationEnd, handleFailure);
+  const signIn = useVkAuthentication(handleAuthenticationEnd, (error) =>
+    procedure.fail(error, () => tellFailure(error)),
+  );
 
   const handleValidation = (crypto: string, codsec: readonly string[]) =>
     procedure.run(async () => {
