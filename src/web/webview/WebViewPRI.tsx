@@ -77,7 +77,7 @@ export const WebViewPRI = ({
       onPageChange={(page) => {
         follow(page);
         onPageChange?.(page);
-        void analytics.logEvent('WebView', { ...page, url: withoutFields(page.url) });
+        void analytics.logEvent('WebView', withoutAddresses(page));
       }}
       onLoadStart={trace.onLoadStart}
       onError={(error) => {
@@ -87,6 +87,15 @@ export const WebViewPRI = ({
     />
   );
 };
+
+/** Until a page has its title, Android gives its address in place of one. */
+const withoutAddresses = (page: object) =>
+  Object.fromEntries(
+    Object.entries(page).map(([name, value]) => [
+      name,
+      /^https?:/i.test(String(value)) ? withoutFields(value as string) : (value as unknown),
+    ]),
+  );
 
 /** A step back within one document is not announced: any message of the page tells where it now stands. */
 const TELL_WHERE_WE_ARE = `window.ReactNativeWebView?.postMessage('"__FAKE_EVENT__"'); true;`;

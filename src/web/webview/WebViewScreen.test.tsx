@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ENV, ReactNavigationHelper, SDKProvider, noteSignIn } from '@zq/core';
-import { perf } from '@zq/platform';
+import { analytics, perf } from '@zq/platform';
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
@@ -158,6 +158,21 @@ test('a page that says nonsense does no harm', async () => {
   await post({ event: 'WebVitalsJSEvent' });
   await post({ event: 'CustomEndPerfJSEvent', perfId: 'constructor' });
   expect(currentRoute()).toBe(Routes.ZoneSecu);
+});
+
+test('analytics hears which page is shown, and not whose', () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  openPage({ url: '/a' });
+  const address = `${ENV.zqSiteBaseUrl}/carte.html#plafond/saisie/0042?jeton=1`;
+  const page = { url: address, canGoBack: false };
+  // Until a page has its title, Android gives its address in place of one.
+  fireEvent(view(), 'navigationStateChange', { ...page, title: address });
+  fireEvent(view(), 'navigationStateChange', { ...page, title: 'Plafond & carte' });
+  const told = `${ENV.zqSiteBaseUrl}/carte.html#plafond/saisie`;
+  expect(logEvent.mock.calls).toEqual([
+    ['WebView', { ...page, url: told, title: told }],
+    ['WebView', { ...page, url: told, title: 'Plafond & carte' }],
+  ]);
 });
 
 test('a page that closes itself twice leaves the screen beneath open', async () => {

@@ -15,12 +15,15 @@ const privateBanking = process.env.EXPO_PUBLIC_PRIVATE_BANKING_URL ?? servingOri
 const branchLocator = process.env.EXPO_PUBLIC_BRANCH_LOCATOR_URL ?? servingOrigin;
 const professionals = process.env.EXPO_PUBLIC_PROFESSIONALS_URL ?? servingOrigin;
 const deafServices = process.env.EXPO_PUBLIC_DEAF_SERVICES_URL ?? servingOrigin;
+const signingHosts: string[] = (process.env.EXPO_PUBLIC_SIGNING_HOSTS ?? '').split(',').filter(Boolean);
 
 /** What the application talks to: fixed by the build, but for the bank's site, so read it at each use. */
 export const ENV = {
   ENV: process.env.EXPO_PUBLIC_ENV ?? 'production',
   useCboMocks: false as boolean,
   oobSiteBaseUrl: process.env.EXPO_PUBLIC_OOB_SITE_URL ?? servingOrigin,
+  /** Further hosts, besides the bank's sites, whose pages may have their customer sign. */
+  signingHosts,
   /** End of the serial number of the out-of-band server's certificate. */
   oobCertSnLastChar: process.env.EXPO_PUBLIC_OOB_CERTIFICATE_END ?? '',
   zqSiteBaseUrl: site,

@@ -19,7 +19,7 @@ export const getAppType = (bundleId: string): AppType =>
   Object.entries(APP_TYPES).find(([customers]) => bundleId.endsWith(`.${customers}`))?.[1] ?? 'PRI';
 
 export const openLinkInExternalBrowser = async (url: string): Promise<void> =>
-  openLink(url).catch((error: Error) => crashlytics.recordError(error, 'openLinkInExternalBrowser'));
+  openLink(url).catch(() => recordFailure('openLinkInExternalBrowser'));
 
 /** Opens the dialler. False on a device that has none. */
 export const callPhoneNumber = async (phoneNumber: string): Promise<boolean> => {
@@ -28,8 +28,11 @@ export const callPhoneNumber = async (phoneNumber: string): Promise<boolean> => 
   try {
     await openLink(`tel:${dialled}`);
     return true;
-  } catch (error) {
-    crashlytics.recordError(error as Error, 'callPhoneNumber');
+  } catch {
+    recordFailure('callPhoneNumber');
     return false;
   }
 };
+
+/** The system's own error quotes the whole address, and with it keys and telephone numbers. */
+const recordFailure = (origin: string) => crashlytics.recordError(new Error(`${origin} failed`), origin);

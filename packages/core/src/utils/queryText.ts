@@ -16,18 +16,20 @@ const encodeField = (name: string, value: unknown): string[] => {
 type QueryRecord = { [name: string]: QueryValue };
 export type QueryValue = string | QueryRecord | QueryValue[];
 
+const DEEPEST_NAME = 10;
+
 /** Reads it back: every value is a text, or a record or list of them. The later of two equal names wins. */
 export const decodeQuery = (query: string): QueryRecord => {
-  const record: QueryRecord = {};
+  const fields: Fields = new Map();
   for (const field of query.split('&')) {
     const [name, ...value] = field.split('=');
     const path = decodeText(name).replaceAll(']', '').split('[');
-    // Such a name would reach into every record of the program.
-    if (name && !path.includes('__proto__')) {
-      write(record, path, decodeText(value.join('=')));
+    // Such a name would reach into every record of the program, or keep it busy for seconds.
+    if (name && !path.includes('__proto__') && path.length <= DEEPEST_NAME) {
+      write(fields, path, decodeText(value.join('=')));
     }
   }
-  return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, withLists(value)]));
+  return toRecord(fields);
 };
 
 /** A text that can't be decoded stays as it is. A plus sign is one: Base64 is full of them. */
@@ -39,33 +41,39 @@ export const decodeText = (text: string): string => {
   }
 };
 
-const write = (record: QueryRecord, [name, ...inner]: string[], value: string) => {
+/** Knows its size at once, however long the list that somebody sends. */
+type Fields = Map<string, string | Fields>;
+
+const write = (fields: Fields, [name, ...inner]: string[], value: string) => {
   // A list may leave its places out: "tags[]".
-  const key = name || String(Object.keys(record).length);
+  const key = name || String(fields.size);
   if (inner.length === 0) {
-    record[key] = value;
+    fields.set(key, value);
     return;
   }
-  const known = Object.hasOwn(record, key) ? record[key] : undefined;
-  const nested = typeof known === 'object' ? (known as QueryRecord) : {};
-  record[key] = nested;
+  const known = fields.get(key);
+  const nested: Fields = known instanceof Map ? known : new Map();
+  fields.set(key, nested);
   write(nested, inner, value);
 };
 
-const withLists = (value: QueryValue): QueryValue => {
-  if (typeof value === 'string') {
-    return value;
-  }
-  const entries = Object.entries(value as QueryRecord).map(
-    ([key, inner]) => [key, withLists(inner)] as const,
+const toRecord = (fields: Fields): QueryRecord =>
+  Object.fromEntries(
+    Array.from(fields, ([name, value]) => [name, typeof value === 'string' ? value : withLists(value)]),
   );
-  return entries.every(([key], index) => key === String(index))
-    ? entries.map(([, inner]) => inner)
-    : Object.fromEntries(entries);
+
+const withLists = (fields: Fields): QueryValue => {
+  const record = toRecord(fields);
+  return Object.keys(record).every((key, index) => key === String(index)) ? Object.values(record) : record;
 };
 
-/** An address as strangers may know it: its fields, also those behind the route of its page, name accounts and cards. */
+/**
+ * An address as strangers may know it. Its fields name accounts and cards, and so may the steps of a page's route: this
+ * one is told up to the first step that is no word.
+ */
 export const withoutFields = (address: string): string => {
-  const [page = '', route] = address.split(/#(.*)/s);
-  return [page, route].flatMap((part) => part?.split(/[?&]/)[0] ?? []).join('#');
+  const [page = '', route] = address.split(/#(.*)/s).map((part) => part.split(/[?&]/)[0]);
+  return route === undefined ? page : `${page}#${WORDS.exec(route)?.[0] ?? ''}`;
 };
+
+const WORDS = /^[a-z_-]*(?:\/[a-z_-]*)*(?![^/])/i;

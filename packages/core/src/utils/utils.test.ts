@@ -1,7 +1,9 @@
-import { getAppType } from './device';
+import { crashlytics } from '@zq/platform';
+import { Linking } from 'react-native';
+import { callPhoneNumber, getAppType, openLinkInExternalBrowser } from './device';
 import { filterAsync, tuple } from './lists';
 import { Matcher } from './Matcher';
-import { withoutFields } from './queryText';
+import { decodeQuery, withoutFields } from './queryText';
 import { Base64, prependUrlSlashIfNecessary } from './texts';
 
 test.each([
@@ -33,9 +35,40 @@ test.each([
   ['https://bank.test/a?b=1#/c', 'https://bank.test/a#/c'],
   // A page whose address has fields gets further ones at its end, behind the route.
   ['https://bank.test/a.html?b=1#/c&carte=2268', 'https://bank.test/a.html#/c'],
+  // A step of the route can be an account, a contract or an alert.
+  [
+    'https://bank.test/a.html#plafondPaiement/saisie/FR7612',
+    'https://bank.test/a.html#plafondPaiement/saisie',
+  ],
+  ['https://bank.test/a.html#/accueil_contrat/0042/b', 'https://bank.test/a.html#/accueil_contrat'],
+  ['https://bank.test/a.html#fil-alertes/detail/QWxl%3D', 'https://bank.test/a.html#fil-alertes/detail'],
+  ['https://bank.test/a.html#42', 'https://bank.test/a.html#'],
   ['about:blank', 'about:blank'],
 ])('strangers may know %s as %s', (address, known) => {
   expect(withoutFields(address)).toBe(known);
+});
+
+test('a field that is named to no end counts as none', () => {
+  const nested = (depth: number) => `a${'[b]'.repeat(depth - 1)}=1`;
+  expect(decodeQuery(`${nested(20_000)}&c=2`)).toEqual({ c: '2' });
+  expect(decodeQuery(nested(11))).toEqual({});
+  expect(decodeQuery(nested(10))).toMatchObject({ a: { b: { b: {} } } });
+});
+
+test('a report tells what could not be opened in general, and no address', async () => {
+  const report = jest.spyOn(crashlytics, 'recordError').mockImplementation();
+  jest.spyOn(Linking, 'openURL').mockImplementation((url) => Promise.reject(new Error(`No app for ${url}`)));
+  await openLinkInExternalBrowser('https://cagnotte.test/?jeton=4f2a');
+  expect(await callPhoneNumber('06 12 34 56 78')).toBe(false);
+  const told = report.mock.calls.map(([{ message, stack, cause }, origin]) => [
+    origin,
+    message,
+    stack,
+    cause,
+  ]);
+  expect(told.map(([origin]) => origin)).toEqual(['openLinkInExternalBrowser', 'callPhoneNumber']);
+  expect(String(told)).not.toMatch(/4f2a|0612345678/);
+  jest.restoreAllMocks();
 });
 
 test('the first rule that holds decides, also when it gives nothing, and no later one is asked', () => {

@@ -13,6 +13,8 @@ export type BridgeCall = {
   webview: CallingWebView;
   /** Whether the page is trusted with what opens the accounts, and not only one of the bank's many sites. */
   isOfOwnSite: boolean;
+  /** Whether it may have the customer sign, and lead them anywhere. Other pages lead no further than a link. */
+  mayHaveSigned: boolean;
   /** The record that the page sent, or its list: nobody has checked what stands in it. */
   parameters: Record<string, unknown>;
   state: BridgeState;

@@ -20,6 +20,7 @@ export const createPage = () => {
         webview: { injectJavaScript: (script) => page.answers.push(script), goBack: () => {} },
         parameters: parameters as BridgeCall['parameters'],
         isOfOwnSite: true,
+        mayHaveSigned: true,
         state: page.state,
         dispatch: page.dispatch,
         ...context,

@@ -53,5 +53,7 @@ export const methodNames = [
   'activerVigilo',
 ] as const;
 
+export type MethodName = (typeof methodNames)[number];
+
 /** Methods by their names; each group stands in a file of its own. */
-export type BridgeMethods = { [Name in (typeof methodNames)[number]]?: BridgeMethod };
+export type BridgeMethods = { [Name in MethodName]?: BridgeMethod };

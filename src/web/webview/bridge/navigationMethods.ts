@@ -1,5 +1,6 @@
 import { ReactNavigationHelper, openLinkInExternalBrowser } from '@zq/core';
 import { openNotificationSettings } from '@zq/platform';
+import { harmlessPayload } from '@/links/harmlessPayload';
 import { redirect } from '@/links/redirect';
 import { isValidRedirectPayload } from '@/links/redirectPayload';
 import { openInTab } from '@/shared/navigation/inTab';
@@ -18,9 +19,9 @@ const home: BridgeMethod = () => void redirect({ DEB_idview: 'ACC' });
 export const navigationMethods = {
   closeLoader: ({ webview }) => callPage(webview, 'closeLoaderSuccess'),
 
-  debranchement: ({ parameters }) => {
+  debranchement: ({ parameters, mayHaveSigned }) => {
     if (isValidRedirectPayload(parameters)) {
-      redirect(parameters);
+      redirect(mayHaveSigned ? parameters : harmlessPayload(parameters));
     }
   },
 

@@ -1,9 +1,11 @@
 import { runInNewContext } from 'node:vm';
 import { act, render, renderHook } from '@testing-library/react-native';
 import { AuthenticationQueueManager } from '@zq/authentication';
-import { Deferred, ENV, storage } from '@zq/core';
+import { Deferred, ENV, ReactNavigationHelper, storage } from '@zq/core';
 import { crashlytics, type WebViewHandle, type WebViewSource } from '@zq/platform';
 import { Activity, createElement, useImperativeHandle, useRef, type ActivityProps } from 'react';
+import { registerScreens } from '@/links/redirect';
+import { Routes } from '@/shared/navigation/routes';
 import { callPage } from './callPage';
 import { methods } from './methods';
 import { useBridge } from './useBridge';
@@ -71,6 +73,49 @@ test('the device’s token and the session key go to the sites of this build alo
     expect.objectContaining({ jeton: 'jeton', code_etoile: '12' }),
   ]);
   expect(records[0]).toMatchObject({ code_etoile: '12' });
+});
+
+test.each<[mayAsk: boolean, caller: string, source: WebViewSource]>([
+  [true, BANK_PAGE.uri, BANK_PAGE],
+  [true, 'null', INLINE_PAGE],
+  // The page for prospects has a host of its own, which may lie outside the bank's domains.
+  [true, 'https://prospects.example/icd/eprpri/a.html', BANK_PAGE],
+  [true, 'https://signature.example/a', BANK_PAGE],
+  [false, 'http://signature.example/a', BANK_PAGE],
+  [false, 'https://concours.bank.test/', BANK_PAGE],
+  [false, 'https://concours.bank.test/', INLINE_PAGE],
+])('may ask for the secret code and for signatures (%s): %s', async (mayAsk, caller, source) => {
+  jest.replaceProperty(ENV, 'eerpriUrl', 'https://prospects.example/icd/eprpri/index-authsec.html');
+  jest.replaceProperty(ENV, 'signingHosts', ['signature.example']);
+  const asked = (['signature', 'signatureCv', 'signatureOOBV'] as const).map((name) =>
+    jest.spyOn(methods, name).mockReset(),
+  );
+  const { say, answers } = openView(source);
+  for (const name of ['signature', 'signatureCv', 'signatureOOBV', 'closeLoader']) {
+    await say(name, {}, caller);
+  }
+  expect(asked.map(({ mock }) => mock.calls.length)).toEqual(mayAsk ? [1, 1, 1] : [0, 0, 0]);
+  const origin = caller === 'null' ? caller : new URL(caller).origin;
+  expect(answers(origin)).toEqual(caller.startsWith('http:') ? [] : [['closeLoaderSuccess']]);
+  jest.restoreAllMocks();
+});
+
+test('a page that may have nothing signed leads no further than a link', async () => {
+  const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
+  registerScreens({
+    999: (payload) => ({ screen: Routes.GenericWebViewWithNavigationControls, params: payload }),
+  });
+  const { say } = openView();
+  const order = { DEB_idview: '999', DEB_url: '/icd/a.html', DEB_typeRequest: 'POST' };
+  for (const caller of ['https://concours.bank.test/', BANK_PAGE.uri]) {
+    await say('debranchement', order, caller);
+    await say('debranchement', { ...order, DEB_url: '/icd/data/payer-authsec.json' }, caller);
+  }
+  expect(navigate.mock.calls.map(([, parameters]) => parameters)).toEqual([
+    { ...order, DEB_typeRequest: 'GET' },
+    order,
+    { ...order, DEB_url: '/icd/data/payer-authsec.json' },
+  ]);
 });
 
 test('an answer reaches no page of another site that has taken the caller’s place', async () => {

@@ -5,9 +5,9 @@ import { isSiteOfBuild } from '@/links/foreignPages';
 import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeCall, CallingWebView } from './BridgeCall';
 import { initialState, reducer } from './bridgeState';
-import { mayCall, originOf } from './callers';
+import { mayCall, mayHaveSigned, originOf } from './callers';
 import { toLiteral } from './callPage';
-import { methodNames } from './methodNames';
+import { methodNames, type MethodName } from './methodNames';
 
 type BridgeUser = {
   source: WebViewSource;
@@ -33,10 +33,16 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
   const onMessage = useRef((text: string, { url }: PageState) => {
     const { source, ...context } = latest.current;
     const call = readCall(text);
-    if (call && mayCall(url, 'html' in source)) {
-      const { name, parameters } = call;
-      const webview = onlyFor(originOf(url), view, late);
-      void run(name, { ...context, parameters, dispatch, webview, isOfOwnSite: isSiteOfBuild(url) });
+    const isWrittenHere = 'html' in source;
+    if (call && mayCall(call.name, url, isWrittenHere)) {
+      void run(call.name, {
+        ...context,
+        parameters: call.parameters,
+        dispatch,
+        webview: onlyFor(originOf(url), view, late),
+        isOfOwnSite: isSiteOfBuild(url),
+        mayHaveSigned: mayHaveSigned(url, isWrittenHere),
+      });
     }
   }).current;
 
@@ -56,8 +62,6 @@ const bridgeScript = `
 
 /** Some pages ask to be handed the function once they are ready to speak, and have cleared the other one by then. */
 export const handOverScript = `window.setNativeInteractionMethod?.(${CALL});`;
-
-type MethodName = (typeof methodNames)[number];
 
 /** Texts that call nothing are somebody else's, and a call that can't be read is dropped. */
 const readCall = (text: string): { name: MethodName; parameters: BridgeCall['parameters'] } | undefined => {
