@@ -88,13 +88,13 @@ export const BookedOperations = observer(
     const isFaded = isSearchActivated && !isSearchOn;
 
     const renderOperation = useCallback(
-      (operation: OperationCourante, { isFirst, isLast }: RowPlace) => {
+      (operation: OperationCourante, { row, isFirst, isLast }: RowPlace) => {
         const carte = findAggregateCard(operation, cartes);
         return carte ? (
           <Wrapper marginHorizontal>
             <BankCardItem
               carte={{ ...carte, montantProchaineEcheance: operation.montant }}
-              onPress={targetOf(operation) && (() => open(operation.idOpe, carte))}
+              onPress={targetOf(operation) && (() => open(row, carte))}
               isLastItem={isLast}
               disabled={isFaded}
               allowMontantOnTile
@@ -104,6 +104,7 @@ export const BookedOperations = observer(
         ) : (
           <CardOperation
             idOpe={operation.idOpe}
+            row={row}
             label={operation.libelle}
             amount={operation.montant}
             currency={currency}

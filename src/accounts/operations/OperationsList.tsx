@@ -18,7 +18,7 @@ import type { OperationsSection } from './models';
 
 const FollowedList = followed(FlashList);
 
-export type RowPlace = { isFirst: boolean; isLast: boolean };
+export type RowPlace = { row: number; isFirst: boolean; isLast: boolean };
 
 type Props<Model> = {
   sections: OperationsSection<Model>[];
@@ -53,16 +53,17 @@ export const OperationsList = <Model,>({
   const { gutter } = useListColumn();
   const items = useMemo(() => toListItems(sections), [sections]);
   const renderItem = useCallback(
-    ({ item, index: place }: { item: ListItem<Model>; index: number }) => {
+    ({ item, index: row }: { item: ListItem<Model>; index: number }) => {
       const { section, type } = item;
       if (type !== 'day') {
         return renderOperation(section.data[item.index], {
+          row,
           isFirst: type === 'first' || type === 'only',
           isLast: type === 'last' || type === 'only',
         });
       }
       return (
-        <RowWrapper marginHorizontal kind="tiny" style={[styles.day, place > 0 && styles.nextDay]}>
+        <RowWrapper marginHorizontal kind="tiny" style={[styles.day, row > 0 && styles.nextDay]}>
           <Paragraph kind="caption" accessibilityRole="header" aria-level={3}>
             {section.title}
           </Paragraph>

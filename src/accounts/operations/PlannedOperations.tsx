@@ -42,9 +42,10 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
 
   const icon = typePrestation === 'COMPTE_EPARGNE' ? undefined : getIconCategoryDefault();
   const renderOperation = useCallback(
-    (operation: OperationFuture, { isFirst, isLast }: RowPlace) => (
+    (operation: OperationFuture, { row, isFirst, isLast }: RowPlace) => (
       <CardOperation
         idOpe={operation.idOpe}
+        row={row}
         label={operation.libelle}
         amount={operation.montant}
         currency={currency}

@@ -232,6 +232,27 @@ it("ends the search that its customer began by Android's back key, and leaves an
   expect(pressBack()).toBe(false);
 });
 
+it('opens the planned operation that was pressed, also when the bank gives several the same id', async () => {
+  const planned = { number: '1', day: '2030-01-15', amount: -1000 } as const;
+  await open('10000001', 'Livret A', ({ bank }) =>
+    bank.world
+      .customer('10000001')
+      ?.accounts.find(({ terms }) => terms.label === 'Livret A')
+      ?.planned.push(
+        { ...planned, label: 'PRLV ASSURANCE', isTransfer: false },
+        { ...planned, label: 'VIR LOYER', isTransfer: true },
+      ),
+  );
+  await screen.findByText('18 420,15 €');
+  await show(Routes.FutureOperations);
+  const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockImplementation(() => {});
+  fireEvent.press(await screen.findByText('VIR LOYER'));
+  expect(JSON.stringify(navigate.mock.calls)).toContain(Routes.UnifiedTransfersFollow);
+  fireEvent.press(screen.getByText('PRLV ASSURANCE'));
+  expect(JSON.stringify(navigate.mock.lastCall)).toContain(Routes.Prelevements);
+  navigate.mockRestore();
+});
+
 it('says so when nothing is to come', async () => {
   await open('10000001', 'Livret A');
   await screen.findByText('18 420,15 €');

@@ -21,6 +21,21 @@ export const toListItems = <Model>(sections: readonly OperationsSection<Model>[]
   return items;
 };
 
+/** The operation that stands in one of these rows. */
+export const operationAt = <Model>(
+  sections: readonly OperationsSection<Model>[],
+  row: number,
+): Model | undefined => {
+  let day = 0;
+  for (const { count, data } of sections) {
+    if (row <= day + count) {
+      return data[row - day - 1];
+    }
+    day += count + 1;
+  }
+  return undefined;
+};
+
 const placeOf = (index: number, count: number): Place => {
   if (count === 1) {
     return 'only';

@@ -4,6 +4,7 @@ import type { Carte } from '@/accounts/prestation';
 import type { ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useStores } from '@/shared/store/access';
+import { operationAt } from './listItems';
 import type { Operation, OperationsSection } from './models';
 import { calculateNumberOfOperations } from './operationRules';
 import { targetOf, type OperationContext } from './operationTargets';
@@ -19,7 +20,7 @@ export const useOpenOperation = (
   latest.current = { sections, context };
 
   return useCallback(
-    (idOpe: string, carte?: Carte) => {
+    (row: number, carte?: Carte) => {
       const { sections, context } = latest.current;
       // Presses on a card's monthly debit, which shows as the card, are not reported.
       if (!carte) {
@@ -28,14 +29,11 @@ export const useOpenOperation = (
           nombreOperations: String(calculateNumberOfOperations(sections)),
         });
       }
-      for (const { data } of sections) {
-        const operation = data.find((candidate) => candidate.idOpe === idOpe);
-        if (operation) {
-          // Said before the list loses the focus: what was searched for stays there for the way back.
-          operationsStore.setHasBeenOnDetailOpe(true);
-          targetOf(operation)?.(operation, { ...context, carte });
-          return;
-        }
+      const operation = operationAt(sections, row);
+      if (operation) {
+        // Said before the list loses the focus: what was searched for stays there for the way back.
+        operationsStore.setHasBeenOnDetailOpe(true);
+        targetOf(operation)?.(operation, { ...context, carte });
       }
     },
     [click, operationsStore],

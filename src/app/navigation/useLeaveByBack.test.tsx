@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { ReactNavigationHelper } from '@zq/core';
 import { BackHandler, Platform } from 'react-native';
@@ -57,5 +57,11 @@ test("Android's back key leads over screens and tabs to where the customer began
     return getCurrentRoute()?.name;
   });
   expect(places).toEqual(['RIB', 'HomeHub', 'HomeHub']);
+  expect(leave).toHaveBeenCalledTimes(1);
+
+  // A tour that was taken leaves a second set of tabs above the first.
+  act(() => navigationRef.dispatch(StackActions.push('MainAppSection', { screen: 'Cartes' })));
+  pressBack();
+  expect(getCurrentRoute()?.name).toBe('HomeHub');
   expect(leave).toHaveBeenCalledTimes(1);
 });

@@ -16,7 +16,9 @@ export const useLeaveByBack = (): void =>
       }
       const listener = BackHandler.addEventListener('hardwareBackPress', () => {
         const screens = ReactNavigationHelper.navigationRef.getRootState()?.routes ?? [];
-        if (hasWayBack(screens.find(({ name }) => name === Routes.MainAppSection)?.state)) {
+        // A tour ends on tabs of its own, above those where it began.
+        const [tabs, laterTabs] = screens.filter(({ name }) => name === Routes.MainAppSection);
+        if (laterTabs || hasWayBack(tabs?.state)) {
           return false;
         }
         BackHandler.exitApp();
