@@ -38,7 +38,8 @@ test('a payment into the plan is signed with the right code', async ({ page, ban
   await field(page, 'Motif').fill('Été');
   await field(page, 'Montant').focus();
   await expect(shown(page, /sans accent/)).toBeVisible();
-  await field(page, 'Motif').fill('Vacances');
+  // Copied from a page, with marks that nobody sees.
+  await field(page, 'Motif').fill('Vacances\u200b\u00a02027');
   await field(page, 'Montant').fill('12,5');
 
   await button(page, 'Valider').click();
@@ -55,7 +56,7 @@ test('a payment into the plan is signed with the right code', async ({ page, ban
   expect(currentAccount(bank).balance).toBe(before - 1250);
 
   await button(page, 'Suivi des virements').click();
-  await expect(page.getByRole('button', { name: /Vacances.*En cours/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Vacances 2027.*En cours/ })).toBeVisible();
 });
 
 /** One that is still to come. */

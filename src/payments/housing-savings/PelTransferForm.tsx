@@ -10,7 +10,7 @@ import {
 } from '@zq/components';
 import { useMemo, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { withWesternDigits } from '@/payments/common/typedText';
+import { withPlainBlanks, withWesternDigits } from '@/payments/common/typedText';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { toPlans, type AccountChoice } from './accountChoices';
@@ -68,7 +68,7 @@ export const PelTransferForm = ({ data }: { data: PelListeComptes }) => {
     errorMessage: form.errors[name],
     enableInvalidStatusIcon: false,
     maxLength: 39,
-    onChangeText: (text) => form.handleChange(name)(withWesternDigits(text)),
+    onChangeText: (text) => form.handleChange(name)(withPlainBlanks(withWesternDigits(text))),
     onFocus: form.handleFocus(name),
     onBlur: form.handleBlur(name),
   });

@@ -15,7 +15,7 @@ import { BeneficiaryWording, formatNumberAccount } from '../beneficiaries/wordin
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import { formatIBAN } from '../rules/iban';
 import type { Countries } from '../services/beneficiaries';
-import { ibanHelper, numberAccountPlaceHolderHelper } from './accountNumber';
+import { ibanHelper, isAccountNumberWhole, numberAccountPlaceHolderHelper } from './accountNumber';
 import { AddBeneficiaryStep } from './AddBeneficiaryStep';
 import { abortEvents, errorTracking } from './tracking';
 import { useStepForm } from './useStepForm';
@@ -95,6 +95,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
           helper={country && ibanHelper(country.code, country.lengthIban, country.isSepa)}
           placeholder={formatNumberAccount(numberAccountPlaceHolderHelper(country))}
           autoCapitalize="characters"
+          enableValidStatusIcon={isAccountNumberWhole(form.values.iban, country)}
           {...form.fieldProps('iban')}
           onChangeText={(text) => form.change('iban')(withoutBlanks(text))}
           onBlur={leaveAccountNumber}

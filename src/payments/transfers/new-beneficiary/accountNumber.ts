@@ -1,8 +1,13 @@
+import { withoutBlanks } from '@/payments/common/typedText';
 import type { Country } from '../services/beneficiaries';
 
 /** "FR + 25 caractères" */
 export const ibanHelper = (code: string, lengthIban: number, isSepa: boolean): string =>
   isSepa ? `${code} + ${lengthIban - 2} caractères` : '';
+
+/** A short number that the bank would refuse is no right one yet. */
+export const isAccountNumberWhole = (number: string, country?: Country): boolean =>
+  !country?.isSepa || withoutBlanks(number).length >= country.lengthIban;
 
 /** What an account number looks like; nothing when the bank does not tell. */
 export const numberAccountPlaceHolderHelper = (country?: Country): string | undefined => {
