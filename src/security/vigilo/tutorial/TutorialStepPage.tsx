@@ -50,8 +50,15 @@ const Illustration = ({ icon, isSmall }: { icon: IconName; isSmall: boolean }) =
   const frame = { borderColor: common.paragraph.regular.color };
   return (
     <View style={[styles.picture, isSmall && styles.smallPicture, infoBox]}>
-      <View style={[styles.phone, frame, { backgroundColor: common.tile.backgroundColor }]}>
-        <Icon name={icon} size={64} color={common.titleColor.alert.color} />
+      <View
+        style={[
+          styles.phone,
+          isSmall && styles.smallPhone,
+          frame,
+          { backgroundColor: common.tile.backgroundColor },
+        ]}
+      >
+        <Icon name={icon} size={isSmall ? 48 : 64} color={common.titleColor.alert.color} />
       </View>
     </View>
   );
@@ -69,5 +76,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  smallPhone: { width: 80, height: 128 },
   texts: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingTop: 16 },
 });
