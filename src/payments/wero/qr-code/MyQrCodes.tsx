@@ -8,6 +8,7 @@ import {
   Tile,
   Userpic,
   Wrapper,
+  useDimensions,
 } from '@zq/components';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -26,6 +27,7 @@ export const MyQrCodes = ({ codes }: { codes: readonly CustomerCode[] }) => {
   const { weroStore } = useStores();
   const page = useRef(0);
   const nbItems = codes.length;
+  const { isSmallDevice } = useDimensions();
 
   useFocusEffect(
     useCallback(
@@ -70,7 +72,7 @@ export const MyQrCodes = ({ codes }: { codes: readonly CustomerCode[] }) => {
         onChangeIndex={settle}
         renderItem={({ item }) => (
           <Wrapper marginHorizontal marginVertical>
-            <Tile innerStyle={styles.tile}>
+            <Tile innerStyle={[styles.tile, !isSmallDevice && styles.tallTile]}>
               <Userpic name={item.displayName} size={40} radius={20} colorize />
               <Paragraph kind="large" centered>
                 {item.displayName}
@@ -99,7 +101,8 @@ export const MyQrCodes = ({ codes }: { codes: readonly CustomerCode[] }) => {
 };
 
 const styles = StyleSheet.create({
-  tile: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 400 },
+  tile: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  tallTile: { minHeight: 400 },
   link: { marginLeft: 4 },
   howTo: { alignItems: 'center', marginTop: 24, marginBottom: 16 },
 });
