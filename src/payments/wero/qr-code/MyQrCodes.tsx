@@ -91,7 +91,7 @@ export const MyQrCodes = ({ codes }: { codes: readonly CustomerCode[] }) => {
           </Wrapper>
         )}
       />
-      <View style={styles.howTo}>
+      <View style={[styles.howTo, !isSmallDevice && styles.apart]}>
         <Button kind="textWithLine" accessibilityLabel={HOW_TO} onPress={explain}>
           <ButtonLabel>{HOW_TO}</ButtonLabel>
         </Button>
@@ -104,5 +104,6 @@ const styles = StyleSheet.create({
   tile: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center', gap: 8 },
   tallTile: { minHeight: 400 },
   link: { marginLeft: 4 },
-  howTo: { alignItems: 'center', marginTop: 24, marginBottom: 16 },
+  howTo: { alignItems: 'center', marginBottom: 16 },
+  apart: { marginTop: 24 },
 });
