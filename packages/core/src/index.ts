@@ -50,7 +50,7 @@ export {
   ServiceBuilder,
   WITH_DATA,
   encodeParameters,
-  requireField,
+  requireFields,
   serviceBuilder,
   toTechnicalError,
   useSDKContext,

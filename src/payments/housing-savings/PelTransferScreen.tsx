@@ -9,6 +9,7 @@ import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { toPlans } from './accountChoices';
 import { PelTransferForm } from './PelTransferForm';
 import type { PelListeComptes } from './records';
 
@@ -23,7 +24,7 @@ export const PelTransferScreen = observer(({ navigation }: { navigation: Navigat
           <RemoteCommonError message={explanation} onPress={reload} />
         </Wrapper>
       ) : RemoteData.isSuccess(plans) ? (
-        <Plans data={plans.value} navigation={navigation} />
+        <Plans data={plans.value} reload={reload} navigation={navigation} />
       ) : (
         <TransfersSkeletonLoader />
       )}
@@ -48,17 +49,22 @@ const usePelListeComptes = () => {
 const hasForm = (plans: RemoteData<{ messageErreur?: string }>) =>
   RemoteData.isSuccess(plans) && !plans.value.messageErreur;
 
-const Plans = ({ data, navigation }: { data: PelListeComptes; navigation: Navigation }) => {
+type PlansProps = { data: PelListeComptes; reload: () => void; navigation: Navigation };
+
+const Plans = ({ data, reload, navigation }: PlansProps) => {
   useFocusEffect(useCallback(() => void AnalyticsService.trackScreen(Screens.PelTransfer), []));
-  const hasPlans =
-    data.nombreTotalOccurrence > 0 &&
-    data.groupeCoupleComptes?.some(({ coupleComptes }) => coupleComptes.length > 0);
-  return hasPlans ? (
+  if (!data.nombreTotalOccurrence) {
+    return <NoPlan onDiscover={() => navigation.navigate(Routes.DiscoverPel)} />;
+  }
+  return toPlans(data).sections.length > 0 ? (
     <KeyboardLiftWrapper>
       <PelTransferForm data={data} />
     </KeyboardLiftWrapper>
   ) : (
-    <NoPlan onDiscover={() => navigation.navigate(Routes.DiscoverPel)} />
+    // The customer has plans, but the bank names none with an account that may pay into it.
+    <Wrapper centered marginVertical>
+      <RemoteCommonError onPress={reload} />
+    </Wrapper>
   );
 };
 

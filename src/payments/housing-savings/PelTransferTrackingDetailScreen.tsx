@@ -61,12 +61,12 @@ const Payment = ({ payment, navigation }: { payment: PelDetailVirement; navigati
     <StyledReverseScrollView>
       <TransmitterDetail
         accountLabel={payment.libelleEmetteur}
-        accountNumber={`N° ${payment.numeroEmetteur}`}
+        accountNumber={toNumber(payment.numeroEmetteur)}
       />
       <Wrapper kind="large" marginHorizontal style={styles.receiver}>
         <BeneficiaryDetailHeader
           libelleBeneficiaire={payment.libelleBeneficiaire}
-          numeroBeneficiaire={`N° ${payment.numeroBeneficiaire}`}
+          numeroBeneficiaire={toNumber(payment.numeroBeneficiaire)}
         />
       </Wrapper>
       {payment.etat === 'REJ' && messageRejet ? (
@@ -83,12 +83,14 @@ const Payment = ({ payment, navigation }: { payment: PelDetailVirement; navigati
         )}
         <LabeledText label="Quand" text={formatISODate(payment.dateExec)} />
         <LineSeparator />
-        <LabeledText label="Motif" text={payment.motif} />
+        <LabeledText label="Motif" text={payment.motif ?? ''} />
       </Wrapper>
       <Cancellation payment={payment} navigation={navigation} />
     </StyledReverseScrollView>
   );
 };
+
+const toNumber = (account?: string | null): string => (account ? `N° ${account}` : '');
 
 const Cancellation = ({ payment, navigation }: { payment: PelDetailVirement; navigation: Navigation }) => {
   const [isCancelled, setIsCancelled] = useState(false);
@@ -105,10 +107,14 @@ const Cancellation = ({ payment, navigation }: { payment: PelDetailVirement; nav
   if (isCancelled || !payment.annulable) {
     return null;
   }
-  const deadline = `${formatISODate(payment.dateLimAnnulation)} à ${formatHour(payment.heureLimAnnulation)}`;
+  const deadline = [formatISODate(payment.dateLimAnnulation), formatHour(payment.heureLimAnnulation)]
+    .filter(Boolean)
+    .join(' à ');
   return (
     <>
-      <HTMLInfoMessageTile type="info" message={`Vous pouvez annuler ce virement jusqu'au ${deadline}`} />
+      {!!payment.dateLimAnnulation && (
+        <HTMLInfoMessageTile type="info" message={`Vous pouvez annuler ce virement jusqu'au ${deadline}`} />
+      )}
       <Wrapper centered kind="large">
         <Button kind="dark-outline" accessibilityLabel="Annuler le virement" loading={isBusy} onPress={press}>
           <ButtonLabel>Annuler</ButtonLabel>

@@ -45,7 +45,7 @@ export const PelTransferTrackingScreen = observer(() => {
           )
         }
         ListEmptyComponent={NothingPaid}
-        keyExtractor={({ idVirement }: PelHistoryRow) => idVirement}
+        keyExtractor={({ idVirement }: PelHistoryRow, index: number) => idVirement ?? String(index)}
         renderItem={renderPayment}
         contentContainerStyle={loaded && styles.rows}
       />
@@ -60,17 +60,18 @@ const renderPayment = ({ item, index }: { item: PelHistoryRow; index: number }) 
 const PaymentTile = ({ payment, isFirstItem }: { payment: PelHistoryRow; isFirstItem: boolean }) => {
   const { pelDetailVirementDataStore } = useStores();
   const { idVirement, montant, status, statusLedKind } = payment;
+  const open = (id: string) => {
+    pelDetailVirementDataStore.getData({ b64E_idVirement: id });
+    openInTransfers(Routes.PelTransferTrackingDetail, { idVirement: id, statusLedKind, status });
+  };
   return (
     <OrderTile
-      label={`${payment.emetteur} → ${payment.beneficiaire}`}
+      label={[payment.emetteur, payment.beneficiaire].filter(Boolean).join(' → ')}
       amount={formatEuros(amountOf(montant))}
       reason={payment.motif}
       date={formatISODate(payment.date)}
       isFirstItem={isFirstItem}
-      onPress={() => {
-        pelDetailVirementDataStore.getData({ b64E_idVirement: idVirement });
-        openInTransfers(Routes.PelTransferTrackingDetail, { idVirement, statusLedKind, status });
-      }}
+      onPress={idVirement ? () => open(idVirement) : undefined}
     >
       <OrderTileFooter status={status} statusLedKind={statusLedKind} orderType="Virement" />
     </OrderTile>

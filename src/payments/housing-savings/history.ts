@@ -12,8 +12,7 @@ const states: Partial<Record<string, { label: string; led: OrderLed }>> = {
 export const getStatusLabel = (list: string): string => states[list]?.label ?? '';
 export const getStatusLedKind = (list: string): OrderLed => states[list]?.led ?? 'inactive';
 
-export type PelHistoryRow = Omit<PelVirement, 'montant'> &
-  Partial<Pick<PelVirement, 'montant'>> & { status: string; statusLedKind: OrderLed };
+export type PelHistoryRow = PelVirement & { status: string; statusLedKind: OrderLed };
 
 /** All payments, the latest first. */
 export const toHistoryRows = (history: object): PelHistoryRow[] =>
@@ -26,4 +25,4 @@ export const toHistoryRows = (history: object): PelHistoryRow[] =>
         statusLedKind: getStatusLedKind(list),
       })),
     )
-    .toSorted((one, other) => (one.date === other.date ? 0 : one.date < other.date ? 1 : -1));
+    .toSorted((one, other) => (other.date ?? '').localeCompare(one.date ?? ''));

@@ -57,7 +57,17 @@ test('each plan has its own payers, over all roles', () => {
     groupeCoupleComptes: [
       { groupeRole: 'CLUB', coupleComptes: [] },
       { groupeRole: 'TITU', coupleComptes: [couple('A', '1'), couple('B', '2')] },
-      { groupeRole: '?', coupleComptes: [couple('A', '3')] },
+      // Not whole, a pair is no choice.
+      {
+        groupeRole: '?',
+        coupleComptes: [
+          couple('A', '3'),
+          null,
+          { beneficiaire: account('C'), emetteur: null },
+          couple('', '4'),
+        ],
+      },
+      { groupeRole: 'MAND', coupleComptes: null },
     ],
   });
   expect(sections.map(({ title, data }) => [title, ...data.map(({ label }) => label)])).toEqual([
@@ -65,6 +75,14 @@ test('each plan has its own payers, over all roles', () => {
     ['Autres comptes', 'A'],
   ]);
   expect(payers.get('A')).toMatchObject([{ label: '1', amount: 1.5, currency: 'EUR' }, { label: '3' }]);
+});
+
+test('a balance that the bank does not tell is none', () => {
+  const untold = { ...account('A'), solde: { valeur: null, posDecimale: 2, devise: 'EUR' } };
+  const { sections } = toPlans({
+    groupeCoupleComptes: [{ coupleComptes: [{ beneficiaire: untold, emetteur: account('1') }] }],
+  });
+  expect(sections[0].data[0]).not.toHaveProperty('amount');
 });
 
 test('the latest payment comes first; of one day, the order of the lists holds', () => {

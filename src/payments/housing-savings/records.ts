@@ -1,25 +1,32 @@
 import type { Montant } from '@/accounts/montant';
 
-type Compte = { idPrestaTech: string; libelle: string; numero: string; solde?: Montant | null };
+type Compte = {
+  idPrestaTech?: string | null;
+  libelle?: string | null;
+  numero?: string | null;
+  solde?: Montant | null;
+};
 
 /** Plans, each with the accounts that may pay into it, by the customer's role. */
 export type PelListeComptes = {
   /** None without a plan. */
-  nombreTotalOccurrence: number;
-  groupeCoupleComptes: {
-    /** "TITU", "MAND", "REPR" or another code. */
-    groupeRole: string;
-    coupleComptes: { beneficiaire: Compte; emetteur: Compte }[];
-  }[];
+  nombreTotalOccurrence?: number | null;
+  groupeCoupleComptes?:
+    | {
+        /** "TITU", "MAND", "REPR" or another code. */
+        groupeRole?: string | null;
+        coupleComptes?: ({ beneficiaire?: Compte | null; emetteur?: Compte | null } | null)[] | null;
+      }[]
+    | null;
 };
 
 export type PelVirement = {
-  idVirement: string;
-  date: string;
+  idVirement?: string | null;
+  date?: string | null;
   montant?: Montant | null;
-  emetteur: string;
-  beneficiaire: string;
-  motif: string;
+  emetteur?: string | null;
+  beneficiaire?: string | null;
+  motif?: string | null;
 };
 
 export type PelHistorique = Record<
@@ -29,17 +36,17 @@ export type PelHistorique = Record<
 
 export type PelDetailVirement = {
   idVirement: string;
-  libelleEmetteur: string;
-  numeroEmetteur: string;
-  libelleBeneficiaire: string;
-  numeroBeneficiaire: string;
+  libelleEmetteur?: string | null;
+  numeroEmetteur?: string | null;
+  libelleBeneficiaire?: string | null;
+  numeroBeneficiaire?: string | null;
   montant?: Montant | null;
   /** "REJ" when the bank has refused the transfer, which `messageRejet` explains. */
-  etat: string;
-  motif: string;
+  etat?: string | null;
+  motif?: string | null;
   messageRejet?: string | null;
-  dateExec: string;
-  annulable: boolean;
+  dateExec?: string | null;
+  annulable?: boolean | null;
   /** Until when it can be cancelled; the time in six digits. */
   dateLimAnnulation?: string | null;
   heureLimAnnulation?: string | null;

@@ -18,21 +18,22 @@ beforeEach(() => {
 
 const refused = async () => {
   const history = await pelHistoriqueService();
-  return Either.isRight(history) ? history.right.virementsRejetes[0] : undefined;
+  const { idVirement, montant } = (Either.isRight(history) && history.right.virementsRejetes[0]) || {};
+  return { idVirement: idVirement ?? '', montant };
 };
 
 test('gives the plans, the transfers and one of these whole', async () => {
   expect(await pelListeComptesService()).toMatchObject({
     right: { groupeCoupleComptes: [{ groupeRole: 'TITU' }] },
   });
-  const { idVirement = '', montant } = (await refused()) ?? {};
+  const { idVirement, montant } = await refused();
   expect(await pelDetailVirementService({ b64E_idVirement: idVirement })).toMatchObject({
     right: { idVirement, montant, etat: 'REJ', messageRejet: expect.any(String) },
   });
 });
 
 test('an explanation is an answer, what the customer reads, or a failure like any other', async () => {
-  const { idVirement = '' } = (await refused()) ?? {};
+  const { idVirement } = await refused();
   const outcomes: unknown[] = [];
   for (const service of [
     pelListeComptesService,
@@ -54,6 +55,9 @@ test('an explanation is an answer, what the customer reads, or a failure like an
 test('a refusal and an answer that cannot be read are technical failures', async () => {
   bank.fail('pel_historique.json', { raison: 'err_tech', times: 1 });
   expect(await pelHistoriqueService()).toMatchObject({ left: { name: 'TechnicalError', message: '' } });
+  bank.leaveOut('pel_historique.json', 'donnees');
+  expect(await pelHistoriqueService()).toMatchObject({ left: { name: 'TechnicalError', message: '' } });
+  bank.repair();
   bank.spoilEncryption();
   expect(await pelHistoriqueService()).toMatchObject({ left: { message: 'decrypt error' } });
 });

@@ -21,8 +21,11 @@ export class PelFunctionalError extends AbstractUserFriendlyError {
 const read = async <Content>(endpoint: string, query?: object): Promise<Either<Error, Content>> => {
   const request = serviceBuilder.build<object | void, ServerAnswer>({ method: 'GET', endpoint });
   const answer = await request(query);
-  return Either.isRight(answer)
-    ? decryptResponseWithCaract<Content>(answer.right)
+  const content = Either.isRight(answer)
+    ? await decryptResponseWithCaract<Content | null>(answer.right)
+    : undefined;
+  return content && (Either.isLeft(content) || content.right !== null)
+    ? (content as Either<Error, Content>)
     : Either.left(new TechnicalError());
 };
 

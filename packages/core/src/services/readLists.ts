@@ -11,11 +11,11 @@ export type Lists<Answer> = [NonNullable<Answer>] extends [readonly (infer Row)[
  */
 export const WITH_DATA = { lists: { donnees: {} } } as const;
 
-/** The same for one field of the data, without which the rest leads nowhere. It goes where a row reads its answer. */
-export const requireField =
-  <Name extends string>(name: Name) =>
+/** The same for fields of the data without which the rest leads nowhere. It goes where a row reads its answer. */
+export const requireFields =
+  <Name extends string>(...names: readonly Name[]) =>
   <Answer extends { donnees: { [Key in Name]?: unknown } }>(answer: Answer): Answer =>
-    answer.donnees[name] == null ? refuse() : answer;
+    names.some((name) => answer.donnees[name] == null) ? refuse() : answer;
 
 type Example = readonly [Example?] | { readonly [name: string]: Example };
 type Value = Record<string, unknown>;

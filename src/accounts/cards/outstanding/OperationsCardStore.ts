@@ -1,7 +1,7 @@
 import {
   RemoteField,
   WITH_DATA,
-  requireField,
+  requireFields,
   serviceBuilder,
   toTechnicalError,
   type RemoteData,
@@ -12,7 +12,7 @@ const fetchOutstanding = serviceBuilder.build<{ b64e200_prestationIdTechnique: s
   { method: 'GET', endpoint: '/icd/cbo/data/get-encours-carte-authsec.json', ...WITH_DATA },
   toTechnicalError,
   // Without them the card would seem to have nothing to debit.
-  requireField('operations'),
+  requireFields('operations'),
 );
 
 export const fetchOperationsDeferredDebitCardRequest = (idTechnique: string) =>

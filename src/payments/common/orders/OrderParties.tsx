@@ -12,7 +12,7 @@ import {
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-type Sender = { accountLabel: string; accountNumber: string };
+type Sender = { accountLabel?: string | null; accountNumber: string };
 
 /** The debited account, on the band under the header; the tile of the beneficiary overlaps its lower edge. */
 export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) => {
@@ -22,9 +22,11 @@ export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) 
       <Paragraph kind="large" kindColor="reverse" centered>
         {accountLabel}
       </Paragraph>
-      <Paragraph kindColor="reverse" centered>
-        {accountNumber}
-      </Paragraph>
+      {!!accountNumber && (
+        <Paragraph kindColor="reverse" centered>
+          {accountNumber}
+        </Paragraph>
+      )}
       <View style={styles.line}>
         <LineSeparator kind="primary" />
       </View>
@@ -33,7 +35,7 @@ export const TransmitterDetail = memo(({ accountLabel, accountNumber }: Sender) 
 });
 
 type Receiver = {
-  libelleBeneficiaire: string;
+  libelleBeneficiaire?: string | null;
   numeroBeneficiaire: string;
   /** Beside the name: what a comparison with the payee's bank has said of it. */
   nameIcon?: IconName;
@@ -51,9 +53,11 @@ export const BeneficiaryDetailHeader = ({ libelleBeneficiaire, numeroBeneficiair
           {libelleBeneficiaire}
         </Title>
       </View>
-      <Paragraph kindColor="greyLight" centered>
-        {numeroBeneficiaire}
-      </Paragraph>
+      {!!numeroBeneficiaire && (
+        <Paragraph kindColor="greyLight" centered>
+          {numeroBeneficiaire}
+        </Paragraph>
+      )}
     </Wrapper>
   </Tile>
 );

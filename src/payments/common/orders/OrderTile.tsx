@@ -18,7 +18,7 @@ type TileProps = {
   amount: string;
   reason?: string | null;
   date: string;
-  onPress: () => void;
+  onPress?: () => void;
   isFirstItem?: boolean;
   isLastItem?: boolean;
   children?: ReactNode;

@@ -2,11 +2,11 @@ import { AccountTile, CurrencyType, Wrapper, getBankIcon, getBankName } from '@z
 import { transferAmountOf, type TransferAmount } from '@/payments/common/amounts';
 
 type Props = {
-  iban: string;
-  codeBanque: string;
-  libelle: string;
+  iban?: string | null;
+  codeBanque?: string | null;
+  libelle?: string | null;
   encryptedId: string;
-  onPress?: (encryptedId: string, codeBanque: string) => void;
+  onPress?: (encryptedId: string, codeBanque?: string | null) => void;
   montantSoldeVeille?: TransferAmount | null;
   montantSoldeIndicatif?: TransferAmount | null;
 };
@@ -25,8 +25,8 @@ export const BeneficiaryListItem = ({
   return (
     <Wrapper marginHorizontal>
       <AccountTile
-        label={libelle}
-        numeroCompte={iban}
+        label={libelle ?? ''}
+        numeroCompte={iban ?? ''}
         iconLeft={getBankIcon(codeBanque)}
         iconLeftAccessibilityLabel={getBankName(codeBanque)}
         onPress={onPress && (() => onPress(encryptedId, codeBanque))}

@@ -12,7 +12,7 @@ import { MSG_ACCESS_VIREMENT_INTERNATIONAL } from '../rules/texts';
 import type { VupriAccount } from '../services/records';
 import { AccountChoice } from './AccountChoice';
 import { AccountListItem } from './AccountListItem';
-import { withWeroItem } from './accountSearch';
+import { isWeroItem, withWeroItem } from './accountSearch';
 import { BtnAddBeneficiary } from './BtnAddBeneficiary';
 import { isOutsideSepa } from './isOutsideSepa';
 import { TileWeroViPon } from './TileWeroViPon';
@@ -30,10 +30,10 @@ export const DestinationList = observer(() => {
         title={'Vers quel\nbénéficiaire ?'}
         accounts={entries}
         renderAccount={(entry) =>
-          'iban' in entry ? (
-            <AccountListItem item={entry} onPress={choose} showAccountBalance />
-          ) : (
+          isWeroItem(entry) ? (
             <TileWeroViPon />
+          ) : (
+            <AccountListItem item={entry} onPress={choose} showAccountBalance />
           )
         }
         whenEmpty={

@@ -16,6 +16,9 @@ export const weroItem = {
   libellePersonnalise: 'Instantané, gratuit et sécurisé !',
 } as const satisfies ListedAccount;
 
+export const isWeroItem = (entry: VupriAccount | typeof weroItem): entry is typeof weroItem =>
+  entry.id === weroItem.id;
+
 const SEPA_BENEFICIARIES = 'Bénéficiaires Zone SEPA dont France';
 
 /** Before the beneficiaries of the SEPA zone, or last. Who can pay nobody does not see it either. */

@@ -70,13 +70,13 @@ const renderBeneficiary = ({ item }: { item: BeneficiaryRow }) => <Beneficiary b
 const Beneficiary = ({ beneficiary }: { beneficiary: BeneficiaryRow }) => {
   const { detailsBeneficiaryVupriDataStore } = useStores();
   const navigation = useNavigation<Navigation>();
-  const { encryptedId, codeAccount, codeRib, labelToDisplay } = beneficiary;
+  const { encryptedId, codeAccount, codeRib, labelToDisplay, label, nameOfBeneficiary } = beneficiary;
   return (
     <BeneficiaryListItem
       codeBanque={codeRib}
       iban={codeAccount}
       encryptedId={encryptedId}
-      libelle={capitalize(labelToDisplay)}
+      libelle={capitalize(labelToDisplay || label || nameOfBeneficiary || '')}
       onPress={() => {
         trackClickHere('ClickBeneficiary');
         detailsBeneficiaryVupriDataStore.getData({ an200_codeAccount: encryptedId });

@@ -55,7 +55,7 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
   };
 
   const sendMoney = () => {
-    if (nameOfBeneficiary === null) {
+    if (nameOfBeneficiary == null) {
       Modal.show(vupriPopinEditBeneficiary(edit));
     } else if (accountFormat === 'H') {
       Modal.show(vupriPopinVI(MSG_ACCESS_VIREMENT_INTERNATIONAL));

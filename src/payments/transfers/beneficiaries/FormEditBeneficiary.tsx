@@ -98,7 +98,7 @@ export const FormEditBeneficiary = observer(({ data }: { data: EditableBeneficia
   );
 });
 
-const Fixed = ({ label, value }: { label: string; value: string | null }) => (
+const Fixed = ({ label, value }: { label: string; value?: string | null }) => (
   <Wrapper kind="regular">
     <FormInput kind="disabled" label={label} value={value ?? ''} />
   </Wrapper>

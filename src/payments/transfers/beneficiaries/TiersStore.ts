@@ -97,7 +97,7 @@ const isGone = async (beneficiary: Identity, an200_page = 1): Promise<boolean> =
   const { donnees } = answer.right;
   const isListed = rowsOf(donnees).some(
     ({ encryptedId, codeAccount }) =>
-      encryptedId === beneficiary.encryptedId || codeAccount === beneficiary.codeAccount,
+      encryptedId === beneficiary.encryptedId || (!!codeAccount && codeAccount === beneficiary.codeAccount),
   );
   const isLast = !(an200_page < Number(donnees.lastPage));
   return !isListed && (isLast || isGone(beneficiary, an200_page + 1));

@@ -73,6 +73,14 @@ test.each<[string, (connection: ReturnType<typeof start>) => void, unknown]>([
     },
     expect.any(Error),
   ],
+  [
+    'not done, while the list names nobody at all',
+    ({ fail, leaveOut }) => {
+      fail(DELETE, { status: 0 });
+      leaveOut(LIST, 'donnees.beneficiaries');
+    },
+    expect.any(Error),
+  ],
 ])('a deletion that is %s, says so', async (_, disturb, outcome) => {
   const connection = start(12);
   const { store, bank } = connection;
@@ -119,7 +127,8 @@ test.each([
 });
 
 const detail = (rest: Partial<BeneficiaryDetail> = {}): BeneficiaryDetail => ({
-  ...row('1', { codeAccount: 'FR7630004000031234567890143', labelToDisplay: 'Loyer' }),
+  ...row('1', { labelToDisplay: 'Loyer' }),
+  codeAccount: 'FR7630004000031234567890143',
   accountFormat: 'S',
   nomBanque: 'Banque Lumarine',
   nomPays: 'France',

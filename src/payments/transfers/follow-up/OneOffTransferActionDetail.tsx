@@ -2,9 +2,9 @@ import { Button, ButtonLabel, Wrapper } from '@zq/components';
 import { TransferCancellationModificationDeadline } from './TransferCancellationModificationDeadline';
 
 type Props = {
-  indicateurAnnulable: boolean;
+  indicateurAnnulable?: boolean | null;
   dateEtHeureLimiteAnnulation?: string | null;
-  transferType: string;
+  transferType?: string | null;
   isLoading: boolean;
   onPressRenew: () => void;
   onCancellationPress: () => void;

@@ -19,10 +19,10 @@ export const OrderStatusHeaderTitle = observer(({ refSI }: { refSI: string }) =>
 
 /** Above one payment of a permanent transfer. */
 export const PaymentStatusHeaderTitle = observer(() => (
-  <VupriStatusHeaderTitle status={useStores().permanentTransferStore.payment?.statut ?? ''} />
+  <VupriStatusHeaderTitle status={useStores().permanentTransferStore.payment?.statut} />
 ));
 
-const VupriStatusHeaderTitle = ({ status }: { status: string }) => (
+const VupriStatusHeaderTitle = ({ status }: { status?: string | null }) => (
   <StatusHeaderTitle statusLedKind={getLedKindStatus(status)}>
     {/* Enlarged, the long form is cut on a small phone. */}
     {statusToDisplay(status, getMaxFontSizeMultiplier() === 1)}

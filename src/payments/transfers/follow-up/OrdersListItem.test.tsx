@@ -3,7 +3,6 @@ import { RemoteData, ReactNavigationHelper } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
 import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
-import type { OrderEntry } from '../services/records';
 import { OrdersListItem } from './OrdersListItem';
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -17,7 +16,7 @@ test('an order that was cancelled elsewhere since it was read is read anew, and 
   const press = async (statut: string) => {
     render(
       <StoresContext.Provider value={{ ...root, orderDetailVupriDataStore: details }}>
-        <OrdersListItem item={{ ...item, statut } as OrderEntry} />
+        <OrdersListItem item={{ ...item, statut }} />
       </StoresContext.Provider>,
     );
     fireEvent.press(screen.getByRole('button'));

@@ -33,9 +33,9 @@ export const OrdersListItem = ({ item, isFirstItem, isLastItem }: Props) => {
   return (
     <OrderTile
       label={item.libelleBeneficiaireToDisplay || 'Compte bénéficiaire'}
-      amount={item.montantToDisplay.replace('EUR', '€')}
+      amount={item.montantToDisplay?.replace('EUR', '€') ?? ''}
       reason={item.motifDuVirement}
-      date={dateToDisplay}
+      date={dateToDisplay ?? ''}
       onPress={open}
       isFirstItem={isFirstItem}
       isLastItem={isLastItem}

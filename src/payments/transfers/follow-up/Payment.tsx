@@ -8,9 +8,11 @@ export const Payment = ({ statut, dateExecution }: OrderPayment) => (
   <View style={styles.payment}>
     <StatusLed kind={getLedKindStatus(statut)} />
     <View style={styles.texts}>
-      <Paragraph kind="regularSmallBold" accessibilityLabel={statut}>
-        {`${statusToDisplay(statut, false)} : `}
-      </Paragraph>
+      {statut ? (
+        <Paragraph kind="regularSmallBold" accessibilityLabel={statut}>
+          {`${statusToDisplay(statut, false)} : `}
+        </Paragraph>
+      ) : null}
       {dateExecution ? (
         <Paragraph kind="regularSmall" kindColor="greyLight" accessibilityLabel={dateExecution}>
           {dateExecution}

@@ -6,7 +6,7 @@ export const TransferCancellationModificationDeadline = ({
   transferType,
   date,
 }: {
-  transferType: string;
+  transferType?: string | null;
   date: string;
 }) => (
   <>

@@ -32,7 +32,12 @@ export const CardRecapCompte = memo(
     ),
 );
 
-type ContentProps = Role & { iban: string; codeBanque: string; libelle: string; fullName: string | null };
+type ContentProps = Role & {
+  iban?: string | null;
+  codeBanque?: string | null;
+  libelle?: string | null;
+  fullName?: string | null;
+};
 
 export const ContentCardRecap = memo(
   ({ iban, codeBanque, libelle, fullName, accountRole, vopInformation }: ContentProps) => {
@@ -42,7 +47,7 @@ export const ContentCardRecap = memo(
       <View
         accessible
         role="group"
-        accessibilityLabel={`Compte ${getAccountRoleForHuman(accountRole)} ${getBankName(codeBanque)} ${libelle}. IBAN : ${iban}`}
+        accessibilityLabel={`Compte ${getAccountRoleForHuman(accountRole)} ${getBankName(codeBanque)} ${libelle ?? ''}${iban ? `. IBAN : ${iban}` : ''}`}
         style={styles.content}
       >
         {comparedName && (

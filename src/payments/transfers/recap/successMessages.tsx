@@ -12,7 +12,7 @@ type Props = { transferSuccessConfig: SuccessSummary };
 export const SuccessMessage = ({ transferSuccessConfig }: Props) => {
   const Message = transferSuccessConfig.isCancel
     ? AnnulationSuccessMessage
-    : (messages[transferSuccessConfig.typeVirement] ?? TransferSuccessDefault);
+    : (messages[transferSuccessConfig.typeVirement ?? ''] ?? TransferSuccessDefault);
   return (
     <Wrapper kind="large" style={styles.message}>
       <Message transferSuccessConfig={transferSuccessConfig} />
@@ -22,12 +22,12 @@ export const SuccessMessage = ({ transferSuccessConfig }: Props) => {
 
 const TransferSuccess = ({ transferSuccessConfig: { amount, beneficiaire } }: Props) => (
   <>
-    <Paragraph centered>Votre ordre de virement de</Paragraph>
-    <Value>{amount}</Value>
-    <Paragraph centered>à</Paragraph>
-    <Value>{beneficiaire}</Value>
+    <Value lead="Votre ordre de virement" word="de">
+      {amount}
+    </Value>
+    {!!beneficiaire && <Value word="à">{beneficiaire}</Value>}
     <Paragraph centered>a bien été pris en compte le</Paragraph>
-    <Value>{formatDateFr(today())}</Value>
+    <Strong>{formatDateFr(today())}</Strong>
   </>
 );
 
@@ -57,15 +57,17 @@ const TransferSuccessDefault = () => (
 const AnnulationSuccessMessage = ({ transferSuccessConfig: { amount, typeVirement } }: Props) =>
   typeVirement === TransferType.VPR ? (
     <>
-      <Paragraph centered>Votre virement permanent de </Paragraph>
-      <Value>{amount}</Value>
+      <Value lead="Votre virement permanent" word="de">
+        {amount}
+      </Value>
       <Paragraph centered>a bien été arrêté !</Paragraph>
       <Small>Les échéances programmées ne seront pas exécutées.</Small>
     </>
   ) : (
     <>
-      <Paragraph centered>Votre virement de </Paragraph>
-      <Value>{amount}</Value>
+      <Value lead="Votre virement" word="de">
+        {amount}
+      </Value>
       <Paragraph centered>a bien été annulé !</Paragraph>
     </>
   );
@@ -87,7 +89,15 @@ const Execution = ({ lead, date }: { lead: string; date?: string | null }) =>
     </Wrapper>
   ) : null;
 
-const Value = ({ children }: { children?: string }) => (
+/** "Votre virement de", and below it how much; what the bank has not told takes its word along. */
+const Value = ({ lead, word, children }: { lead?: string; word: string; children?: string | null }) => (
+  <>
+    <Paragraph centered>{[lead, children && word].filter(Boolean).join(' ')}</Paragraph>
+    {!!children && <Strong>{children}</Strong>}
+  </>
+);
+
+const Strong = ({ children }: { children: string }) => (
   <Paragraph kind="semi" centered>
     {children}
   </Paragraph>

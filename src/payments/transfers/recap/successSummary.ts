@@ -6,11 +6,11 @@ import type { VupriStore } from '../store/VupriStore';
 
 /** What the customer is told of an order that the bank has taken, or of one that it has cancelled. */
 export type SuccessSummary = {
-  motif?: string;
-  amount: string;
-  beneficiaire?: string;
+  motif?: string | null;
+  amount?: string | null;
+  beneficiaire?: string | null;
   dateExecution?: string | null;
-  typeVirement: string;
+  typeVirement?: string | null;
   isCancel?: boolean;
 };
 

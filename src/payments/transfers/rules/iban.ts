@@ -41,4 +41,4 @@ const mod97 = (digits: string) =>
   (digits.match(/\d{1,7}/g) ?? []).reduce((rest, piece) => Number(`${rest}${piece}`) % 97, 0);
 
 /** In groups of four. */
-export const formatIBAN = (iban = ''): string => (iban.match(/.{1,4}/gs) ?? []).join(' ');
+export const formatIBAN = (iban?: string | null): string => ((iban ?? '').match(/.{1,4}/gs) ?? []).join(' ');

@@ -1,4 +1,4 @@
-import { parseDateFrToUtc } from '@zq/core';
+import { parseDateFrToUtc, parseDateOptionFrToDate } from '@zq/core';
 import type { OrderLed } from '@/payments/common/orders/StatusHeaderTitle';
 import type { OrderDetail } from '../services/records';
 import { getIntitulePeridicityForDetail, getPeriodicityDescription } from './periodicity';
@@ -30,10 +30,13 @@ const states: Partial<Record<string, { label: string; led: OrderLed }>> = {
 };
 
 /** Headers have room for the long form. */
-export const statusToDisplay = (statut: string, isLong: boolean): string =>
-  isLong && statut === 'EN_COURS' ? Status.EN_COURS_DE_TRAITEMENT : (states[statut]?.label ?? statut);
+export const statusToDisplay = (statut: string | null | undefined, isLong: boolean): string =>
+  isLong && statut === 'EN_COURS'
+    ? Status.EN_COURS_DE_TRAITEMENT
+    : (states[statut ?? '']?.label ?? statut ?? '');
 
-export const getLedKindStatus = (statut: string): OrderLed => states[statut]?.led ?? 'inProgress';
+export const getLedKindStatus = (statut?: string | null): OrderLed =>
+  states[statut ?? '']?.led ?? 'inProgress';
 
 /** A labelled row of an order, which the customer may be able to change. */
 export type OrderRow = {
@@ -55,7 +58,8 @@ type EditActions = Record<
 >;
 
 export const getPermanentTransferItems = (order: OrderDetail, actions: EditActions): OrderRow[] => {
-  const { statut, indicateurAnnulable: isEditable } = order;
+  const { statut } = order;
+  const isEditable = !!order.indicateurAnnulable;
   const row = (title: string, result: string | null | undefined, display: boolean): OrderRow => ({
     title,
     result: result ?? '',
@@ -108,14 +112,13 @@ export const getPermanentTransferItems = (order: OrderDetail, actions: EditActio
 
 /** On the day of a payment a change counts from the next one on: the customer is told, unless this one is the last. */
 export const shouldShowEditMessage = (
-  statut: string,
-  nextDate: string,
+  statut: string | null | undefined,
+  nextDate: string | null | undefined,
   endDate: string | null | undefined,
   isFolder?: boolean,
 ): boolean => {
   const now = today();
   const goesOn = !endDate || parseDateFrToUtc(endDate) > now;
-  return (
-    statut === 'EN_COURS' && !!isFolder && parseDateFrToUtc(nextDate).getTime() === now.getTime() && goesOn
-  );
+  const isToday = parseDateOptionFrToDate(nextDate)?.getTime() === now.getTime();
+  return statut === 'EN_COURS' && !!isFolder && isToday && goesOn;
 };

@@ -19,7 +19,7 @@ const words: Partial<Record<string, string>> = {
 export const getStatusVop = ({ status, clientResponsibilityEngaged }: VerificationOfPayee): string | null =>
   status === VopStatus.UNAVAILABLE && clientResponsibilityEngaged
     ? 'controle-impossible'
-    : (words[status] ?? null);
+    : (words[status ?? ''] ?? null);
 
 export const getOptionEndDate = (endDate?: Date | null): string =>
   endDate ? 'manuel' : 'jusqu-a-nouvel-ordre';

@@ -50,7 +50,10 @@ const isAlwaysSpecific = among(
   FLUVIA,
 );
 
-export const isPrestationSpecifique = (codeProduit?: string, codeSousProduit?: string): boolean =>
+export const isPrestationSpecifique = (
+  codeProduit?: string | null,
+  codeSousProduit?: string | null,
+): boolean =>
   isAlwaysSpecific(codeProduit) ||
   (codeProduit === AVANCE_PATRIMONIALE && codeSousProduit === CodeSousProduit.DCS);
 
@@ -69,10 +72,10 @@ export const isTransmitterEligibleForVPR = among(
 const canReceivePermanently = among('007', '010', '011', '048', '050', '051', '053', '054', '069', '070');
 
 export const isBeneficiaireEligibleForVPR = (
-  iban: string | undefined,
-  indicateurICB: boolean | undefined,
-  formatCompte: string | undefined,
-  codeProduit: string | undefined,
+  iban?: string | null,
+  indicateurICB?: boolean | null,
+  formatCompte?: string | null,
+  codeProduit?: string | null,
 ): boolean => {
   const isNational = among(CodePays.FRANCE, CodePays.MONACO)(iban?.slice(0, 2));
   return (
@@ -81,7 +84,7 @@ export const isBeneficiaireEligibleForVPR = (
   );
 };
 
-export const computeIsZoneSEPAExcludingFrance = (formatCompte?: string): boolean =>
+export const computeIsZoneSEPAExcludingFrance = (formatCompte?: string | null): boolean =>
   formatCompte === FormatCompte.SEPA;
 
 /** Whether instant transfers to this beneficiary are possible by now. */

@@ -92,12 +92,12 @@ const looks: Partial<Record<string, Look>> = {
   },
 };
 
-const lookOf = (type?: string) => looks[type ?? ''] ?? classicLook;
+const lookOf = (type?: string | null) => looks[type ?? ''] ?? classicLook;
 
 /** An entry of the list of orders; a payment between people is one too. */
-type ListedOrder = { type: string; wero?: unknown };
+type ListedOrder = { type?: string | null; wero?: unknown };
 
-export const getIconByTypeOfTransfer = (type?: string): IconName => lookOf(type).icon;
+export const getIconByTypeOfTransfer = (type?: string | null): IconName => lookOf(type).icon;
 
 export const getIconByTypeOfTransferForSuivi = ({ type, wero }: ListedOrder): IconName =>
   wero ? 'picto_wero' : lookOf(type).icon;
@@ -105,4 +105,4 @@ export const getIconByTypeOfTransferForSuivi = ({ type, wero }: ListedOrder): Ic
 export const getIntituleTypeOfTransferForSuivi = ({ type, wero }: ListedOrder): string =>
   wero ? VirementTypeDetail.wero : lookOf(type).inList;
 
-export const getIntituleTypeOfTransferForDetail = (type?: string): string => lookOf(type).inDetail;
+export const getIntituleTypeOfTransferForDetail = (type?: string | null): string => lookOf(type).inDetail;

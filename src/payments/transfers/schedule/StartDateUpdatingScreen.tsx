@@ -31,7 +31,7 @@ export const StartDateUpdatingScreen = observer(({ route, navigation }: OrderSte
           minDate={parseDateOptionFrToDate(order.firstPossibleNextDueDate)}
           maxDate={parseDateOptionFrToDate(order.lastPossibleNextDueDate)}
           selectedStartDate={parseDateOptionFrToDate(order.nextDueDateRequested) ?? today()}
-          dateToDisplay={isMoved(order) ? order.dateToDisplay : undefined}
+          dateToDisplay={(isMoved(order) && order.dateToDisplay) || undefined}
           isLoading={isLoading}
           onValidate={(date) => change(order, date)}
         />

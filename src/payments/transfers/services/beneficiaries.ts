@@ -1,4 +1,4 @@
-import { WITH_DATA, requireField, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { WITH_DATA, requireFields, serviceBuilder, toTechnicalError, type ServerAnswer } from '@zq/core';
 import { get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
@@ -11,9 +11,9 @@ export type Country = {
   code: string;
   label: string;
   isSepa: boolean;
-  lengthIban: number;
+  lengthIban?: number | null;
   /** How its account numbers begin. */
-  prefixIban: string | null;
+  prefixIban?: string | null;
   /** Its banks are only found by their BIC. */
   bicMandatory: boolean;
 };
@@ -98,14 +98,14 @@ export type BeneficiaryRow = {
   /** By which other services know them. */
   encryptedId: string;
   /** The account number. It can stand in the list twice. */
-  codeAccount: string;
+  codeAccount?: string | null;
   /** Of the bank. */
-  codeRib: string;
-  labelToDisplay: string;
-  nameOfBeneficiary: string | null;
+  codeRib?: string | null;
+  labelToDisplay?: string | null;
+  nameOfBeneficiary?: string | null;
   /** The customer's own word for them. */
-  label: string | null;
-  bic: string | null;
+  label?: string | null;
+  bic?: string | null;
 };
 
 export type BeneficiaryPage = {
@@ -114,9 +114,11 @@ export type BeneficiaryPage = {
   vopDisabled: boolean;
 };
 
-export type BeneficiaryDetail = Omit<BeneficiaryRow, 'codeRib'> & {
+export type BeneficiaryDetail = Omit<BeneficiaryRow, 'codeRib' | 'codeAccount'> & {
+  /** A change names them by it. */
+  codeAccount: string;
   /** "H" lies outside of the SEPA zone. */
-  accountFormat: string;
+  accountFormat?: string | null;
   nomBanque: string | null;
   nomPays: string | null;
   benefBuildingNumber: string | null;
@@ -148,21 +150,23 @@ export type BeneficiaryChange = {
   cl200_postalCode?: string;
 };
 
-const LIST = {
-  ...get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`),
-  lists: { donnees: { beneficiaries: [] } },
-} as const;
+const LIST = get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`);
 
 export const listBeneficiariesService = serviceBuilder.build<
   { an200_page: number },
   ServerAnswer<BeneficiaryPage>
->(LIST);
+>({ ...LIST, lists: { donnees: { beneficiaries: [] } } });
 
 /** The same without a word when it fails: the customer has not asked for it. */
 export const checkBeneficiariesService = serviceBuilder.build<
   { an200_page: number },
   ServerAnswer<BeneficiaryPage>
->({ ...LIST, handleFetchUIErrors: false });
+>(
+  { ...LIST, ...WITH_DATA, handleFetchUIErrors: false },
+  toTechnicalError,
+  // What is not whole does not tell that somebody is missing.
+  requireFields('beneficiaries', 'lastPage'),
+);
 
 export const DetailsBeneficiaryVupriService = serviceBuilder.build<
   { an200_codeAccount: string },
@@ -170,7 +174,7 @@ export const DetailsBeneficiaryVupriService = serviceBuilder.build<
 >(
   { ...get(`${MANAGEMENT}/detail-beneficiaires-authsec.json`), ...WITH_DATA },
   vuPriHandleError,
-  requireField('beneficiary'),
+  requireFields('beneficiary'),
 );
 
 export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
@@ -179,7 +183,7 @@ export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
 >(
   { ...get(`${MANAGEMENT}/detail-modification-authsec.json`), lists: { donnees: { countries: [] } } },
   vuPriHandleError,
-  requireField('beneficiary'),
+  requireFields('beneficiary'),
 );
 
 export const editBeneficiaryService = serviceBuilder.build<BeneficiaryChange & SignedParams, ServerAnswer>(

@@ -6,24 +6,24 @@ export type VupriAccount = {
   /** Technical identifier, in Base64. */
   id: string;
   /** The contract, by which other screens choose an account. */
-  identifiantPrestation: string;
-  iban: string;
-  codeBIC: string;
-  codeBanque: string;
-  codeCompte: string;
-  codeProduit: string;
-  codeSousProduit: string;
-  typeCompte: string;
+  identifiantPrestation?: string | null;
+  iban?: string | null;
+  codeBIC?: string | null;
+  codeBanque?: string | null;
+  codeCompte?: string | null;
+  codeProduit?: string | null;
+  codeSousProduit?: string | null;
+  typeCompte?: string | null;
   /** "S", or "H" for an account outside of the SEPA zone. */
-  formatCompte: string;
+  formatCompte?: string | null;
   nomBeneficiaire: string | null;
-  libelleToDisplay: string;
+  libelleToDisplay?: string | null;
   libellePersonnalise: string | null;
-  groupeRole: string;
+  groupeRole?: string | null;
   /** The title under which lists show it. */
-  groupeRoleToDisplay: string;
+  groupeRoleToDisplay?: string | null;
   /** Whether its bank takes part in instant transfers. */
-  indicateurICB: boolean;
+  indicateurICB?: boolean | null;
   /** When instant transfers to it become possible; nothing means at once. */
   dateActivationIP?: string | null;
   soldeToDisplay: string | null;
@@ -33,20 +33,20 @@ export type VupriAccount = {
 
 /** Whom and when the customer may pay; days are written "05/03/2026". */
 export type TransferAccounts = {
-  sctIsAuthorized: boolean;
-  instantPaymentIsAuthorized: boolean;
-  viperIsAuthorized: boolean;
-  vopDisabled: boolean;
+  sctIsAuthorized?: boolean | null;
+  instantPaymentIsAuthorized?: boolean | null;
+  viperIsAuthorized?: boolean | null;
+  vopDisabled?: boolean | null;
   /** Null while the bank can't tell. */
   elligibleIP: boolean | null;
-  viperData: {
-    available: boolean;
-    premiereDateDebutPossible: string;
-    derniereDateDebutPossible: string;
-  };
+  viperData?: {
+    available?: boolean | null;
+    premiereDateDebutPossible?: string | null;
+    derniereDateDebutPossible?: string | null;
+  } | null;
   listeEmetteursBeneficiaires: {
-    premiereDateExecutionPossible: string;
-    derniereDateExecutionPossible: string;
+    premiereDateExecutionPossible?: string | null;
+    derniereDateExecutionPossible?: string | null;
     listeDetailEmetteurs: VupriAccount[];
     listeDetailBeneficiaires: VupriAccount[];
   };
@@ -54,9 +54,9 @@ export type TransferAccounts = {
 
 /** What the payee's bank says to the name that the customer has given them. */
 export type VerificationOfPayee = {
-  status: string;
+  status?: string | null;
   nameOfPayee?: string | null;
-  clientResponsibilityEngaged?: boolean;
+  clientResponsibilityEngaged?: boolean | null;
 };
 
 /** A transfer that the bank is ready to take. */
@@ -84,46 +84,46 @@ export type CheckedTransfer = {
 export type OrderEntry = {
   /** The order's reference. */
   refSI: string;
-  statut: string;
+  statut?: string | null;
   /** A `TransferType`. */
-  type: string;
+  type?: string | null;
   wero?: unknown;
-  echeanceVirementPermanent?: boolean;
-  libelleBeneficiaireToDisplay: string;
+  echeanceVirementPermanent?: boolean | null;
+  libelleBeneficiaireToDisplay?: string | null;
   /** "150,50 EUR" */
-  montantToDisplay: string;
+  montantToDisplay?: string | null;
   motifDuVirement?: string | null;
-  dateToDisplay: string;
+  dateToDisplay?: string | null;
 };
 
 export type OrdersList = {
   listeDesOrdres: OrderEntry[];
   /** One of the two sources of orders did not answer. */
-  indicateurServiceSvuFailed: boolean;
-  indicateurServiceSycaFailed: boolean;
+  indicateurServiceSvuFailed?: boolean | null;
+  indicateurServiceSycaFailed?: boolean | null;
 };
 
-export type OrderPayment = { statut: string; dateExecution: string };
+export type OrderPayment = { statut?: string | null; dateExecution?: string | null };
 
 /** An order whole; days are written "05/03/2026", and absent ones are empty or null. */
 export type OrderDetail = {
   refSI: string;
-  statut: string;
-  typeVirement: string;
+  statut?: string | null;
+  typeVirement?: string | null;
   wero?: unknown;
   montantVirement?: TransferAmount | null;
-  montantToDisplay: string;
-  libelleEmetteurToDisplay: string;
-  ibanEmetteur: string;
-  libelleBeneficiaireToDisplay: string;
-  ibanBeneficiaire: string;
+  montantToDisplay?: string | null;
+  libelleEmetteurToDisplay?: string | null;
+  ibanEmetteur?: string | null;
+  libelleBeneficiaireToDisplay?: string | null;
+  ibanBeneficiaire?: string | null;
   motifVirement?: string | null;
   referencePaiement?: string | null;
   codeRejet?: string | null;
   /** Can hold HTML. */
   libelleMotifRejet?: string | null;
   /** The next execution, or the only one. */
-  dateToDisplay: string;
+  dateToDisplay?: string | null;
   firstExecutionDateToDisplay?: string | null;
   lastExecutionDateToDisplay?: string | null;
   deletionDateToDisplay?: string | null;
@@ -131,17 +131,17 @@ export type OrderDetail = {
   /** A letter: see `CodePeriodicityToPeriodicityForUpdate`. */
   periodicite?: string | null;
   /** Whether the customer may still change or cancel it. */
-  indicateurAnnulable: boolean;
+  indicateurAnnulable?: boolean | null;
   dateEtHeureLimiteAnnulation?: string | null;
   payments?: OrderPayment[] | null;
-  vopDisabled?: boolean;
+  vopDisabled?: boolean | null;
   verificationOfPayee?: VerificationOfPayee | null;
 };
 
 /** A permanent transfer with the days between which its next payment can be moved. */
 export type ModifiableOrder = OrderDetail & {
-  firstPossibleNextDueDate: string;
-  lastPossibleNextDueDate: string;
+  firstPossibleNextDueDate?: string | null;
+  lastPossibleNextDueDate?: string | null;
 };
 
 export type TransferAccountsAnswer = ServerAnswer<TransferAccounts>;

@@ -98,8 +98,8 @@ export abstract class TransferWizard {
     });
     reaction(
       () => this.listAccountsVuPri?.vopDisabled,
-      (vopDisabled = this.vopDisabled) => {
-        this.vopDisabled = vopDisabled;
+      (vopDisabled) => {
+        this.vopDisabled = vopDisabled ?? this.vopDisabled;
       },
     );
     reaction(
@@ -282,10 +282,10 @@ export abstract class TransferWizard {
     this.selectedBeneficiaireIdPrestation = null;
   };
 
-  editSelectedTransmitterByIban = (iban: string, navigate?: Navigate): void =>
+  editSelectedTransmitterByIban = (iban?: string | null, navigate?: Navigate): void =>
     this.chooseByIban('emitter', iban, navigate);
 
-  editSelectedBeneficiaireByIban = (iban: string, navigate?: Navigate): void =>
+  editSelectedBeneficiaireByIban = (iban?: string | null, navigate?: Navigate): void =>
     this.chooseByIban('beneficiary', iban, navigate);
 
   editAmount = (amount: string, navigate?: Navigate): void => {
@@ -412,14 +412,14 @@ export abstract class TransferWizard {
   }
 
   /** Nobody is left with an account that they have not asked for: a reset or a newer choice ends the wait. */
-  private chooseByIban(side: Side, iban: string, navigate?: Navigate): void {
+  private chooseByIban(side: Side, iban?: string | null, navigate?: Navigate): void {
     this.awaited[side] = () => {
       delete this.awaited[side];
       const [accounts, choose] =
         side === 'emitter'
           ? [this.listeDetailEmetteurs, this.editCompteTransmitter]
           : [this.allBeneficiaries, this.editCompteBeneficiaire];
-      const account = accounts?.find((known) => known.iban === iban);
+      const account = iban ? accounts?.find((known) => known.iban === iban) : undefined;
       if (!account) {
         navigate?.(selectionScreens[side]);
       }

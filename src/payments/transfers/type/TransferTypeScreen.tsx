@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Page, Spinner, StyledReverseScrollView, TitleWithLine } from '@zq/components';
-import { parseDateFrToUtc } from '@zq/core';
+import { parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -54,7 +54,7 @@ const TransferTypes = observer((offer: Offer) => {
   const { compteEmetteur: emitter, beneficiaire: beneficiary } = vupriStore;
   const { premiereDateExecutionPossible, derniereDateExecutionPossible } =
     offer.terms.listeEmetteursBeneficiaires;
-  const firstDay = parseDateFrToUtc(premiereDateExecutionPossible);
+  const firstDay = parseDateOptionFrToDate(premiereDateExecutionPossible) ?? today();
 
   const choose = (choice: TransferTypeChoice, date: Date) => {
     vupriStore.setTransferTypeChoice(choice);
@@ -97,7 +97,7 @@ const TransferTypes = observer((offer: Offer) => {
         isVisible={isPickingDate}
         date={firstDay}
         minimumDate={firstDay}
-        maximumDate={parseDateFrToUtc(derniereDateExecutionPossible)}
+        maximumDate={parseDateOptionFrToDate(derniereDateExecutionPossible)}
         onConfirm={(date) => {
           setPickingDate(false);
           choose(TransferTypeChoice.DEFERRED, date);

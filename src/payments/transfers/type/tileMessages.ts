@@ -41,8 +41,8 @@ const specificTypes: readonly TransferType[] = [
 
 /** Between two accounts that the customer holds, money moves at once; some products take their time all the same. */
 export const isAccountOwner = (
-  emitterRole: string | undefined,
-  beneficiaryRole: string | undefined,
+  emitterRole: string | null | undefined,
+  beneficiaryRole: string | null | undefined,
   type: TransferType,
 ): boolean =>
   emitterRole === AccountOwner.TITU && beneficiaryRole === AccountOwner.TITU && !specificTypes.includes(type);
@@ -102,7 +102,7 @@ export const isInstantPaymentAllowed = ({
   terms?.elligibleIP === true &&
   beneficiary?.indicateurICB === true &&
   isVigiloActive &&
-  terms.instantPaymentIsAuthorized &&
+  !!terms.instantPaymentIsAuthorized &&
   isPrestationCAV(emitter?.codeProduit);
 
 export const manageMessageVignetteIP = (transfer: PlannedTransfer): string => {
@@ -110,7 +110,7 @@ export const manageMessageVignetteIP = (transfer: PlannedTransfer): string => {
   if (!emitter || !beneficiary) {
     return '';
   }
-  const isRefused = beneficiary.indicateurICB && terms.elligibleIP !== true;
+  const isRefused = !!beneficiary.indicateurICB && terms.elligibleIP !== true;
   return choose(
     [
       [isRefused && terms.elligibleIP === null, MsgVignetteIp.MSG_VIR_IP_TEMPORARILY_UNAVAILABLE],
@@ -139,7 +139,7 @@ export const manageMessageVignettePermanent = ({ terms, emitter, beneficiary }: 
   return choose(
     [
       [!terms.viperIsAuthorized, MsgVignettePermanenent.MSG_VIR_PERMANENT_NOT_AVAILABLE_IS],
-      [!terms.viperData.available, MsgVignettePermanenent.MSG_VIR_PERMANENT_NOT_AVAILABLE],
+      [!terms.viperData?.available, MsgVignettePermanenent.MSG_VIR_PERMANENT_NOT_AVAILABLE],
       [!isFrom && !isTo, MsgVignettePermanenent.MSG_EMITTER_BENEFICIARY_NOT_ELIGIBLES],
       [!isFrom, MsgVignettePermanenent.MSG_EMITTER_NOT_ELIGIBLE],
       [!isTo, MsgVignettePermanenent.MSG_BENEFICIARY_NOT_ELIGIBLE],

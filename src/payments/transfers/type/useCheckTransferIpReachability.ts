@@ -13,7 +13,7 @@ export const useCheckTransferIpReachability = (
   const { compteEmetteur, beneficiaire } = useStores().vupriStore;
   const [from, to] = [compteEmetteur?.codeBIC, beneficiaire?.codeBIC];
   const question = `${from} ${to}`;
-  const isWanted = isAllowed && from !== undefined && to !== undefined;
+  const isWanted = isAllowed && !!from && !!to;
 
   const newest = useRef('');
   const [answer, setAnswer] = useState({ question: '', isReachable: false });

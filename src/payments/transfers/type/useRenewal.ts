@@ -7,8 +7,8 @@ import { useStores } from '@/shared/store/access';
 /** A past transfer that the customer wants to make once more. */
 export type RenewedTransfer = {
   /** The two accounts by their IBAN, whatever the names say. */
-  idPrestationEmetteur: string;
-  idPrestationBeneficiaire: string;
+  idPrestationEmetteur?: string | null;
+  idPrestationBeneficiaire?: string | null;
   /** In euros; null when the bank has not told it. */
   montantVirement: number | null;
   motifVirement?: string | null;
