@@ -67,6 +67,31 @@ test('a link that starts the application opens its page in another tab than the 
   await expect(heading(page, 'Vie quotidienne')).toBeVisible();
 });
 
+test('a tab that a shortcut opens on a new device has the rights of whoever signs in', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  await page.evaluate(() => globalThis.__platform!.tapShortcut!('Virement'));
+  await finishSignIn(page, bank, customers.camille);
+  await button(page, 'Virements').click();
+  await expect(heading(page, 'Depuis quel compte ?')).toBeVisible();
+});
+
+test('the address of a browser is a link', async ({ page, bank }) => {
+  await page.goto('/virements/wero?xtor=A');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(heading(page, 'Wero')).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/');
+});
+
+test('a public page of the bank opens for nobody in particular', async ({ page }) => {
+  await startWith(page, payloadLink({ DEB_idview: '999', DEB_url: '/informations-mentions-legales' }));
+  await expect(page.locator('iframe[src*="mentions-legales"]')).toBeVisible();
+  await expect(numberField(page)).toHaveCount(0);
+});
+
 test('a link leads to its page also on the phone of somebody else, who has left', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await signOut(page);
@@ -127,6 +152,27 @@ test('a link that comes after ten minutes away finds nothing of the old session'
   await expect(page.getByText('Compte courant')).toHaveCount(0);
   await finishSignIn(page, bank, customers.single);
   await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
+});
+
+test('who signs in for a link at the moment of return, and goes back to the welcome, stays signed in', async ({
+  page,
+  bank,
+}) => {
+  await page.clock.install();
+  await signIn(page, bank, customers.single);
+  await turn(page, 'hidden');
+  await page.clock.fastForward('10:00');
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'visible', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+    globalThis.__platform!.openApplicationLink!('zqaction://cartes');
+  });
+  await finishSignIn(page, bank, customers.single);
+  await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
+  await page.goBack();
+  await welcome(page).click();
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(numberField(page)).toHaveCount(0);
 });
 
 test('a link that somebody else follows by signing in sends nothing again for the former customer', async ({

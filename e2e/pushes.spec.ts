@@ -1,15 +1,21 @@
 import type { Page } from '@playwright/test';
-import { button, currentAccounts, customers, expect, ownPhone, signIn, test } from './bank';
+import {
+  button,
+  currentAccounts,
+  customers,
+  expect,
+  finishSignIn,
+  ownPhone,
+  signIn,
+  test,
+  turn,
+} from './bank';
+import { receive, tapApproval, userValue, type Notification } from './notifications';
 
 const ENROLMENT = '/peps_push_enrollment.json';
 const customer = customers.single;
 const ID_STAT = `ZQ${customer}`;
 const OTHER = { idStat: 'ZQ10000001', authToken: 'token of the other' };
-
-type Notification = Parameters<NonNullable<NonNullable<typeof __platform>['receiveNotification']>>[0];
-
-const receive = (page: Page, notification: Notification) =>
-  page.evaluate((value) => globalThis.__platform!.receiveNotification!(value), notification);
 
 const posted = (page: Page) => page.evaluate(() => globalThis.__platform!.postedNotifications!);
 
@@ -38,9 +44,6 @@ const storeProfiles = (page: Page, ...users: object[]) =>
     });
     Object.entries(stored).forEach(([key, value]) => localStorage.setItem(`profile-storage/${key}`, value));
   }, users);
-
-const userValue = (page: Page, key: string) =>
-  page.evaluate((name) => JSON.parse(localStorage.getItem(`@UserStore-storage/${name}`) ?? 'null'), key);
 
 test('the device is enrolled for its customers at each sign-in until the bank has confirmed it', async ({
   page,
@@ -89,6 +92,35 @@ test('the tap on an operation to approve can start the application', async ({ pa
     { transactionRequesterId },
   );
   await page.goto('/');
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+});
+
+test('after a start by a link, a tapped notification still leads to its operation', async ({
+  page,
+  bank,
+}) => {
+  await ownPhone(page, bank, customer);
+  await page.goto('/');
+  await storeProfiles(page, { seaId: await userValue(page, 'seaId') });
+  await page.goto('/accueil');
+  await finishSignIn(page, bank, customer);
+  await expect(currentAccounts(page)).toBeVisible();
+  await tapApproval(page, bank.switches.askForApproval(customer));
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+});
+
+test('an approval that was open when the session ended opens again with a tap', async ({ page, bank }) => {
+  await page.clock.install();
+  await ownPhone(page, bank, customer);
+  await signIn(page, bank, customer);
+  const operation = bank.switches.askForApproval(customer);
+  await tapApproval(page, operation);
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+  await turn(page, 'hidden');
+  await page.clock.fastForward('10:00');
+  await tapApproval(page, operation);
+  await turn(page, 'visible');
+  await page.clock.runFor(1000);
   await expect(button(page, "Accepter l'opération")).toBeVisible();
 });
 

@@ -15,6 +15,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { tapApproval, userValue } from './notifications';
 import { shown } from './screens';
 import { answers, call } from './testPage';
 
@@ -105,6 +106,20 @@ test('an instant transfer is approved on the phone', async ({ page, bank }) => {
   await expect(taken(page)).toBeVisible();
   await page.goBack();
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+});
+
+test('the notification of the transfer that is being approved leaves it as it is', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  await fillWizard(page, { to: /Julien/, kind: /^Virement instantané/ });
+  await validate(page).click();
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+  const [{ id }] = bank.world.approvals.listFor(await userValue(page, 'seaId'), true);
+  await tapApproval(page, id);
+  await page.waitForTimeout(500);
+  await button(page, "Accepter l'opération").click();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
 });
 
 test('who can sign pays in another currency on the bank’s page', async ({ page, bank }) => {

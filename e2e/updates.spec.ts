@@ -6,7 +6,7 @@ const TITLE = 'Mettre à jour l’application';
 const STORE_PAGE = '/informations-mentions-legales';
 
 /** The bank wants a version that the customer does not have. */
-const open = async (page: Page, bank: Bank, shouldUpdate: boolean) => {
+const open = async (page: Page, bank: Bank, shouldUpdate: boolean, address = '/') => {
   bank.switches.setRemoteFlag('in_app_update_settings', { enabled: true, minimum_version: '99.0.0' });
   await page.addInitScript(
     ([isThere, path]) => {
@@ -15,7 +15,7 @@ const open = async (page: Page, bank: Bank, shouldUpdate: boolean) => {
     },
     [shouldUpdate, STORE_PAGE] as const,
   );
-  await page.goto('/');
+  await page.goto(address);
 };
 
 test('a version that is too old leads to the store and nowhere else', async ({ page, bank }) => {
@@ -32,6 +32,12 @@ test('a version that is too old leads to the store and nowhere else', async ({ p
   await page.waitForTimeout(500);
   await expect(page.getByRole('button')).toHaveCount(1);
   await expect(page.getByText(TITLE)).toBeVisible();
+});
+
+test('a version that is too old goes no further for a link that has started it', async ({ page, bank }) => {
+  await open(page, bank, true, '/virements');
+  await expect(page.getByText(TITLE)).toBeVisible();
+  await expect(page.getByRole('button')).toHaveCount(1);
 });
 
 test('without a newer version in the store the customer starts as usual', async ({ page, bank }) => {

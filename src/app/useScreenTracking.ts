@@ -2,12 +2,14 @@ import { ReactNavigationHelper } from '@zq/core';
 import { analytics, crashlytics, sessionReplay } from '@zq/platform';
 import { useMemo } from 'react';
 import { AnalyticsService, BatchService } from '@/shared/analytics';
+import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 
 /** Tells every change of screen to analytics; a change of parameters alone is none. */
 export const useScreenTracking = () =>
   useMemo(() => {
-    let lastRoute: string | undefined;
+    // It may have led on before anybody is told of a change.
+    let lastRoute: string | undefined = Routes.AppEntryLoading;
     const onStateChange = () => {
       const route = ReactNavigationHelper.getCurrentRoute();
       if (route?.name && route.name !== lastRoute) {
@@ -18,7 +20,7 @@ export const useScreenTracking = () =>
       lastRoute = route?.name;
     };
     const onReady = () => {
-      lastRoute = ReactNavigationHelper.getCurrentRoute()?.name;
+      onStateChange();
       ReactNavigationHelper.handleNavigationContainerReady();
     };
     return { onReady, onStateChange };

@@ -1,12 +1,13 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { Base64, ReactNavigationHelper, SessionManager, openLinkInExternalBrowser } from '@zq/core';
-import { cookies, incomingLinks, openNotificationSettings } from '@zq/platform';
+import { cookies, crashlytics, incomingLinks, openNotificationSettings, sessionReplay } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
 import { trackDeeplink } from '@/shared/analytics';
 import { remoteConfig } from '@/shared/remote-config';
 import { followLink, handleRedirectPayload } from './followLink';
-import { linking } from './linking';
 import { registerScreens } from './redirect';
 import { redirectScreens } from './redirectScreens';
+import { useIncomingLinks } from './useIncomingLinks';
 
 jest.mock('@/shared/analytics', () => ({
   ...jest.requireActual('@/shared/analytics'),
@@ -75,13 +76,6 @@ test('an address that the bank lists opens outside, whichever way a link names i
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('the settings of notifications belong to the phone', async () => {
-  await followLink('zqaction://reglages/notifications');
-  expect([jest.mocked(openNotificationSettings).mock.calls.length, navigate.mock.calls.length]).toEqual([
-    1, 0,
-  ]);
-});
-
 test('a link after ten minutes away first leaves the old session, and a second one waits for that too', async () => {
   createRootStore();
   let endSession = () => {};
@@ -103,10 +97,22 @@ test('a link after ten minutes away first leaves the old session, and a second o
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['OOBSDK/ENTRY', 'ReportFeedback']);
 });
 
-test('the kit starts with the link that the phone brought', async () => {
-  jest.spyOn(incomingLinks, 'getInitialLink').mockResolvedValueOnce(link({ DEB_idview: 'FDB' }));
-  expect([await linking.getInitialURL?.(), await linking.getInitialURL?.()]).toEqual([
-    'zqaction://donner-mon-avis',
-    null,
-  ]);
+test('the link that the phone brought is followed once, also when the screens are drawn anew', async () => {
+  jest.spyOn(incomingLinks, 'getInitialLink').mockResolvedValue('zqaction://donner-mon-avis');
+  renderHook(useIncomingLinks).unmount();
+  renderHook(useIncomingLinks);
+  await waitFor(() => expect(navigate.mock.calls).toEqual([['ReportFeedback', {}]]));
+});
+
+test('only the running application opens the phone’s settings, and tells of a kit that fails', async () => {
+  jest.spyOn(sessionReplay, 'handleLink').mockImplementation(() => {
+    throw new Error('no kit');
+  });
+  const record = jest.spyOn(crashlytics, 'recordError').mockImplementation();
+  const link = 'zqaction://reglages/notifications';
+  await followLink(link, { isStart: true });
+  expect([jest.mocked(openNotificationSettings).mock.calls, record.mock.calls]).toEqual([[], []]);
+  await followLink(link);
+  expect(openNotificationSettings).toHaveBeenCalledTimes(1);
+  expect(record).toHaveBeenCalledWith(new Error('no kit'), 'linking#csLinkingEvent');
 });

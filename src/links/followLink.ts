@@ -12,27 +12,27 @@ import { extractPayloadFromURL, extractURLappLinkTrack } from './readPayload';
 import { getRedirectLink, redirect } from './redirect';
 import { EXTERNAL_URL, hasCampaignCode } from './redirectPayload';
 
-/** Opens what a link names, in the running application. */
-export const followLink = async (link: string): Promise<void> => {
-  showToSessionReplay(link, (error) => crashlytics.recordError(error, 'linking#csLinkingEvent'));
+/** Opens what a link names. */
+export const followLink = async (link: string, { isStart = false } = {}): Promise<void> => {
+  showToSessionReplay(link, isStart);
   await beginArrival();
-  if (link.includes('/reglages/notifications')) {
+  if (!isStart && link.includes('/reglages/notifications')) {
     void openNotificationSettings();
     return;
   }
   const place = handleRedirectPayload(link, ACTION_SCHEME);
   if (place) {
-    openLink(place);
+    openPath(place);
   }
 };
 
-/** Some links are for that service alone. Its failures never stop a link. */
-export const showToSessionReplay = (link: string, onFailure: (error: Error) => void = () => {}): void => {
+/** Some links are for that service alone. Its failures never stop a link, and at the start they are nobody's news. */
+const showToSessionReplay = (link: string, isStart: boolean) => {
   try {
     sessionReplay.handleLink(link);
   } catch (error) {
-    if (error instanceof Error) {
-      onFailure(error);
+    if (!isStart && error instanceof Error) {
+      crashlytics.recordError(error, 'linking#csLinkingEvent');
     }
   }
 };
@@ -65,7 +65,7 @@ export const handleRedirectPayload = (link: string, scheme: string): string | nu
   return `${scheme}://${[place.path, campaign].filter(Boolean).join(place.path.includes('?') ? '&' : '?')}`;
 };
 
-const openLink = (link: string) => {
+const openPath = (link: string) => {
   const prefix = prefixes.find((candidate) => link.toLowerCase().startsWith(candidate)) ?? link;
   const state = getLinkState(link.slice(prefix.length));
   const action = state && getActionFromState(state, config);

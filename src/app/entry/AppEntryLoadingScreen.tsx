@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { splashScreen } from '@zq/platform';
-import { observable, runInAction } from 'mobx';
-import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { CmpRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName, type ScreenProps } from '@/shared/navigation/routes';
@@ -13,14 +11,13 @@ import { chooseDestination } from './chooseDestination';
 type Props = ScreenProps<typeof Routes.AppEntryLoading>;
 
 /**
- * The first screen of the root stack: empty, and gone as soon as the destination is known. It decides in layout
- * effects, and keeps the destination where React reads it at once, so that its empty picture is not even drawn.
+ * The first screen of the root stack: empty, and gone as soon as it knows where the customer lands. It decides whenever it
+ * comes in front, in a layout effect, so that its empty picture is not even drawn.
  */
-export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => {
-  const { sessionExpired, cleanUp, debranchement, profile } = route.params ?? {};
+export const AppEntryLoadingScreen = ({ route: { params }, navigation }: Props) => {
   const isFocused = useIsFocused();
-  const [decision] = useState(() => observable.box<RouteName>());
-  const destination = decision.get();
+  const cleanUp = params?.cleanUp;
+  const endedFor = useRef<object>(undefined);
   useActivateFetchedRemoteConfig();
 
   useEffect(() => void readAnalyticsConsent(), []);
@@ -33,32 +30,40 @@ export const AppEntryLoadingScreen = observer(({ route, navigation }: Props) => 
   }, [cleanUp]);
 
   useLayoutEffect(() => {
+    if (!isFocused) {
+      return undefined;
+    }
     let isShown = true;
-    void chooseDestination({ sessionExpired, debranchement, profile, isShown: () => isShown }).then(
-      (chosen) => {
-        splashScreen.hide();
-        if (isShown) {
-          runInAction(() => decision.set(chosen));
-          setTimeout(lookForUpdates, PAUSE_BEFORE_UPDATES_MS);
-        }
-      },
-    );
+    const { sessionExpired, debranchement, profile } = params ?? {};
+    // Who comes back from a link that has covered this screen may have signed in there.
+    const isOver = sessionExpired && endedFor.current !== params;
+    endedFor.current = params;
+    void chooseDestination({
+      sessionExpired: isOver,
+      debranchement,
+      profile,
+      isShown: () => isShown,
+    }).then((destination) => {
+      splashScreen.hide();
+      if (!destination) {
+        return;
+      }
+      // A link that covers this screen must not lead past them.
+      setTimeout(lookForUpdates, PAUSE_BEFORE_UPDATES_MS);
+      if (isShown) {
+        // Takes this screen's place, or returns to the destination where it already lies beneath.
+        // What slides or a question to the customer hold up comes back here with them.
+        navigation.popTo(destination, asking.has(destination) ? { debranchement, profile } : undefined);
+      }
+    });
     return () => {
       isShown = false;
     };
-  }, [sessionExpired, debranchement, profile, decision]);
-
-  useLayoutEffect(() => {
-    if (isFocused && destination) {
-      // Takes this screen's place, or returns to the destination where it already lies beneath.
-      // What slides or a question to the customer hold up comes back here with them.
-      navigation.popTo(destination, asking.has(destination) ? { debranchement, profile } : undefined);
-    }
-  }, [isFocused, destination, debranchement, profile, navigation]);
+  }, [isFocused, params, navigation]);
 
   // The container behind it has the page's colour.
   return <View style={{ flex: 1 }} />;
-});
+};
 
 /** The first screen is drawn before this code is read, which brings most of the application along. */
 const PAUSE_BEFORE_UPDATES_MS = 300;

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { SheetHost } from '@zq/components';
 import { ENV } from '@zq/core';
-import { useBrowserLinks } from '@/links/useBrowserLinks';
+import { useIncomingLinks } from '@/links/useIncomingLinks';
 import { BiometricStackConfig } from '@/security/biometrics/screens';
 import { profileRows } from '@/security/profiles/screens';
 import { awaitedScreen } from '@/security/vigilo/awaitedScreen';
@@ -349,7 +349,7 @@ const RootStack = makeStack(Routes.AppEntryLoading, rootRows);
 
 export const RootNavigator = () => {
   useAppStateChangeScreenshotHandler();
-  useBrowserLinks();
+  useIncomingLinks();
   useBrowserArrows();
   return (
     <SheetHost>
