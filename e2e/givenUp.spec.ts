@@ -128,6 +128,27 @@ test('who gives up the sign-in for another bank can press again', async ({ page,
   ).toBeVisible();
 });
 
+test('who gives up the sign-in before something to sign hears nothing, and is where they were', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await tab(page, 'Virements').click();
+  await button(page, /^Gestion\s+bénéficiaires$/).click();
+  await expect(page.getByRole('button', { name: /Garage Tournebride/ })).toBeVisible();
+  bank.switches.endSession();
+  const add = button(page, 'Ajouter un bénéficiaire');
+  await add.click();
+  await giveUpSignIn(page);
+  await expect(add).toBeVisible();
+
+  await back(page).click();
+  const international = page.getByRole('button', { name: /Virement\s+International/ });
+  await international.click();
+  await giveUpSignIn(page);
+  await expect(international).toBeVisible();
+});
+
 test('who gives up a sign-in keeps the ticks that they have set', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
   await signInTo(page, bank, 'Compte courant');

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { formatDateFr } from '@zq/core/src/utils/dates';
+import { toIban } from '../sandbox/transfers/Beneficiary';
+import { signInTo } from './accountDetail';
 import {
   button,
   closeMessage,
@@ -16,8 +18,9 @@ import {
   type Bank,
 } from './bank';
 import { tapApproval, userValue } from './notifications';
-import { shown } from './screens';
+import { back, follow, shown } from './screens';
 import { answers, call } from './testPage';
+import { openWeroHub, skipWeroTour } from './wero';
 
 const CHECK = 'vupri-check.json';
 const SAVE = 'vupri-save.json';
@@ -133,6 +136,23 @@ test('who can sign pays in another currency on the bank’s page', async ({ page
   await expect(page.locator('iframe[src*="acquisition/international"]')).toBeVisible();
   await page.goBack();
   await expect(amountField(page)).toBeVisible();
+});
+
+test('who activates their phone on the way to the bank’s page finds it open', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await page.getByRole('tab', { name: 'Virements' }).click();
+  await choose(page, /Virement\s+International/);
+  await closeMessage(page, 'Activation du Vigilo', 'Valider');
+  await button(page, 'Activer').click();
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await button(page, 'Activer').click();
+  await button(page, 'Valider').click();
+  await button(page, "Recevoir le code d'activation").click();
+  await expect.poll(() => bank.switches.messages().length).toBe(1);
+  await page.getByRole('textbox', { name: "Code d'activation" }).fill(bank.switches.messages()[0].code);
+  await button(page, "Valider le code d'activation").click();
+  await button(page, 'Continuer').click();
+  await expect(page.locator('iframe[src*="acquisition/international"]')).toBeVisible();
 });
 
 test('what the bank’s page has approved on the phone reaches that page', async ({ page, bank, baseURL }) => {
@@ -310,6 +330,99 @@ test('who gives up the sign-in that a transfer calls for finds their recap again
   await signWithCode(page, bank);
   await expect(taken(page)).toBeVisible();
   expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 2000);
+});
+
+/** Orders 12,50 €, leaves the recap by its cross, and gives what lets the bank answer. */
+const leaveSlowOrder = async (page: Page, bank: Bank) => {
+  await fillWizard(page);
+  await validate(page).click();
+  const release = bank.switches.hold(SAVE);
+  await signWithCode(page, bank);
+  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  await button(page, 'Retour aux types de virements').filter({ visible: true }).click();
+  await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+  return release;
+};
+const LATE_SUCCESS = 'Votre virement de 12,50 € à Compte joint a été envoyé.';
+
+test('the late success of a transfer leaves what its customer types by then', async ({ page, bank }) => {
+  await signIn(page, bank);
+  const release = await leaveSlowOrder(page, bank);
+  await button(page, 'Virement PEL').click();
+  await amountField(page).fill('75');
+  release();
+  // Neither a link nor another screen takes the message away before it is read.
+  await expect(page.getByRole('dialog')).toContainText(LATE_SUCCESS);
+  await follow(page, 'zqaction://virements/virements-pel/saisie');
+  await closeMessage(page, LATE_SUCCESS, 'J’ai compris');
+  await expect(amountField(page)).toHaveValue('75');
+});
+
+test('the late success of a transfer leaves the approval that its customer gives by then', async ({
+  page,
+  bank,
+}) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  const release = await leaveSlowOrder(page, bank);
+  await follow(page, 'zqaction://virements/ajout-beneficiare');
+  await page
+    .getByRole('textbox', { name: 'IBAN', exact: true })
+    .fill(toIban('FR', '14518000280007730015926'));
+  await button(page, 'Continuer').click();
+  await page.getByRole('textbox', { name: 'Nom et Prénom ou raison sociale' }).fill('Tonnellerie Vauban');
+  await button(page, 'Continuer').click();
+  await button(page, 'Ajouter le bénéficiaire').click();
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+  release();
+  await closeMessage(page, LATE_SUCCESS, 'J’ai compris');
+  await button(page, "Accepter l'opération").click();
+  await signWithCode(page, bank);
+  await expect(shown(page, 'Bénéficiaire ajouté le')).toBeVisible();
+});
+
+test('wherever an account can pay, it shows its balance after a transfer', async ({ page, bank }) => {
+  const account = accountOf(bank, 'Compte courant');
+  const seeBalance = async () => {
+    await page.getByRole('tab', { name: 'Virements' }).click();
+    await button(page, 'Virement PEL').click();
+    await expect(page.getByLabel(`montant ${account.balance / 100} EUR`)).toBeVisible();
+    await openWeroHub(page);
+    await choose(page, 'Envoyer');
+    await amountField(page).fill('1');
+    await choose(page, 'Continuer');
+    const euros = (account.balance / 100).toLocaleString('fr-FR', { minimumFractionDigits: 2 });
+    await expect(shown(page, euros).first()).toBeVisible();
+    await openWeroHub(page);
+    await expect(title(page, 'QR Code Wero')).toBeVisible();
+    // The form of the plan lies beneath.
+    await back(page).click();
+    await back(page).click();
+    await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+  };
+  await skipWeroTour(page);
+  await signIn(page, bank);
+  await seeBalance();
+  await fillWizard(page, { amount: '500' });
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  await button(page, 'Retour aux types de virements').filter({ visible: true }).click();
+  await seeBalance();
+});
+
+test('a savings book that is kept apart shows what has just been paid into it', async ({ page, bank }) => {
+  const BOOK = "Livret d'Épargne Populaire";
+  const paid = shown(page, 'VIR COMPTE COURANT');
+  await signInTo(page, bank, BOOK, customers.saver);
+  await expect(shown(page, /^VIR/).first()).toBeVisible();
+  await expect(paid).toHaveCount(0);
+  await fillWizard(page, { to: new RegExp(BOOK) });
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  await expect(paid).toBeVisible();
 });
 
 test('a payee whose name is partly right can be put right, and the next transfer begins anew', async ({

@@ -12,8 +12,8 @@ export const openInTransfers = (screen: RouteName, params?: object): void =>
   openInTab(Routes.Virements, screen, params);
 
 /** Opens it directly on the hub: whatever else was open in the tab is gone. */
-export const openOnTransfersHub = (screen: RouteName): void =>
-  openAbove((open) => [open.find(isHub) ?? HUB], screen);
+export const openOnTransfersHub = (screen: RouteName, params?: object): void =>
+  openAbove((open) => [open.find(isHub) ?? HUB], screen, params);
 
 type OpenScreen = { name: string; key?: string; params?: object };
 

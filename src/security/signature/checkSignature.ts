@@ -13,7 +13,7 @@ import { isTabletWithRemoteOobDeviceEnrolled } from './terminals';
 export type Enrolment = {
   /** Tells the activation where the customer comes from. */
   provenance?: string;
-  /** The customer does without it. */
+  /** The customer does without it, or has given up the sign-in that the question called for. */
   onCancelPress?: () => void;
   /** In place of the activation. */
   onSuccess?: () => void;
@@ -27,7 +27,9 @@ export const checkSignature = async (
 ): Promise<boolean> => {
   const answer = await errand.wait(store.getSignInfo(query));
   if (Either.isLeft(answer)) {
-    if (!wasHeldBack(answer.left)) {
+    if (wasHeldBack(answer.left)) {
+      enrolment.onCancelPress?.();
+    } else {
       store.showReason(answer.left.raison || 'err_tech');
     }
     return false;

@@ -34,7 +34,7 @@ export const CardInformationVOP = ({
   /** The transfer is given up: it begins anew with the beneficiary's right name. */
   const openBeneficiaries = () => {
     vupriStore.resetTransferWizard();
-    vupriStore.resetInitialState();
+    vupriStore.forgetAccounts();
     cutStackBackTo(navigation, Routes.SelectTransferSource);
     openInTransfers(Routes.VupriManageBeneficiaries);
   };

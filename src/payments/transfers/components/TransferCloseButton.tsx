@@ -12,7 +12,7 @@ type Change = RouteProp<Record<string, { refSI?: string } | undefined>>;
 /** The way out of the wizard; who changes or cancels an order returns to it. */
 export const TransferCloseButton = () => {
   const navigation = useNavigation<StackNavigation>();
-  const { vupriStore, orderDetailVupriDataStore } = useStores();
+  const { orderDetailVupriDataStore } = useStores();
   const refSI = useRoute<Change>().params?.refSI;
 
   const leave = () => {
@@ -22,7 +22,6 @@ export const TransferCloseButton = () => {
         order && RemoteData.isSuccess(order) && order.value.donnees.typeVirement !== TransferType.VPR;
       openInTransfers(isOneOff ? Routes.OneOffTransferDetail : Routes.PermanentTransferDetail, { refSI });
     } else {
-      vupriStore.resetTransferWizard();
       resetNavigation(navigation);
     }
   };

@@ -12,19 +12,13 @@ import { RemoteOrderDetail } from './RemoteOrderDetail';
 
 /** An order has been stopped or cancelled: what it was is read as it stood before. */
 export const TransferConfirmationSuccessScreen = ({ route, navigation }: OrderStepProps) => {
-  const { vupriStore, orderDetailVupriDataStore } = useStores();
+  const { orderDetailVupriDataStore } = useStores();
 
   useFocusEffect(useCallback(() => () => orderDetailVupriDataStore.clear(), [orderDetailVupriDataStore]));
 
-  const goHome = () => {
-    vupriStore.resetTransferWizard();
-    vupriStore.resetInitialState();
-    navigation.navigate(Routes.TransfersHub);
-  };
-
   return (
     <RemoteOrderDetail refSI={route.params?.refSI ?? ''}>
-      {(order) => <Confirmation order={order} onGoToHome={goHome} />}
+      {(order) => <Confirmation order={order} onGoToHome={() => navigation.navigate(Routes.TransfersHub)} />}
     </RemoteOrderDetail>
   );
 };

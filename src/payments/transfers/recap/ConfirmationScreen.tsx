@@ -20,7 +20,6 @@ import { AnalyticsService, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useArrival } from '@/shared/presence/useArrival';
-import { useIsAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
 import { CardInformationVOP } from '../components/CardInformationVOP';
 import { getInformationVop } from '../components/payeeInformation';
@@ -37,7 +36,6 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   const { vupriStore } = useStores();
   const [regulationIsValidate, setRegulationIsValidate] = useState(false);
   const abandon = useAbandon();
-  const isAtStep = useIsAtStep();
   useOngoingTransfer(!vupriStore.debitDate);
 
   useArrival(
@@ -80,7 +78,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
     if (vupriStore.isScheduleMissing) {
       navigation.push(vupriStore.nextTransferScreen);
     } else {
-      void vupriStore.startSignTransfer(isAtStep);
+      void vupriStore.startSignTransfer();
     }
   };
 

@@ -1,44 +1,40 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { shareText } from '@zq/platform';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { openInTransfers } from '@/payments/common/navigation';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { ConfirmationSuccess } from './ConfirmationSuccess';
-import { recapValues } from './recapValues';
-import { findSuccessInformation, formatCheckData, writeShareText } from './successSummary';
+import {
+  findSuccessInformation,
+  formatCheckData,
+  writeShareText,
+  type OrderedTransfer,
+  type SuccessSummary,
+} from './successSummary';
 
-/** The bank has taken the transfer. */
-export const TransferSuccessScreen = () => {
-  const { appRatingStore, ordersListVupriDataStore, vupriStore } = useStores();
-  // The screen keeps what it tells, for the wizard is emptied at once: however the customer leaves, they begin anew.
-  const [{ summary, vopInformation, values }] = useState(() => ({
-    summary: formatCheckData(vupriStore.dataFetchCheckVuPri),
-    vopInformation: findSuccessInformation(vupriStore),
-    values: recapValues(vupriStore),
-  }));
+/** The bank has taken the transfer. After a reload of the page nobody knows which. */
+export const TransferSuccessScreen = ({ route: { params } }: { route: { params?: OrderedTransfer } }) => {
+  const summary = useMemo(() => formatCheckData(params?.checked), [params]);
+  return summary && params ? <Success ordered={params} summary={summary} /> : null;
+};
+
+const Success = ({ ordered, summary }: { ordered: OrderedTransfer; summary: SuccessSummary }) => {
+  const { appRatingStore } = useStores();
+  const { values } = ordered;
 
   useFocusEffect(
-    useCallback(() => {
-      vupriStore.resetTransferWizard();
-      void AnalyticsService.trackScreen(Screens.VupriSuccessConfirmation, values);
-    }, [vupriStore, values]),
+    useCallback(() => void AnalyticsService.trackScreen(Screens.VupriSuccessConfirmation, values), [values]),
   );
-
-  useEffect(() => () => ordersListVupriDataStore.clear(), [ordersListVupriDataStore]);
-
-  if (!summary) {
-    return null;
-  }
 
   const track = (action: string) => trackClickHere('VupriSuccessConfirmationAction', { action, ...values });
 
   return (
     <ConfirmationSuccess
       transferSuccessConfig={summary}
-      vopInformation={vopInformation}
+      vopInformation={findSuccessInformation(ordered)}
       onGoTransfersFollow={() => {
         track('suivi-virements');
         appRatingStore.setAppRatingActive();

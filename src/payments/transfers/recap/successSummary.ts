@@ -2,7 +2,15 @@ import { crashlytics } from '@zq/platform';
 import { getSuccessInformation, type VopInformation } from '../components/payeeInformation';
 import { VopStatus } from '../rules/payee';
 import type { CheckedTransfer } from '../services/records';
-import type { VupriStore } from '../store/VupriStore';
+import type { recapValues } from './recapValues';
+
+/** What the success screen is opened with. */
+export type OrderedTransfer = {
+  checked: CheckedTransfer;
+  vopDisabled: boolean;
+  /** Of its events. */
+  values: ReturnType<typeof recapValues>;
+};
 
 /** What the customer is told of an order that the bank has taken, or of one that it has cancelled. */
 export type SuccessSummary = {
@@ -14,7 +22,7 @@ export type SuccessSummary = {
   isCancel?: boolean;
 };
 
-export const formatCheckData = (checked: CheckedTransfer | null): SuccessSummary | null => {
+export const formatCheckData = (checked?: CheckedTransfer): SuccessSummary | null => {
   if (!checked) {
     crashlytics.log('formatCheckData: data is null');
     return null;
@@ -31,9 +39,9 @@ export const formatCheckData = (checked: CheckedTransfer | null): SuccessSummary
 /** Only a name that was partly right is worth mending afterwards. */
 export const findSuccessInformation = ({
   vopDisabled,
-  dataFetchCheckVuPri,
-}: VupriStore): VopInformation | undefined => {
-  const verification = dataFetchCheckVuPri?.compteBeneficiaire.verificationOfPayee;
+  checked,
+}: OrderedTransfer): VopInformation | undefined => {
+  const verification = checked.compteBeneficiaire.verificationOfPayee;
   return verification?.status === VopStatus.ALMOST_MATCH && !vopDisabled
     ? getSuccessInformation(verification.nameOfPayee ?? '')
     : undefined;

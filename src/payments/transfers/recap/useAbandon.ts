@@ -18,7 +18,6 @@ export const useAbandon = () => {
       text1: "Nous vous confirmons l'abandon de l'ordre de virement",
       position: 'top',
     });
-    vupriStore.resetTransferWizard();
     resetNavigation(navigation);
   };
 

@@ -49,8 +49,6 @@ export abstract class TransferWizard {
   /** On which they were asked for. */
   private accountsDay = 0;
   private readonly vopReference = new RemoteField<ServerAnswer<{ id: string }>>();
-  /** The bank has taken the order, or may have: it is neither checked nor sent again. */
-  protected isOver = false;
   /** Accounts chosen by IBAN before the lists were there. */
   private awaited: Partial<Record<Side, () => void>> = {};
 
@@ -93,7 +91,6 @@ export abstract class TransferWizard {
       resetPaymentReference: action,
       resetTransferTypeParameters: action,
       resetTransferWizard: action,
-      resetInitialState: action,
       reset: action,
     });
     reaction(
@@ -114,7 +111,7 @@ export abstract class TransferWizard {
 
   /** Clears what went wrong, here and in the check. */
   abstract resetError: () => void;
-  /** The customer has begun anew: what was still to come for the former transfer is dropped. */
+  /** The customer begins anew: what was checked or is being signed for the former transfer is dropped. */
   protected abstract forgetSubmission(): void;
   protected abstract showError(error: Error): void;
 
@@ -358,41 +355,33 @@ export abstract class TransferWizard {
     crashlytics.log('vupri - resetTransferWizard');
   };
 
-  /** Accounts, orders or beneficiaries have changed. A transfer under way keeps all that was chosen for it. */
-  forgetAccounts = (): void => {
-    if (this.isUnderWay) {
-      this.accounts.reset();
-    } else {
-      this.reset();
-    }
-  };
-
-  /** The accounts are asked for anew. */
-  resetInitialState = (): void => {
-    this.accounts.reset();
-    this.selectedTransmitterIdPrestation = null;
-  };
+  /** Accounts, balances or beneficiaries have changed. What was chosen stays. */
+  forgetAccounts = (): void => this.accounts.reset();
 
   reset = (): void => {
     crashlytics.log('Reset vupri store');
     this.resetTransferWizard();
-    this.resetInitialState();
+    this.forgetAccounts();
     this.resetError();
     this.vopDisabled = false;
     this.transferTypeChoice = null;
     this.clearVirememtPermanentStepTypeOfTransfer();
   };
 
-  protected get isUnderWay(): boolean {
-    const choices = [
-      this.compteEmetteur,
-      this.beneficiaire,
+  /** All that makes one transfer another one. */
+  protected get choices() {
+    return [
+      this.compteEmetteur?.id,
+      this.beneficiaire?.id,
       this.amount,
-      this.selectedTransmitterIdPrestation,
-      this.selectedBeneficiaireIdPrestation,
-      ...Object.values(this.awaited),
+      this.debitDate,
+      this.transferTypeChoice,
+      this.permanentTransferPeriodicity,
+      this.permanentTransferStartDate,
+      this.permanentTransferEndDate,
+      this.reason,
+      this.paymentReference,
     ];
-    return !this.isOver && choices.some(Boolean);
   }
 
   private get allBeneficiaries(): VupriAccount[] | null {

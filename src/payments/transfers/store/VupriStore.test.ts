@@ -1,6 +1,7 @@
 import { Modal, type ModalSettings } from '@zq/components';
 import { ReactNavigationHelper, parseDateFrToUtc } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
+import * as presence from '@/shared/presence/useIsAtStep';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { today } from '../rules/schedule';
@@ -20,7 +21,9 @@ const start = (customerNumber = '10000001') => {
   const modals: ModalSettings[] = [];
   Modal.modalActionsRef = { show: (settings) => modals.push(settings) };
   const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
-  return { ...bank, customer, root, store, modals, navigate };
+  /** The customer has the recap before them. */
+  const isAtStep = jest.spyOn(presence, 'isAtStep').mockReturnValue(true);
+  return { ...bank, customer, root, store, modals, navigate, isAtStep };
 };
 
 /** Fills the wizard as far as the recap: 12,50 € from the current account to the joint one. */
@@ -246,8 +249,8 @@ test('an ordered transfer moves the money once, and opens its success', async ()
   expect([from.balance, to.balance]).toEqual([before - 1250, beforeThere + 1250]);
   expect(from.operations[0].fullLabel).toContain("L'ÉTÉ");
   expect(log('vupri-save.json')).toHaveLength(1);
-  expect(JSON.stringify(navigate.mock.calls)).toContain('TransferSuccess');
-  expect([store.isSubmitting, store.dataFetchCheckVuPri?.montantToDisplay]).toEqual([false, '12,50 EUR']);
+  expect(JSON.stringify(navigate.mock.calls)).toMatch(/TransferSuccess.*"montantToDisplay":"12,50 EUR"/);
+  expect([store.isSubmitting, store.amount, store.dataFetchCheckVuPri]).toEqual([false, null, null]);
 
   // It is not offered again: neither under the number that is used up, nor under a new one.
   navigate.mockClear();
@@ -256,7 +259,6 @@ test('an ordered transfer moves the money once, and opens its success', async ()
   expect(navigate).not.toHaveBeenCalled();
   expect(log('vupri-check.json')).toHaveLength(1);
 
-  store.resetTransferWizard();
   await fill(store);
   await store.fetchCheckVuPri();
   expect(log('vupri-check.json')).toHaveLength(2);
@@ -313,14 +315,39 @@ test.each([
   expect(log('vupri-check.json').at(-1)?.parameters.an200_montant).toBe('99');
 });
 
+test('a transfer that is made once its customer has left its recap leads nowhere, and is not there to send again', async () => {
+  const context = start();
+  const { root, store, modals, navigate, isAtStep, hold, log } = context;
+  await fill(store);
+  await store.fetchCheckVuPri();
+  const release = hold('vupri-save.json');
+  const order = store.startSignTransfer();
+  await signWithCode(context);
+  while (log('vupri-save.json').length === 0) {
+    await turn();
+  }
+  isAtStep.mockReturnValue(false);
+  const { vkSignatureStore } = root.signatureStore;
+  void root.signatureStore.startSign({ action_level: '50' });
+  while (!vkSignatureStore.isVKVisible) {
+    await turn();
+  }
+  release();
+  await order;
+  expect(navigate).not.toHaveBeenCalled();
+  expect(JSON.stringify(modals.at(-1)?.modalChildren)).toMatch(/ à Compte joint a été envoyé/);
+  expect([store.amount, vkSignatureStore.isVKVisible]).toEqual([null, true]);
+});
+
 test('a refusal names the transfer once its customer has left the recap, which is theirs to send again', async () => {
   const context = start();
-  const { store, modals, fail } = context;
+  const { store, modals, fail, isAtStep } = context;
   await fill(store);
   await store.fetchCheckVuPri();
   fail('vupri-save.json', { raison: 'err_funct_1', action: 'Solde insuffisant', times: 1 });
-  const order = store.startSignTransfer(() => false);
+  const order = store.startSignTransfer();
   await signWithCode(context);
+  isAtStep.mockReturnValue(false);
   await order;
   expect(JSON.stringify(modals.at(-1)?.modalChildren)).toMatch(/ à Compte joint n'a pas été envoyé/);
   expect([store.amount, store.error]).toEqual(['12.50', null]);
@@ -390,12 +417,10 @@ test.each([
     await signWithCode(context);
     await order;
     expect(customer.accounts[0].balance).toBe(before - 1250);
-    expect(navigate).not.toHaveBeenCalled();
-    // The recap comes into sight again behind the message.
+    expect(JSON.stringify(navigate.mock.calls)).toContain('UnifiedTransfersFollow');
+    expect(modals).toHaveLength(1);
     await store.fetchCheckVuPri();
     expect(log('vupri-check.json')).toHaveLength(1);
-    modals.at(-1)?.contentProps?.primaryButton?.onPress?.();
-    expect(JSON.stringify(navigate.mock.calls)).toContain('UnifiedTransfersFollow');
     expect([store.amount, store.error, store.listAccountsVuPri]).toEqual([null, null, null]);
   },
 );

@@ -2,7 +2,6 @@ import {
   Either,
   RemoteData,
   RemoteField,
-  UnansweredError,
   formatDateFr,
   isConsumedError,
   parseDateFrToUtc,
@@ -11,41 +10,46 @@ import {
   wasHeldBack,
 } from '@zq/core';
 import { ZQDeviceInfo, crashlytics, getUniqueId } from '@zq/platform';
-import { action, makeObservable, observable } from 'mobx';
+import { action, compareStructural, computed, makeObservable, observable } from 'mobx';
+import { followOrder, nameTransfer } from '@/payments/common/followOrder';
 import { openOnTransfersHub } from '@/payments/common/navigation';
 import { generateToken, type TransferToken } from '@/payments/common/transactionToken';
 import type { SignatureStore } from '@/security/signature/SignatureStore';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { remoteConfig } from '@/shared/remote-config';
+import { recapValues } from '../recap/recapValues';
+import type { OrderedTransfer } from '../recap/successSummary';
 import { TransferType, TransferTypeChoice } from '../rules/types';
 import type { CheckAnswer, CheckedTransfer } from '../services/records';
 import { checkVuPri, saveTransferVupriService } from '../services/services';
-import { showCheckError, showTransferError, showUnansweredSave, tellFormerTransfer } from './failures';
+import { showCheckError, showTransferError, showUnansweredSave } from './failures';
 import { sendTrackingVop } from './tracking';
 import { TransferWizard } from './TransferWizard';
 
 /** A transfer, from the first choice until the bank has taken the order. */
 export class VupriStore extends TransferWizard {
-  /** From the press on "Valider le virement" until everything has ended that it began. */
-  isSubmitting = false;
-  /** Another one whenever the customer begins anew. */
-  private transfer = {};
+  /** From the press on "Valider le virement" until the bank has answered the order. */
+  submission: 'signing' | 'sending' | null = null;
   private readonly check = new RemoteField<CheckAnswer>();
 
   constructor(
     private readonly signatureStore: SignatureStore,
-    /** Empties what a transfer changes besides this store. */
-    private readonly forgetBalances: () => void,
+    private readonly resetAfterTransfer: () => void,
   ) {
     super();
-    makeObservable<this, 'setSubmitting' | 'showSaveError' | 'showError'>(this, {
-      isSubmitting: observable,
+    makeObservable<this, 'setSubmission' | 'showError'>(this, {
+      submission: observable,
+      isSubmitting: computed,
       resetError: action,
-      setSubmitting: action,
-      showSaveError: action,
+      setSubmission: action,
       showError: action,
     });
+  }
+
+  get isSubmitting(): boolean {
+    return this.submission !== null;
   }
 
   /** The transfer as the bank has checked it. */
@@ -73,7 +77,7 @@ export class VupriStore extends TransferWizard {
     crashlytics.log('vupri - start fetchCheckVuPri');
     const { compteEmetteur, beneficiaire, amount, debitDate } = this;
     const isComplete = compteEmetteur && beneficiaire && amount && debitDate && !this.isScheduleMissing;
-    if (!isComplete || this.isSubmitting || this.isOver) {
+    if (!isComplete || this.isSubmitting) {
       return;
     }
     this.resetError();
@@ -131,9 +135,9 @@ export class VupriStore extends TransferWizard {
    * Has the checked transfer signed, and orders it. Its number, its token and its signature belong to each other,
    * whatever is checked meanwhile.
    */
-  startSignTransfer = async (isAtRecap = () => true): Promise<void> => {
+  startSignTransfer = async (): Promise<void> => {
     const checked = this.check.data;
-    if (this.isSubmitting || this.isOver) {
+    if (this.isSubmitting) {
       return;
     }
     if (!RemoteData.isSuccess(checked)) {
@@ -142,40 +146,48 @@ export class VupriStore extends TransferWizard {
       return;
     }
     this.resetError();
-    this.setSubmitting(true);
-    const isCustomerThere = rememberCustomer();
-    const { transfer } = this;
+    this.setSubmission('signing');
+    const { donnees } = checked.value;
+    const { choices, vopDisabled } = this;
+    const ordered: OrderedTransfer = { checked: donnees, vopDisabled, values: recapValues(this) };
+    const isHeld = () => compareStructural(this.choices, choices);
+    // Who leaves a slow recap and opens it again has another screen, but the same order.
+    const isAtRecap = () => isAtStep(Routes.TransferConfirmation) && isHeld();
     try {
-      const outcome = await this.signAndSave(checked.value);
-      if (!outcome || !isCustomerThere()) {
-        return;
-      }
-      const isRefused = Either.isLeft(outcome) && !(outcome.left instanceof UnansweredError);
-      const isFormer = this.transfer !== transfer;
-      if (isRefused ? isFormer || !isAtRecap() : isFormer && this.isUnderWay) {
-        // The next one keeps all that was chosen for it.
-        this.check.reset();
-        if (!isRefused) {
-          this.accounts.reset();
-        }
-        tellFormerTransfer(outcome, checked.value.donnees);
-      } else {
-        await (Either.isRight(outcome) ? this.openSuccess(checked.value) : this.showSaveError(outcome.left));
-      }
+      followOrder(await this.signAndSave(donnees, isAtRecap), {
+        name: nameTransfer(donnees.montantToDisplay, donnees.compteBeneficiaire.libelleToDisplay),
+        participle: 'envoyé',
+        list: 'le suivi de vos virements',
+        isAtStep: isAtRecap,
+        done: () => {
+          crashlytics.log(`vupriSave OK - navigate to screen: ${Routes.TransferSuccess}`);
+          // An emptied recap in front would lead to the hub.
+          openOnTransfersHub(Routes.TransferSuccess, ordered);
+          this.resetTransferWizard();
+        },
+        refused: (error) => this.showError(error),
+        unanswered: (error) => {
+          openOnTransfersHub(Routes.UnifiedTransfersFollow);
+          showUnansweredSave(this, error);
+          this.resetTransferWizard();
+        },
+        forget: () => {
+          if (isHeld()) {
+            this.resetTransferWizard();
+          }
+        },
+      });
     } finally {
-      this.setSubmitting(false);
+      this.setSubmission(null);
     }
   };
 
   protected forgetSubmission(): void {
-    this.transfer = {};
-    this.isOver = false;
-    // What is signed elsewhere goes on.
-    if (this.isSubmitting) {
+    // Once the order is sent, the signature under way is that of the next payment.
+    if (this.submission === 'signing') {
       this.signatureStore.reset();
     }
-    // A finished check stays: the success screen tells what it holds.
-    this.dropLateCheck();
+    this.check.reset();
   }
 
   protected showError(error: Error): void {
@@ -183,14 +195,13 @@ export class VupriStore extends TransferWizard {
     showTransferError(this, error);
   }
 
-  private signAndSave(checked: CheckAnswer) {
-    const { idVirement } = checked.donnees;
+  private signAndSave({ idVirement }: CheckedTransfer, isAtRecap: () => boolean) {
     const isLevelOfToken = remoteConfig.getBoolean('osmp4_sensibilite_signature_enabled');
     const usualLevel = this.typeTransfer === TransferType.IP ? ActionLevel.TRES_SENSIBLE : ActionLevel.NORMAL;
     let token: TransferToken | undefined;
     return this.signatureStore.sendSigned({
       request: async () => {
-        token = await this.fetchGenerateTokenVuPri(idVirement);
+        token = await this.fetchGenerateTokenVuPri(idVirement, isAtRecap);
         return (
           token && {
             action_level: isLevelOfToken ? this.getActionLevel(token) : usualLevel,
@@ -199,20 +210,25 @@ export class VupriStore extends TransferWizard {
         );
       },
       enrolment: isLevelOfToken ? { provenance: 'virement' } : undefined,
-      send: async (signed) =>
-        saveTransferVupriService({
+      send: async (signed) => {
+        this.setSubmission('sending');
+        return saveTransferVupriService({
           b64e200_idVirement: idVirement,
           an200_useAuthenticationFromService: isLevelOfToken,
           cl1000_jtn: token?.jeton,
           an200_deviceID: await getUniqueId(),
           an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
           ...signed,
-        }),
-      forgetChanged: this.forgetBalances,
+        });
+      },
+      forgetChanged: this.resetAfterTransfer,
     });
   }
 
-  private fetchGenerateTokenVuPri = async (idVirement: string): Promise<TransferToken | undefined> => {
+  private fetchGenerateTokenVuPri = async (
+    idVirement: string,
+    isAtRecap: () => boolean,
+  ): Promise<TransferToken | undefined> => {
     const isCustomerThere = rememberCustomer();
     const answer = await generateToken({ b64e200_idVirement: idVirement });
     if (Either.isRight(answer)) {
@@ -220,33 +236,14 @@ export class VupriStore extends TransferWizard {
     }
     // Who has left the recap meanwhile, or a sign-in, orders nothing any more. An error that the customer has read
     // already has no message whose end would let them try again.
-    if (isCustomerThere() && this.isSubmitting && !isConsumedError(answer.left)) {
+    if (isCustomerThere(answer) && isAtRecap() && !isConsumedError(answer.left)) {
       this.showError(answer.left);
     }
     return undefined;
   };
 
-  private async openSuccess(checked: CheckAnswer): Promise<void> {
-    // The customer sees what they have ordered, also if they have left the recap meanwhile.
-    this.isOver = true;
-    await this.check.load(() => Promise.resolve(Either.right(checked)));
-    crashlytics.log(`vupriSave OK - navigate to screen: ${Routes.TransferSuccess}`);
-    openOnTransfersHub(Routes.TransferSuccess);
-  }
-
-  private showSaveError(error: Error): void {
-    if (error instanceof UnansweredError) {
-      // Offered again, it could be paid twice.
-      this.isOver = true;
-      this.error = error;
-      showUnansweredSave(this, error);
-    } else {
-      this.showError(error);
-    }
-  }
-
-  private setSubmitting(isSubmitting: boolean): void {
-    this.isSubmitting = isSubmitting;
+  private setSubmission(submission: VupriStore['submission']): void {
+    this.submission = submission;
   }
 
   private takeDatesOf({ dateComptabilisationPrevisible, dateDebutViper, dateFinViper }: CheckedTransfer) {

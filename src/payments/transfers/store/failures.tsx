@@ -1,22 +1,17 @@
 import { showDialogModal, showErrorModal } from '@zq/components';
-import { ReactNavigationHelper, isConsumedError, type Either } from '@zq/core';
+import { ReactNavigationHelper, isConsumedError } from '@zq/core';
 import { hasReason } from '@/payments/common/errors';
-import { nameTransfer } from '@/payments/common/followOrder';
 import { messageOf } from '@/payments/common/messageOf';
-import { openInTransfers, openOnTransfersHub } from '@/payments/common/navigation';
-import { tellOutcome } from '@/payments/common/tellOutcome';
+import { openInTransfers } from '@/payments/common/navigation';
 import { EXPIRED } from '@/security/signature/signedErrors';
 import { Routes } from '@/shared/navigation/routes';
-import { rootStore } from '@/shared/store/access';
-import type { CheckedTransfer } from '../services/records';
 import { sendTrackingCeilingIncrease, sendTrackingOnError } from './tracking';
 import type { TransferWizard } from './TransferWizard';
 
-const showError = (wizard: TransferWizard, error: Error, onPress?: () => void, onDismiss?: () => void) =>
+const showError = (wizard: TransferWizard, error: Error, onPress?: () => void) =>
   showErrorModal({
     message: messageOf(error),
     onPress,
-    onDismiss,
     onTrackEventShowModal: () => void sendTrackingOnError(wizard, error),
   });
 
@@ -33,26 +28,8 @@ export const showTransferError = (wizard: TransferWizard, error: Error): void =>
   });
 };
 
-/** Nobody knows whether the bank has taken the order: the customer sees it in the list if it has. */
-export const showUnansweredSave = (wizard: TransferWizard, error: Error): void => {
-  const forget = () => rootStore().resetAfterTransfer();
-  const follow = () => {
-    forget();
-    openOnTransfersHub(Routes.UnifiedTransfersFollow);
-  };
-  showError(wizard, error, follow, forget);
-};
-
-/** What became of a transfer whose customer has left it, or has begun anew since. */
-export const tellFormerTransfer = (
-  outcome: Either<Error, unknown>,
-  { montantToDisplay, compteBeneficiaire }: CheckedTransfer,
-): void =>
-  tellOutcome(outcome, {
-    name: nameTransfer(montantToDisplay, compteBeneficiaire.libelleToDisplay),
-    participle: 'envoyé',
-    list: 'le suivi de vos virements',
-  });
+/** Nobody knows whether the bank has taken the order: the customer sees it in the list beneath if it has. */
+export const showUnansweredSave = (wizard: TransferWizard, error: Error): void => showError(wizard, error);
 
 /** The recap keeps its button locked until the next check. */
 export const showCheckError = (wizard: TransferWizard, error: Error): void => {
