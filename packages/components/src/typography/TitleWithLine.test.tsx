@@ -3,11 +3,14 @@ import { PixelRatio } from 'react-native';
 import { palette } from '../theme';
 import { TitleWithLine } from './TitleWithLine';
 
+const layOut = (element: Parameters<typeof fireEvent>[0], width: number) =>
+  fireEvent(element, 'layout', { nativeEvent: { layout: { width } } });
+
 const measure = (text: string, width: number) => {
   const measured = screen.getAllByText(text, { includeHiddenElements: true }).at(-1)!;
   // Capitals are wider than the letters that the screen wrote.
   expect(measured).toHaveStyle({ textTransform: 'uppercase' });
-  fireEvent(measured, 'layout', { nativeEvent: { layout: { width } } });
+  layOut(measured, width);
 };
 
 const enlargeText = (factor: number) => jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(factor);
@@ -21,10 +24,19 @@ test.each([
   ['primary', 20, 0],
 ] as const)('below a %s title %s wide the bar starts at %s', (kind, width, left) => {
   render(<TitleWithLine kind={kind}>Récapitulatif</TitleWithLine>);
-  expect(screen.getByTestId('title-line')).toHaveStyle({ left: 0, width: 60, height: 3 });
+  const bar = () => screen.getByTestId('title-line');
+  expect(bar()).toHaveStyle({ width: 60, height: 3, opacity: 0 });
 
   measure('Récapitulatif', width);
-  expect(screen.getByTestId('title-line')).toHaveStyle({ left });
+  expect(bar()).toHaveStyle({ opacity: 0 });
+  layOut(screen.getByRole('header'), 300);
+  expect(bar()).toHaveStyle({ left });
+  expect(bar()).not.toHaveStyle({ opacity: 0 });
+
+  // As a browser tells of a screen that another one covers.
+  measure('Récapitulatif', 0);
+  layOut(screen.getByRole('header'), 0);
+  expect(bar()).toHaveStyle({ left });
 });
 
 test('only the last line counts', () => {
@@ -38,7 +50,7 @@ test.each([
   [true, 120],
 ])('the bar stays below a text that wraps (centred: %s)', (centered, left) => {
   render(<TitleWithLine centered={centered}>Récapitulatif</TitleWithLine>);
-  fireEvent(screen.getByRole('header'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  layOut(screen.getByRole('header'), 300);
   measure('Récapitulatif', 400);
   expect(screen.getByTestId('title-line')).toHaveStyle({ left });
 });

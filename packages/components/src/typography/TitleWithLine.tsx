@@ -26,10 +26,13 @@ export const TitleWithLine = memo(
   }: TitleWithLineProps) => {
     const { title, titleColor, movingLine, lineColor } = useTheme().components.common;
     const line = movingLine[kind];
-    const [lineWidth, setLineWidth] = useState(0);
     const block = useRef<View>(null);
-    const [{ blockWidth, room }, setPlace] = useState({ blockWidth: Infinity, room: Infinity });
+    const [lineWidth, setLineWidth] = useState(0);
+    const [blockWidth, setBlockWidth] = useState(Infinity);
+    const [room, setRoom] = useState(Infinity);
     const isEnlarged = getMaxFontSizeMultiplier() > 1;
+    // Drawn before that, it would be seen to jump.
+    const isPlaceKnown = isEnlarged || (lineWidth > 0 && blockWidth < Infinity);
 
     return (
       <View
@@ -38,12 +41,10 @@ export const TitleWithLine = memo(
         accessibilityRole="header"
         aria-level={headingLevel(kind)}
         accessibilityLabel={accessibilityLabel}
-        onLayout={({ nativeEvent: { layout } }) =>
-          setPlace({
-            blockWidth: layout.width,
-            room: findRoom(block.current, centered),
-          })
-        }
+        onLayout={whenInSight((width) => {
+          setBlockWidth(width);
+          setRoom(findRoom(block.current, centered));
+        })}
         style={[centered ? styles.centered : styles.start, { marginBottom: line.height - line.bottom }]}
       >
         <Text
@@ -63,12 +64,23 @@ export const TitleWithLine = memo(
             line,
             lineColor[kindColor],
             { left: isEnlarged ? 0 : computeLeftValue({ lineWidth, blockWidth, room, line, centered }) },
+            !isPlaceKnown && styles.unseen,
           ]}
         />
       </View>
     );
   },
 );
+
+/** In a browser everything on a covered screen is 0 wide. */
+const whenInSight =
+  (take: (width: number) => void) =>
+  ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width } = nativeEvent.layout;
+    if (width > 0) {
+      take(width);
+    }
+  };
 
 type Measures = {
   lineWidth: number;
@@ -98,10 +110,7 @@ type LastLineProps = {
 const LastLine = ({ text, style, onWidth }: LastLineProps) => (
   <View aria-hidden pointerEvents="none" style={styles.measure}>
     <View style={styles.measureRow}>
-      <Text
-        onLayout={({ nativeEvent }: LayoutChangeEvent) => onWidth(nativeEvent.layout.width)}
-        style={style}
-      >
+      <Text onLayout={whenInSight(onWidth)} style={style}>
         {text.slice(text.lastIndexOf('\n') + 1)}
       </Text>
     </View>
@@ -113,6 +122,7 @@ const styles = StyleSheet.create({
   centered: { alignSelf: 'center' },
   centeredText: { textAlign: 'center' },
   bar: { position: 'absolute' },
+  unseen: { opacity: 0 },
   measure: { position: 'absolute', left: 0, right: 0, height: 0, overflow: 'hidden' },
   measureRow: { width: 4000, flexDirection: 'row' },
 });
