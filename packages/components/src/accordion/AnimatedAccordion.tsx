@@ -27,7 +27,7 @@ export const AnimatedAccordion = ({
   noTitleBorder = false,
 }: AnimatedAccordionProps) => {
   const [isOpen, setIsOpen] = useOpenState(isWantedOpen);
-  const { chevron, body, measure } = useUnfolding(isOpen);
+  const { chevron, body, content, measure } = useUnfolding(isOpen);
   const { iconColor, lineSeparator } = useTheme().components;
 
   const turn = () => {
@@ -59,7 +59,10 @@ export const AnimatedAccordion = ({
       </Pressable>
       <UnfoldingView testID="accordion-body" {...(!isOpen && unreachable)} style={[styles.body, body]}>
         {/* Held by its lower edge, so that it slides down into view as the box grows. */}
-        <View style={styles.content} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
+        <View
+          style={[styles.content, content]}
+          onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+        >
           {children}
         </View>
       </UnfoldingView>

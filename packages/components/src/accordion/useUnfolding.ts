@@ -20,5 +20,5 @@ export const useUnfolding = (isOpen: boolean) => {
     height: progress.get() * height.get(),
     opacity: progress.get() === 0 ? 0 : 1,
   }));
-  return { chevron, body, measure: (ownHeight: number) => height.set(ownHeight) };
+  return { chevron, body, content: undefined, measure: (ownHeight: number) => height.set(ownHeight) };
 };

@@ -1,5 +1,5 @@
 import { reducedMotion } from '@zq/platform';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { SPRING } from './spring';
 
@@ -10,9 +10,11 @@ const CLOSING = 300;
 
 /** In a browser the style sheet does the moving. */
 export const useUnfolding = (isOpen: boolean) => {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState<number>();
+  const duration = isOpen ? OPENING : CLOSING;
+  const isTurning = useIsTurning(isOpen, duration);
   const move = {
-    transitionDuration: reducedMotion.isAsked() ? '0ms' : `${isOpen ? OPENING : CLOSING}ms`,
+    transitionDuration: isTurning && !reducedMotion.isAsked() ? `${duration}ms` : '0ms',
     transitionTimingFunction: isOpen ? springCurve() : 'ease-in-out',
   };
   return {
@@ -26,8 +28,32 @@ export const useUnfolding = (isOpen: boolean) => {
       transitionProperty: 'height',
       ...move,
     } as ViewStyle,
-    measure: setHeight,
+    // Open from the start, it takes its own room until that is measured.
+    content: isOpen && height === undefined ? IN_FLOW : undefined,
+    // On a covered screen everything is 0 high: a customer who comes back would have lost their place.
+    measure: (ownHeight: number) => {
+      if (ownHeight > 0) {
+        setHeight(ownHeight);
+      }
+    },
   };
+};
+
+const IN_FLOW: ViewStyle = { position: 'relative' };
+
+/** True while a section opens or closes. What is open from the start, or grows, has its height at once. */
+const useIsTurning = (isOpen: boolean, duration: number): boolean => {
+  const [isTurning, setIsTurning] = useState(false);
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setIsTurning(true);
+  }
+  useEffect(() => {
+    const end = setTimeout(() => setIsTurning(false), duration);
+    return () => clearTimeout(end);
+  }, [isOpen, duration]);
+  return isTurning;
 };
 
 const STEPS = 30;
