@@ -38,6 +38,8 @@ test('a tablet writes in one column, below headers as wide as the window, and sc
   await signIn(page, bank);
   const account = page.getByRole('button', { name: /^Compte courant/ });
   await expect.poll(() => marginsOf(page, account.first())).toEqual([286, 286]);
+  const products = page.getByRole('tablist', { name: 'Barre de navigation principale' });
+  expect(await marginsOf(page, products)).toEqual([270, 270]);
 
   const { y } = await boxOf(account.first());
   await page.mouse.move(40, 500);
@@ -54,6 +56,56 @@ test('a tablet writes in one column, below headers as wide as the window, and sc
   expect(right).toBeLessThan(32);
   const [left] = await marginsOf(page, button(page, 'RIB').filter({ visible: true }));
   expect(left).toBeGreaterThan(286);
+});
+
+/** Notes each place in which the bar under a title is seen, and each height of a section that folds. */
+const notePlaces = () => {
+  // Titles are a little wider or narrower until their font has come.
+  const ofFonts = 12;
+  const places: Record<string, number[]> = {};
+  Object.assign(globalThis, { places });
+  const note = (name: string, place: number) => {
+    const noted = (places[name] ??= []);
+    if (!(Math.abs(place - noted.at(-1)!) <= ofFonts)) {
+      noted.push(Math.round(place));
+    }
+  };
+  const look = () => {
+    for (const bar of document.querySelectorAll('[data-testid="title-line"]')) {
+      if (bar.checkVisibility({ opacityProperty: true })) {
+        note(bar.parentElement!.ariaLabel!, bar.getBoundingClientRect().left);
+      }
+    }
+    for (const body of document.querySelectorAll('[data-testid="accordion-body"]')) {
+      if (body.checkVisibility()) {
+        note(body.previousElementSibling!.textContent, body.getBoundingClientRect().height);
+      }
+    }
+    requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+};
+
+test('titles and sections have their place from the start, also when their customer comes back', async ({
+  page,
+  bank,
+}) => {
+  const readPlaces = () =>
+    page.evaluate(() => (globalThis as unknown as { places: Record<string, number[]> }).places);
+  await page.addInitScript(notePlaces);
+  await signIn(page, bank);
+  for (const name of ['Autres', 'Accueil', 'Autres']) {
+    await tab(page, name).click();
+    // As long as a section takes to open.
+    await page.waitForTimeout(1000);
+  }
+  const places = await readPlaces();
+  expect(Object.keys(places)).toEqual(expect.arrayContaining(['Mes comptes courants', 'Vie quotidienne']));
+  expect(Object.entries(places).filter(([, noted]) => noted.length > 1)).toEqual([]);
+
+  await button(page, 'Réduire la section Vie quotidienne').click();
+  await button(page, 'Déplier la section Vie quotidienne').click();
+  await expect.poll(async () => (await readPlaces())['Vie quotidienne'].length).toBeGreaterThan(4);
 });
 
 test("a savings book's menu keeps off the edge", async ({ page, bank }) => {

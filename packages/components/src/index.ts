@@ -61,7 +61,14 @@ export { Touchable, type TouchableProps } from './buttons/Touchable';
 export { BackgroundSafeAreaView } from './page/BackgroundSafeAreaView';
 export { Backdrop } from './page/Backdrop';
 export { OrientationChangeProvider } from './page/OrientationChangeProvider';
-export { InColumn, useColumnWidth, useListColumn, useWindowWide, WindowWide } from './page/column';
+export {
+  COLUMN_WIDTH,
+  InColumn,
+  useColumnWidth,
+  useListColumn,
+  useWindowWide,
+  WindowWide,
+} from './page/column';
 export { AboveBar, useScreenInsets } from './page/edges';
 export { Page, type PageProps } from './page/Page';
 export { PageScrollView } from './page/PageScrollView';

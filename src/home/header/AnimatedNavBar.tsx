@@ -1,6 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
-import { ContextualHelpStep, Paragraph, useComponentsTheme, useDimensions } from '@zq/components';
+import {
+  COLUMN_WIDTH,
+  ContextualHelpStep,
+  Paragraph,
+  useComponentsTheme,
+  useDimensions,
+} from '@zq/components';
 import { storage } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -108,7 +114,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    marginHorizontal: 16,
+    // The header is as wide as the window.
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: COLUMN_WIDTH,
+    paddingHorizontal: 16,
   },
   tab: { height: 30, paddingHorizontal: 8, paddingBottom: 8 },
   narrowTab: { paddingHorizontal: 3 },
