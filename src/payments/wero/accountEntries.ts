@@ -3,19 +3,18 @@ import type { DebitAccount, RequestAccount } from './services/records';
 
 /** An account in a list, whether it pays or is paid. */
 export type WeroAccountEntry = {
-  label: string;
+  label: string | null;
   numberAccount: string;
-  idPrestation: string;
-  currency?: string;
-  accountBalance?: number;
+  idPrestation: string | null;
+  currency?: string | null;
+  /** Only if the bank tells it. */
+  accountBalance?: number | null;
 };
 
 /** One on which money can be asked for. */
-export type RequestAccountEntry = WeroAccountEntry & {
-  currency: string;
-  accountBalance: number;
-  idEpiMoyenPaiement: string;
-};
+export type RequestAccountEntry = WeroAccountEntry &
+  Required<Pick<WeroAccountEntry, 'currency' | 'accountBalance'>> &
+  Pick<RequestAccount, 'idEpiMoyenPaiement'>;
 
 export const toRequestEntry = (account: RequestAccount): RequestAccountEntry => ({
   label: account.libelle,
@@ -47,7 +46,7 @@ export const toDebitAccount = ({ currency, accountBalance, ...entry }: WeroAccou
   identifiantPrestation: entry.idPrestation,
   idTechniqueEmetteurWero: entry.numberAccount,
   libelleCompte: entry.label,
-  ...(accountBalance !== undefined && {
+  ...(accountBalance != null && {
     solde: {
       // 19.99 × 100 would be 1998.99…
       valeurMontant: Math.round(accountBalance * 100),

@@ -11,10 +11,14 @@ import { leaveTunnelFor } from './tunnelStack';
  */
 export const tunnelOrder = (
   tunnel: Tunnel,
+  deed: 'paiement' | 'demande',
   recap: RouteName,
-): Pick<Order<unknown>, 'list' | 'isAtStep' | 'refused' | 'unanswered' | 'forget'> => {
+): Omit<Order<unknown>, 'participle' | 'done'> => {
   const isAsSent = tunnel.rememberChoices();
+  const { amount, person } = tunnel;
+  const name = person?.displayName || (!person?.contactNimbra && person?.proxyValue) || 'votre destinataire';
   return {
+    name: `Votre ${deed} de ${amount?.replace('.', ',')} € à ${name}`,
     list: 'vos opérations Wero',
     isAtStep: () => isAtStep(recap) && isAsSent(),
     refused: showFailure,

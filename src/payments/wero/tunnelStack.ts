@@ -51,12 +51,12 @@ export const upToEntry = <Screen extends OpenScreen>(open: readonly Screen[]): S
 export const leaveTunnelFor = (name: RouteName): void => openAbove(upToEntry, name);
 
 /** Above the hub; a tunnel that did not begin there keeps its steps. */
-export const openTunnelSuccess = (name: RouteName, idP2pRequest: string | number): void =>
+export const openTunnelSuccess = (name: RouteName, idP2pRequest?: string | number | null): void =>
   openAbove(
     (open) => {
       const hub = open.findIndex((screen) => screen.name === Routes.WeroHub);
       return hub < 0 ? [...open] : open.slice(0, hub + 1);
     },
     name,
-    { idP2pRequest },
+    { idP2pRequest: idP2pRequest ?? '' },
   );

@@ -2,8 +2,8 @@ import { RemoteData } from '@zq/core';
 import { useRef } from 'react';
 
 /**
- * What a step was given stays while it is open, until there is something newer. An earlier payment that ends now has it
- * asked for anew, but not over what the customer has typed since.
+ * A step in which customers type keeps what it was given until there is something newer: an earlier payment that ends now
+ * has it asked for anew, but their text stays.
  */
 export const useKeptOnceLoaded = <Value>(data: RemoteData<Value>): RemoteData<Value> => {
   const kept = useRef(data);

@@ -1,4 +1,4 @@
-import { Either } from '@zq/core';
+import { Either, Fetcher } from '@zq/core';
 import { generateToken } from '@/payments/common/transactionToken';
 import { connectToBank } from '../../../sandbox/testing';
 import type { WeroContact } from './contacts/contact';
@@ -13,6 +13,8 @@ import {
   weroGeneratingQrCodeService,
   weroControleSelEliService,
   weroListAccountsService,
+  weroListQrCodeService,
+  weroPendingMoneyRequestService,
   weroSavePaymentService,
 } from './services/services';
 import { WeroRequestStore } from './stores/WeroRequestStore';
@@ -99,6 +101,22 @@ const right = <A>(outcome: Either<Error, A>): A => {
   return outcome.right;
 };
 
+test.each([
+  [null, [true, true, true, true, true]],
+  [{}, [true, true, false, false, false]],
+])('of what is only read, an answer that holds %p counts as failed: %p', async (donnees, failures) => {
+  const answer = JSON.stringify({ commun: { statut: 'OK' }, donnees });
+  Fetcher.overrideDefaultFetcher(async () => new Response(answer));
+  const outcomes: Either<Error, unknown>[] = await Promise.all([
+    weroDecodeQrCodeService({ an200_url: 'code' }),
+    weroListQrCodeService({ an200_idDevice: 'd', cl200_idApp: 'a' }),
+    weroPendingMoneyRequestService(),
+    weroControleSelEliService({ an200_deviceId: 'd', an200_appId: 'a' }),
+    weroListAccountsService({ an200_deviceID: 'd', an200_appID: 'a', an200_isBack: false }),
+  ]);
+  expect(outcomes.map(Either.isLeft)).toEqual(failures);
+});
+
 test('a code that was paid is paid once, and the money arrives', async () => {
   const { bank, signIn } = connectToBank();
   const device = { an200_deviceID: 'd', an200_appID: 'a' };
@@ -107,7 +125,7 @@ test('a code that was paid is paid once, and the money arrives', async () => {
   await weroGeneratingQrCodeService({
     cl200_appId: 'a',
     cl200_deviceId: 'd',
-    cl200_paymentMeansId: requests.donnees.listeComptes![0].idEpiMoyenPaiement,
+    cl200_paymentMeansId: requests.donnees.listeComptes[0].idEpiMoyenPaiement!,
     an200_montant: '12.5',
   });
   const text = bank.world.codes.make({ customer: debtor, account: debtor.accounts[0], amount: 1250 });

@@ -2,7 +2,8 @@ import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-n
 import { palette } from '../theme';
 
 export type UserpicProps = {
-  name: string;
+  /** Nothing for somebody whom the bank does not name. */
+  name?: string | null;
   size: number;
   radius?: number;
   /** Gives every name a colour of its own. */
@@ -13,6 +14,7 @@ export type UserpicProps = {
 
 /** The face of a person. It stands beside their name, so screen readers pass it over. */
 export const Userpic = ({ name, size, radius = size / 2, colorize = false, source }: UserpicProps) => {
+  const known = name ?? '';
   const box = { width: size, height: size, borderRadius: radius };
   return source ? (
     <Image source={source} aria-hidden style={box} />
@@ -20,10 +22,10 @@ export const Userpic = ({ name, size, radius = size / 2, colorize = false, sourc
     <View
       aria-hidden
       importantForAccessibility="no-hide-descendants"
-      style={[styles.ground, box, colorize && { backgroundColor: colorOf(name) }]}
+      style={[styles.ground, box, colorize && { backgroundColor: colorOf(known) }]}
     >
       <Text allowFontScaling={false} style={[styles.initials, { fontSize: size * 0.4 }]}>
-        {initialsOf(name)}
+        {initialsOf(known)}
       </Text>
     </View>
   );

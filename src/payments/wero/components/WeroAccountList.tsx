@@ -72,16 +72,16 @@ export const AccountItem = <Entry extends WeroAccountEntry>({
   isEditable = false,
 }: ItemProps<Entry>) => (
   <AccountTile
-    label={item.label}
-    numeroCompte={item.idPrestation.slice(0, NUMBER_LENGTH)}
+    label={item.label ?? undefined}
+    numeroCompte={item.idPrestation?.slice(0, NUMBER_LENGTH)}
     numberPrefix="N°"
     isNumberFormatted
     iconLeft={getBankIcon('Quazco')}
     iconRight={isEditable ? 'ico_editer_informations_dark' : undefined}
     iconRightStyle={styles.pencil}
-    displayAmount={item.accountBalance !== undefined}
+    displayAmount={item.accountBalance != null}
     soldeTotal={item.accountBalance}
-    devise={item.currency}
+    devise={item.currency ?? undefined}
     onPress={onPress && (() => onPress(item))}
   />
 );

@@ -1,4 +1,4 @@
-import { Either } from '@zq/core';
+import { Either, Fetcher } from '@zq/core';
 import { connectToBank } from '../../../../sandbox/testing';
 import { createContactWero, listProxies, type WeroContact } from './contact';
 import { ContactLookups } from './ContactLookups';
@@ -60,5 +60,17 @@ test('nobody of the phone skips the check, whatever the bank says where their nu
   await lookups.lookUp([bruno]);
   expect(listProxies(lookups.complete(bruno), false)).toMatchObject([
     { attainable: true, isContactFromWero: false },
+  ]);
+});
+
+test('a number that the answer leaves out is the one that was asked about', async () => {
+  const known = { attainable: true, canBePayer: true };
+  const proxies = [{ recordID: 'anna', phoneNumbers: [{ ...known, number: null }], emailAddresses: null }];
+  const answer = JSON.stringify({ commun: { statut: 'OK' }, donnees: { proxies } });
+  Fetcher.overrideDefaultFetcher(async () => new Response(answer));
+  const lookups = new ContactLookups();
+  await lookups.lookUp([anna]);
+  expect(listProxies(lookups.complete(anna), false)).toMatchObject([
+    { proxy: '06 12 34 56 78', attainable: true },
   ]);
 });

@@ -25,7 +25,7 @@ export class ContactLookups {
   /** The contact with what is known of it. */
   complete = (contact: WeroContact): WeroContact => {
     const answer = this.answers.get(keyOf(contact));
-    return answer ? { ...contact, ...withoutOrigin(answer) } : contact;
+    return answer ? { ...contact, ...toKnown(contact, answer) } : contact;
   };
 
   /** Asks about those who are new in one question, and waits for all of them. */
@@ -85,14 +85,17 @@ const fetchReachability = async (
 
 /**
  * Also here the bank can say that a number comes from Wero. Its contact is still one of the phone, whose id means
- * nothing to the bank: before money moves, the number is checked like any other.
+ * nothing to the bank: before money moves, the number is checked like any other. A number that the answer leaves out is
+ * the one that was asked about in its place.
  */
-const withoutOrigin = (answer: ContactReachability): Partial<WeroContact> => ({
+const toKnown = (asked: WeroContact, answer: ContactReachability): Partial<WeroContact> => ({
   ...answer,
-  phoneNumbers: (answer.phoneNumbers ?? []).map((entry) => ({
-    ...entry,
-    label: '',
-    isContactFromWero: false,
-  })),
-  emailAddresses: (answer.emailAddresses ?? []).map((entry) => ({ ...entry, isContactFromWero: false })),
+  phoneNumbers: (answer.phoneNumbers ?? []).flatMap((entry, place) => {
+    const number = entry.number ?? asked.phoneNumbers[place]?.number;
+    return number ? [{ ...entry, number, label: '', isContactFromWero: false }] : [];
+  }),
+  emailAddresses: (answer.emailAddresses ?? []).flatMap((entry, place) => {
+    const email = entry.email ?? asked.emailAddresses[place]?.email;
+    return email ? [{ ...entry, email, isContactFromWero: false }] : [];
+  }),
 });

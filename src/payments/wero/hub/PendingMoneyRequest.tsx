@@ -6,8 +6,8 @@ import { useWeroPendingMoneyRequest } from './useWeroPendingMoneyRequest';
 /** How many requests of money wait for the customer. */
 export const PendingMoneyRequest = observer(() => {
   const [pending] = useWeroPendingMoneyRequest();
-  if (RemoteData.isSuccess(pending)) {
-    const { nbrOperation } = pending.value;
+  const nbrOperation = RemoteData.isSuccess(pending) ? pending.value.nbrOperation : null;
+  if (nbrOperation !== null) {
     return (
       <Badge
         count={nbrOperation}
@@ -17,8 +17,8 @@ export const PendingMoneyRequest = observer(() => {
       />
     );
   }
-  if (RemoteData.isFailure(pending)) {
-    return isConsumedError(pending.error) ? null : (
+  if (RemoteData.isSuccess(pending) || RemoteData.isFailure(pending)) {
+    return RemoteData.isFailure(pending) && isConsumedError(pending.error) ? null : (
       <Icon name="erreur_alerte" size={32} accessibilityLabel="Nombre de demandes indisponible" />
     );
   }

@@ -14,5 +14,5 @@ export const useWeroPendingMoneyRequest = () =>
 /** For events; nothing as long as the number is not known. */
 export const usePendingCount = (): number | undefined => {
   const [pending] = useWeroPendingMoneyRequest();
-  return RemoteData.isSuccess(pending) ? pending.value.nbrOperation : undefined;
+  return RemoteData.isSuccess(pending) ? (pending.value.nbrOperation ?? undefined) : undefined;
 };

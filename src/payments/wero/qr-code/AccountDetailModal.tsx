@@ -11,7 +11,7 @@ export const AccountDetailModal = ({ libelle, idPrestation, solde }: CustomerCod
     <AccountItem
       item={{
         label: libelle,
-        numberAccount: idPrestation,
+        numberAccount: idPrestation ?? '',
         idPrestation,
         accountBalance: solde,
         currency: '€',

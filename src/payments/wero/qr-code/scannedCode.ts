@@ -15,7 +15,7 @@ export const isPayable = ({ currency }: Pick<DecodedCode, 'currency'>): boolean 
   !currency || currency === 'EUR';
 
 export const toPerson = ({ displayName, shareId }: DecodedCode): WeroPerson => ({
-  displayName,
+  displayName: displayName ?? '',
   shareId,
   isContactFromWero: false,
 });

@@ -5,6 +5,7 @@ import { useCallback, type ReactElement } from 'react';
 import { RemotePart } from '../components/RemotePart';
 import { TunnelPage } from '../components/TunnelPage';
 import { hasWeroReason } from '../services/errors';
+import { useKeptOnceLoaded } from '../useKeptOnceLoaded';
 import { useSettingsDetour } from '../useSettingsDetour';
 import { useWeroListAccountRequest } from './useWeroListAccountRequest';
 import { WeroRequestFailedScreen } from './WeroRequestFailedScreen';
@@ -19,7 +20,8 @@ type Props = {
 
 /** Lets those ask for money who may: the others set Wero up first, or learn why they may not. */
 export const RequestGate = observer(({ title, retryLabel, children }: Props) => {
-  const [accounts, refresh] = useWeroListAccountRequest();
+  const [newest, refresh] = useWeroListAccountRequest();
+  const accounts = useKeptOnceLoaded(newest);
   const openSettings = useSettingsDetour();
   const error = RemoteData.isFailure(accounts) ? accounts.error : undefined;
   const needsSettings = hasWeroReason(error, 'err_func_109', 'err_func_110');

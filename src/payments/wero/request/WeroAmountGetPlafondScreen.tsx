@@ -37,10 +37,10 @@ export const WeroAmountGetPlafondScreen = ({ navigation }: { navigation: Navigat
 const WeroAmountRequestScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { weroGeneratingQrCodeDataStore, weroGetPlafondDemandeDataStore, weroRequestStore, weroStore } =
     useStores();
-  const [answer, refresh] = useFocusDataStore(weroGetPlafondDemandeDataStore, ({ donnees }) =>
+  const [newest, refresh] = useFocusDataStore(weroGetPlafondDemandeDataStore, ({ donnees }) =>
     readCeiling(donnees),
   );
-  const ceiling = useKeptOnceLoaded(answer);
+  const ceiling = useKeptOnceLoaded(newest);
   useStepEvent('WeroAmounts', weroRequestStore.transmitter);
 
   // What was asked ahead in vain is asked again, once, before anybody reads of it.

@@ -8,8 +8,10 @@ import { MessageSummary } from '../components/MessageSummary';
 import { ProxySummary } from '../components/ProxySummary';
 import { RecapBlock } from '../components/RecapBlock';
 import { RecapPage } from '../components/RecapPage';
+import { showFailure } from '../components/showFailure';
 import { useEditStep } from '../components/useEditStep';
 import { useTunnelEvents } from '../components/useTunnelEvents';
+import { ErrWeroTech } from '../services/errors';
 import { useWeroRequestPayment } from './useWeroRequestPayment';
 
 /** The whole request once more, before it is sent to its payer or shown to them as a code. */
@@ -31,6 +33,8 @@ export const WeroSummaryRequestScreen = observer(({ navigation }: ScreenProps<'W
     if (receiver?.idEpiMoyenPaiement && amount) {
       const { idEpiMoyenPaiement } = receiver;
       navigation.navigate(Routes.WeroGeneratedQrCode, { idEpiMoyenPaiement, amount });
+    } else {
+      showFailure(new ErrWeroTech());
     }
   };
   const editAmount = () => edit(Routes.WeroAmountRequest, 'modifier-montant');

@@ -6,27 +6,25 @@ import { useStores } from '@/shared/store/access';
 import { toRequestAccount, toRequestEntry, type RequestAccountEntry } from '../accountEntries';
 import type { RequestAccount } from '../services/records';
 import { useDeviceId } from '../useDeviceId';
-import { useKeptOnceLoaded } from '../useKeptOnceLoaded';
 
-type Answer = { listeComptes: RequestAccount[] | null; existeCompteEligible: boolean };
+type Answer = { listeComptes: RequestAccount[]; existeCompteEligible: boolean };
 export type RequestAccounts = Answer & { accountList: RequestAccountEntry[] };
 
 const withEntries = ({ donnees }: ServerAnswer<Answer>): RequestAccounts => ({
   ...donnees,
-  accountList: (donnees.listeComptes ?? []).map(toRequestEntry),
+  accountList: donnees.listeComptes.map(toRequestEntry),
 });
 
 /** [where the customer may receive money, ask again]. An account that is the only one is chosen. */
 export const useWeroListAccountRequest = (): [RemoteData<RequestAccounts>, () => void] => {
   const { weroListAccountsRequestDataStore, weroRequestStore } = useStores();
   const id = useDeviceId();
-  const [answer, refresh] = useFocusDataStore(
+  const [accounts, refresh] = useFocusDataStore(
     weroListAccountsRequestDataStore,
     withEntries,
     { an200_deviceId: id ?? '', an200_appId: ZQDeviceInfo.APP_ID },
     id !== null,
   );
-  const accounts = useKeptOnceLoaded(answer);
 
   useFocusEffect(
     useCallback(() => {

@@ -22,7 +22,7 @@ export const useWeroRequestPayment = () => {
   const ask = ({ receiver, payer, amount, weroMessage }: MoneyRequest) =>
     store.sending.run(async () => {
       const isCustomerThere = rememberCustomer();
-      const order = tunnelOrder(store, Routes.WeroSummaryRequest);
+      const order = tunnelOrder(store, 'demande', Routes.WeroSummaryRequest);
       const answer = await weroRequestPaymentService({
         an200_montant: amount,
         an200_title: weroMessage?.reaction,
@@ -39,7 +39,6 @@ export const useWeroRequestPayment = () => {
       weroGetPlafondDemandeDataStore.clear();
       followOrder(answer, {
         ...order,
-        name: `Votre demande de ${amount.replace('.', ',')} € à ${payer.displayName}`,
         participle: 'envoyée',
         done: ({ donnees }) => openTunnelSuccess(Routes.WeroRequestSuccess, donnees),
       });

@@ -10,6 +10,7 @@ import { TunnelPage } from '../components/TunnelPage';
 import { readCeiling } from '../readCeiling';
 import { personOf, wayOf } from '../stepEvent';
 import { sendTrackClick } from '../tracking';
+import { useKeptOnceLoaded } from '../useKeptOnceLoaded';
 import { useStepEvent } from '../useStepEvent';
 import { useWeroCheckOutstanding } from './useWeroCheckOutstanding';
 import { useWeroListAccountsEmetteur } from './useWeroListAccountsEmetteur';
@@ -17,7 +18,8 @@ import { useWeroListAccountsEmetteur } from './useWeroListAccountsEmetteur';
 /** How much the customer sends. An account that is the only one pays. */
 export const WeroAmountScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { weroTransferStore } = useStores();
-  const { accounts, refresh } = useWeroListAccountsEmetteur();
+  const { accounts: newest, refresh } = useWeroListAccountsEmetteur();
+  const accounts = useKeptOnceLoaded(newest);
 
   useFocusEffect(
     useCallback(() => {

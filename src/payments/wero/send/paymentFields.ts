@@ -18,7 +18,7 @@ export const toPaymentCheck = ([transmitter, beneficiary, amount]: Payment) =>
     an200_montant: amount.replaceAll(/\s/g, ''),
     cl200_devise: 'EUR',
     an200_payeeShareId: beneficiary.shareId,
-    b64e200_displayName: Base64.encode(beneficiary.displayName),
+    b64e200_displayName: beneficiary.displayName ? Base64.encode(beneficiary.displayName) : undefined,
   }) as const;
 
 /** They go with the check and with the save. */

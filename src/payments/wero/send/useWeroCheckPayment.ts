@@ -22,7 +22,7 @@ export const useWeroCheckPayment = () => {
   const pay = (...payment: Payment) =>
     store.sending.run(async () => {
       const isAsChosen = store.rememberChoices();
-      const order = tunnelOrder(store, Routes.WeroSummary);
+      const order = tunnelOrder(store, 'paiement', Routes.WeroSummary);
       /** What came, if the customer still waits for it; they are told why nothing did. */
       const take = <A>(answer: Either<Error, ServerAnswer<A>>): A | undefined => {
         if (!isAtStep() || !isAsChosen()) {
@@ -68,10 +68,8 @@ export const useWeroCheckPayment = () => {
       if (outcome && isGivenUp(outcome)) {
         return;
       }
-      const [, payee, amount] = payment;
       followOrder(outcome, {
         ...order,
-        name: `Votre paiement de ${amount.replace('.', ',')} € à ${payee.displayName}`,
         participle: 'envoyé',
         done: () => openTunnelSuccess(Routes.WeroTransferSuccess, reference),
       });

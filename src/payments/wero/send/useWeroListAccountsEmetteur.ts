@@ -7,7 +7,6 @@ import { useStores } from '@/shared/store/access';
 import { toDebitEntry, type WeroAccountEntry } from '../accountEntries';
 import type { DebitAccount } from '../services/records';
 import { useDeviceId } from '../useDeviceId';
-import { useKeptOnceLoaded } from '../useKeptOnceLoaded';
 import { useSettingsDetour } from '../useSettingsDetour';
 
 type Answer = {
@@ -31,13 +30,12 @@ type Outcome = { accounts: RemoteData<DebitAccounts>; refresh: () => void; openS
 export const useWeroListAccountsEmetteur = (): Outcome => {
   const { weroListAccountsDataStore } = useStores();
   const id = useDeviceId();
-  const [answer, refresh] = useFocusDataStore(
+  const [accounts, refresh] = useFocusDataStore(
     weroListAccountsDataStore,
     withEntries,
     { an200_deviceID: id ?? '', an200_appID: ZQDeviceInfo.APP_ID, an200_isBack: false },
     id !== null,
   );
-  const accounts = useKeptOnceLoaded(answer);
 
   const openSettings = useSettingsDetour();
   const error = RemoteData.isFailure(accounts) ? accounts.error : undefined;

@@ -3,24 +3,26 @@ import type { ActionQrCode } from '../WeroStore';
 
 /** An account on which money can be asked for. */
 export type RequestAccount = {
-  libelle: string;
+  libelle: string | null;
   idCompte: string;
-  solde: number;
-  currency: string;
-  idEpiMoyenPaiement: string;
-  idPrestation: string;
+  solde: number | null;
+  currency: string | null;
+  /** Without it, no code can ask for money on the account. */
+  idEpiMoyenPaiement: string | null;
+  idPrestation: string | null;
 };
 
 /** An account from which money can be sent. */
 export type DebitAccount = {
   idTechniqueEmetteurWero: string;
-  identifiantPrestation: string;
-  libelleCompte: string;
-  solde?: TransferAmount;
+  identifiantPrestation: string | null;
+  libelleCompte: string | null;
+  solde?: TransferAmount | null;
 };
 
 /** A person, as the tunnels know them: from the phone's contacts, from Wero, or from a scanned code. */
 export type WeroPerson = {
+  /** Empty when nobody has told it. */
   displayName: string;
   /** Phone number, e-mail address or Wero tag; somebody who was scanned has none. */
   proxyValue?: string;
@@ -52,7 +54,7 @@ export type ProxyRecord = {
 /** What a code says; the amount counts hundredths. */
 export type DecodedCode = {
   action: ActionQrCode;
-  displayName: string;
+  displayName: string | null;
   shareId: string;
   amount?: string | null;
   currency?: string | null;
@@ -62,9 +64,9 @@ export type DecodedCode = {
 export type ScannedCode = { shareUrlDecode: DecodedCode };
 
 export type CustomerCode = {
-  displayName: string;
+  displayName: string | null;
   dataUri: string;
-  libelle: string;
-  solde: number;
-  idPrestation: string;
+  libelle: string | null;
+  solde: number | null;
+  idPrestation: string | null;
 };

@@ -1,4 +1,4 @@
-import { WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { TechnicalError, WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
 import { get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
@@ -13,8 +13,14 @@ const TRANSFERS = '/icd/vupri/data';
 /** Where the customer may receive money; refusals say that they may not ask for any. */
 export const weroControleSelEliService = serviceBuilder.build<
   { an200_deviceId: string; an200_appId: string },
-  ServerAnswer<{ listeComptes: RequestAccount[] | null; existeCompteEligible: boolean }>
->(get(`${OPERATIONS}/getListeComptesDemande-authsec.json`), getFunctionalError);
+  ServerAnswer<{ listeComptes: RequestAccount[]; existeCompteEligible: boolean }>
+>(
+  {
+    ...get(`${OPERATIONS}/getListeComptesDemande-authsec.json`),
+    lists: { donnees: { listeComptes: [] } },
+  },
+  getFunctionalError,
+);
 
 /** The most that can be asked for at once, in euros. */
 export const weroGetPlafondDemandeService = serviceBuilder.build<void, ServerAnswer<number | string>>(
@@ -24,34 +30,46 @@ export const weroGetPlafondDemandeService = serviceBuilder.build<void, ServerAns
 
 export const weroGeneratingQrCodeService = serviceBuilder.build<
   { cl200_appId: string; cl200_paymentMeansId: string; cl200_deviceId: string; an200_montant: string },
-  ServerAnswer<{ dataUri: string; displayName: string }>
->(post(`${OPERATIONS}/qrcode/generer-demande-authsec.json`), getFunctionalError);
+  ServerAnswer<{ dataUri: string | null; displayName: string | null }>
+>({ ...post(`${OPERATIONS}/qrcode/generer-demande-authsec.json`), ...WITH_DATA }, getFunctionalError);
 
 /** One code for each account, by which others find the customer. */
 export const weroListQrCodeService = serviceBuilder.build<
   { an200_idDevice: string; cl200_idApp: string },
   ServerAnswer<CustomerCode[]>
->(get(`${OPERATIONS}/qrcode/generer-compte-authsec.json`), getFunctionalError);
+>(get(`${OPERATIONS}/qrcode/generer-compte-authsec.json`), getFunctionalError, (answer) =>
+  Array.isArray(answer.donnees) ? answer : refuse(),
+);
 
 export const weroDecodeQrCodeService = serviceBuilder.build<{ an200_url: string }, ServerAnswer<ScannedCode>>(
-  get(`${OPERATIONS}/qrcode/decodeURL-authsec.json`),
+  { ...get(`${OPERATIONS}/qrcode/decodeURL-authsec.json`), ...WITH_DATA },
   getFunctionalError,
+  (answer) => (answer.donnees.shareUrlDecode ? answer : refuse()),
 );
+
+/** An answer without what was asked for counts as failed. */
+const refuse = (): never => {
+  throw new TechnicalError();
+};
 
 export const weroPendingMoneyRequestService = serviceBuilder.build<
   void,
-  ServerAnswer<{ nbrOperation: number }>
->(get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`), getFunctionalError);
+  ServerAnswer<{ nbrOperation: number | null }>
+>({ ...get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`), ...WITH_DATA }, getFunctionalError);
 
-type Reachability<Value> = Value & { attainable: boolean; canBePayer: boolean; isContactFromWero: boolean };
+type Reachability<Name extends string> = { [Proxy in Name]: string | null } & {
+  attainable: boolean;
+  canBePayer: boolean;
+  isContactFromWero: boolean;
+};
 
 export type ContactReachability = {
   recordID: string;
   contactAttainable: boolean;
   contactCanBePayer: boolean;
   contactNimbra?: boolean;
-  phoneNumbers?: Reachability<{ number: string }>[] | null;
-  emailAddresses?: Reachability<{ email: string }>[] | null;
+  phoneNumbers?: Reachability<'number'>[] | null;
+  emailAddresses?: Reachability<'email'>[] | null;
 };
 
 /** Which of several contacts Wero knows; `an200_proxies` is a list as JSON. */
@@ -64,10 +82,16 @@ export const weroCheckProxiesService = serviceBuilder.build<
   getFunctionalError,
 );
 
+/** What a customer has asked about need not come back. */
+export type ToldProxy = Omit<ProxyRecord, 'displayName' | 'proxyValue'> & {
+  displayName: string | null;
+  proxyValue: string | null;
+};
+
 export const weroCheckProxyNameService = serviceBuilder.build<
   { an200_value: string },
-  ServerAnswer<ProxyRecord>
->(get(`${OPERATIONS}/getProxyName-authsec.json`), getFunctionalError);
+  ServerAnswer<ToldProxy>
+>({ ...get(`${OPERATIONS}/getProxyName-authsec.json`), ...WITH_DATA }, getFunctionalError);
 
 export type MoneyRequest = {
   an200_montant: string;
@@ -89,7 +113,7 @@ export const weroRequestPaymentService = serviceBuilder.build<MoneyRequest, Serv
 /** `b64e200_idProxy` is Base64 of what the customer has typed. */
 export const weroCheckProxyService = serviceBuilder.build<
   { b64e200_idProxy: string; an200_deviceID: string; an200_appID: string },
-  ServerAnswer<ProxyRecord>
+  ServerAnswer<ToldProxy>
 >({ ...get(`${TRANSFERS}/vupri-check-proxy-wero.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const weroListAccountsService = serviceBuilder.build<
@@ -99,7 +123,10 @@ export const weroListAccountsService = serviceBuilder.build<
     plafondWeroEnvoiArgent: number | string;
     hasOtherEligibleAccounts: boolean;
   }>
->(get(`${TRANSFERS}/vupri-liste-comptes-wero.json`), vuPriHandleError);
+>(
+  { ...get(`${TRANSFERS}/vupri-liste-comptes-wero.json`), lists: { donnees: { listeEmetteursWero: [] } } },
+  vuPriHandleError,
+);
 
 /** Whether the customer may still send so much. */
 export const weroCheckOutstandingService = serviceBuilder.build<{ an200_montant: string }, ServerAnswer>(
@@ -119,7 +146,7 @@ export type PaymentCheckQuery = {
   cl500_titleMotif?: string;
   cl500_messageMotif?: string;
   an200_payeeShareId?: string;
-  b64e200_displayName: string;
+  b64e200_displayName?: string;
 };
 
 export const weroCheckPaymentService = serviceBuilder.build<
