@@ -75,6 +75,8 @@ module.exports = ({ config }) => ({
     withoutMirroring,
     withoutNeedOfCamera,
     './src/app/device/withoutHttpCache',
+    './src/app/device/withoutImpostors',
+    './src/app/device/withoutSmsLog',
     [
       'expo-quick-actions',
       {

@@ -17,6 +17,7 @@ const PROMISED = {
     'CAMERA',
     'DETECT_SCREEN_CAPTURE',
     'DOWNLOAD_WITHOUT_NOTIFICATION',
+    'HIDE_OVERLAY_WINDOWS',
     'INTERNET',
     'MODIFY_AUDIO_SETTINGS',
     'POST_NOTIFICATIONS',
@@ -45,6 +46,11 @@ const PROMISED = {
     '@xml/secure_store_data_extraction_rules',
   ],
   'Android, requests in the clear': ['never'],
+  // Another application neither covers what a customer approves nor slips a screen among ours.
+  'Android, windows over ours': ['hidden'],
+  'Android, name of the task': ['"", singleTask'],
+  // What the bank sends by SMS holds a code.
+  'Android, logged of an SMS': ['"SMS", "Timeout error"'],
   'Android, look': ['light', 'darkened by the phone: false', 'mirrored: false'],
   'Android, mirrored in Arabic': ['false'],
   'Android, layer of the icon': ['background', 'foreground', 'monochrome'],
@@ -118,6 +124,8 @@ const readAndroid = (folder) => {
   const resources = join(main, 'res');
   const manifest = readXml(main, 'AndroidManifest.xml');
   const [{ attribs: application }] = getElementsByTagName('application', manifest);
+  const [{ attribs: activity }] = getElementsByTagName('activity', manifest);
+  const code = readFileSync(join(main, 'java', 'fr', 'zq', 'particuliers', 'MainActivity.kt'), 'utf8');
   const icon = readXml(resources, 'mipmap-anydpi-v26', 'ic_launcher.xml');
   const valuesOf = (name, file) =>
     findAll(({ attribs }) => attribs.name === name, readXml(resources, 'values', file).children).map(
@@ -134,6 +142,9 @@ const readAndroid = (folder) => {
       application['android:dataExtractionRules'],
     ],
     'Android, requests in the clear': [application['android:usesCleartextTraffic'] ?? 'never'],
+    'Android, windows over ours': [code.includes('setHideOverlayWindows(true)') ? 'hidden' : 'shown'],
+    'Android, name of the task': [`"${activity['android:taskAffinity']}", ${activity['android:launchMode']}`],
+    'Android, logged of an SMS': readSmsLog(),
     'Android, look': [
       ...valuesOf('expo_system_ui_user_interface_style', 'strings.xml'),
       `darkened by the phone: ${valuesOf('android:forceDarkAllowed', 'styles.xml').join()}`,
@@ -160,6 +171,22 @@ const readPermissions = (manifest) => {
   const nameOf = (permission) => permission['android:name'].replace(/.*\./, '');
   const taken = asked.filter((permission) => permission['tools:node'] === 'remove').map(nameOf);
   return [...new Set(asked.map(nameOf))].filter((name) => !taken.includes(name));
+};
+
+/** As the build finds it: making the projects takes a line away. */
+const readSmsLog = () => {
+  const code = join(
+    'react-native-otp-verify',
+    'android',
+    'src',
+    'main',
+    'java',
+    'com',
+    'faizal',
+    'OtpVerify',
+  );
+  const receiver = readFileSync(join(root, 'node_modules', code, 'OtpBroadcastReceiver.java'), 'utf8');
+  return Array.from(receiver.matchAll(/\bLog\.\w+\((.*)\)/g), ([, logged]) => logged);
 };
 
 const readLibraries = () => {

@@ -1,4 +1,5 @@
 const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+const insertLine = require('./insertLine');
 
 /**
  * What the bank answers holds accounts, balances and keys, and would stay on the disk after a sign-out. Phones don't
@@ -8,27 +9,15 @@ module.exports = (config) => withAppDelegate(withMainApplication(config, android
 
 /** The builder without arguments keeps the cookies, which the web views share. */
 const android = (file) =>
-  insert(
+  insertLine(
     file,
     /(?<=super\.onCreate\(\))$/m,
     'com.facebook.react.modules.network.OkHttpClientProvider.run { setOkHttpClientFactory { createClientBuilder().build() } }',
   );
 
 const ios = (file) =>
-  insert(
+  insertLine(
     file,
     /(?<=didFinishLaunchingWithOptions[^{]*\{)$/m,
     'URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)',
   );
-
-const insert = (file, place, line) => {
-  const { contents } = file.modResults;
-  if (contents.includes(line)) {
-    return file;
-  }
-  if (!place.test(contents)) {
-    throw new Error(`The project has no place for "${line}" any more`);
-  }
-  file.modResults.contents = contents.replace(place, `\n    ${line}`);
-  return file;
-};
