@@ -2,7 +2,7 @@ import cookies from '@preeternal/react-native-cookie-manager';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { AnalyticsContextProvider } from '@zq/analytics';
+import { AnalyticsContextProvider, TagManagerSdk, type LocalConsent } from '@zq/analytics';
 import { themeWrapper } from '@zq/components';
 import { ENV, ReactNavigationHelper, RemoteData, SDKContext } from '@zq/core';
 import type { ContextType } from 'react';
@@ -115,6 +115,19 @@ test.each([
     ['marche', 'pri'],
     ['znms', Object.values(PriReviveZoneName).join(':')],
   ]);
+});
+
+test.each<[string, () => Promise<Partial<LocalConsent>>, string]>([
+  ['accepts', async () => ({ PRIVACY_CAT_1: '1' }), 'E1-P3'],
+  ['refuses', async () => ({ PRIVACY_CAT_1: '0', PRIVACY_CAT_4: '1' }), ''],
+  ['was never asked for', async () => ({ PRIVACY_CAT_1: null }), 'E1-P3'],
+  ['gave no readable answer to', () => Promise.reject(new Error('Too late')), ''],
+])('of a customer who %s personal adverts the ad server is told as much', async (_name, consent, code) => {
+  jest.spyOn(TagManagerSdk, 'getLocalConsent').mockImplementation(consent as () => Promise<LocalConsent>);
+  await cookies.set(ENV.zqSiteBaseUrl, { name: 'ciblage', value: 'E1%3A%C9pargne-P3%3APremier' });
+  await new ReviveStore().fetchAds(PRI_HOME);
+  expect(bank.log(LIST)[0].parameters.ciblage).toBe(code);
+  jest.restoreAllMocks();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { TagManagerSdk } from '@zq/analytics';
 import { Either, Fetcher, TechnicalError, getAppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { readReviveAd, type ReviveAd } from './reviveAd';
@@ -14,11 +15,20 @@ export const fetchAds = async (): Promise<Either<TechnicalError, AdList>> => {
   const query = [
     ['charset', 'UTF-8'],
     ['segments', ''],
-    ['ciblage', await getTrackingCode(ReviveSdk.getZqSiteBaseUrl() ?? '')],
+    ['ciblage', (await isDescribed()) ? await getTrackingCode(ReviveSdk.getZqSiteBaseUrl() ?? '') : ''],
     ['marche', getMarket(appType)],
     ['znms', getReviveZoneName(appType).join(':')],
   ].map(([name, value]) => `${name}=${encodeStrictly(value)}`);
   return read(`${ReviveSdk.getZqReviveUrl()}/dca/www/liv/dca.php?${query.join('&')}`);
+};
+
+/** Whoever refuses personal adverts gets those for everybody. Who was never asked has refused nothing. */
+const isDescribed = async (): Promise<boolean> => {
+  try {
+    return (await TagManagerSdk.getLocalConsent()).PRIVACY_CAT_1 !== '0';
+  } catch {
+    return false;
+  }
 };
 
 export const fetchReviveContent = async (contentId: string): Promise<Either<TechnicalError, ReviveAd>> => {

@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AppState, Linking, Platform, type AppStateStatus } from 'react-native';
-import type { WebViewHandle, WebViewProps } from './types';
+import { commands } from '../../testing/webView';
+import type { PageState, WebViewHandle, WebViewProps } from './types';
 import { WebView } from './WebView';
 
 type Request = { url: string; isTopFrame?: boolean; navigationType?: string };
@@ -21,6 +22,7 @@ const show = (props: Partial<WebViewProps>) => {
     sharedCookiesEnabled: boolean;
     originWhitelist: string[];
     onShouldStartLoadWithRequest: (request: Request) => boolean;
+    onLoadStart: (event: { nativeEvent: PageState }) => void;
     onOpenWindow: (event: { nativeEvent: { targetUrl: string } }) => void;
   };
 };
@@ -51,6 +53,25 @@ test.each<[string, Request, boolean, string[]]>([
   const view = show({ shouldLoad: ({ url }) => url.startsWith('https://bank.test/') });
   expect(view.originWhitelist).toEqual(['*']);
   expect([view.onShouldStartLoadWithRequest(request), opened]).toEqual([isLoaded, elsewhere]);
+});
+
+test.each<[string, PageState, string[]]>([
+  ['gives way to the last one', { url: 'https://evil.test/', canGoBack: true }, ['stop', 'back']],
+  [
+    'gives way to an empty one where it is the first',
+    { url: 'https://evil.test/', canGoBack: false },
+    ['stop', "location.replace('about:blank'); true;"],
+  ],
+  ['is another one than that which loads', { url: 'https://bank.test/b', canGoBack: true }, []],
+])('a page that a busy phone loads although it is refused %s', (_name, page, expected) => {
+  const done: string[] = [];
+  jest.spyOn(commands, 'stopLoading').mockImplementation(() => done.push('stop'));
+  jest.spyOn(commands, 'goBack').mockImplementation(() => done.push('back'));
+  jest.spyOn(commands, 'injectJavaScript').mockImplementation((...script: string[]) => done.push(...script));
+  const view = show({ shouldLoad: ({ url }) => url.startsWith('https://bank.test/') });
+  view.onShouldStartLoadWithRequest({ url: 'https://evil.test/' });
+  view.onLoadStart({ nativeEvent: page });
+  expect(done).toEqual(expected);
 });
 
 test('a link that asks for a window of its own reaches the system too', () => {

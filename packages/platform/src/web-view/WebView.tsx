@@ -6,7 +6,7 @@ import { openLink } from '../links/openLink';
 import { fileFieldsOf } from './fileFields';
 import { readIntent } from './readIntent';
 import { KEEP_IN_PLACE, STAY, secureText } from './readOnlyText';
-import type { WebViewProps, WebViewSource } from './types';
+import type { PageState, WebViewProps, WebViewSource } from './types';
 import { usePageLife } from './usePageLife';
 import { useReload } from './useReload';
 
@@ -49,6 +49,7 @@ export const WebView = ({
   );
 
   const fileFields = fileFieldsOf(view);
+  const refused = useRef('');
 
   // Android would load the page of such a link where nobody sees it.
   const openInPlace = (url: string) => {
@@ -83,6 +84,27 @@ export const WebView = ({
     }
     // What a page has made itself is as good as the page.
     return !isTopFrame || url.startsWith('blob:') || (shouldLoad?.(request) ?? true);
+  };
+
+  const decide = (request: Request) => {
+    const isAllowed = mayLoad(request);
+    if (!isAllowed) {
+      refused.current = request.url;
+    }
+    return isAllowed;
+  };
+
+  /** A busy Android phone does not wait for the decision, and has put the refused page in the place of the last one. */
+  const leaveRefused = ({ url, canGoBack }: PageState) => {
+    if (url !== refused.current) {
+      return;
+    }
+    view.current?.stopLoading();
+    if (canGoBack) {
+      view.current?.goBack();
+    } else {
+      view.current?.injectJavaScript("location.replace('about:blank'); true;");
+    }
   };
 
   return (
@@ -122,7 +144,10 @@ export const WebView = ({
       }
       onNavigationStateChange={onPageChange}
       onOpenWindow={({ nativeEvent }) => openInPlace(nativeEvent.targetUrl)}
-      onLoadStart={onLoadStart}
+      onLoadStart={({ nativeEvent }) => {
+        leaveRefused(nativeEvent);
+        onLoadStart?.();
+      }}
       onLoadProgress={noteProgress}
       onLoadEnd={() => {
         noteProgress();
@@ -134,7 +159,7 @@ export const WebView = ({
       onRenderProcessGone={revive}
       // The kit would ask the system who opens other addresses, which it does not tell about most applications.
       originWhitelist={EVERYWHERE}
-      onShouldStartLoadWithRequest={mayLoad}
+      onShouldStartLoadWithRequest={decide}
     />
   );
 };
