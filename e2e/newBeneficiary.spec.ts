@@ -180,6 +180,25 @@ const addSomebody = async (page: Page, bank: Bank) => {
   await sign(page, bank);
 };
 
+test('whoever pays the one they have added makes a transfer of its own', async ({ page, bank }) => {
+  const account = (name: RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank, customers.camille);
+  await tab(page, 'Virements').click();
+  await button(page, 'Virements').click();
+  await account(/Compte courant/).click();
+  await account(/Garage Tournebride/).click();
+  await back(page).click();
+  await button(page, 'Ajouter un bénéficiaire').click();
+  await giveAccount(page, toIban('FR', '14518000280007730015926'));
+  await giveName(page, 'Tonnellerie Vauban');
+  await recap(page).click();
+  await sign(page, bank);
+  await button(page, 'Faire un virement').click();
+  await account(/Compte courant/).click();
+  await expect(account(/Tonnellerie Vauban/)).toBeVisible();
+});
+
 for (const [how, loss] of losses) {
   test(`when the answer ${how}, the list tells whether they were added`, async ({ page, bank }) => {
     bank.switches.loseAnswer(SAVE, loss);

@@ -18,7 +18,7 @@ import {
   type Bank,
 } from './bank';
 import { tapApproval, userValue } from './notifications';
-import { back, follow, shown } from './screens';
+import { back, follow, shown, tab } from './screens';
 import { answers, call } from './testPage';
 import { openWeroHub, skipWeroTour } from './wero';
 
@@ -96,6 +96,18 @@ test('a customer pays into another account of theirs, at the second try of their
   await page.getByRole('tab', { name: 'Accueil' }).click();
   await choose(page, /^Compte courant/);
   await expect(shown(page, 'VIR COMPTE JOINT').first()).toBeVisible();
+});
+
+test('a transfer that a link begins asks whom it is for, whatever was left open', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await fillWizard(page);
+  await tab(page, 'Accueil').click();
+  await follow(page, 'zqaction://virements/saisie');
+  await expect(title(page, /Depuis\s+quel compte/)).toBeVisible();
+  await choose(page, /Compte courant/);
+  await expect(title(page, /Vers quel\s+bénéficiaire/)).toBeVisible();
+  await choose(page, JOINT);
+  await expect(amountField(page)).toHaveValue('');
 });
 
 test('an instant transfer is approved on the phone', async ({ page, bank }) => {

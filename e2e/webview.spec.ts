@@ -1,5 +1,5 @@
 import { button, customers, enterNumber, expect, numberField, openSignIn, signIn, test } from './bank';
-import { back } from './screens';
+import { back, heading, tab } from './screens';
 import { call, openTestPage, testPage } from './testPage';
 
 const RECOVERY = '/swm/swm-reattribution.html';
@@ -82,4 +82,25 @@ test('a page keeps what was typed while it follows its own links', async ({ page
   await back(page).click();
   await expect.poll(place).toBe('');
   await expect(field).toHaveValue('saisie');
+});
+
+test('a page that is asked for anew begins anew; who comes back to it finds it as it was', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  await openTestPage(page);
+  const field = testPage(page).getByLabel('Méthode', { exact: true });
+  await call(page, 'initBarreNavigation', { libelle: 'Étape 2' });
+  await tab(page, 'Accueil').click();
+  await tab(page, 'Autres').click();
+  await expect(heading(page, 'Étape 2')).toBeVisible();
+  await expect(field).toHaveValue('initBarreNavigation');
+
+  await tab(page, 'Accueil').click();
+  await openTestPage(page);
+  await expect(heading(page, 'Étape 2')).toBeHidden();
+  await expect(field).toHaveValue('');
+  await back(page).click();
+  await expect(heading(page, 'Vie quotidienne')).toBeVisible();
 });

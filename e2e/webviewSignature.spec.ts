@@ -1,4 +1,6 @@
-import { button, customers, expect, signIn, test, typeSecretCode } from './bank';
+import type { Page } from '@playwright/test';
+import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import { back, follow, heading } from './screens';
 import { answers, call, openTestPage } from './testPage';
 
 const customer = customers.single;
@@ -7,6 +9,21 @@ test.beforeEach(async ({ page, bank }) => {
   await signIn(page, bank, customer);
   await openTestPage(page);
 });
+
+/** What the page has asked for, up to the way back to it. */
+const activatePhone = async (page: Page, bank: Bank) => {
+  await button(page, 'Activer').click();
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await button(page, 'Activer').click();
+  await button(page, 'Valider').click();
+  await button(page, "Recevoir le code d'activation").click();
+  await expect.poll(() => bank.switches.messages().length).toBe(1);
+  await page
+    .getByRole('textbox', { name: "Code d'activation" })
+    .fill(bank.switches.messages()[0].code.toLowerCase());
+  await button(page, "Valider le code d'activation").click();
+  await button(page, 'Continuer').click();
+};
 
 test('a page has an operation signed as the bank wants it', async ({ page, bank }) => {
   const operation = { action_level: '50', b64_jeton_transaction: 'YWJj', titre: 'Ajout', texte: '' };
@@ -28,17 +45,7 @@ test('a page has its customer make their phone the one that approves, then appro
   await expect(lastAnswer).toHaveText('estEnroleReussie false');
 
   await call(page, 'activerVigilo');
-  await button(page, 'Activer').click();
-  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
-  await button(page, 'Activer').click();
-  await button(page, 'Valider').click();
-  await button(page, "Recevoir le code d'activation").click();
-  await expect.poll(() => bank.switches.messages().length).toBe(1);
-  await page
-    .getByRole('textbox', { name: "Code d'activation" })
-    .fill(bank.switches.messages()[0].code.toLowerCase());
-  await button(page, "Valider le code d'activation").click();
-  await button(page, 'Continuer').click();
+  await activatePhone(page, bank);
   await expect(lastAnswer).toHaveText('callback_activerVigiloSuccess');
   await call(page, 'estEnrole');
   await expect(lastAnswer).toHaveText('estEnroleReussie true');
@@ -57,4 +64,21 @@ test('a page has its customer make their phone the one that approves, then appro
   await expect(keys).toBeVisible();
   await expect(button(page, "Refuser l'opération")).toBeVisible({ timeout: 15_000 });
   await expect(keys).toBeHidden();
+});
+
+test('a page outside the tabs hears of it too, and is still the same page', async ({
+  page,
+  bank,
+  baseURL,
+}) => {
+  await page.route('**/icd/mon-avis/myfeedback-public*', async (route) =>
+    route.fulfill({ response: await route.fetch({ url: `${baseURL}/sbm-mob/mob/sbm-test.html` }) }),
+  );
+  await follow(page, 'zqaction://donner-mon-avis');
+  await expect(heading(page, 'Signaler un problème')).toBeVisible();
+  await call(page, 'activerVigilo');
+  await activatePhone(page, bank);
+  await expect(answers(page)).toHaveText(['callback_activerVigiloSuccess']);
+  await back(page).click();
+  await expect(heading(page, 'Signaler un problème')).toBeHidden();
 });

@@ -21,7 +21,7 @@ import { returnToApproval } from './returnToApproval';
  * 1. What is over? An expired session, an open sign-in and messages end first: `beginArrival`.
  * 2. Whom is it for? A customer who is named comes in through the entry screen: `arrive`.
  * 3. Must they sign in first? They wait in a room of their own, and the place takes its stead: `openPlace`.
- * 4. What is open already? Its stack returns to it: `stackScreens`.
+ * 4. What is open already? Its stack returns to it, or begins it anew: `stackScreens`.
  */
 
 export type Place = {

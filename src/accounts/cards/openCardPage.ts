@@ -7,20 +7,15 @@ import type { CardLink } from './model';
 export const addressOf = ({ url, hasHttps }: CardLink): string =>
   hasHttps ? url : `${ENV.zqSiteBaseUrl}${url}`;
 
-/**
- * Most of what can be done with a card is done on pages of the bank. They open above the card list, and anew at each
- * press: one that was left open may still say what was done there.
- */
+/** Most of what can be done with a card is done on pages of the bank. They open above the card list. */
 export const openCardPage = (page: CardLink | string, changed?: Changed): void =>
   openInTab(Routes.Cartes, Routes.GenericWebViewWithNavigationControls, {
     url: addressOf(typeof page === 'string' ? { url: page, hasHttps: false } : page),
     changed,
-    askedAt: Date.now(),
   });
 
 export const openOppositionPage = (path: string, webViewTitle: string): void =>
   openInTab(Routes.Cartes, Routes.OppositionCarteParId, {
     url: addressOf({ url: path, hasHttps: false }),
     webViewTitle,
-    askedAt: Date.now(),
   });

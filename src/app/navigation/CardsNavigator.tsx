@@ -26,7 +26,12 @@ export const cardsRows: StackRow[] = [
       manageHeaderLeftDynamically: true,
     }),
     { ...sitePage(Routes.OpposeCard, 'Opposition carte', 'opposeCard'), screen: OppositionPage },
-    { route: Routes.OppositionCarteParId, screen: OppositionPage, options: { title: 'Opposition carte' } },
+    {
+      route: Routes.OppositionCarteParId,
+      screen: OppositionPage,
+      options: { title: 'Opposition carte' },
+      beginsAnew: true,
+    },
     sitePage(Routes.ReclamationCard, 'Réclamation carte', 'reclamationCard'),
   ]),
 ];

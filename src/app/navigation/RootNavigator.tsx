@@ -209,6 +209,7 @@ export const rootRows: StackRow[] = [
       screen: lazyScreen(() =>
         import('../entry/App2AppWebViewScreen').then((module) => module.App2AppWebViewScreen),
       ),
+      beginsAnew: true,
     },
   ]),
 

@@ -22,12 +22,13 @@ const isHub = ({ name }: OpenScreen) => name === HUB.name;
 
 /**
  * Opens a screen of the transfers tab, wherever the customer is, above what is kept of the screens that are open there.
- * A stack that is there keeps its identity, for a browser only forgets the steps that it sees closing.
+ * A stack that is there keeps its identity, for a browser only forgets the steps that it sees closing. As with any
+ * place that is asked for from elsewhere, the screen is given parameters, be they empty.
  */
 export const openAbove = (
   keep: (open: readonly OpenScreen[]) => OpenScreen[],
   screen: RouteName,
-  params?: object,
+  params: object = {},
 ): void => {
   const stack = findTransfersStack();
   if (!stack?.key) {

@@ -99,6 +99,44 @@ test.each([
   expect(getCurrentRoute()?.name).toBe('ContactHub');
 });
 
+test('who asks for a page on which something is ordered gets a new one; who comes back finds theirs', () => {
+  const Pages = makeStack('AppEntryLoading', [
+    { route: 'AppEntryLoading', screen: Empty },
+    { route: 'Documents', screen: Empty, beginsAnew: true },
+    { route: 'Kwibo', screen: Empty },
+  ]);
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Pages />
+    </NavigationContainer>,
+  );
+  const key = () => getCurrentRoute()!.key;
+  act(() => navigate('Documents', { url: '/a' }));
+  const first = key();
+  act(() => dispatch(CommonActions.setParams({ contextMenu: {} })));
+  act(() => navigate('Kwibo'));
+  act(() => ReactNavigationHelper.back());
+  expect(key()).toBe(first);
+
+  act(() => navigate('Kwibo'));
+  act(() => navigate('Documents', { url: '/a' }));
+  expect(key()).not.toBe(first);
+  expect(getCurrentRoute()?.params).toEqual({ url: '/a' });
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+});
+
+test('a screen is given parameters by who comes from elsewhere, new ones each time, and none by its neighbours', () => {
+  renderRoot();
+  const place = { screen: 'Aide', initial: false };
+  act(() => navigate('Contact', place));
+  const { params } = getCurrentRoute()!;
+  expect(params).toEqual({});
+  act(() => navigate('Contact', place));
+  expect(getCurrentRoute()?.params).not.toBe(params);
+  act(() => navigate('Aide'));
+  expect(getCurrentRoute()?.params).toBeUndefined();
+});
+
 test('a browser brings back the pages of a customer until they have left', () => {
   renderRoot();
   const startAnew = () => navigationRef.resetRoot({ routes: [{ name: 'AppEntryLoading' }] });

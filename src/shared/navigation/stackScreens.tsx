@@ -1,4 +1,4 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import type { NavigationAction, NavigationState, PartialState, Router } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -27,6 +27,8 @@ export type StackRow = {
   params?: () => object;
   /** Tells apart the places that share this screen: another one opens above it, and does not take its place. */
   place?: (params: object) => string;
+  /** Something is ordered there: who asks for the screen gets a new one, also while a former one is open. */
+  beginsAnew?: boolean;
 };
 
 /** Gives the rows of a group its options; a row's own ones go over them. */
@@ -46,7 +48,7 @@ export const redHeader = ({
 /** Makes a stack navigator from its table. */
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
-  const toRouter = makeRouter(initialRoute);
+  const toRouter = makeRouter(initialRoute, rows);
   return () => (
     <Stack.Navigator
       initialRouteName={initialRoute}
@@ -93,7 +95,7 @@ const isWindow = ({ navigation, route }: Pick<Layout, 'navigation' | 'route'>): 
  * goes back to the pages of a customer who has left: the stack starts anew instead.
  */
 const makeRouter =
-  (initialRoute: RouteName) =>
+  (initialRoute: RouteName, rows: readonly StackRow[]) =>
   <State extends NavigationState, Action extends NavigationAction>(
     router: Router<State, Action>,
   ): Partial<Router<State, Action>> => {
@@ -120,7 +122,7 @@ const makeRouter =
         if (action.type === 'RESET' && initialRoute !== Routes.AppEntryLoading) {
           noteClosed(state, next);
         }
-        return notePages(openAtPlace(next));
+        return notePages(openAtPlace(beginAnew(next, action, rows)));
       },
       getRehydratedState: (state, options) => notePages(router.getRehydratedState(state, options)),
     };
@@ -131,9 +133,33 @@ const isOutdated = ({ routes }: NavigationState) => routes.at(-1)?.name === Rout
 
 type NestedPlace = { screen?: string; params?: NestedPlace };
 
-/** A navigator inside only follows parameters that it has not seen yet, but callers keep their places in tables. */
+/**
+ * A navigator inside only follows parameters that it has not seen yet, but callers keep their places in tables. So a
+ * screen can tell who comes from elsewhere: they bring new parameters, be they empty.
+ */
 const anew = (place?: NestedPlace): NestedPlace | undefined =>
-  place?.screen ? { ...place, params: anew(place.params) } : place;
+  place?.screen ? { ...place, params: { ...anew(place.params) } } : place;
+
+let begun = 0;
+
+/**
+ * Gives a screen that was asked for another key, if its row says so. Who comes back by a tab or an arrow asks for none,
+ * and finds it as it was.
+ */
+const beginAnew = <State extends NavigationState | PartialState<NavigationState>>(
+  next: State | null,
+  { type, payload }: NavigationAction,
+  rows: readonly StackRow[],
+): State | null => {
+  const { name } = (payload ?? {}) as { name?: string };
+  if (!next || !REQUESTS.has(type) || !rows.some((row) => row.route === name && row.beginsAnew)) {
+    return next;
+  }
+  const screen = { ...next.routes.at(-1), key: `${name}-${++begun}` };
+  return { ...next, routes: [...next.routes.slice(0, -1), screen] };
+};
+
+const REQUESTS: ReadonlySet<string> = new Set(['NAVIGATE', 'POP_TO', 'PUSH']);
 
 const resolve = (options: ScreenOptions | undefined, context: ScreenContext) =>
   typeof options === 'function' ? options(context) : (options ?? {});

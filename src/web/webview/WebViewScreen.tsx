@@ -27,8 +27,6 @@ export type WebViewParameters = {
   /** Going back leads to the home screen instead of the page before. */
   goBackHome?: boolean;
   contextMenu?: WebContextMenu;
-  /** Another value begins the page anew, be its address the same. */
-  askedAt?: number;
 };
 
 // Routes have parameters of their own, from which their builder makes the address.
@@ -57,7 +55,6 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
     shouldHandleSafeArea = true,
     manageHeaderLeftDynamically = false,
     goBackHome = false,
-    askedAt,
   } = route.params ?? {};
   const webView = useRef<NavigableWebView>(null);
   const [canGoBack, setCanGoBack] = useState(false);
@@ -105,7 +102,6 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
     >
       {!headerShown && <SharedStatusBar />}
       <WebViewPRI
-        key={askedAt}
         ref={webView}
         title={webViewTitle || undefined}
         source={

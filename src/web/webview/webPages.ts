@@ -9,6 +9,9 @@ export const WebViewScreen = lazyScreen(() =>
   import('./WebViewScreen').then((module) => module.WebViewScreen),
 );
 
+/** One that was left open may still say what was done there. */
+const PAGE = { screen: WebViewScreen, beginsAnew: true } as const;
+
 type Table = typeof WebViewPaths;
 /** The pages whose address needs nothing but its name. */
 type FixedPage = { [Name in keyof Table]: Parameters<Table[Name]> extends [] ? Name : never }[keyof Table];
@@ -22,7 +25,7 @@ export const webPage = (
   params?: object,
 ): StackRow => ({
   route,
-  screen: WebViewScreen,
+  ...PAGE,
   options: { title: webViewTitle },
   params: () => ({ webViewTitle, url: url(), ...params }),
 });
@@ -49,7 +52,7 @@ export const builtPage = (
   path: (params: GivenParameters) => string,
 ): StackRow => ({
   route,
-  screen: WebViewScreen,
+  ...PAGE,
   options: { title: webViewTitle },
   params: () => ({
     webViewTitle,
@@ -62,7 +65,7 @@ export const builtPage = (
 /** A page that its caller chooses. */
 export const callersPage = (route: RouteName, webViewTitle?: string): StackRow => ({
   route,
-  screen: WebViewScreen,
+  ...PAGE,
   options: { title: webViewTitle ?? '' },
   params: () => ({ webViewTitle }),
   // A page that leads to another one is still there on the way back.

@@ -14,7 +14,6 @@ export const DestinationScreen = observer(() => {
     useCallback(
       (id) => {
         if (id) {
-          vupriStore.resetTransferWizard();
           vupriStore.editSelectedTransmitterIdPrestation(id);
         } else {
           vupriStore.resetSelectedTransmitterIdPrestation();

@@ -100,6 +100,23 @@ test.each([
   expect(store.amount).toBeNull();
 });
 
+test.each([Routes.SelectTransferSource, Routes.SelectTransferDestination])(
+  'who comes to %s from elsewhere begins a new transfer, who corrects one keeps the rest',
+  async (step) => {
+    const { store, open, back } = await start();
+    await open(Routes.SelectTransferSource, {});
+    await press(/Compte joint/);
+    await press(/Livret A/);
+    const chosen = () =>
+      [store.compteEmetteur, store.beneficiaire].map((account) => account?.libelleToDisplay);
+    await open(step);
+    expect(chosen()).toEqual(['Compte joint', 'Livret A']);
+    await back();
+    await open(step, {});
+    expect(chosen()).toEqual([undefined, undefined]);
+  },
+);
+
 test('a recap whose day is gone gives way to the step that asks for it, or to the hub', async () => {
   const { store, open } = await start();
   await open(Routes.SelectTransferSource);

@@ -37,7 +37,7 @@ type Props = {
 
 /** Somebody whom the customer may pay, and what can be done with them. */
 export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previousRoute }: Props) => {
-  const { tiersStore, vupriStore, detailsEditBeneficiaryVupriDataStore } = useStores();
+  const { tiersStore, detailsEditBeneficiaryVupriDataStore } = useStores();
   const navigation = useNavigation<Navigation>();
   const deleteBeneficiary = useDeleteBeneficiary(codeAccount, beneficiary);
   const { encryptedId, nameOfBeneficiary, accountFormat, nomBanque } = beneficiary;
@@ -60,8 +60,6 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
     } else if (accountFormat === 'H') {
       Modal.show(vupriPopinVI(MSG_ACCESS_VIREMENT_INTERNATIONAL));
     } else {
-      // What was chosen for a former transfer, and its order, must not come back in this one.
-      vupriStore.resetTransferWizard();
       navigation.navigate(Routes.SelectTransferSource, { iban: beneficiary.codeAccount });
     }
   };

@@ -16,7 +16,7 @@ import { useBeneficiaryCountries } from './useBeneficiaryCountries';
 type Props = { data: Countries; dataPersonalsInfo: PersonalsInfo };
 
 export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
-  const { addBeneficiaryStore, appRatingStore, vupriStore } = useStores();
+  const { addBeneficiaryStore, appRatingStore } = useStores();
   const { bankCountry, values } = useBeneficiaryCountries(data, dataPersonalsInfo);
   const { typeBeneficiaire } = values;
   const [day] = useState(() => formatDateFr(today()));
@@ -32,7 +32,6 @@ export const SuccessAddBeneficiary = ({ data, dataPersonalsInfo }: Props) => {
   useEffect(() => () => addBeneficiaryStore.reset(), [addBeneficiaryStore]);
 
   const makeTransfer = () => {
-    vupriStore.resetTransferWizard();
     openOnTransfersHub(Routes.SelectTransferSource);
     trackClickHere('MakeTransferAfterAddingBenef', { typeBeneficiaire });
   };
