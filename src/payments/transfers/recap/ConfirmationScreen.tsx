@@ -58,7 +58,7 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
   }
   const isBusy = isLoadingCheckVuPri || isSubmitting;
   const hasToAttest = !!checked?.topClever && !regulationIsValidate;
-  const verification = checked?.compteBeneficiaire.verificationOfPayee;
+  const verification = checked?.compteBeneficiaire?.verificationOfPayee;
   const vopInformation =
     verification && !vupriStore.vopDisabled ? getInformationVop(verification) : undefined;
 

@@ -30,7 +30,7 @@ export const formatCheckData = (checked?: CheckedTransfer): SuccessSummary | nul
   return {
     motif: checked.motif,
     amount: checked.montantToDisplay,
-    beneficiaire: checked.compteBeneficiaire.libelleToDisplay,
+    beneficiaire: checked.compteBeneficiaire?.libelleToDisplay,
     dateExecution: checked.dateExecution,
     typeVirement: checked.typeVirement,
   };
@@ -41,7 +41,7 @@ export const findSuccessInformation = ({
   vopDisabled,
   checked,
 }: OrderedTransfer): VopInformation | undefined => {
-  const verification = checked.compteBeneficiaire.verificationOfPayee;
+  const verification = checked.compteBeneficiaire?.verificationOfPayee;
   return verification?.status === VopStatus.ALMOST_MATCH && !vopDisabled
     ? getSuccessInformation(verification.nameOfPayee ?? '')
     : undefined;
@@ -50,6 +50,6 @@ export const findSuccessInformation = ({
 export const writeShareText = ({ amount, motif }: SuccessSummary): string =>
   [
     'Bonjour,',
-    `Je viens d’effectuer le virement de ${amount}${motif ? ` pour ${motif}` : ''} depuis l'application ZQ.`,
+    `Je viens d’effectuer le virement${amount ? ` de ${amount}` : ''}${motif ? ` pour ${motif}` : ''} depuis l'application ZQ.`,
     motif ? 'A bientôt !' : 'Belle journée.',
   ].join('\n');

@@ -63,21 +63,21 @@ export type VerificationOfPayee = {
 export type CheckedTransfer = {
   /** Under which it is signed and saved. */
   idVirement: string;
-  dateComptabilisationPrevisible: string;
+  dateComptabilisationPrevisible?: string | null;
   dateDebutViper?: string | null;
   dateFinViper?: string | null;
   dateExecution?: string | null;
-  typeVirement: string;
-  motif: string;
-  montantToDisplay: string;
+  typeVirement?: string | null;
+  motif?: string | null;
+  montantToDisplay?: string | null;
   coutVirement?: string | null;
   /** For a minor's account the customer has to confirm more. */
-  topClever?: boolean;
-  compteBeneficiaire: {
-    libelleToDisplay: string;
-    groupeRoleToDisplay?: string;
+  topClever?: boolean | null;
+  compteBeneficiaire?: {
+    libelleToDisplay?: string | null;
+    groupeRoleToDisplay?: string | null;
     verificationOfPayee?: VerificationOfPayee | null;
-  };
+  } | null;
 };
 
 /** An entry of the list of orders. */

@@ -1,4 +1,4 @@
-import { WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
+import { WITH_DATA, requireFields, serviceBuilder, type ServerAnswer } from '@zq/core';
 import { get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
@@ -62,6 +62,7 @@ export const fetchAccounts = serviceBuilder.build<void, TransferAccountsAnswer>(
     },
   },
   vuPriHandleShownError,
+  requireFields('listeEmetteursBeneficiaires'),
 );
 
 export const checkVuPri = serviceBuilder.build<CheckQuery, CheckAnswer>(

@@ -365,6 +365,39 @@ test('the check waits for what the payee’s bank says to their name', async () 
   expect(log('vupri-check.json')[0].parameters.an200_verificationOfPayeeID).not.toBe('');
 });
 
+test('a check without its payee or its day costs no transfer, and a departure forgets it', async () => {
+  const connection = start();
+  const { store, root, bank, customer, leaveOut, navigate } = connection;
+  ['compteBeneficiaire', 'dateComptabilisationPrevisible', 'montantToDisplay'].forEach((field) =>
+    leaveOut('vupri-check.json', `donnees.${field}`),
+  );
+  for (const order of [1, 2]) {
+    const before = bank.world.transfers.of(customer).length;
+    await fill(store);
+    await store.fetchCheckVuPri();
+    expect(store.debitDate).toEqual(today());
+    await Promise.all([store.startSignTransfer(), signWithCode(connection)]);
+    expect([bank.world.transfers.of(customer).length - before, navigate.mock.calls.length]).toEqual([
+      1,
+      order,
+    ]);
+  }
+  await fill(store);
+  await store.fetchCheckVuPri();
+  expect(store.dataFetchCheckVuPri).not.toBeNull();
+  root.resetAfterSignOut();
+  expect(store.dataFetchCheckVuPri).toBeNull();
+});
+
+test('an account without its number is no order’s account without one', async () => {
+  const { store, leaveOut } = start();
+  leaveOut('vupri-liste-comptes.json', 'donnees.listeEmetteursBeneficiaires.listeDetailEmetteurs.iban');
+  await store.fetchAccountsVuPri();
+  const opened: string[] = [];
+  store.editSelectedTransmitterByIban(null, (route) => opened.push(route));
+  expect([store.compteEmetteur, opened]).toEqual([null, ['SelectTransferSource']]);
+});
+
 test('a check that comes empty is told as a failure', async () => {
   const { store, modals, fail } = start();
   await fill(store);

@@ -4,7 +4,6 @@ import {
   RemoteField,
   formatDateFr,
   isConsumedError,
-  parseDateFrToUtc,
   parseDateOptionFrToDate,
   rememberCustomer,
   wasHeldBack,
@@ -155,7 +154,7 @@ export class VupriStore extends TransferWizard {
     const isAtRecap = () => isAtStep(Routes.TransferConfirmation) && isHeld();
     try {
       followOrder(await this.signAndSave(donnees, isAtRecap), {
-        name: nameTransfer(donnees.montantToDisplay, donnees.compteBeneficiaire.libelleToDisplay),
+        name: nameTransfer(donnees.montantToDisplay, donnees.compteBeneficiaire?.libelleToDisplay),
         participle: 'envoyé',
         list: 'le suivi de vos virements',
         isAtStep: isAtRecap,
@@ -247,7 +246,10 @@ export class VupriStore extends TransferWizard {
   }
 
   private takeDatesOf({ dateComptabilisationPrevisible, dateDebutViper, dateFinViper }: CheckedTransfer) {
-    this.editDebitDate(parseDateFrToUtc(dateComptabilisationPrevisible));
+    const debitDate = parseDateOptionFrToDate(dateComptabilisationPrevisible);
+    if (debitDate) {
+      this.editDebitDate(debitDate);
+    }
     if (this.transferTypeChoice === TransferTypeChoice.PERMANENT) {
       const start = parseDateOptionFrToDate(dateDebutViper);
       if (start) {

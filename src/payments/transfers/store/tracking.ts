@@ -52,7 +52,7 @@ export const sendTrackingVop = async (
   wizard: TransferWizard,
   { compteBeneficiaire }: CheckedTransfer,
 ): Promise<void> => {
-  const typeAlerte = payeeAlert(compteBeneficiaire.verificationOfPayee);
+  const typeAlerte = payeeAlert(compteBeneficiaire?.verificationOfPayee);
   // A result that the bank has no word for is not reported.
   if (typeAlerte !== undefined) {
     await AnalyticsService.trackScreen(Screens.OnShowPopinInformationVop, {
