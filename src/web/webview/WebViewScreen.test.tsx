@@ -196,7 +196,7 @@ test('the time that a page takes is told once', async () => {
   const trace = { start: jest.fn(async () => {}), putAttribute: jest.fn(), stop: jest.fn(async () => {}) };
   jest.spyOn(perf, 'newTrace').mockReturnValue(trace);
   openPage({ url: '/a' });
-  fireEvent(view(), 'loadStart');
+  fireEvent(view(), 'loadStart', { nativeEvent: { url: `${ENV.zqSiteBaseUrl}/a`, canGoBack: false } });
   const perfId = jest.mocked(perf.newTrace).mock.calls[0][0];
   expect(view().props.injectedJavaScript).toContain(perfId);
 
