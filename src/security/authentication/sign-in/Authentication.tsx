@@ -71,6 +71,10 @@ export const Authentication = ({
   };
 
   const goToStep2 = () => {
+    if (Keyboard.isVisible()) {
+      // Step 2 takes its place.
+      Keyboard.dismiss();
+    }
     focusOnStep2();
     void overrideConfigForDemoUsersIfNeeded(userId, setZqSiteBaseUrl);
     Animated.timing(stepAreaGrowth, {

@@ -5,7 +5,7 @@ import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
 import { cookies } from '@zq/platform';
 import type { ComponentType } from 'react';
-import { AccessibilityInfo, Image } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter, Image, Keyboard } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';
 import { StoresContext } from '@/shared/store/access';
@@ -169,6 +169,16 @@ test('a number of the professional application is shown the way there', async ()
   expect(await screen.findByText('Etes-vous au bon endroit ?')).toBeOnTheScreen();
   expect(button("Télécharger Z'Idade ZQ PRO")).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Fermer' })).toBeNull();
+});
+
+test('the way to the secret code is open also while the phone’s keyboard is up', async () => {
+  const move = (event: string) => DeviceEventEmitter.emit(event, { endCoordinates: { height: 300 } });
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => move('keyboardDidHide'));
+  await openSignIn();
+  fireEvent.changeText(number(), '10000001');
+  act(() => move('keyboardDidShow'));
+  await goToKeypad();
+  expect(validate()).toBeOnTheScreen();
 });
 
 test('going back leaves the end of the procedure to the entry screen', async () => {
