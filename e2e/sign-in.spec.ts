@@ -3,6 +3,7 @@ import { openDetail, openMenu } from './accountDetail';
 import {
   SECRET_CODE,
   button,
+  closeMessage,
   currentAccounts,
   customers,
   enterNumber,
@@ -87,6 +88,27 @@ test('on a new device a code by SMS follows the secret one, and is told to nobod
   const everything = await told(page);
   expect(everything).not.toContain(code);
   expect(everything).not.toContain('WRONG1');
+});
+
+test('after a lost answer to the code by SMS the customer reads so once, and gets another code', async ({
+  page,
+  bank,
+}) => {
+  await openSignIn(page);
+  await enterNumber(page, customers.newDevice);
+  await validateCode(page, bank);
+  bank.switches.loseAnswer('/sec/csa/check.json', { times: 1 });
+  for (const count of [1, 2]) {
+    await button(page, 'Recevoir le code de sécurité par téléphone').click();
+    await expect.poll(() => bank.switches.messages().length).toBe(count);
+    await page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' }).fill(await lastCode(bank));
+    await button(page, 'Valider le code de sécurité').click();
+    if (count === 1) {
+      await closeMessage(page, 'Une erreur est survenue');
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    }
+  }
+  await expect(currentAccounts(page)).toBeVisible();
 });
 
 test('a code by SMS brings a signed-in customer back to the page that asked for it', async ({

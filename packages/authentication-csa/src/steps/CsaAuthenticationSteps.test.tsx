@@ -78,6 +78,16 @@ test('a code that is of no more use brings the first step back, once its message
   expect(log('send.json')).toHaveLength(2);
 });
 
+test('a code whose answer got lost is of no more use either, and no second message says so', async () => {
+  const { loseAnswer } = show();
+  fireEvent.press(receive());
+  await waitFor(() => expect(field()).toBeOnTheScreen());
+  loseAnswer('check.json', { times: 1 });
+  tryCode('abcde1');
+  await waitFor(() => expect(receive()).toBeOnTheScreen());
+  expect(screen.queryByRole('button', { name: 'Fermer' })).toBeNull();
+});
+
 test('a code that could not be sent can be asked for again', async () => {
   const { refuseSignIn } = show();
   refuseSignIn({ raison: '4035' });

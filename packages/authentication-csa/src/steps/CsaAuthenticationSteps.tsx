@@ -8,6 +8,7 @@ import {
   useIsMountedRef,
   useKeyboardIsUp,
   useSDKContext,
+  wasHeldBack,
   type ServerAnswer,
 } from '@zq/core';
 import { crashlytics } from '@zq/platform';
@@ -95,8 +96,13 @@ export const CsaAuthenticationSteps = ({
         // The button stays busy until the next screen takes this one's place.
         await endAuthAndNavigateIfNeeded(outcome.right);
       } else {
-        const mustReset = outcome.left instanceof AbstractCsaError && outcome.left.mustResetCsaSteps();
-        show(outcome.left, mustReset ? resetInitalState : undefined);
+        const { left } = outcome;
+        const mustReset = left instanceof AbstractCsaError && left.mustResetCsaSteps();
+        show(left, mustReset ? resetInitalState : undefined);
+        if (isConsumedError(left) && !wasHeldBack(left)) {
+          // The answer got lost, which the customer has read. The bank may have used the code up.
+          resetInitalState();
+        }
         record(outcome.left, 'Error when checking the CSA code: ', 'CheckCSAError');
       }
     } catch (thrown) {

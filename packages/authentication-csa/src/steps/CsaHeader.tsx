@@ -5,6 +5,8 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 /** In a lower window the keyboard leaves no room for the picture. */
 const LOW_WINDOW = 700;
+/** In the lowest ones a smaller picture keeps the last button in sight. */
+const LOWEST_WINDOW = 600;
 
 /** Tells why the bank asks for a code. */
 export const CsaHeader = ({ isNewDevice }: { isNewDevice: boolean }) => {
@@ -18,7 +20,7 @@ export const CsaHeader = ({ isNewDevice }: { isNewDevice: boolean }) => {
         <Wrapper marginVertical={32} />
       ) : (
         <Wrapper centered kind="regular">
-          <Icon name="ico_strong_security" style={styles.icon} />
+          <Icon name="ico_strong_security" style={height < LOWEST_WINDOW ? styles.smallIcon : styles.icon} />
         </Wrapper>
       )}
       {isNewDevice && !isForCompanies(appType) && (
@@ -46,4 +48,7 @@ const getReason = (appType: AppType, isNewDevice: boolean): string => {
   return `Afin de renforcer la sécurité de vos données bancaires, l'accès à votre Espace Client nécessite désormais une validation complémentaire tous les ${remoteConfig.getNumber('dsp2_days_interval')} jours.`;
 };
 
-const styles = StyleSheet.create({ icon: { width: 64, height: 64 } });
+const styles = StyleSheet.create({
+  icon: { width: 64, height: 64 },
+  smallIcon: { width: 40, height: 40 },
+});
