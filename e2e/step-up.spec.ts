@@ -227,6 +227,14 @@ test('who leaves the check after a sign-in is not in', async ({ page, bank }) =>
   await expect(numberField(page)).toBeVisible();
 });
 
+test('who goes back from the home page to the welcome stays signed in', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await page.goBack();
+  await welcome(page).click();
+  await expect(currentAccounts(page)).toBeVisible();
+  expect(bank.log.read('gen_crypto.json')).toHaveLength(1);
+});
+
 test('a check that nobody sees only takes its time', async ({ page, bank }) => {
   bank.switches.checkAfterSignIn({ isHidden: true, url: '/swm/zone-masquee.html' });
   await signIn(page, bank);
