@@ -57,23 +57,31 @@ test('a request that is sent at last leaves the next payment to be approved', as
   expect(bank.world.demands).toHaveLength(1);
 });
 
-test('a payment that is made at last leaves the next amount as it was typed', async ({ page, bank }) => {
-  await signInWithContacts(page, bank);
-  await fillPayment(page);
-  const answer = bank.switches.hold(SAVE);
-  await press(page, 'Continuer');
-  await approve(page, bank);
-  await expect.poll(() => bank.switches.log(SAVE).length).toBe(1);
-  await back(page).click();
-  await tab(page, 'Accueil').click();
-  await press(page, 'Envoyer');
-  await amountField(page).fill('20');
-  answer();
-  await closeMessage(page, PAID, 'J’ai compris');
-  await expect(amountField(page)).toHaveValue('20');
-  await press(page, 'Continuer');
-  await expect(title(page, /Depuis\s+quel compte/)).toBeVisible();
-});
+for (const [next, following] of [
+  ['Envoyer', /Depuis\s+quel compte/],
+  ['Demander', /quel\s+destinataire/],
+] as const) {
+  test(`a payment that is made at last leaves the amount as it was typed under "${next}"`, async ({
+    page,
+    bank,
+  }) => {
+    await signInWithContacts(page, bank);
+    await fillPayment(page);
+    const answer = bank.switches.hold(SAVE);
+    await press(page, 'Continuer');
+    await approve(page, bank);
+    await expect.poll(() => bank.switches.log(SAVE).length).toBe(1);
+    await back(page).click();
+    await tab(page, 'Accueil').click();
+    await press(page, next);
+    await amountField(page).fill('20');
+    answer();
+    await closeMessage(page, PAID, 'J’ai compris');
+    await expect(amountField(page)).toHaveValue('20');
+    await press(page, 'Continuer');
+    await expect(title(page, following)).toBeVisible();
+  });
+}
 
 test('who has left a recap finds nothing there to send again', async ({ page, bank }) => {
   await signInWithContacts(page, bank);

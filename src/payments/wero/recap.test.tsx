@@ -301,6 +301,12 @@ test.each<[string, (context: ReturnType<typeof start>) => void]>([
   expect([context.log('sign_info.json'), context.log(SAVE)]).toEqual([[], []]);
 });
 
+test('a recap that is emptied while it is in front gives way to the hub', async () => {
+  const { root } = await startPayment();
+  act(() => root.weroTransferStore.clear());
+  await waitFor(() => expect(open()).toEqual(['TransfersHub', 'WeroHub']));
+});
+
 test('who has no Vigilo is proposed to activate it, and nothing is checked', async () => {
   const { log } = await startPayment({ isVigiloActive: false });
   press('Continuer');
