@@ -393,9 +393,15 @@ test('the late success of a transfer leaves the approval that its customer gives
   await expect(shown(page, 'Bénéficiaire ajouté le')).toBeVisible();
 });
 
-test('wherever an account can pay, it shows its balance after a transfer', async ({ page, bank }) => {
+test('after a transfer its account shows the new balance at home and wherever it can pay', async ({
+  page,
+  bank,
+}) => {
   const account = accountOf(bank, 'Compte courant');
   const seeBalance = async () => {
+    const euros = (account.balance / 100).toLocaleString('fr-FR', { minimumFractionDigits: 2 });
+    await page.getByRole('tab', { name: 'Accueil' }).click();
+    await expect(shown(page, euros).first()).toBeVisible();
     await page.getByRole('tab', { name: 'Virements' }).click();
     await button(page, 'Virement PEL').click();
     await expect(page.getByLabel(`montant ${account.balance / 100} EUR`)).toBeVisible();
@@ -403,7 +409,6 @@ test('wherever an account can pay, it shows its balance after a transfer', async
     await choose(page, 'Envoyer');
     await amountField(page).fill('1');
     await choose(page, 'Continuer');
-    const euros = (account.balance / 100).toLocaleString('fr-FR', { minimumFractionDigits: 2 });
     await expect(shown(page, euros).first()).toBeVisible();
     await openWeroHub(page);
     await expect(title(page, 'QR Code Wero')).toBeVisible();

@@ -191,6 +191,19 @@ test('a transfer under way outlives what else is changed meanwhile; one that is 
   expect([store.amount, store.compteEmetteur]).toEqual([null, null]);
 });
 
+test('that the bank compares no names came with the accounts, and holds while these are read anew', async () => {
+  const { root, store, fail } = start();
+  const listeEmetteursBeneficiaires = { listeDetailEmetteurs: [], listeDetailBeneficiaires: [] };
+  const donnees = { vopDisabled: true, listeEmetteursBeneficiaires };
+  const body = JSON.stringify({ commun: { statut: 'OK' }, donnees });
+  fail('vupri-liste-comptes.json', { body, times: 1 });
+  await store.fetchAccountsVuPri();
+  root.resetAfterTransfer();
+  expect([store.listAccountsVuPri, store.vopDisabled]).toEqual([null, true]);
+  store.reset();
+  expect(store.vopDisabled).toBe(false);
+});
+
 test('a signature that has nothing to do with a transfer outlives the wizard’s reset', async () => {
   const { root } = start();
   const { signatureStore } = root;
