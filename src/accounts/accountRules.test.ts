@@ -11,7 +11,7 @@ import {
   isAmountPrestationDisplayed,
   isDoubleEncoursDisplayed,
 } from './prestationRules';
-import { domiciliationOf } from './rib/ribTexts';
+import { domiciliationOf, sharedTextOf } from './rib/ribTexts';
 import { suspensionNoteOf } from './tiles/Account';
 import { groupByRole } from './tiles/AccountSections';
 
@@ -38,7 +38,9 @@ test('what the bank leaves out is neither shown nor replaced', () => {
   expect(suspensionNoteOf(suspended)).toMatch(/^Votre compte a été suspendu depuis le 14 juillet 2026/);
 
   const branch = { rueAdresseAgence: '1 rue des Lilas', villeCodePostalAgence: null };
-  expect(domiciliationOf(branch as never)).toBe('1 rue des Lilas');
+  expect(domiciliationOf(branch)).toBe('1 rue des Lilas');
+  const rib = { ...branch, codeBanque: '30003', cleRib: null, numeroCompte: '00050284716', bic: null };
+  expect(sharedTextOf(rib)).toBe('RIB:\n30003 00050284716\n\nDomiciliation :\n1 rue des Lilas');
 });
 
 test('a contract stands close to the retirement plan that belongs to it', () => {

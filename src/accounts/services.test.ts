@@ -1,7 +1,35 @@
 import { ConsumedError, Either, RequestServiceBase, TechnicalError } from '@zq/core';
 import { connectToBank } from '../../sandbox/testing';
 import { CboFunctionalError } from './cboHandleError';
-import { categoriesService, fetchCharacteristicAccount, getCarboInfoService } from './services';
+import { fetchExternalAccounts } from './external/services';
+import { fetchRefundOperations } from './operations/services';
+import {
+  categoriesService,
+  fetchCharacteristicAccount,
+  fetchRibAccount,
+  getCarboInfoService,
+} from './services';
+
+test('what is only read fails without its data, and a category without its own ones leaves the others', async () => {
+  const bank = connectToBank();
+  const [{ technicalId, mobileId }] = bank.signIn('10000001').accounts;
+  const answers = (): Promise<Either<Error, unknown>>[] => [
+    fetchRibAccount(technicalId),
+    fetchRefundOperations(mobileId),
+    fetchExternalAccounts(),
+    services.categories(),
+  ];
+  expect((await Promise.all(answers())).map(Either.isRight)).toEqual([true, true, true, true]);
+  bank.leaveOut('', 'donnees');
+  expect((await Promise.all(answers())).map(Either.isRight)).toEqual([false, false, false, false]);
+  bank.repair();
+  bank.leaveOut('', 'donnees.categories.sousCategories');
+  expect(await services.categories()).toMatchObject({
+    right: {
+      donnees: { categories: expect.arrayContaining([expect.objectContaining({ sousCategories: [] })]) },
+    },
+  });
+});
 
 const services = {
   carbon: () => getCarboInfoService(),

@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, storage } from '@zq/core';
 import { AnalyticsService } from '@/shared/analytics';
 import { makeStack } from '@/shared/navigation/stackScreens';
 import type { GaugeSettings } from '../records';
 import { GaugeSettingsForm } from './GaugeSettingsForm';
+import { useFavourite } from './useFavourite';
 
 const card = (rank: number) => ({
   numeroCarte: `4970 0000 0000 000${rank}`,
@@ -158,4 +159,10 @@ test('who never had thresholds is asked for them', () => {
   fireEvent.changeText(screen.getByLabelText('Min EUR'), '-50');
   fireEvent.changeText(screen.getByLabelText('Max EUR'), '100');
   expect(save()).toMatchObject({ codeAction: 'ADD', seuilBas: -50, seuilHaut: 100 });
+});
+
+test('an account can be followed whose cards the bank leaves out', () => {
+  const { result } = renderHook(() => useFavourite(stored, [{ ...account(3), cartes: null }]));
+  act(() => result.current.chooseStored());
+  expect(result.current.favourite).toMatchObject({ libellePrestation: 'Compte 3', numeroCarteTech: '' });
 });

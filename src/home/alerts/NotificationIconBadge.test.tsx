@@ -1,0 +1,34 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { themeWrapper } from '@zq/components';
+import { makeRootStore } from '@/app/store/RootStore';
+import { Routes } from '@/shared/navigation/routes';
+import { StoresContext } from '@/shared/store/access';
+import { connectToBank } from '../../../sandbox/testing';
+import { NotificationIconBadge } from './NotificationIconBadge';
+
+test.each([
+  [7, Routes.NotificationsDetail],
+  [null, Routes.Notifications],
+])('the bell whose only alert has the number %s opens %s', async (idAlerte, place) => {
+  const bank = connectToBank();
+  bank.signIn('10000001');
+  const donnees = { compteur: null, message: { code: 'detail-alerte', idAlerte } };
+  bank.fail('ident-nouvellesalertes.json', { body: JSON.stringify({ commun: { statut: 'OK' }, donnees }) });
+  const root = makeRootStore();
+  await act(() => root.alerteStore.fetchNouvellesAlertes());
+  const navigate = jest.fn();
+  render(
+    themeWrapper(
+      <StoresContext.Provider value={root}>
+        <NavigationContext.Provider value={{ navigate } as unknown as NavigationProp<ParamListBase>}>
+          <NotificationIconBadge kind="light" analyticClickName="AccueilNavbarIconNotification" />
+        </NavigationContext.Provider>
+      </StoresContext.Provider>,
+    ),
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Centre de notifications' }));
+  expect(navigate.mock.calls).toEqual([
+    [Routes.MainAppSection, { screen: Routes.Accueil, params: expect.objectContaining({ screen: place }) }],
+  ]);
+});
