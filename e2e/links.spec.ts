@@ -126,6 +126,22 @@ test('a link that comes while the bank checks a code has a sign-in of its own', 
   await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
 });
 
+test('who goes back while the bank is slow to let them in is not taken to the place later', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  const release = bank.switches.hold('auth_info.json');
+  bank.log.clear();
+  await follow(page, payloadLink({ DEB_idview: 'AVI' }));
+  await expect.poll(() => bank.log.read('auth_info.json').length).toBe(1);
+  await page.goBack();
+  await expect(currentAccounts(page)).toBeVisible();
+  release();
+  await page.waitForTimeout(1000);
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
 test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);

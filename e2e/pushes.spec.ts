@@ -5,12 +5,15 @@ import {
   customers,
   expect,
   finishSignIn,
+  numberField,
   ownPhone,
   signIn,
   test,
   turn,
+  typeSecretCode,
 } from './bank';
 import { receive, tapApproval, userValue, type Notification } from './notifications';
+import { signOut, welcome } from './screens';
 
 const ENROLMENT = '/peps_push_enrollment.json';
 const customer = customers.single;
@@ -107,6 +110,25 @@ test('after a start by a link, a tapped notification still leads to its operatio
   await expect(currentAccounts(page)).toBeVisible();
   await tapApproval(page, bank.switches.askForApproval(customer));
   await expect(button(page, "Accepter l'opération")).toBeVisible();
+});
+
+test('the notification of a sign-in that is being approved leaves it as it is', async ({ page, bank }) => {
+  await ownPhone(page, bank, customer);
+  await signIn(page, bank, customer);
+  await signOut(page);
+  bank.switches.offer([{ type_proc: 'auth_oob', priorite: 1 }]);
+  await welcome(page).click();
+  await numberField(page).fill(customer);
+  await button(page, 'Valider le code client').click();
+  await button(page, "S'authentifier avec le Vigilo").click();
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+  const [{ id }] = bank.world.approvals.listFor(await userValue(page, 'seaId'), true);
+  await tapApproval(page, id);
+  await page.waitForTimeout(500);
+  await button(page, "Accepter l'opération").click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(currentAccounts(page)).toBeVisible();
 });
 
 test('an approval that was open when the session ended opens again with a tap', async ({ page, bank }) => {

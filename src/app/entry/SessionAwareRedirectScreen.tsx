@@ -33,9 +33,9 @@ export const SessionAwareRedirectScreen = ({
         redirect(redirectPayload, { replace: true });
         leave({ key, params });
       } else if (!redirectRoute) {
-        navigation.navigate(Routes.AppEntryLoading);
+        navigation.popTo(Routes.AppEntryLoading);
       } else if (redirectWithAuth) {
-        void navigateWithAuthentication(redirectRoute, { ...redirectParams }).then(() =>
+        void navigateWithAuthentication(redirectRoute, { ...redirectParams }, () => isWanted).then(() =>
           leave({ key, params }),
         );
       } else {
@@ -59,7 +59,7 @@ export const SessionAwareRedirectScreen = ({
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }} style={styles.page}>
       {isStuck ? (
-        <Button accessibilityLabel="Continuer" onPress={() => navigation.navigate(Routes.AppEntryLoading)}>
+        <Button accessibilityLabel="Continuer" onPress={() => navigation.popTo(Routes.AppEntryLoading)}>
           <ButtonLabel>Continuer</ButtonLabel>
         </Button>
       ) : (

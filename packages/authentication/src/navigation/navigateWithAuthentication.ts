@@ -8,15 +8,21 @@ import { AuthNavigationHelper } from './AuthNavigationHelper';
 export type NavigateWithAuthentication = (
   route: string,
   params?: { authServicePrefix?: string; [name: string]: unknown },
+  /** Asked once the customer is authenticated: they may have gone elsewhere meanwhile. */
+  isWanted?: () => boolean,
 ) => Promise<void>;
 
 /** Opens a screen once the customer is authenticated; does nothing when they are not. */
 export const buildNavigateWithAuthentication =
   (configurer: AuthAndNavigationServiceConfigurer): NavigateWithAuthentication =>
-  async (route, params) => {
+  async (route, params, isWanted = () => true) => {
     const { authenticate, navigate } = configurer(route, params);
-    if (await authenticate({ authServicePrefix: params?.authServicePrefix })) {
+    const isAuthenticated = await authenticate({ authServicePrefix: params?.authServicePrefix });
+    if (isAuthenticated && isWanted()) {
       navigate();
+    } else if (isAuthenticated) {
+      // The sign-in screen has left its own end to the navigation.
+      AuthNavigationHelper.reset();
     }
   };
 

@@ -21,6 +21,8 @@ const meetDemand = () => AuthenticationQueueManager.handleChgNivAuth({ chgtnivau
 let store: AuthenticationNavigationStore;
 /** What the bank says of the level once the customer has signed in. */
 let isLevelReached: boolean;
+/** The customer still waits for the accounts. */
+let isWanted: boolean;
 
 const Home = () => {
   const navigate = useNavigateWithAuthentication(
@@ -29,7 +31,7 @@ const Home = () => {
       authenticationNavigationStore: store,
     }),
   );
-  return <Text onPress={() => navigate('Accounts', { from: 'home' })}>My accounts</Text>;
+  return <Text onPress={() => navigate('Accounts', { from: 'home' }, () => isWanted)}>My accounts</Text>;
 };
 
 const SignIn = () => {
@@ -48,6 +50,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   store = new AuthenticationNavigationStore();
   isLevelReached = true;
+  isWanted = true;
   AuthenticationQueueManager.clearRecovery();
   AuthenticationTaskManager.registerAuthenticationTask('authniv2', {
     type_proc: 'authniv2',
@@ -67,6 +70,13 @@ beforeEach(() => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
+});
+
+it('leaves whoever no longer waits for the screen where they are, without the sign-in screen', async () => {
+  fireEvent.press(screen.getByText('My accounts'));
+  isWanted = false;
+  fireEvent.press(await screen.findByText('Sign in'));
+  await waitFor(() => expect(routeNames()).toEqual(['Home']));
 });
 
 it('opens the wanted screen in place of the sign-in screen', async () => {
