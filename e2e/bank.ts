@@ -143,6 +143,23 @@ export const ownPhone = (page: Page, bank: Bank, number: string) =>
     }
   }, bank.switches.enrolPhone(number));
 
+/** Makes this phone the one on which its customer approves, from the first page that explains it to the way back. */
+export const activatePhone = async (page: Page, bank: Bank) => {
+  const activate = button(page, 'Activer').filter({ visible: true });
+  await activate.click();
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await activate.click();
+  await button(page, 'Valider').click();
+  await button(page, "Recevoir le code d'activation").click();
+  await expect.poll(() => bank.switches.messages().length).toBe(1);
+  await page
+    .getByRole('textbox', { name: "Code d'activation" })
+    .fill(bank.switches.messages()[0].code.toLowerCase());
+  await button(page, "Valider le code d'activation").click();
+  await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
+  await button(page, 'Continuer').click();
+};
+
 /** On the phone of a customer who has an operation to approve: the signed-out home tells of it first. */
 export const signInPastOperation = async (page: Page, bank: Bank, number: string) => {
   await page.goto('/');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  activatePhone,
   button,
   currentAccounts,
   customers,
@@ -140,16 +141,7 @@ test('without the Vigilo the switch stays off, and leads to its activation and b
   await toggle(page).click();
   await dialog(page).getByRole('button', { name: 'Activer' }).click();
   await expect(dialog(page)).toBeHidden();
-  const activate = button(page, 'Activer').filter({ visible: true });
-  await activate.click();
-  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
-  await activate.click();
-  await button(page, 'Valider').click();
-  await button(page, "Recevoir le code d'activation").click();
-  await expect.poll(() => bank.switches.messages().length).toBe(1);
-  await page.getByRole('textbox', { name: "Code d'activation" }).fill(bank.switches.messages()[0].code);
-  await button(page, "Valider le code d'activation").click();
-  await button(page, 'Continuer').click();
+  await activatePhone(page, bank);
   await toggle(page).click();
   await expect(accept(page)).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { formatDateFr } from '@zq/core/src/utils/dates';
 import { toIban } from '../sandbox/transfers/Beneficiary';
 import { signInTo } from './accountDetail';
 import {
+  activatePhone,
   button,
   closeMessage,
   customers,
@@ -155,15 +156,7 @@ test('who activates their phone on the way to the bank’s page finds it open', 
   await page.getByRole('tab', { name: 'Virements' }).click();
   await choose(page, /Virement\s+International/);
   await closeMessage(page, 'Activation du Vigilo', 'Valider');
-  await button(page, 'Activer').click();
-  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
-  await button(page, 'Activer').click();
-  await button(page, 'Valider').click();
-  await button(page, "Recevoir le code d'activation").click();
-  await expect.poll(() => bank.switches.messages().length).toBe(1);
-  await page.getByRole('textbox', { name: "Code d'activation" }).fill(bank.switches.messages()[0].code);
-  await button(page, "Valider le code d'activation").click();
-  await button(page, 'Continuer').click();
+  await activatePhone(page, bank);
   await expect(page.locator('iframe[src*="acquisition/international"]')).toBeVisible();
 });
 

@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test';
-import { button, customers, expect, signIn, test, typeSecretCode, type Bank } from './bank';
+import { activatePhone, button, customers, expect, signIn, test, typeSecretCode } from './bank';
 import { back, follow, heading } from './screens';
 import { answers, call, openTestPage } from './testPage';
 
@@ -9,21 +8,6 @@ test.beforeEach(async ({ page, bank }) => {
   await signIn(page, bank, customer);
   await openTestPage(page);
 });
-
-/** What the page has asked for, up to the way back to it. */
-const activatePhone = async (page: Page, bank: Bank) => {
-  await button(page, 'Activer').click();
-  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
-  await button(page, 'Activer').click();
-  await button(page, 'Valider').click();
-  await button(page, "Recevoir le code d'activation").click();
-  await expect.poll(() => bank.switches.messages().length).toBe(1);
-  await page
-    .getByRole('textbox', { name: "Code d'activation" })
-    .fill(bank.switches.messages()[0].code.toLowerCase());
-  await button(page, "Valider le code d'activation").click();
-  await button(page, 'Continuer').click();
-};
 
 test('a page has an operation signed as the bank wants it', async ({ page, bank }) => {
   const operation = { action_level: '50', b64_jeton_transaction: 'YWJj', titre: 'Ajout', texte: '' };

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  activatePhone,
   closeMessage,
   currentAccounts,
   customers,
@@ -107,16 +108,7 @@ test('who has no Vigilo activates it, and finds their payment again', async ({ p
   await fillPayment(page);
   await press(page, 'Continuer');
   await closeMessage(page, 'Vous ne disposez pas de Vigilo.', 'Activer le Vigilo');
-  await press(page, 'Activer');
-  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
-  await press(page, 'Activer');
-  await press(page, 'Valider');
-  await press(page, "Recevoir le code d'activation");
-  await expect.poll(() => bank.switches.messages().length).toBe(1);
-  await page.getByRole('textbox', { name: "Code d'activation" }).fill(bank.switches.messages()[0].code);
-  await press(page, "Valider le code d'activation");
-  await expect(shown(page, 'Votre Vigilo a bien été activé.')).toBeVisible();
-  await press(page, 'Continuer');
+  await activatePhone(page, bank);
   await expect(recap(page)).toBeVisible();
   await expect(shown(page, '12,5 €')).toBeVisible();
   await press(page, 'Continuer');
