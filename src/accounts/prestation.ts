@@ -39,7 +39,7 @@ export type Soldes = {
 
 /** A bank card, as the account that holds it lists it. */
 export type Carte = {
-  id: string;
+  id?: string | null;
   idTechnique: string;
   labelToDisplay: string;
   labelUtilisateursPrestation?: string | null;

@@ -4,6 +4,7 @@ import { themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, type ServerAnswer } from '@zq/core';
 import { getUniqueId } from '@zq/platform';
 import type { ComponentType } from 'react';
+import { SyntheseProduit } from '@/accounts/synthese/SyntheseProduit';
 import { createRootStore, type RootStore } from '@/app/store/RootStore';
 import { Routes } from '@/shared/navigation/routes';
 import { makeStack } from '@/shared/navigation/stackScreens';
@@ -58,7 +59,16 @@ const chooseAll = async (root: RootStore) => {
   root.vupriStore.editDebitDate(new Date());
 };
 
+const CurrentAccounts = () => <SyntheseProduit prestationType="COMPTE_A_VUE" />;
+
 const rows: Row[] = [
+  {
+    service: 'liste-prestations-authsec.json',
+    screen: CurrentAccounts,
+    works: /./,
+    count: 3,
+    needed: ['syntheseParGroupeProduit', 'prestations', 'groupeProduit', 'etatPrestation'],
+  },
   { service: ACCOUNTS, screen: TransmitterScreen, works: /./, count: 3, needed: ['listeDetailEmetteurs'] },
   {
     service: ACCOUNTS,

@@ -13,7 +13,7 @@ export const BankCardList = ({ cartes, typePrestation }: Props) =>
     <View>
       {cartes.map((carte, index) => (
         <BankCardItem
-          key={carte.id}
+          key={carte.id ?? index}
           carte={carte}
           onPress={() => openCard(carte, typePrestation)}
           isLastItem={index === cartes.length - 1}

@@ -18,5 +18,5 @@ export const findAggregateCard = (
 };
 
 /** Cards whose payments at a petrol station show as two operations for a while. */
-export const isAccountHasCardLumerOrPindro = (cartes: readonly Carte[] = []): boolean =>
-  cartes.some(({ id }) => /(329|371)$/.test(id));
+export const isAccountHasCardLumerOrPindro = (cartes?: readonly Carte[] | null): boolean =>
+  !!cartes?.some(({ id }) => /(329|371)$/.test(id ?? ''));

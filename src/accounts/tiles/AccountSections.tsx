@@ -17,8 +17,8 @@ export const AccountSections = ({ prestations, trackClick }: Props) => {
           <Title kind="semi">{key}</Title>
         </Wrapper>
       )}
-      {data.map((prestation) => (
-        <AccountRow key={prestation.id} prestation={prestation} trackClick={trackClick} />
+      {data.map((prestation, index) => (
+        <AccountRow key={prestation.id ?? index} prestation={prestation} trackClick={trackClick} />
       ))}
     </Wrapper>
   ));
