@@ -35,3 +35,11 @@ test('a record is reported as it is; nothing is reported without a campaign', ()
   expect(Object.keys(values)).toHaveLength(26);
   expect(values).toMatchObject({ src_campaign: 'push', src_medium: '' });
 });
+
+test.each([
+  [10, 1],
+  [11, 0],
+])('of %i addresses, one in the other, the last one’s campaign is reported %i times', (count, times) => {
+  trackDeeplink(`${'https://a.test/?next='.repeat(count - 1)}https://a.test/?xtor=A`);
+  expect(trackScreen).toHaveBeenCalledTimes(times);
+});

@@ -89,16 +89,22 @@ export const parseUrlParams = (address: string): Record<string, string> => {
   }
 };
 
-const readParameters = (address: string): Record<string, string> => {
+/** Each is read whole: thousands of them, one in the other, would keep the program busy for minutes. */
+const DEEPEST_ADDRESS = 10;
+
+const readParameters = (address: string, depth = 1): Record<string, string> => {
   const { search, hash } = new URL(address);
   const [, fragmentQuery] = hash.split('?');
   const parameters = decodeQuery([search.slice(1), fragmentQuery].filter(Boolean).join('&')) as Record<
     string,
     string
   >;
-  return Object.values(parameters)
+  return Object.values(depth < DEEPEST_ADDRESS ? parameters : {})
     .filter((value) => typeof value === 'string' && value.startsWith('http'))
-    .reduce((known, inner) => ({ ...readParameters(decodeURIComponent(inner)), ...known }), parameters);
+    .reduce(
+      (known, inner) => ({ ...readParameters(decodeURIComponent(inner), depth + 1), ...known }),
+      parameters,
+    );
 };
 
 const toCampaign = (read: (name: string, field: CampaignField) => string): Campaign =>
