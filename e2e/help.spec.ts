@@ -110,6 +110,8 @@ test('who is measured can report a problem with the application', async ({ page 
   await openHelp(page);
   await problem(page).click();
   await expect(heading(page, 'Signaler un problème')).toBeVisible();
+  // Nobody has signed in on this device.
+  await expect(page.locator('iframe[src*="myfeedback-public"]')).toHaveAttribute('src', /idstat=$/);
 
   const events = await page.evaluate(() => globalThis.__platform!.tagEvents!.map(({ event }) => event));
   expect(events).toEqual(

@@ -15,6 +15,11 @@ export type LocalConsent = Record<(typeof CONSENT_CATEGORIES)[number], string | 
 
 const variable = (name: string) => (): Promise<string> => tagManager.getPredefinedVariable(name);
 
+type Consent = Parameters<typeof tagManager.saveConsent>[0];
+
+/** An answer that the SDK has not stored, or not yet. It holds until the program ends: nobody is taken at a former word. */
+let unsaved: Consent | undefined;
+
 /** The application's single access to the tag-management SDK. */
 export const TagManagerSdk = {
   ...tagManager,
@@ -29,8 +34,23 @@ export const TagManagerSdk = {
   getAppVersion: variable('#TC_APPLICATION_VERSION#'),
   getAppBuild: variable('#TC_APPLICATION_BUILD#'),
 
+  saveConsent: async (consent: Consent): Promise<void> => {
+    unsaved = consent;
+    await tagManager.saveConsent(consent);
+    if (unsaved === consent) {
+      unsaved = undefined;
+    }
+  },
+
+  getAcceptedCategories: async (): Promise<string[]> =>
+    unsaved
+      ? Object.keys(unsaved).filter((name) => unsaved?.[name] === '1')
+      : tagManager.getAcceptedCategories(),
+
   getLocalConsent: async (): Promise<LocalConsent> => {
-    const answers = await Promise.all(CONSENT_CATEGORIES.map((name) => tagManager.retrieveInfo(name)));
+    const answers = await Promise.all(
+      CONSENT_CATEGORIES.map(async (name) => unsaved?.[name] ?? tagManager.retrieveInfo(name)),
+    );
     return Object.fromEntries(
       CONSENT_CATEGORIES.map((name, index) => [name, answers[index]]),
     ) as LocalConsent;
@@ -44,7 +64,7 @@ export const TagManagerSdk = {
     const [sdkId, version, acceptedCategories, savedAt] = await Promise.all([
       TagManagerSdk.getTcSdkId(),
       tagManager.getConsentVersion(),
-      tagManager.getAcceptedCategories(),
+      TagManagerSdk.getAcceptedCategories(),
       tagManager.getLastTimeConsentWasSaved(),
     ]);
     return buildConsentCookies({ sdkId, version, acceptedCategories, savedAt }, domain);

@@ -113,6 +113,24 @@ test('the consent cookies say what was accepted, once something was', async () =
   accepted.mockRestore();
 });
 
+test('a refusal that could not be saved holds, until a later answer is', async () => {
+  const stored = jest.spyOn(tagManager, 'retrieveInfo').mockResolvedValue('1');
+  const given = jest.spyOn(tagManager, 'isConsentAlreadyGiven').mockResolvedValue(true);
+  const accepted = jest.spyOn(tagManager, 'getAcceptedCategories').mockResolvedValue(['PRIVACY_CAT_4']);
+  const save = jest.spyOn(tagManager, 'saveConsent').mockRejectedValueOnce(new Error('Too late'));
+  const known = async () => [
+    (await TagManagerSdk.getLocalConsent()).PRIVACY_CAT_4,
+    (await TagManagerSdk.getConsentCookies())?.[2]?.value,
+  ];
+  expect(await known()).toEqual(['1', '4']);
+  await expect(TagManagerSdk.saveConsent({ PRIVACY_CAT_4: '0' })).rejects.toThrow('Too late');
+  expect(await known()).toEqual(['0', '']);
+  save.mockResolvedValueOnce();
+  await TagManagerSdk.saveConsent({ PRIVACY_CAT_4: '1' });
+  expect(await known()).toEqual(['1', '4']);
+  [stored, given, accepted, save].forEach((spy) => spy.mockRestore());
+});
+
 test.each([
   ['Accueil', 'accueil'],
   ["Découvrir l'épargne : où ?", 'decouvrir-l-epargne-ou'],

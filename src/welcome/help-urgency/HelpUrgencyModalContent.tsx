@@ -95,7 +95,9 @@ const terminateProduct = () => {
 const reportProblem = () => {
   trackButton(TilesTitle.REPORT_PROBLEM);
   dismissSheet();
-  ReactNavigationHelper.navigate(Routes.ReportFeedback, { idStat: storage.User.getItem('idStat') });
+  // Where nobody has signed in yet the page takes its own default.
+  const idStat = storage.User.getItem('idStat') ?? undefined;
+  ReactNavigationHelper.navigate(Routes.ReportFeedback, { idStat });
 };
 
 const openCookieSettings = () => {

@@ -23,11 +23,12 @@ const SIGN_IN_DATA = [
   'isEncoursVisible',
   'isEncoursCBVisible',
   'hasLastOperations',
-  // So were their home page, and how often the assistant may still speak to them.
+  // So were their home page, the sections of "Autres" that they closed, and how often the assistant may still speak to them.
   'widgetOrder',
   'widgetHistory',
   'prestationWidgetConfigDisplayedHash',
   'kwiboBannerConfig',
+  'othersPageSections',
 ] as const;
 
 /**

@@ -37,12 +37,13 @@ test('whoever signs in next can not open the former accounts, by finger or by to
   expect(OobSDKWrapper.getStoredSeaID()).toBe('authenticator of Camille');
 });
 
-test('whoever signs in next finds the usual home page, and an assistant that has not spoken yet', async () => {
+test('whoever signs in next finds the usual home page, all of "Autres", and an assistant that has not spoken yet', async () => {
   await signIn({ id_stat: 'camille' });
   User.setItem('widgetOrder', [3, 1]);
   User.setItem('widgetHistory', [1, 2, 3]);
   User.setItem('prestationWidgetConfigDisplayedHash', '1,3');
   User.setItem('kwiboBannerConfig', '{"closed":3}');
+  User.setItem('othersPageSections', { section1: false });
   await signIn({ id_stat: 'baptiste' });
   expect(JSON.parse(User.serialize())).toEqual({ idStat: 'baptiste', idProfileBio: expect.any(String) });
 });
