@@ -96,6 +96,12 @@ export const finishSignIn = async (page: Page, bank: Bank, number: string) => {
   await button(page, 'Valider le code secret').click();
 };
 
+/**
+ * The browser's arrow, for right after steps have closed: the tool's own way back starts from where the browser was
+ * before, if it has not followed yet.
+ */
+export const pressBrowserBack = (page: Page) => page.evaluate(() => history.back());
+
 /** Turns back from a sign-in that the bank has asked for, and hears nothing of it. */
 export const giveUpSignIn = async (page: Page) => {
   await expect(numberField(page)).toBeVisible();

@@ -9,6 +9,7 @@ import {
   giveUpSignIn,
   losses,
   ownPhone,
+  pressBrowserBack,
   signIn,
   test,
   typeSecretCode,
@@ -80,7 +81,7 @@ test('a customer adds somebody whose bank has to be named, and finds them in the
 
   // What has been added can't be added again on the way back.
   for (let step = 0; step < 3; step++) {
-    await page.goBack();
+    await pressBrowserBack(page);
     await page.waitForTimeout(300);
     await expect(recap(page)).toBeHidden();
   }

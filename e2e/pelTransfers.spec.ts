@@ -5,6 +5,7 @@ import {
   expect,
   giveUpSignIn,
   losses,
+  pressBrowserBack,
   signIn,
   test,
   typeSecretCode,
@@ -99,7 +100,7 @@ for (const [how, loss] of losses) {
     expect(bank.switches.log('pel_validervirement.json')).toHaveLength(1);
     expect(currentAccount(bank).balance).toBe(before - 4000);
     // The form is gone.
-    await page.goBack();
+    await pressBrowserBack(page);
     await expect(field(page, 'Montant')).toHaveCount(0);
   });
 }

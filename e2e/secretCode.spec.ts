@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 import {
-  SECRET_CODE,
   button,
   currentAccounts,
   customers,
   enterNumber,
   expect,
   openSignIn,
+  pressBrowserBack,
+  SECRET_CODE,
   signIn,
   test,
   typeSecretCode,
@@ -53,7 +54,7 @@ test('a customer changes their secret code, which alone signs in from then on', 
   await expect(confirmation(page)).toBeVisible();
 
   // Nothing asks once more to confirm a code that is in force.
-  await page.goBack();
+  await pressBrowserBack(page);
   await expect(confirmation(page)).toBeHidden();
   await expect(page.getByText(instructions[2])).toHaveCount(0);
   await page.goForward();

@@ -12,6 +12,7 @@ import {
   giveUpSignIn,
   losses,
   ownPhone,
+  pressBrowserBack,
   signIn,
   signInBySms,
   test,
@@ -92,7 +93,7 @@ test('a customer pays into another account of theirs, at the second try of their
     "Bonjour,\nJe viens d’effectuer le virement de 12,50 EUR pour Loyer depuis l'application ZQ.\nA bientôt !",
   ]);
 
-  await page.goBack();
+  await pressBrowserBack(page);
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
   await page.getByRole('tab', { name: 'Accueil' }).click();
   await choose(page, /^Compte courant/);
@@ -120,7 +121,7 @@ test('an instant transfer is approved on the phone', async ({ page, bank }) => {
   await button(page, "Accepter l'opération").click();
   await signWithCode(page, bank);
   await expect(taken(page)).toBeVisible();
-  await page.goBack();
+  await pressBrowserBack(page);
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
 });
 
@@ -296,7 +297,7 @@ for (const [how, loss] of losses) {
     await closeMessage(page, '');
     await expect(title(page, 'Suivi de virement')).toBeVisible();
     await expect(shown(page, '12,50').first()).toBeVisible();
-    await page.goBack();
+    await pressBrowserBack(page);
     await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
     expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 1250);
   });

@@ -7,6 +7,7 @@ import {
   finishSignIn,
   giveUpSignIn,
   ownPhone,
+  pressBrowserBack,
   signIn,
   test,
   typeSecretCode,
@@ -120,8 +121,7 @@ test('each request has a code of its own', async ({ page, bank }) => {
   await button(page, 'Confirmer').click();
   // Back from the hub there is nothing left of the request.
   await expect(button(page, 'Voir toutes les opérations')).toBeVisible();
-  // The tool's own way back starts from where the browser was before the tunnel closed, if it has not followed yet.
-  await page.evaluate(() => history.back());
+  await pressBrowserBack(page);
   await expect(page.getByRole('heading', { name: 'Virements' }).filter({ visible: true })).toBeVisible();
   expect(bank.log.read(REQUEST)).toHaveLength(1);
 

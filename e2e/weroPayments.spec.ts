@@ -8,6 +8,7 @@ import {
   finishSignIn,
   losses,
   numberField,
+  pressBrowserBack,
   test,
   type Bank,
 } from './bank';
@@ -58,7 +59,7 @@ test('a customer pays somebody of their contacts, once', async ({ page, bank }) 
   await expect(operation(page, /BAPTISTE LEROUX : 12,50/)).toBeVisible();
   await page.goBack();
   await expect(shown(page, 'Paiement envoyé')).toBeVisible();
-  await page.goBack();
+  await pressBrowserBack(page);
   await expect(hub(page)).toBeVisible();
 });
 
@@ -99,7 +100,7 @@ test('a payment that the bank refuses can be tried again', async ({ page, bank }
   expect(balances(bank)[0]).toBe(before - 1250);
 
   // The recap below has nothing to show any more.
-  await page.goBack();
+  await pressBrowserBack(page);
   await expect(hub(page)).toBeVisible();
 });
 
