@@ -37,6 +37,14 @@ test.each([
   expect(harmlessPayload({ DEB_idview, DEB_url }).DEB_idview).toBe(code);
 });
 
+test.each([
+  ['many fields in a record with a long name', { ['a'.repeat(6000)]: Array.from({ length: 2500 }, () => 1) }],
+  ['records in records', JSON.parse(`${'{"b":1,"a":'.repeat(1000)}1${'}'.repeat(1000)}`) as object],
+])('a page opens with no more fields than an address can hold: not with %s', (_name, DEB_viewParams) => {
+  const page = { DEB_idview: 'A2A', DEB_url: '/icd/a.html', DEB_viewParams };
+  expect(harmlessPayload(page)).toEqual({ DEB_idview: 'DEFAULT' });
+});
+
 test('a link has nothing sent for it, and shows no text of its own', () => {
   const fields = { montant: '1' };
   expect(

@@ -39,7 +39,7 @@ export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
   const { DEB_idview, DEB_url, DEB_viewParams } = payload;
   const isPageCode = pageCodes.has(DEB_idview);
   if (isPageCode && isPageForLinks(DEB_url, pageCodes.get(DEB_idview))) {
-    return { ...payload, DEB_typeRequest: 'GET' };
+    return fitsAddress(DEB_viewParams) ? { ...payload, DEB_typeRequest: 'GET' } : DEFAULT_PAYLOAD;
   }
   if (isPageCode || DEB_idview === EXTERNAL_URL) {
     return typeof DEB_url === 'string' && isWhitelisted(DEB_url)
@@ -50,6 +50,15 @@ export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
     ? payload
     : { ...payload, DEB_viewParams: pickTexts(DEB_viewParams, identifiers.get(DEB_idview) ?? []) };
 };
+
+/** More than servers read of an address. */
+const LONGEST_FIELDS = 10_000;
+
+/**
+ * An address repeats the names of all records around a field: a link of some thousand signs could stand for one of many
+ * millions, which would keep the program busy for seconds.
+ */
+const fitsAddress = (fields: unknown): boolean => (JSON.stringify(fields) ?? '').length <= LONGEST_FIELDS;
 
 /** Those of a record's fields that are named and hold a text, or a number in place of one. */
 export const pickTexts = (record: unknown, names: readonly string[]): Record<string, unknown> =>
