@@ -46,8 +46,8 @@ test('who signs in after all finds on the home page what an earlier sign-in has 
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
   // This page opens for anybody, the others in the tabs do not.
-  await follow(page, 'zqaction://autres/a-propos');
-  await tab(page, 'Accueil').click();
+  await follow(page, 'zqaction://accueil/contact');
+  await back(page).click();
   await giveUpSignIn(page);
   await retry(page).click();
   await giveUpSignIn(page);

@@ -5,6 +5,7 @@ import {
   customers,
   expect,
   finishSignIn,
+  giveUpSignIn,
   homeAtRest,
   numberField,
   openSignIn,
@@ -12,7 +13,7 @@ import {
   test,
   turn,
 } from './bank';
-import { back, follow, heading, payloadLink, signOut, welcome } from './screens';
+import { back, follow, heading, payloadLink, signOut, tab, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
@@ -90,6 +91,27 @@ test('a public page of the bank opens for nobody in particular', async ({ page }
   await startWith(page, payloadLink({ DEB_idview: '999', DEB_url: '/informations-mentions-legales' }));
   await expect(page.locator('iframe[src*="mentions-legales"]')).toBeVisible();
   await expect(numberField(page)).toHaveCount(0);
+});
+
+test('who comes from a page for everybody to another tab signs in first, and has their own rights', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  await follow(page, 'zqaction://autres/a-propos');
+  await tab(page, 'Virements').click();
+  await finishSignIn(page, bank, customers.camille);
+  await button(page, 'Virements').click();
+  await expect(heading(page, 'Depuis quel compte ?')).toBeVisible();
+});
+
+test('who gives up the sign-in for the account of a link is back at the welcome', async ({ page }) => {
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  await follow(page, 'zqaction://detail-prestation?idTechnique=1');
+  await giveUpSignIn(page);
+  await expect(welcome(page)).toBeVisible();
 });
 
 test('a link leads to its page also on the phone of somebody else, who has left', async ({ page, bank }) => {

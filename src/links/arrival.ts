@@ -78,10 +78,15 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
   }
 };
 
-/** What lies in the tabs belongs to a customer: opened for nobody, it would have the rights of whoever was here before. */
+/**
+ * What lies in the tabs, or leads there, belongs to a customer: opened for nobody, it would have the rights of whoever was
+ * here before.
+ */
 const mustSignIn = ({ screen, params, shouldAuthenticate = false }: Place): boolean => {
   const { params: inTab }: { params?: { screen?: string } } = params ?? {};
-  const isTheirs = screen === Routes.MainAppSection && !opensForAnybody.has(inTab?.screen ?? '');
+  const isTheirs =
+    screen === Routes.AccountDetailsRedirect ||
+    (screen === Routes.MainAppSection && !opensForAnybody.has(inTab?.screen ?? ''));
   return shouldAuthenticate || (isTheirs && !isSomebodyHere());
 };
 

@@ -22,12 +22,15 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KWIBO_STEP, useDueTour } from '@/home/tours/dueTour';
 import { useEndOfTour } from '@/home/tours/useEndOfTour';
+import { openPlace } from '@/links/arrival';
+import { tabs } from '@/links/linkPlaces';
 import { AnalyticsService, Clicks } from '@/shared/analytics';
 import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
 import { useIsPBUser } from '@/shared/customer/privateBank';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { remoteConfig } from '@/shared/remote-config';
 import { useScrollY } from '@/shared/scroll/ScrollYContext';
+import { isSomebodyHere } from '@/shared/session/whoIsHere';
 import { useStores } from '@/shared/store/access';
 import { KwiboBottomBanner } from '@/web/assistant/KwiboBottomBanner';
 import { KwiboNotch } from '@/web/assistant/tab/KwiboNotch';
@@ -176,7 +179,7 @@ const AllTabs = observer(() => {
               }}
               listeners={{
                 tabPress: (event) => {
-                  if (interceptPress?.()) {
+                  if (askForCustomer(route) || interceptPress?.()) {
                     event.preventDefault();
                   }
                 },
@@ -190,6 +193,15 @@ const AllTabs = observer(() => {
     </View>
   );
 });
+
+/** Pages that know no customer stand in the tabs, too: who has opened one goes no further without a sign-in. */
+const askForCustomer = (tab: RouteName): boolean => {
+  const isDue = tab in tabs && !isSomebodyHere();
+  if (isDue) {
+    openPlace({ screen: Routes.MainAppSection, params: { screen: tab } });
+  }
+  return isDue;
+};
 
 const aboveBar = ({ children }: { children: ReactElement }) => <AboveBar value>{children}</AboveBar>;
 
