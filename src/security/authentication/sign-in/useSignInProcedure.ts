@@ -113,6 +113,17 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
     };
   }, [end, navigation, cancel, giveUp, authenticationNavigationStore]);
 
+  // Who goes back from the bank's check leaves the sign-in, too: it would wait for the check without end.
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (stepOf(end) === 'sent' && zoneSecuStore.visibleUrl) {
+          navigation.goBack();
+        }
+      }),
+    [end, navigation, zoneSecuStore],
+  );
+
   return {
     /** Goes on with the next procedure that the bank offers. */
     cancel,
