@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { beneficiary } from '../sandbox/transfers/Beneficiary';
-import { button, customers, expect, losses, ownPhone, signIn, test, typeSecretCode, type Bank } from './bank';
+import {
+  button,
+  closeMessage,
+  customers,
+  expect,
+  losses,
+  ownPhone,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
 import { back } from './screens';
 
 const LIST = 'liste-beneficiaires-authsec.json';
@@ -98,6 +109,28 @@ test('a changed address is signed, and stands in the detail', async ({ page, ban
 
   await back(page).click();
   await expect(row(page, "L'atelier")).toBeVisible();
+});
+
+test('a change that is answered late leaves the next one as it is typed', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Fleuriste');
+  await button(page, 'Modifier').click();
+  await field(page, 'Ville').fill('Roubaix');
+  await button(page, 'Valider').click();
+  const release = bank.switches.hold(EDIT);
+  await sign(page, bank);
+  await expect.poll(() => bank.log.read(EDIT)).toHaveLength(1);
+  await back(page).click();
+  await expect(detail(page, 'Fleuriste')).toBeVisible();
+  await back(page).click();
+  await row(page, 'Garage Tournebride').click();
+  await button(page, 'Modifier').click();
+  await field(page, 'Libellé personnalisé').fill('Mon garage');
+  release();
+  await closeMessage(page, 'a été modifié.', 'J’ai compris');
+  await expect(field(page, 'Libellé personnalisé')).toHaveValue('Mon garage');
+  await button(page, 'Valider').click();
+  await sign(page, bank);
+  await expect(detail(page, 'Mon garage')).toBeVisible();
 });
 
 test('a change that is approved on the phone leads back to the detail', async ({ page, bank }) => {

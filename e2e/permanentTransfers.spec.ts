@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 import { addDays, addMonths, dayOfMonth, toFrenchDay, type Day } from '../sandbox/world/days';
-import { button, customers, expect, losses, signIn, test, typeSecretCode, type Bank } from './bank';
-import { shown } from './screens';
+import {
+  button,
+  closeMessage,
+  customers,
+  expect,
+  losses,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+import { back, shown } from './screens';
 
 const CHECK = 'vupri-check-modification.json';
 const STOP = 'vupri-delete-viper.json';
@@ -264,6 +274,32 @@ test('a change that takes long is told wherever its customer is, calls nobody ba
   await page.getByRole('tab', { name: 'Virements' }).click();
   await expect(shown(page, CHANGED)).toBeVisible();
   await expect(shown(page, 'Epargne')).toBeVisible();
+});
+
+test('a change that is answered late leaves that of another transfer as it is typed', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  await control(page, 'Modifier le montant').click();
+  await field(page, 'Montant').fill('750');
+  await control(page, 'Valider').click();
+  const release = bank.switches.hold(SAVE);
+  await sign(page, bank);
+  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  await back(page).click();
+  await expect(control(page, 'Modifier le montant')).toBeVisible();
+  await back(page).click();
+  await listed(page, 'Projet voilier').click();
+  await control(page, 'Modifier le montant').click();
+  await field(page, 'Montant').fill('65');
+  release();
+  await closeMessage(page, 'Votre virement de 725,00 € à Immo Soleniane a été modifié.', 'J’ai compris');
+  await expect(field(page, 'Montant')).toHaveValue('65');
+  await control(page, 'Valider').click();
+  await sign(page, bank);
+  await expect(shown(page, CHANGED)).toBeVisible();
+  expect([read(bank, 'Loyer').amount, read(bank, 'Projet voilier').amount]).toEqual([75_000, 6500]);
 });
 
 test('a permanent transfer is stopped after a question, and the list and its detail say so', async ({

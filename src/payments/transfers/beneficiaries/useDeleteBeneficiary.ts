@@ -11,7 +11,7 @@ import { useForgetBeneficiaries } from './useForgetBeneficiaries';
 export const useDeleteBeneficiary = (codeAccount: string, beneficiary: BeneficiaryDetail) => {
   const { tiersStore } = useStores();
   const navigation = useNavigation<Navigation>();
-  const forgetBeneficiaries = useForgetBeneficiaries();
+  const forgetBeneficiaries = useForgetBeneficiaries(beneficiary.encryptedId);
 
   const [deleteBeneficiary] = useTask(async (isWanted) => {
     const outcome = await tiersStore.deleteTiersInter(codeAccount, beneficiary);

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
 import { Either, TechnicalError } from '@zq/core';
 import { followOrder } from '@/payments/common/followOrder';
@@ -18,8 +18,8 @@ import { useForgetBeneficiaries } from './useForgetBeneficiaries';
 export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
   const { signatureStore } = useStores();
   const navigation = useNavigation<Navigation>();
-  const { key } = useRoute();
-  const forgetChanged = useForgetBeneficiaries();
+  const { key, params } = useRoute<RouteProp<Record<string, { encryptedId: string }>>>();
+  const forgetChanged = useForgetBeneficiaries(params.encryptedId);
 
   return useTask(async (isWanted, form: BeneficiaryForm) => {
     const outcome = await signatureStore.sendSigned({

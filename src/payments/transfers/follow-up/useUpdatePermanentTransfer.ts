@@ -30,9 +30,10 @@ export const useUpdatePermanentTransfer = () => {
   const isMounted = useIsMountedRef();
   const onceClosed = useOnceClosed();
 
-  const forgetOrder = () => {
-    orderDetailVupriDataStore.clear();
-    orderDetailModificationPermanentTransferVupriDataStore.clear();
+  /** The customer may be changing another one by then. */
+  const forgetOrder = ({ refSI }: OrderDetail) => {
+    orderDetailVupriDataStore.clearData({ an200_idVirement: refSI });
+    orderDetailModificationPermanentTransferVupriDataStore.clearData({ an200_idVirement: refSI });
   };
 
   /** The periodicity is the letter that the order carries. */
@@ -82,9 +83,9 @@ export const useUpdatePermanentTransfer = () => {
         forgetChanged: (isRefused) => {
           ordersListVupriDataStore.clear();
           if (isRefused) {
-            onceClosed(forgetOrder);
+            onceClosed(() => forgetOrder(order));
           } else {
-            forgetOrder();
+            forgetOrder(order);
           }
         },
       });
