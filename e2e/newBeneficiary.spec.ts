@@ -170,6 +170,11 @@ test('an addition goes on after a sign-in that it calls for; who gives that up f
   await finishSignIn(page, bank, customers.camille);
   await sign(page, bank);
   await expect(page.getByText('Bénéficiaire ajouté le')).toBeVisible();
+
+  // The recap would add them a second time.
+  await pressBrowserBack(page);
+  await expect(button(page, 'Virements')).toBeVisible();
+  await expect(recap(page)).toBeHidden();
 });
 
 /** Up to the moment in which the bank is asked to add them. */

@@ -36,6 +36,13 @@ test('whoever asks before the check of the start waits for it, and goes on also 
   expect(await OobSDKWrapper.getLastCheckSDKResponse()).toMatchObject({ sdkReturnCode: '99' });
 });
 
+test('a gap in the list of operations costs itself alone', async () => {
+  const transaction = { transactionId: '1' };
+  getTransactions.mockResolvedValue(answer('00', 'OK', { sdkTransactionInfosList: [null, transaction] }));
+  await OobSDKWrapper.init('agent', 'fr');
+  expect(await OobSDKWrapper.getTransactions(['PENDING'])).toEqual(Either.right([transaction]));
+});
+
 test('a customer whose SDK fails can still sign in by other ways', async () => {
   storage.User.setItem('seaId', 'phone');
   getProfiles.mockRejectedValue(new Error('out of order'));

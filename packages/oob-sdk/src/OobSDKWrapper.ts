@@ -181,7 +181,9 @@ export const OobSDKWrapper = {
 
   getTransactions: async (statuses: string[]): Promise<Either<OOBSDKResponse, OobTransactionInfo[]>> => {
     const answer = await OobSDKWrapper.runSDKMethod(() => OobSDK.getTransactions(statuses));
-    return isOK(answer) ? Either.right(answer.sdkTransactionInfosList ?? []) : Either.left(answer);
+    return isOK(answer)
+      ? Either.right((answer.sdkTransactionInfosList ?? []).filter(isTold))
+      : Either.left(answer);
   },
 
   getContexts: (transactionIds: string[]): Promise<OOBSDKResponse> =>
@@ -218,6 +220,9 @@ const SUCCESSFUL_CHECKS: string[] = [
   OobSdkReturnCode.ACTIVATION_REQUIRED,
   OobSdkReturnCode.ERROR_REVOKED_STATUS,
 ];
+
+/** The list can hold gaps, as those of the bank's other services. */
+const isTold = (transaction: OobTransactionInfo | null): boolean => transaction !== null;
 
 const isOK = ({ sdkReturnCode }: OOBSDKResponse) => sdkReturnCode === OobSdkReturnCode.OK;
 

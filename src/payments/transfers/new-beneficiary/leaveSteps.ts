@@ -38,14 +38,15 @@ export const closeSteps = (navigation: StackNavigation): void =>
     return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
   });
 
-/** Stands on the list of beneficiaries if the steps began there. */
+/** Stands on the list of beneficiaries, or wherever else the steps began: the way back leads to none of them. */
 export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: PersonalsInfo): void =>
   navigation.dispatch((state) => {
     if (!hasSteps(state)) {
       return null;
     }
     const place = state.routes.findIndex(({ name }) => name === VupriManageBeneficiaries);
-    const beneath = place < 0 ? state.routes : state.routes.slice(0, place + 1);
+    const beneath =
+      place < 0 ? state.routes.filter(({ name }) => !STEPS.includes(name)) : state.routes.slice(0, place + 1);
     const routes = [...beneath, { name: VupriAddBeneficiarySuccess, params: { dataPersonalsInfo } }];
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
