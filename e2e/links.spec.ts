@@ -106,6 +106,19 @@ test('who comes from a page for everybody to another tab signs in first, and has
   await expect(heading(page, 'Depuis quel compte ?')).toBeVisible();
 });
 
+test('who goes back from a page for everybody, and on to Wero, signs in before it shows', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  await follow(page, 'zqaction://autres/a-propos');
+  await back(page).click();
+  await button(page, 'Wero').click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(button(page, 'Envoyer')).toBeVisible();
+});
+
 test('who gives up the sign-in for the account of a link is back at the welcome', async ({ page }) => {
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();

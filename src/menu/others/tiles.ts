@@ -1,7 +1,8 @@
 import type { GridLink } from '@zq/components';
 import { ENV, openLinkInExternalBrowser } from '@zq/core';
 import { jovixWordmark } from '@/home/promotions/jovixWordmark';
-import { openInTab, type TabName } from '@/shared/navigation/inTab';
+import { openPlace } from '@/links/arrival';
+import { inTab, type TabName } from '@/shared/navigation/inTab';
 import { BiometricRoutes, CmpRoutes, MultiProfileRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
@@ -72,8 +73,10 @@ export const here =
 /** A screen that has the first one of its tab beneath it. */
 const above =
   (tab: TabName, screen: RouteName): HubTile['onPress'] =>
-  () =>
-    openInTab(tab, screen);
+  () => {
+    const { name, params } = inTab(tab, screen);
+    openPlace({ screen: name, params });
+  };
 
 const openVigilo: HubTile['onPress'] = ({ navigate }) =>
   navigate(OobRoutes.ENTRY, {
