@@ -7,6 +7,7 @@ import {
   finishSignIn,
   numberField,
   ownPhone,
+  pressBrowserBack,
   signIn,
   test,
   turn,
@@ -170,4 +171,16 @@ test('a push for the other customer of the device enters as them, with nothing o
   await expect.poll(() => userValue(page, 'idStat')).toBe(OTHER.idStat);
   await expect(page.getByRole('heading', { name: 'Identifiant 1' })).toBeVisible();
   await expect(currentAccounts(page)).toHaveCount(0);
+});
+
+test('who turns back from the sign-in that a push for them asks for finds their welcome', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customer);
+  await storeProfiles(page, {}, OTHER);
+  await receive(page, news(OTHER.idStat, 'CRT'));
+  await expect(numberField(page)).toBeVisible();
+  await pressBrowserBack(page);
+  await expect(welcome(page)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { ENV, storage } from '@zq/core';
+import { ENV, ReactNavigationHelper, storage } from '@zq/core';
 import { getCurrentProfile, getLastUsedProfile, getProfileCount, switchToProfile } from '@zq/multi-profile';
 import { crashlytics, engagement } from '@zq/platform';
 import { redirect } from '@/links/redirect';
@@ -53,6 +53,7 @@ const decide = async ({
     // for them over this screen.
     if (profile) {
       forgetCustomer();
+      closeWhatLiesBeneath();
     }
   }
   // Their cookies came with them, and tell what was consented to at their last visit.
@@ -70,6 +71,12 @@ const decide = async ({
   }
   return usualStart();
 };
+
+/** Whoever turns back from a sign-in must not come to the tabs of the customer before them, where nobody is by now. */
+const closeWhatLiesBeneath = (): void =>
+  ReactNavigationHelper.changeRootRoutes((routes) =>
+    routes.slice(routes.findLastIndex(({ name }) => name === Routes.AppEntryLoading)),
+  );
 
 /** A device that knows its customer shows their gauge. */
 export const usualStart = () =>
