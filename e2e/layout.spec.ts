@@ -104,6 +104,8 @@ test('titles and sections have their place from the start, also when their custo
   expect(Object.entries(places).filter(([, noted]) => noted.length > 1)).toEqual([]);
 
   await button(page, 'Réduire la section Vie quotidienne').click();
+  // A browser cuts a movement short that is turned back half-way.
+  await page.waitForTimeout(500);
   await button(page, 'Déplier la section Vie quotidienne').click();
   await expect.poll(async () => (await readPlaces())['Vie quotidienne'].length).toBeGreaterThan(4);
 });

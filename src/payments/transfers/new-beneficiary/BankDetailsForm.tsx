@@ -95,7 +95,11 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
           helper={country && ibanHelper(country.code, country.lengthIban, country.isSepa)}
           placeholder={formatNumberAccount(numberAccountPlaceHolderHelper(country))}
           autoCapitalize="characters"
-          enableValidStatusIcon={isAccountNumberWhole(form.values.iban, country)}
+          // What the bank has refused is no right one either, until something else is typed.
+          enableValidStatusIcon={
+            !RemoteData.isFailure(addBeneficiaryStore.dataCheckBankDetail) &&
+            isAccountNumberWhole(form.values.iban, country)
+          }
           {...form.fieldProps('iban')}
           onChangeText={(text) => form.change('iban')(withoutBlanks(text))}
           onBlur={leaveAccountNumber}
