@@ -41,6 +41,8 @@ test('an operation that waits at sign-in is approved with the secret code, at th
   await validate(page).dblclick();
   await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
   expect(bank.log.read('/oobDevice/accept')).toHaveLength(1);
+  // No finger is so quick: a third press would count as part of the double one.
+  await page.waitForTimeout(300);
   await button(page, 'Continuer').click();
   await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
   await button(page, BACK).click();
