@@ -1,4 +1,5 @@
-import { button, closeMessage, customers, expect, test, typeSecretCode } from './bank';
+import type { Page } from '@playwright/test';
+import { button, closeMessage, customers, expect, test, typeSecretCode, type Bank } from './bank';
 import { back, shown, tab } from './screens';
 import {
   amountField,
@@ -57,6 +58,18 @@ test('a request that is sent at last leaves the next payment to be approved', as
   expect(bank.world.demands).toHaveLength(1);
 });
 
+/** Goes back from the recap of a payment while the bank makes it. Gives what lets the answer go. */
+const leaveSlowPayment = async (page: Page, bank: Bank) => {
+  await signInWithContacts(page, bank);
+  await fillPayment(page);
+  const answer = bank.switches.hold(SAVE);
+  await press(page, 'Continuer');
+  await approve(page, bank);
+  await expect.poll(() => bank.switches.log(SAVE).length).toBe(1);
+  await back(page).click();
+  return answer;
+};
+
 for (const [next, following] of [
   ['Envoyer', /Depuis\s+quel compte/],
   ['Demander', /quel\s+destinataire/],
@@ -65,13 +78,7 @@ for (const [next, following] of [
     page,
     bank,
   }) => {
-    await signInWithContacts(page, bank);
-    await fillPayment(page);
-    const answer = bank.switches.hold(SAVE);
-    await press(page, 'Continuer');
-    await approve(page, bank);
-    await expect.poll(() => bank.switches.log(SAVE).length).toBe(1);
-    await back(page).click();
+    const answer = await leaveSlowPayment(page, bank);
     await tab(page, 'Accueil').click();
     await press(page, next);
     await amountField(page).fill('20');
@@ -84,13 +91,7 @@ for (const [next, following] of [
 }
 
 test('who has left a recap finds nothing there to send again', async ({ page, bank }) => {
-  await signInWithContacts(page, bank);
-  await fillPayment(page);
-  const answer = bank.switches.hold(SAVE);
-  await press(page, 'Continuer');
-  await approve(page, bank);
-  await expect.poll(() => bank.switches.log(SAVE).length).toBe(1);
-  await back(page).click();
+  const answer = await leaveSlowPayment(page, bank);
   await expect(recap(page)).toBeVisible();
   await tab(page, 'Cartes').click();
   answer();

@@ -2,6 +2,7 @@ import {
   ConsumedError,
   RequestServiceBase,
   TechnicalError,
+  WITH_DATA,
   type Either,
   type ServerAnswer,
   type ServerFailure,
@@ -48,25 +49,22 @@ class SignatureServiceError extends TechnicalError {
 const toError = (failure?: ServerFailure): Error =>
   failure ? new SignatureServiceError(failure.commun?.raison) : new ConsumedError(new TechnicalError());
 
-/** Without its data an answer leads nowhere, and counts as failed. */
-const WITH_DATA = { donnees: {} } as const;
-
 export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
-    { method: 'GET', endpoint: '/sec/sign_info.json', lists: WITH_DATA },
+    { method: 'GET', endpoint: '/sec/sign_info.json', ...WITH_DATA },
     toError,
   );
 
 export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
-    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json`, lists: WITH_DATA },
+    { method: 'POST', endpoint: `${prefix}/sec/sign_info.json`, ...WITH_DATA },
     toError,
   );
 
 /** Has the bank ask for an approval on the customer's registered phone, which may be this one. */
 export const buildSendOOB = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<{ b64_jeton_transaction: string; trans_inapp?: false }, ServerAnswer<ApprovalRequest>>(
-    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json`, lists: WITH_DATA },
+    { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json`, ...WITH_DATA },
     toError,
   );
 
