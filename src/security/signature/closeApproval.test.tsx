@@ -53,6 +53,22 @@ test('an operation that is asked for twice opens once, and both hear the answer'
   expect(openScreens()).toHaveLength(3);
 });
 
+test('an approval goes with what has called for it, and does not open once that is over', async () => {
+  openStack();
+  const caller = new AbortController();
+  const ask = () => validateOobTransaction({ transactionId: 'own' }, caller.signal);
+  let outcome: Promise<string> | undefined;
+  act(() => {
+    outcome = ask();
+  });
+  expect(openScreens()).toHaveLength(2);
+  act(() => caller.abort());
+  expect(await outcome).toBe('CANCELED');
+  expect(openScreens()).toEqual(['Asking']);
+  expect(await ask()).toBe('CANCELED');
+  expect(openScreens()).toEqual(['Asking']);
+});
+
 const openScreens = () => ReactNavigationHelper.navigationRef.getRootState()!.routes.map(({ name }) => name);
 
 const openStack = () =>
