@@ -56,7 +56,7 @@ test('an operation that is asked for twice opens once, and both hear the answer'
 test('an approval goes with what has called for it, and does not open once that is over', async () => {
   openStack();
   const caller = new AbortController();
-  const ask = () => validateOobTransaction({ transactionId: 'own' }, caller.signal);
+  const ask = () => validateOobTransaction({ transactionId: 'called for' }, caller.signal);
   let outcome: Promise<string> | undefined;
   act(() => {
     outcome = ask();
