@@ -60,6 +60,28 @@ test('a payment into the plan is signed with the right code', async ({ page, ban
   await expect(page.getByRole('button', { name: /Vacances 2027.*En cours/ })).toBeVisible();
 });
 
+test('a payment that was made is told alone, whatever can’t be read again after it', async ({
+  page,
+  bank,
+}) => {
+  await openForm(page, bank);
+  await field(page, 'Montant').fill('40');
+  await button(page, 'Valider').click();
+  bank.switches.fail('pel_listecomptecouples.json');
+  bank.switches.fail('liste-prestations-authsec.json');
+  await typeCode(page, bank);
+  await expect(shown(page, 'a bien été pris en compte !')).toBeVisible();
+  // What failed beside it would be told a moment later.
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  // Whoever looks for their new balance finds it, or learns that it can't be read.
+  bank.switches.repair();
+  await page.getByRole('tab', { name: 'Accueil' }).click();
+  const balance = (currentAccount(bank).balance / 100).toLocaleString('fr-FR', { minimumFractionDigits: 2 });
+  await expect(page.getByRole('button', { name: /^Compte courant/ }).first()).toContainText(balance);
+});
+
 /** One that is still to come. */
 const openPayment = async (page: Page, bank: Bank) => {
   await signIn(page, bank);

@@ -17,14 +17,14 @@ import { useForgetPelPayments } from './useForgetPelPayments';
 export const usePelAnnulerVirement = ({ goBack }: Pick<Navigation, 'goBack'>, onCancelled: () => void) => {
   const { signatureStore } = useStores();
   const { key } = useRoute();
-  const forgetChanged = useForgetPelPayments();
+  const { afterCancellation } = useForgetPelPayments();
 
   return useTask(async (isWanted, { idVirement: b64E_idVirement, montant }: PelDetailVirement) => {
     const amount = amountOf(montant);
     const outcome = await signatureStore.sendSigned({
       request: { action_level: ActionLevel.NORMAL },
       send: (signed) => pelAnnulerVirementService({ b64E_idVirement, ...signed }),
-      forgetChanged,
+      forgetChanged: afterCancellation,
     });
     followOrder(outcome, {
       name: `Votre virement ${amount === null ? '' : `de ${formatEuros(amount)} `}vers votre PEL`,

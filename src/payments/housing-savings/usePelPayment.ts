@@ -20,7 +20,7 @@ import { useForgetPelPayments } from './useForgetPelPayments';
 /** [have a payment into a plan prepared, signed and made, whether that is under way]: leads on to what became of it. */
 export const usePelPayment = () => {
   const { signatureStore } = useStores();
-  const forgetChanged = useForgetPelPayments();
+  const { afterPayment } = useForgetPelPayments();
   const { key } = useRoute();
   /** The form goes: it still holds what the customer has typed. */
   const leaveFormFor = (route: RouteName, params?: object) =>
@@ -41,7 +41,7 @@ export const usePelPayment = () => {
       },
       send: (signed) =>
         pelConfirmerVirementService({ b64E_idTransaction: prepared.idTransaction ?? '', ...signed }),
-      forgetChanged,
+      forgetChanged: afterPayment,
     });
     followOrder(outcome, {
       name: `Votre virement de ${payment.a100_montant} € vers votre PEL`,
