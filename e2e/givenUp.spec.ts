@@ -58,6 +58,21 @@ test('who signs in after all finds on the home page what an earlier sign-in has 
   await expect(retry(page)).toHaveCount(0);
 });
 
+test('payments into the plan load by themselves once their customer has signed in elsewhere', async ({
+  page,
+  bank,
+}) => {
+  await signInAndLose(page, bank);
+  await follow(page, 'zqaction://virements/virements-pel/suivi');
+  await giveUpSignIn(page);
+  await expect(retry(page)).toBeVisible();
+  await follow(page, 'zqaction://virements/suivi');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(page.getByRole('button', { name: /Virement permanent/ }).first()).toBeVisible();
+  await follow(page, 'zqaction://virements/virements-pel/suivi');
+  await expect(page.getByRole('button', { name: /150,00 €/ })).toBeVisible();
+});
+
 /** On a page of the account, with a session that has ended. */
 const inAccount = {
   characteristics: async (page: Page) => (await openMenu(page)).getByText('Caractéristiques').click(),
@@ -147,6 +162,29 @@ test('who gives up the sign-in before something to sign hears nothing, and is wh
   await international.click();
   await giveUpSignIn(page);
   await expect(international).toBeVisible();
+});
+
+test('who gives up the sign-in before a beneficiary is deleted hears nothing, and can delete them after all', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  await tab(page, 'Virements').click();
+  await button(page, /^Gestion\s+bénéficiaires$/).click();
+  await page.getByRole('button', { name: /Garage Tournebride/ }).click();
+  await expect(button(page, 'Supprimer')).toBeVisible();
+  const remove = async () => {
+    await button(page, 'Supprimer').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  };
+  bank.switches.endSession();
+  await remove();
+  await giveUpSignIn(page);
+  // It would go by itself.
+  expect(await shown(page, /n'a pas pu être supprimé/).count()).toBe(0);
+  await remove();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(shown(page, /Votre bénéficiaire a été supprimé/)).toBeVisible();
 });
 
 test('who gives up a sign-in keeps the ticks that they have set', async ({ page, bank }) => {

@@ -19,14 +19,18 @@ export class PelFunctionalError extends AbstractUserFriendlyError {
 
 /** What comes may be encrypted. Every failure is the same to the screens, which offer to try again. */
 const read = async <Content>(endpoint: string, query?: object): Promise<Either<Error, Content>> => {
-  const request = serviceBuilder.build<object | void, ServerAnswer>({ method: 'GET', endpoint });
+  const request = serviceBuilder.build<object | void, ServerAnswer>(
+    { method: 'GET', endpoint },
+    () => new TechnicalError(),
+  );
   const answer = await request(query);
-  const content = Either.isRight(answer)
-    ? await decryptResponseWithCaract<Content | null>(answer.right)
-    : undefined;
-  return content && (Either.isLeft(content) || content.right !== null)
-    ? (content as Either<Error, Content>)
-    : Either.left(new TechnicalError());
+  if (Either.isLeft(answer)) {
+    return answer;
+  }
+  const content = await decryptResponseWithCaract<Content | null>(answer.right);
+  return Either.isRight(content) && content.right === null
+    ? Either.left(new TechnicalError())
+    : (content as Either<Error, Content>);
 };
 
 /** An explanation in the place of the plans is an answer like any other. */

@@ -15,10 +15,13 @@ export const useDeleteBeneficiary = (codeAccount: string, beneficiary: Beneficia
 
   const [deleteBeneficiary] = useTask(async (isWanted) => {
     const outcome = await tiersStore.deleteTiersInter(codeAccount, beneficiary);
-    // Whatever the bank says, the list tells who is left.
-    if (Either.isRight(outcome) || !wasHeldBack(outcome.left)) {
-      forgetBeneficiaries();
+    if (Either.isLeft(outcome) && wasHeldBack(outcome.left)) {
+      // Nobody was asked to delete anything: there is no failure to tell.
+      tiersStore.resetDeleteTiersInter();
+      return;
     }
+    // Whatever the bank says, the list tells who is left.
+    forgetBeneficiaries();
     if (Either.isRight(outcome)) {
       void AnalyticsService.trackScreen(Screens.PopinBeneficiaryDeleted);
       if (isWanted()) {
