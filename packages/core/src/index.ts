@@ -50,6 +50,7 @@ export {
   ServiceBuilder,
   WITH_DATA,
   encodeParameters,
+  readLists,
   requireFields,
   serviceBuilder,
   toTechnicalError,

@@ -11,4 +11,4 @@ export {
   type Service,
 } from './ServiceBuilder';
 export { serviceBuilder } from './bankServiceBuilder';
-export { WITH_DATA, requireFields } from './readLists';
+export { WITH_DATA, readLists, requireFields } from './readLists';

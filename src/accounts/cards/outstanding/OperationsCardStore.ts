@@ -1,6 +1,7 @@
 import {
   RemoteField,
   WITH_DATA,
+  readLists,
   requireFields,
   serviceBuilder,
   toTechnicalError,
@@ -11,8 +12,12 @@ import type { EncoursCarteAnswer } from './records';
 const fetchOutstanding = serviceBuilder.build<{ b64e200_prestationIdTechnique: string }, EncoursCarteAnswer>(
   { method: 'GET', endpoint: '/icd/cbo/data/get-encours-carte-authsec.json', ...WITH_DATA },
   toTechnicalError,
-  // Without them the card would seem to have nothing to debit.
-  requireFields('operations'),
+  // A list that is missing is an empty one. Not in degraded mode: the bank may have been unable to read it, and the card
+  // would seem to have nothing to debit.
+  (answer) =>
+    readLists(answer.donnees.modeDegrade ? requireFields('operations')(answer) : answer, {
+      donnees: { operations: [{ operationsFilles: [] }] },
+    }),
 );
 
 export const fetchOperationsDeferredDebitCardRequest = (idTechnique: string) =>

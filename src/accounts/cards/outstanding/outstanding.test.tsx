@@ -31,13 +31,23 @@ test('a card’s debits come to what the account list says, and only its owner s
   expect(store.operationsDeferredDebitCard).toEqual(RemoteData.failure(new TechnicalError()));
 });
 
-test('an answer without its data does not say that a card has nothing to debit', async () => {
+test.each<[string, object | null, unknown]>([
+  ['no list: nothing to debit', { modeDegrade: false }, []],
+  ['an empty one', { operations: [], modeDegrade: true }, []],
+  ['none that the bank could read', { modeDegrade: true }, 'failed'],
+  ['no data', null, 'failed'],
+])('what a card has to debit: %s', async (_, donnees, expected) => {
   const bank = connectToBank();
   bank.signIn('10000001');
-  bank.fail('get-encours-carte-authsec.json', { body: '{"commun":{"statut":"ok"},"donnees":null}' });
+  bank.fail('get-encours-carte-authsec.json', {
+    body: JSON.stringify({ commun: { statut: 'ok' }, donnees }),
+  });
   const store = new OperationsCardStore();
   await store.fetchOperationsDeferredDebitCard('carte');
-  expect(RemoteData.isFailure(store.operationsDeferredDebitCard)).toBe(true);
+  const { operationsDeferredDebitCard: outstanding } = store;
+  expect(RemoteData.isSuccess(outstanding) ? outstanding.value.donnees.operations : 'failed').toEqual(
+    expected,
+  );
 });
 
 test('a purchase shows without the day and the amount that the bank leaves out', () => {
