@@ -103,6 +103,28 @@ test('who may not ask for money reads why, and may try again once they can', asy
   await expect(amount(page)).toBeVisible();
 });
 
+/** What the bank says once the customer has taken their accounts out of Wero, or is not let in any more. */
+const ends = [
+  ['is led to the settings', { raison: 'err_func_110' }, 'Mes paramètres Wero'],
+  ['reads why', { raison: 'err_func_010', action: 'Votre compte est bloqué.' }, 'Votre compte est bloqué.'],
+] as const;
+
+for (const [what, refusal, text] of ends) {
+  test(`who may not ask for money any more ${what}, also in the middle of a request`, async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page, bank, customers.camille);
+    await begin(page, 'Demander');
+    await typeAmount(page, '12,50');
+    await button(page, /^Créer un QR code/).click();
+    await button(page, 'Sélectionner un autre compte').click();
+    bank.switches.fail(ACCOUNTS, refusal);
+    await page.goBack();
+    await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  });
+}
+
 test('an account that was added on the bank’s page can be chosen from then on', async ({ page, bank }) => {
   await signIn(page, bank, customers.camille);
   await begin(page, 'Envoyer');

@@ -63,6 +63,18 @@ test('nobody of the phone skips the check, whatever the bank says where their nu
   ]);
 });
 
+test.each<[string, object | null, boolean]>([
+  ['nobody, whether it says so', { proxies: [] }, true],
+  ['or leaves it out', {}, true],
+  ['nothing', null, false],
+])('an answer that knows %s', async (_, donnees, isAnswered) => {
+  const answer = JSON.stringify({ commun: { statut: 'OK' }, donnees });
+  Fetcher.overrideDefaultFetcher(async () => new Response(answer));
+  const lookups = new ContactLookups();
+  expect(Either.isRight(await lookups.lookUp([stranger]))).toBe(isAnswered);
+  expect(lookups.isAnswered(stranger)).toBe(isAnswered);
+});
+
 test('a number that the answer leaves out is the one that was asked about', async () => {
   const known = { attainable: true, canBePayer: true };
   const proxies = [{ recordID: 'anna', phoneNumbers: [{ ...known, number: null }], emailAddresses: null }];

@@ -2,7 +2,6 @@ import { Either } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
 import { observable, runInAction } from 'mobx';
 import { withoutUnseen } from '@/payments/common/typedText';
-import { ErrWeroTech } from '../services/errors';
 import { weroCheckProxiesService, type ContactReachability } from '../services/services';
 import type { WeroContact } from './contact';
 
@@ -76,11 +75,7 @@ const fetchReachability = async (
       })),
     ),
   });
-  if (Either.isLeft(answer)) {
-    return answer;
-  }
-  const proxies = answer.right.donnees?.proxies ?? [];
-  return proxies.length > 0 ? Either.right(proxies) : Either.left(new ErrWeroTech());
+  return Either.isRight(answer) ? Either.right(answer.right.donnees.proxies) : answer;
 };
 
 /**

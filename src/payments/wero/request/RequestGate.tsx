@@ -21,11 +21,12 @@ type Props = {
 /** Lets those ask for money who may: the others set Wero up first, or learn why they may not. */
 export const RequestGate = observer(({ title, retryLabel, children }: Props) => {
   const [newest, refresh] = useWeroListAccountRequest();
-  const accounts = useKeptOnceLoaded(newest);
   const openSettings = useSettingsDetour();
-  const error = RemoteData.isFailure(accounts) ? accounts.error : undefined;
+  // Customers can take their accounts out of Wero, or lose the right to ask, in the middle of a request.
+  const error = RemoteData.isFailure(newest) ? newest.error : undefined;
   const needsSettings = hasWeroReason(error, 'err_func_109', 'err_func_110');
   const isRefused = hasWeroReason(error, 'err_func_010', 'err_func_011', 'err_func_012');
+  const accounts = useKeptOnceLoaded(newest, isRefused);
 
   useFocusEffect(
     useCallback(() => {

@@ -75,10 +75,15 @@ export type ContactReachability = {
 /** Which of several contacts Wero knows; `an200_proxies` is a list as JSON. */
 export const weroCheckProxiesService = serviceBuilder.build<
   { an200_deviceID: string; an200_appID: string; an200_proxies: string },
-  ServerAnswer<{ proxies: ContactReachability[] } | null>
+  ServerAnswer<{ proxies: ContactReachability[] }>
 >(
-  // It runs by itself as a list scrolls: customers only hear of a failure when they wait for the answer.
-  { ...post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`), handleFetchUIErrors: false },
+  {
+    ...post(`${OPERATIONS}/check-thumbnails-wero-authsec.json`),
+    // Whom Wero doesn't know is not in the list, or there is none.
+    lists: { donnees: { proxies: [] } },
+    // It runs by itself as a list scrolls: customers only hear of a failure when they wait for the answer.
+    handleFetchUIErrors: false,
+  },
   getFunctionalError,
 );
 
