@@ -132,8 +132,12 @@ test('accounts that arrive after their customer has left show to nobody', async 
   await enter(page, bank, customers.single);
   await expect.poll(() => bank.log.read(ACCOUNTS).length).toBe(1);
   await openProfiles(page);
+  // That the bank's goodbye to him fails is no news for her.
+  bank.switches.fail('/logout.json', { times: 1 });
   await button(page, 'Camille').click();
   await expect(welcome(page)).toBeVisible();
+  await expect.poll(() => bank.log.read('/logout.json').length).toBe(1);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   answerAccounts();
   await enter(page, bank, customers.camille);
   await expect(jointAccount(page)).toBeVisible();
