@@ -11,6 +11,8 @@ import {
   signInPastOperation,
   test,
 } from './bank';
+import { tapApproval } from './notifications';
+import { back } from './screens';
 
 const WELCOME = "Bienvenue sur Z'Idade ZQ";
 const DISCOVER = "Découvrir Z'Idade";
@@ -80,6 +82,25 @@ test('the tour points at the header also when its customer has scrolled before t
   await button(page, DISCOVER).click();
   await expect(page.getByText('1/8')).toBeVisible();
   await expect(bell).toBeInViewport();
+});
+
+test('a tour goes with the home screen, and is offered again there', async ({ page, bank }) => {
+  bank.switches.setRemoteFlag('display_new_accueil_introduction', true);
+  await ownPhone(page, bank, customers.single);
+  await openSignIn(page);
+  await remember(page, 'newAccueilTourAlreadyPlayed', false);
+  await finishSignIn(page, bank, customers.single);
+  await button(page, DISCOVER).click();
+  await expect(stepTitle(page)).toBeVisible();
+
+  await tapApproval(page, bank.switches.askForApproval(customers.single));
+  await button(page, "Accepter l'opération").click();
+  await expect(page.getByText('Saisissez votre code secret')).toBeVisible();
+  await expect(stepTitle(page)).toHaveCount(0);
+  await button(page, "Fermer l'infobulle").click();
+  await back(page).click();
+  await button(page, DISCOVER).click();
+  await expect(page.getByText('1/8')).toBeVisible();
 });
 
 test('who closes the welcome is not asked again', async ({ page, bank }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, customers, expect, signIn, test } from './bank';
+import { follow, tab } from './screens';
 import { openWeroHub, skipWeroTour } from './wero';
 
 const COUNT = 'getNbrDemandeEnCours-authsec.json';
@@ -16,6 +17,11 @@ test('the first visit shows the customer around, once', async ({ page, bank }) =
   await expect(offer(page)).toBeHidden();
   await openWeroHub(page);
   await button(page, 'Découvrir le service').dblclick();
+  await expect(page.getByText('1/4')).toBeVisible();
+  await follow(page, 'zqaction://cartes');
+  await expect(page.getByText('1/4')).toBeHidden();
+  await tab(page, 'Virements').click();
+  await button(page, 'Découvrir le service').click();
 
   // Where large texts have to scroll, the way on stays whole.
   await page.setViewportSize({ width: 320, height: 568 });

@@ -7,22 +7,26 @@ import { KWIBO_ONBOARDING_CONFIG_CONTEXTUAL_HELP } from './steps';
 import { useEndOfTour } from './useEndOfTour';
 import { useWelcome } from './useWelcome';
 
-/** Shows the customer around the home screen, each time they come there until they have seen it or declined. */
+/**
+ * Shows the customer around the home screen, each time they come there until they have seen it or declined. What a
+ * notification or a link opens meanwhile takes the tour away.
+ */
 export const HomeTours = ({ due }: { due: HomeTour }) => {
   const { initOnboarding, startOnboarding } = useContextualHelpContext();
   const { resetY } = useScrollY();
   const welcome = useWelcome();
   useEndOfTour('accueil');
 
+  /** Gives what ends it. */
   const begin = () => {
     // Who has scrolled while the accounts came has hidden what the tour points at.
     resetY();
     if (due === 'accueil') {
-      welcome();
-    } else {
-      initOnboarding(KWIBO_ONBOARDING_CONFIG_CONTEXTUAL_HELP);
-      startOnboarding();
+      return welcome();
     }
+    const end = initOnboarding(KWIBO_ONBOARDING_CONFIG_CONTEXTUAL_HELP);
+    startOnboarding();
+    return end;
   };
   const latest = useRef(begin);
   latest.current = begin;

@@ -17,7 +17,10 @@ import { Routes } from '@/shared/navigation/routes';
 import { settleTour } from './dueTour';
 import { freshInstallSteps } from './steps';
 
-/** Gives what offers the tour to a customer who is new here. Who closes the dialog is not asked again. */
+/**
+ * Gives what offers the tour to a customer who is new here, which in turn gives what takes it away. Who closes the dialog
+ * is not asked again.
+ */
 export const useWelcome = () => {
   const { enabled } = useKwiboTabbarSettings();
   const { initOnboarding, startOnboarding, clearOnboarding } = useContextualHelpContext();
@@ -38,17 +41,22 @@ export const useWelcome = () => {
     });
 
   return () => {
-    initOnboarding(freshInstallSteps(enabled));
+    const end = initOnboarding(freshInstallSteps(enabled));
     setModalSettings({
-      uniqueID: 'pop_in_AppTour_Accueil',
-      modalKind: 'dialog',
+      ...DIALOG,
       modalProps: { isVisible: true },
       modalChildren: <Welcome onClose={close} onDiscover={discover} />,
       onUserClose: decline,
     });
     void AnalyticsService.trackScreen('ApptourStartPopin');
+    return () => {
+      setModalSettings({ ...DIALOG, modalProps: { isVisible: false } });
+      end();
+    };
   };
 };
+
+const DIALOG = { uniqueID: 'pop_in_AppTour_Accueil', modalKind: 'dialog' } as const;
 
 const track = (click: ClickKey) => void AnalyticsService.trackClick(click, Routes.Accueil);
 

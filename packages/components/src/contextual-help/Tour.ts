@@ -23,7 +23,15 @@ export class Tour {
 
   constructor(private readonly onChange: (state: TourState) => void) {}
 
-  init = (steps: ContextualHelpStepMeta[]): void => this.change({ steps, current: undefined });
+  /** Gives what takes the tour away, unless another has taken its place. */
+  init = (steps: ContextualHelpStepMeta[]): (() => void) => {
+    this.change({ steps, current: undefined });
+    return () => {
+      if (this.state.steps === steps) {
+        this.clear();
+      }
+    };
+  };
 
   /** Waits for what draws the tour; without it there is none. */
   start = (isReady: Promise<unknown>): void => {

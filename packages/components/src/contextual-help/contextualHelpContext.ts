@@ -37,8 +37,11 @@ export type StepExtraProps = SvgMaskOptions & {
 export type RegisteredStep = { target: RefObject<View | null>; extraProps: StepExtraProps };
 
 export type ContextualHelp = {
-  /** Takes another list of steps; the list's order is the tour's. */
-  initOnboarding: (steps: ContextualHelpStepMeta[]) => void;
+  /**
+   * Takes another list of steps; the list's order is the tour's. Gives what takes this tour away, for when its customer
+   * leaves the screen.
+   */
+  initOnboarding: (steps: ContextualHelpStepMeta[]) => () => void;
   startOnboarding: () => void;
   /** Takes the tour off the screen and forgets its steps. */
   clearOnboarding: () => void;
@@ -52,7 +55,7 @@ export type ContextualHelp = {
 const nothing = () => {};
 
 export const ContextualHelpContext = createContext<ContextualHelp>({
-  initOnboarding: nothing,
+  initOnboarding: () => nothing,
   startOnboarding: nothing,
   clearOnboarding: nothing,
   steps: [],

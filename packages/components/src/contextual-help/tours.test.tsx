@@ -71,8 +71,16 @@ const step = (name: string, more: Partial<ContextualHelpStepMeta> = {}): Context
   ...more,
 });
 
+const offer = (steps: ContextualHelpStepMeta[]) => {
+  let leave = () => {};
+  act(() => {
+    leave = help.initOnboarding(steps);
+  });
+  return leave;
+};
+
 const start = async (steps: ContextualHelpStepMeta[]) => {
-  act(() => help.initOnboarding(steps));
+  offer(steps);
   act(() => help.startOnboarding());
   await passFrames(20);
 };
@@ -83,7 +91,7 @@ const press = (label: string) => fireEvent.press(screen.getByRole('button', { na
 
 test('a tour begins on the twentieth frame and passes over what is not there', async () => {
   openScreen();
-  act(() => help.initOnboarding([step('first'), step('absent'), step('last', { buttonLabel: 'Terminer' })]));
+  offer([step('first'), step('absent'), step('last', { buttonLabel: 'Terminer' })]);
   act(() => help.startOnboarding());
   expect(help.hasOnboardingOnScreen).toBe(true);
   await passFrames(19);
@@ -142,12 +150,26 @@ test('a tour that is cleared leaves the screen at once, and never begins if it h
   expect(screen.queryByText('1/1')).toBeNull();
   expect(help).toMatchObject({ steps: [], hasOnboardingOnScreen: false });
 
-  act(() => help.initOnboarding([step('first')]));
+  offer([step('first')]);
   act(() => help.startOnboarding());
   await passFrames(10);
   act(() => help.clearOnboarding());
   await passFrames(20);
   expect(screen.queryByText('1/1')).toBeNull();
+});
+
+test('who leaves a screen takes its own tour away, and no other', async () => {
+  openScreen();
+  const leave = offer([step('first')]);
+  act(() => help.startOnboarding());
+  await passFrames(20);
+  expect(screen.getByText('1/1')).toBeTruthy();
+  act(leave);
+  expect(screen.queryByText('1/1')).toBeNull();
+
+  offer([step('last')]);
+  act(leave);
+  expect(help.steps).toHaveLength(1);
 });
 
 test('a tour of which nothing is there holds nobody up', async () => {

@@ -47,12 +47,12 @@ export const useWeroContextualHelp = (): void => {
     closeModal().then(startOnboarding);
   };
 
-  /** Gives what takes the offer back when the customer leaves. */
+  /** Gives what takes the offer back, and the tour with it, when the customer leaves. */
   const offer = () => {
     if (storage.Global.getItem(PLAYED, false)) {
       return undefined;
     }
-    initOnboarding(WELCOM_APP_TOUR);
+    const end = initOnboarding(WELCOM_APP_TOUR);
     sendTrackScreen('WeroAppTour', { eventName: EVENT });
     setModalSettings({
       uniqueID: ID,
@@ -61,7 +61,10 @@ export const useWeroContextualHelp = (): void => {
       modalChildren: <Offer onClose={close} onDiscover={discover} />,
       onUserClose: finish,
     });
-    return () => setModalSettings({ uniqueID: ID, modalKind: 'dialog', modalProps: { isVisible: false } });
+    return () => {
+      setModalSettings({ uniqueID: ID, modalKind: 'dialog', modalProps: { isVisible: false } });
+      end();
+    };
   };
   // A tour under way draws this anew, and must not begin again.
   const latest = useRef(offer);
