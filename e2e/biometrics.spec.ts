@@ -20,6 +20,7 @@ const SIGN = 'pdcsign.json';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const toggle = (page: Page) => page.getByRole('switch', { name: 'Biométrie' }).filter({ visible: true });
+const shownButton = (page: Page, name: string) => button(page, name).filter({ visible: true });
 const accept = (page: Page) => button(page, 'Accepter');
 const isActivated = (page: Page) => page.getByText('a bien été activée sur votre terminal.');
 
@@ -141,6 +142,24 @@ test('without the Vigilo the switch stays off, and leads to its activation and b
   await toggle(page).click();
   await dialog(page).getByRole('button', { name: 'Activer' }).click();
   await expect(dialog(page)).toBeHidden();
+
+  // The phone refuses its name, then its customer changes their mind: both begin anew.
+  bank.switches.fail('/oobDevice/activationData', { times: 1 });
+  const name = page.getByRole('textbox', { name: 'Nom du périphérique' });
+  for (const leave of [
+    async () => {
+      await button(page, 'Valider').click();
+      await dialog(page).getByRole('button', { name: 'Fermer', exact: true }).click();
+    },
+    () => page.getByText('Annuler', { exact: true }).click(),
+  ]) {
+    await shownButton(page, 'Activer').click();
+    await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+    await shownButton(page, 'Activer').click();
+    await expect(name).not.toHaveValue('');
+    await leave();
+    await expect(name).toBeHidden();
+  }
   await activatePhone(page, bank);
   await toggle(page).click();
   await expect(accept(page)).toBeVisible();

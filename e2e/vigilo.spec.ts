@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { button, customers, expect, finishSignIn, ownPhone, signIn, test, type Bank } from './bank';
+import {
+  button,
+  customers,
+  expect,
+  finishSignIn,
+  giveUpSignIn,
+  ownPhone,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
 
 const customer = customers.single;
 const link = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
@@ -112,6 +122,34 @@ test('a customer whose session has ended signs in, and the activation goes on', 
   await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
 });
 
+test('who gives up the sign-in for a step of the activation hears nothing, and can press again', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customer);
+  await openVigilo(page);
+  await expect(button(page, 'Activer')).toBeVisible();
+  bank.switches.endSession();
+  await button(page, 'Activer').click();
+  await giveUpSignIn(page);
+  await button(page, 'Activer').click();
+  await finishSignIn(page, bank, customer);
+  await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
+  await button(page, 'Activer').click();
+  await button(page, 'Valider').click();
+
+  const receive = button(page, "Recevoir le code d'activation");
+  await expect(receive).toBeVisible();
+  bank.switches.endSession();
+  await receive.click();
+  await giveUpSignIn(page);
+  await receive.click();
+  await finishSignIn(page, bank, customer);
+  await codeField(page).fill(await lastCode(bank));
+  await button(page, "Valider le code d'activation").click();
+  await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
+});
+
 test('a phone that does not get active in time is not called active later', async ({ page, bank }) => {
   await reachCode(page, bank);
   await page.clock.install();
@@ -164,6 +202,21 @@ test('a customer renames their phone, then deactivates it', async ({ page, bank 
   await expect(panel).toBeHidden();
   await deactivate.click();
   await panel.getByRole('button', { name: 'Désactiver le Vigilo' }).click();
+  await expect(button(page, 'Activer')).toBeVisible();
+});
+
+test('a phone that is deactivated late shows so to a customer who has gone back', async ({ page, bank }) => {
+  await ownPhone(page, bank, customer);
+  await signIn(page, bank, customer);
+  await openVigilo(page);
+  await button(page, 'Réglages').click();
+  const release = bank.switches.hold('/oobDevice/deactivate');
+  await button(page, 'Désactiver le Vigilo').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Désactiver le Vigilo' }).click();
+  await expect.poll(() => bank.log.read('/oobDevice/deactivate').length).toBe(1);
+  await page.goBack();
+  await expect(button(page, 'Valider vos opérations')).toBeVisible();
+  release();
   await expect(button(page, 'Activer')).toBeVisible();
 });
 

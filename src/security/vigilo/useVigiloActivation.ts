@@ -1,19 +1,29 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { RemoteData } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
+import { reaction } from 'mobx';
 import { useCallback, useState } from 'react';
 
-/** Whether this phone approves the customer's operations; read again each time the screen is focused. */
+/**
+ * Whether this phone approves the customer's operations; read again each time the screen is focused, and when they get or
+ * lose their profile, which can take longer than they stay where they asked for it.
+ */
 export const useVigiloActivation = (): RemoteData<boolean> => {
   const [activation, setActivation] = useState<RemoteData<boolean>>(RemoteData.initial);
   useFocusEffect(
     useCallback(() => {
-      let isWanted = true;
-      const asked = OobSDKWrapper.isCurrentProfileActivated();
-      setActivation(RemoteData.pending(asked));
-      void asked.then((isActivated) => isWanted && setActivation(RemoteData.success(isActivated)));
+      let newest: Promise<boolean> | undefined;
+      const read = () => {
+        const asked = OobSDKWrapper.isCurrentProfileActivated();
+        newest = asked;
+        void asked.then((isActivated) => newest === asked && setActivation(RemoteData.success(isActivated)));
+        return asked;
+      };
+      setActivation(RemoteData.pending(read()));
+      const stopFollowing = reaction(OobSDKWrapper.getStoredSeaID, () => void read());
       return () => {
-        isWanted = false;
+        newest = undefined;
+        stopFollowing();
       };
     }, []),
   );

@@ -8,10 +8,10 @@ import { BackHandler } from 'react-native';
 import { HOME } from '@/shared/navigation/inTab';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { type ScreenProps } from '@/shared/navigation/routes';
-import { leaveScreen } from '../ownScreen';
 import { ActivatePass } from './ActivatePass';
 import { FillDevice } from './FillDevice';
 import { FillSecretCode } from './FillSecretCode';
+import { returnToEntry } from './startOver';
 
 /** From the phone's name to its activation. Nobody goes back to an earlier step. */
 export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK/ACTIVATION_STEPS'>) => {
@@ -37,7 +37,7 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
     if (onOobEnrollmentFailure) {
       onOobEnrollmentFailure();
     } else {
-      navigation.navigate(OobRoutes.ENTRY, { provenance: `${OobRoutes.ACTIVATION_STEPS}_0` });
+      returnToEntry(`${OobRoutes.ACTIVATION_STEPS}_0`);
     }
   };
 
@@ -57,7 +57,7 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
     <Page forceInset={UNDER_THE_HEADER}>
       <SharedStatusBar kind="connected" />
       <ProgressSteps paddingHorizontal={16} isSmallDevice={isSmallDevice}>
-        <FillDevice onCancel={cancel} onLeave={() => leaveScreen(route.key)} />
+        <FillDevice onCancel={cancel} />
         <FillSecretCode
           onCancel={cancel}
           onChangePhoneNumber={() => navigation.navigate(OobRoutes.CHANGE_PHONE_NUMBER)}

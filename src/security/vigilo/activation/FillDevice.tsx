@@ -13,19 +13,20 @@ import {
 } from '@zq/components';
 import { OobSdkReturnCode } from '@zq/oob-sdk';
 import { useCallback } from 'react';
+import { OobScreens } from '@/shared/navigation/packageRoutes';
 import { useTask } from '@/shared/presence/useTask';
 import { useDeviceNameForm } from '../useDeviceNameForm';
 import { useErrorModal } from '../useErrorModal';
 import { useTerminalName } from '../useTerminalName';
-import { abandonActivation } from './abandonActivation';
+import { startOver } from './startOver';
 import { StepLayout } from './StepLayout';
 
-type FillDeviceProps = StepProps & { onCancel: () => void; onLeave: () => void };
+type FillDeviceProps = StepProps & { onCancel: () => void };
 
 const PAGE = 'saisie-nom-peripherique';
 
 /** The customer names their phone. */
-export const FillDevice = ({ onCancel, onLeave, activeStep = 0, setActiveStep }: FillDeviceProps) => {
+export const FillDevice = ({ onCancel, activeStep = 0, setActiveStep }: FillDeviceProps) => {
   const [name, , , pushName] = useTerminalName();
   const { trackScreen, trackClick } = useAnalyticsContext();
   const { isSmallDevice } = useDimensions();
@@ -33,18 +34,16 @@ export const FillDevice = ({ onCancel, onLeave, activeStep = 0, setActiveStep }:
 
   useFocusEffect(useCallback(() => void trackScreen.oobActivationStep('1'), [trackScreen]));
 
-  const giveUp = async () => {
-    await abandonActivation();
-    onLeave();
-  };
-
   const [submitName, isLoading] = useTask(async (isWanted, newName: string) => {
     trackClick.oobActivationCTA('valider', PAGE);
     await pushName(newName, (sdkReturnCode) => {
       if (sdkReturnCode === OobSdkReturnCode.OK) {
         setActiveStep?.(activeStep + 1);
       } else if (isWanted()) {
-        showError({ errorCode: sdkReturnCode, onUserClose: () => void giveUp() });
+        showError({
+          errorCode: sdkReturnCode,
+          onUserClose: () => void startOver(OobScreens.ACTIVATION_ERROR_MODAL),
+        });
       }
     });
   });

@@ -27,7 +27,7 @@ import { OobScreens } from '@/shared/navigation/packageRoutes';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { useErrorModal } from '../useErrorModal';
-import { startOver } from './abandonActivation';
+import { startOver } from './startOver';
 import { StepLayout } from './StepLayout';
 import { usePushActivationCode } from './usePushActivationCode';
 import { useSendActivationCode } from './useSendActivationCode';
@@ -79,9 +79,10 @@ export const FillSecretCode = ({
 
   const receiveCode = async () => {
     trackClick.oobActivationCTA('recevoir-le-code-activation', 'envoi-code-activation');
-    if (await requestCode(false)) {
+    const isSent = await requestCode(false);
+    if (isSent) {
       setCodeSent(true);
-    } else if (isMounted.current) {
+    } else if (isSent === false && isMounted.current) {
       showError({
         errorCode: ErrorCode.ERROR_TECHNICAL,
         onUserClose: () => void startOver(OobScreens.ACTIVATION_ERROR_MODAL),

@@ -11,7 +11,7 @@ import { OobScreens } from '@/shared/navigation/packageRoutes';
 import { useStores } from '@/shared/store/access';
 import { useErrorModal } from '../useErrorModal';
 import { answerOf } from '../useSdkAnswer';
-import { startOver } from './abandonActivation';
+import { startOver } from './startOver';
 
 const POLLING_INTERVAL_MS = 700;
 const MOST_POLLS = 60;

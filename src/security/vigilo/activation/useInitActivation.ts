@@ -1,4 +1,4 @@
-import { Either, RemoteData, TechnicalError, tuple } from '@zq/core';
+import { Either, RemoteData, TechnicalError, rememberCustomer, tuple } from '@zq/core';
 import { ErrorCode, OobSDKWrapper, OobSdkReturnCode, type OOBSDKResponse } from '@zq/oob-sdk';
 import { useCallback, useState } from 'react';
 import { useStores } from '@/shared/store/access';
@@ -7,16 +7,17 @@ import { answerOf } from '../useSdkAnswer';
 type Started = { oobSdkResponse: OOBSDKResponse };
 type Refused = TechnicalError | { unavailibilityReason: string } | Started;
 
-/** [how the start of an activation went, start it]. */
+/** [how the start of an activation went, start it]. Who gives up the sign-in that it calls for has started none. */
 export const useInitActivation = () => {
   const { oobEnrollment } = useStores();
   const [state, setState] = useState<RemoteData<Started, Refused>>(RemoteData.initial);
 
   const run = useCallback(() => {
-    const start = async (): Promise<Either<Refused, Started>> => {
+    const isWanted = rememberCustomer();
+    const start = async (): Promise<Either<Refused, Started> | undefined> => {
       const check = await oobEnrollment.checkOobInfo();
       if (Either.isLeft(check)) {
-        return Either.left(new TechnicalError(ErrorCode.OTHERS));
+        return isWanted(check) ? Either.left(new TechnicalError(ErrorCode.OTHERS)) : undefined;
       }
       const reason = check.right.donnees?.unavailibility_reason;
       if (reason && reason !== ErrorCode.UNAVAILIBILITY_REASON_OOB_NON_ENROLE) {
@@ -29,7 +30,7 @@ export const useInitActivation = () => {
     };
     const started = start();
     setState(RemoteData.pending(started));
-    void started.then((outcome) => setState(RemoteData.fromEither(outcome)));
+    void started.then((outcome) => setState(outcome ? RemoteData.fromEither(outcome) : RemoteData.initial()));
   }, [oobEnrollment]);
 
   return tuple(state, run);

@@ -5,7 +5,7 @@ import { OobScreens } from '@/shared/navigation/packageRoutes';
 import { useStores } from '@/shared/store/access';
 import { useErrorModal } from '../useErrorModal';
 import { answerOf } from '../useSdkAnswer';
-import { startOver } from './abandonActivation';
+import { startOver } from './startOver';
 import { useSendActivationCode } from './useSendActivationCode';
 
 /** [hand the code of the SMS to the SDK: true when it was the right one]. */

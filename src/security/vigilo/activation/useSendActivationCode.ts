@@ -1,18 +1,23 @@
 import { getAndroidAppHash } from '@zq/authentication-csa';
-import { Either, RemoteData, tuple, useSDKContext } from '@zq/core';
+import { Either, RemoteData, rememberCustomer, tuple, useSDKContext } from '@zq/core';
 import { reSendCA, sendCA, type ActivationCodeAnswer } from '@zq/oob-sdk';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 
-/** [the latest request, have the bank send a code by SMS: true when it has]. */
+/**
+ * [the latest request, have the bank send a code by SMS: true when it has]. Who gives up the sign-in that this calls for has
+ * asked for nothing, and gets no answer.
+ */
 export const useSendActivationCode = () => {
   const { serviceBuilder } = useSDKContext();
   const { oobEnrollment } = useStores();
   const [state, setState] = useState<RemoteData<ActivationCodeAnswer>>(RemoteData.initial);
+  const settled = useRef(state);
 
   const send = useCallback(
-    async (resend: boolean): Promise<boolean> => {
+    async (resend: boolean): Promise<boolean | undefined> => {
+      const isWanted = rememberCustomer();
       const request = (resend ? reSendCA : sendCA)(serviceBuilder);
       const hash = remoteConfig.getBoolean('autofill_otp_enabled')
         ? { autofill_google_hash: await getAndroidAppHash() }
@@ -24,10 +29,15 @@ export const useSendActivationCode = () => {
       });
       setState(RemoteData.pending(sent));
       const outcome = await sent;
+      if (!isWanted(outcome)) {
+        setState(settled.current);
+        return undefined;
+      }
       if (Either.isRight(outcome)) {
         oobEnrollment.setJetonCA(outcome.right.donnees?.jeton_ca ?? '');
       }
-      setState(RemoteData.fromEither(outcome));
+      settled.current = RemoteData.fromEither(outcome);
+      setState(settled.current);
       return Either.isRight(outcome);
     },
     [oobEnrollment, serviceBuilder],
