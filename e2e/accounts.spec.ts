@@ -167,10 +167,13 @@ test('only the card that was opened last shows, also after a late answer for ano
 
 test('an outstanding that fails can be asked for again', async ({ page, bank }) => {
   await signIn(page, bank);
-  bank.switches.fail(OUTSTANDING, { raison: 'err_tech', times: 1 });
+  bank.switches.fail(OUTSTANDING, { times: 1 });
   await account(page, /^Carte Premier/).dblclick();
   const panel = outstanding(page);
   await expect(panel.getByText("L'accès au service a échoué")).toBeVisible();
   await panel.getByRole('button', { name: 'Réessayer' }).click();
   await expect(panel.getByText('RELIANE TRAINS')).toBeVisible();
+  // The panel has told the failure by itself.
+  await button(page, 'Fermer').click();
+  await expect(panel).toHaveCount(0);
 });

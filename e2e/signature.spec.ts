@@ -51,9 +51,13 @@ test('a secret code signs one operation', async ({ page, bank }) => {
   await button(page, "Fermer l'infobulle").click();
   await expect(panel(page)).toBeHidden();
 
+  // What the panel has told is not told again once it has closed.
+  bank.switches.fail('gen_crypto.json', { times: 1 });
   await call(page, 'signature', { action_level: '50', titre: 'Virement de 50 €' });
+  await button(page, 'Réessayer').click();
   await typeCode(page, bank);
   const signed = await signedFields(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   // Nothing was said of the panel that was closed.
   await expect(answers(page)).toHaveCount(1);
   expect(signed.codsec).toHaveLength(6);

@@ -61,6 +61,7 @@ export const setupSocle = (root: RootStore): void => {
       modalKind: 'error',
       contentProps: { primaryButton: { text: 'Fermer' }, isCloseIconHidden: true },
       modalChildren: error.userFriendlyMessage,
+      yieldsToScreen: true,
     }),
   );
   Fetcher.setUserAgent(userAgent);

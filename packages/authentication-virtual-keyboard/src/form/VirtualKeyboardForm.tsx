@@ -1,4 +1,4 @@
-import { Button, ButtonLabel, Link, Paragraph, Spinner, Wrapper } from '@zq/components';
+import { Button, ButtonLabel, Link, Modal, Paragraph, Spinner, Wrapper } from '@zq/components';
 import { RemoteData, useAccessibilityInfo, useDecisionInFront } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
@@ -123,19 +123,22 @@ export const VirtualKeyboardForm = observer(
 );
 
 /** Stands where the picture should be: nothing moves, and the keys beneath stay within reach of a finger. */
-const MissingKeypad = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.missing}>
-    <View style={[styles.half, styles.message]}>
-      <Paragraph kind="regularSmallBold" centered>
-        {"Le clavier n'a pas pu s'afficher."}
-      </Paragraph>
+const MissingKeypad = ({ onRetry }: { onRetry: () => void }) => {
+  useEffect(() => Modal.yieldToScreen(), []);
+  return (
+    <View style={styles.missing}>
+      <View style={[styles.half, styles.message]}>
+        <Paragraph kind="regularSmallBold" centered>
+          {"Le clavier n'a pas pu s'afficher."}
+        </Paragraph>
+      </View>
+      <Link kind="regularSmallBold" centered accessibilityLabel="Réessayer" onPress={onRetry}>
+        Réessayer
+      </Link>
+      <View style={styles.half} />
     </View>
-    <Link kind="regularSmallBold" centered accessibilityLabel="Réessayer" onPress={onRetry}>
-      Réessayer
-    </Link>
-    <View style={styles.half} />
-  </View>
-);
+  );
+};
 
 const useOnChange = (value: boolean, react: () => void) => {
   const known = useRef(value);

@@ -1,6 +1,7 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { ButtonLabel } from '../buttons/ButtonLabel';
+import { Modal } from '../modal/Modal';
 import { Paragraph } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';
 
@@ -17,6 +18,11 @@ export const RemoteCommonError = memo(
   ({ message, buttonLabel, buttonKind = 'primary', onPress }: RemoteCommonErrorProps) => {
     const label = buttonLabel || 'Réessayer';
     const [isBusy, setIsBusy] = useState(false);
+    useEffect(() => {
+      if (!isBusy) {
+        Modal.yieldToScreen();
+      }
+    }, [isBusy]);
 
     const press = () => {
       const work = onPress?.();

@@ -7,6 +7,7 @@ export class Modal {
     closeAll?: () => void;
     isWanted?: (uniqueID: string) => boolean;
     inFront?: () => ModalSettings | undefined;
+    yieldToScreen?: () => void;
   } | null = null;
 
   /** Without a host on screen the request is dropped. */
@@ -22,6 +23,14 @@ export class Modal {
   /** What is on screen. */
   static inFront(): ModalSettings | undefined {
     return Modal.modalActionsRef?.inFront?.();
+  }
+
+  /**
+   * Something has taken the place of a content that failed to load. What still waits to tell of it, say behind the panel
+   * that shows this, would come when it is no longer true.
+   */
+  static yieldToScreen(): void {
+    Modal.modalActionsRef?.yieldToScreen?.();
   }
 
   /** What is on screen goes, and what waits never shows. */

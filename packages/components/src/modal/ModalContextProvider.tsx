@@ -23,6 +23,7 @@ export const ModalContextProvider = ({ children }: PropsWithChildren) => {
       closeAll: () => void queue.close(true),
       isWanted: queue.has,
       inFront: queue.inFront,
+      yieldToScreen: queue.yieldToScreen,
     };
     Modal.modalActionsRef = actions;
     return () => {

@@ -36,6 +36,10 @@ export class ModalQueue {
 
   inFront = (): ModalSettings | undefined => this.requests[0];
 
+  yieldToScreen = (): void => {
+    this.requests = this.requests.filter((request, position) => position === 0 || !request.yieldsToScreen);
+  };
+
   /** Also given as it is to press handlers, so only the value `true` closes all. */
   close = (all?: unknown): Closing => {
     const dismissed = all === true ? this.requests : [];

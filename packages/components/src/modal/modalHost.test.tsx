@@ -77,6 +77,22 @@ test('a request of the same identity replaces the former one where it stands', (
   expect(screen.getByText('second, modifié')).toBeOnTheScreen();
 });
 
+test('a failure that a screen has shown in place is not told again later', () => {
+  const failure = request('panne', { yieldsToScreen: true });
+  show(request('premier'));
+  show(failure);
+  show(request('troisième'));
+  act(() => Modal.yieldToScreen());
+  settle();
+  press('Fermer la modal');
+  expect(screen.getByText('troisième')).toBeOnTheScreen();
+
+  show(failure);
+  press('Fermer la modal');
+  act(() => Modal.yieldToScreen());
+  expect(screen.getByText('panne')).toBeOnTheScreen();
+});
+
 test('a message that cannot be drawn is closed, the next one comes, and the application stays', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const onUserClose = jest.fn();

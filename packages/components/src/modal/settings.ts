@@ -26,6 +26,8 @@ export type ModalSettings = {
   modalKind: ModalKind;
   modalChildren?: ReactNode;
   contentProps?: ModalContentProps;
+  /** Tells a failure that a screen may show in place of what it could not load: once one does, this gives up its turn. */
+  yieldsToScreen?: boolean;
   /** Called each time the request comes on screen or is changed there. */
   onShowModal?: () => void;
   /** Called after the customer has closed the modal, never after a close by code. */

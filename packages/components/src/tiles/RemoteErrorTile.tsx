@@ -1,26 +1,30 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { PressableIcon } from '../buttons/PressableIcon';
+import { Modal } from '../modal/Modal';
 import { Paragraph } from '../typography/Paragraph';
 import { Tile } from './Tile';
 
 export type RemoteErrorTileProps = { message?: string; onRefresh?: () => void };
 
 /** Takes the place of a block that failed to load. */
-export const RemoteErrorTile = memo(({ message, onRefresh }: RemoteErrorTileProps) => (
-  <Tile innerStyle={styles.tile}>
-    <Paragraph kind="caption" style={styles.message}>
-      {message || "L'accès au service a échoué"}
-    </Paragraph>
-    <PressableIcon
-      icon="ico_refresh"
-      accessibilityLabel="Réessayer"
-      innerStyle={styles.refresh}
-      innerIconStyle={styles.arrows}
-      onPress={onRefresh}
-    />
-  </Tile>
-));
+export const RemoteErrorTile = memo(({ message, onRefresh }: RemoteErrorTileProps) => {
+  useEffect(() => Modal.yieldToScreen(), []);
+  return (
+    <Tile innerStyle={styles.tile}>
+      <Paragraph kind="caption" style={styles.message}>
+        {message || "L'accès au service a échoué"}
+      </Paragraph>
+      <PressableIcon
+        icon="ico_refresh"
+        accessibilityLabel="Réessayer"
+        innerStyle={styles.refresh}
+        innerIconStyle={styles.arrows}
+        onPress={onRefresh}
+      />
+    </Tile>
+  );
+});
 
 const styles = StyleSheet.create({
   tile: {
