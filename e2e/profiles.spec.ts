@@ -12,7 +12,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, heading, welcome } from './screens';
+import { back, follow, heading, welcome } from './screens';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const ALONE = "Vous ne disposez d'aucun autre identifiant sur ce périphérique";
@@ -28,8 +28,7 @@ const ownAccount = (page: Page) => page.getByRole('button', { name: /^Compte cou
 const nameField = (page: Page) => page.getByRole('textbox', { name: "Libellé de l'identifiant" });
 
 /** As a link or a page of the bank does. */
-const openProfiles = (page: Page) =>
-  page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://gerer-identifiants'));
+const openProfiles = (page: Page) => follow(page, 'zqaction://gerer-identifiants');
 
 const enter = async (page: Page, bank: Bank, number: string) => {
   await welcome(page).click();
@@ -141,6 +140,22 @@ test('accounts that arrive after their customer has left show to nobody', async 
   answerAccounts();
   await enter(page, bank, customers.camille);
   await expect(jointAccount(page)).toBeVisible();
+});
+
+test('a link that comes while one customer makes way for another is for the one who comes', async ({
+  page,
+  bank,
+}) => {
+  await startAmongThree(page);
+  await enter(page, bank, customers.single);
+  await openProfiles(page);
+  bank.switches.hold('/logout.json');
+  await button(page, 'Camille').click();
+  await expect.poll(() => bank.log.read('/logout.json').length).toBe(1);
+  await follow(page, 'zqaction://cartes');
+  await expect(shown(page, 'Camille')).toBeVisible();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(heading(page, 'Vos cartes')).toBeVisible();
 });
 
 test('the arrows of the browser open no page of the customer who was here before', async ({ page, bank }) => {

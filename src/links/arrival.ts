@@ -6,7 +6,7 @@ import {
 } from '@zq/authentication';
 import { Modal } from '@zq/components';
 import { ReactNavigationHelper, SessionManager, appStateHolder } from '@zq/core';
-import type { Profile } from '@zq/multi-profile';
+import { untilProfilesSettled, type Profile } from '@zq/multi-profile';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
 import { isSomebodyHere } from '@/shared/session/whoIsHere';
@@ -18,7 +18,7 @@ import { returnToApproval } from './returnToApproval';
  * Links, shortcuts, notifications, the phone's search, adverts and pages of the bank lead to a place by one way. It
  * answers four questions, in this order:
  *
- * 1. What is over? An expired session, an open sign-in and messages end first: `beginArrival`.
+ * 1. What is over? An expired session, an open sign-in, messages and a change of customer end first: `beginArrival`.
  * 2. Whom is it for? A customer who is named comes in through the entry screen: `arrive`.
  * 3. Must they sign in first? They wait in a room of their own, and the place takes its stead: `openPlace`.
  * 4. What is open already? Its stack returns to it, or begins it anew: `stackScreens`.
@@ -35,7 +35,10 @@ export type Place = {
 let waitingRoom: RouteName | undefined;
 let navigateWithAuthentication: NavigateWithAuthentication | undefined;
 
-/** Nothing of an expired session, an open sign-in or a message may lie around the place. Wait for the end of the session. */
+/**
+ * Nothing of an expired session, an open sign-in or a message may lie around the place. Wait for the end of the session,
+ * and of a change from one customer to another.
+ */
 export const beginArrival = (): Promise<void> => {
   Modal.closeAll();
   AuthenticationQueueManager.noteAct();
@@ -48,7 +51,7 @@ export const beginArrival = (): Promise<void> => {
     AuthNavigationHelper.reset();
     AuthenticationQueueManager.clearRecovery();
   }
-  return untilSessionEnded();
+  return untilSessionEnded().then(untilProfilesSettled);
 };
 
 /** Without a name, the place is for whoever is in use. */

@@ -23,6 +23,7 @@ export {
   resumeLastUsedProfile,
   setupProfiles,
   switchToProfile,
+  untilProfilesSettled,
   updateProfileLabel,
 } from './profileManager';
 export {

@@ -73,6 +73,11 @@ const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> => {
   return turn;
 };
 
+/** However the changes under way end: until then nobody is in place for whom anything could be opened. */
+export const untilProfilesSettled = async (): Promise<void> => {
+  await lastTurn;
+};
+
 export const getProfileCount = (): number => getIdList().length;
 
 /**
