@@ -14,7 +14,7 @@ import {
   typeSecretCode,
 } from './bank';
 import { receive, tapApproval, userValue, type Notification } from './notifications';
-import { signOut, welcome } from './screens';
+import { signOut, tab, welcome } from './screens';
 
 const ENROLMENT = '/peps_push_enrollment.json';
 const customer = customers.single;
@@ -156,6 +156,30 @@ test('a tapped push leads to its place, and one without a place nowhere', async 
 
   await receive(page, news(ID_STAT, 'CRT'));
   await expect(page.getByRole('tab', { name: 'Cartes', selected: true })).toBeVisible();
+});
+
+test('who comes by a push of their own finds the tabs open, and leaves nothing there to the next customer', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await storeProfiles(page, {});
+  await signIn(page, bank, customer);
+  await receive(page, news(ID_STAT, 'ADP'));
+  const theirPage = page.getByRole('heading', { name: 'Gérer vos données personnelles' });
+  await expect(theirPage).toBeVisible();
+  const release = bank.switches.hold('auth_info.json');
+  await tab(page, 'Cartes').click();
+  await expect(page.getByRole('heading', { name: 'Gérer mes plafonds' })).toBeVisible();
+  release();
+
+  bank.switches.endSession();
+  await tab(page, 'Accueil').click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();
+  await tab(page, 'Autres').click();
+  await expect(page.getByRole('heading', { name: 'Vie quotidienne' })).toBeVisible();
+  await expect(theirPage).toHaveCount(0);
 });
 
 test('a push for the other customer of the device enters as them, with nothing of the first in sight', async ({

@@ -59,6 +59,7 @@ import { WeroTransferStore } from '@/payments/wero/stores/WeroTransferStore';
 import { WeroStore } from '@/payments/wero/WeroStore';
 import { LastCnxStore } from '@/security/authentication/last-connection/LastCnxStore';
 import { SignatureStore } from '@/security/signature/SignatureStore';
+import { noteCustomer } from '@/shared/session/whoIsHere';
 import { provideRootStore } from '@/shared/store/access';
 import { ReviveStore } from '@/web/adverts/ReviveStore';
 import { KwiboStore } from '@/web/assistant/KwiboStore';
@@ -127,7 +128,7 @@ const makers = {
     }),
   oobEnrollment: () => new OobEnrollmentStore(serviceBuilder),
   changeCodeSecStore: () => new ChangeCodeSecStore(),
-  authInfoStore: () => new AuthInfoStore(serviceBuilder),
+  authInfoStore: () => new AuthInfoStore(serviceBuilder, noteCustomer),
   authenticationNavigationStore: () => new AuthenticationNavigationStore(),
   zoneSecuStore: () => new ZoneSecuStore(),
   lastCnxStore: () => new LastCnxStore(),

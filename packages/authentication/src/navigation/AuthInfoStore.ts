@@ -2,12 +2,18 @@ import { Either, RemoteData, RemoteField, type ServerAnswer, type ServiceBuilder
 import { computed, makeObservable } from 'mobx';
 import { buildGetAuthInfoService } from './getAuthInfoService';
 
+const FULL_LEVEL = 300;
+
 /** Outcome of the last check of the customer's authentication level. */
 export class AuthInfoStore {
   readonly getAuthInfoService;
   private readonly authInfo = new RemoteField<ServerAnswer>();
 
-  constructor(serviceBuilder: ServiceBuilder) {
+  constructor(
+    serviceBuilder: ServiceBuilder,
+    /** Told of whoever has the level that opens the accounts, also when they needed no sign-in for it. */
+    private readonly noteCustomer = () => {},
+  ) {
     this.getAuthInfoService = buildGetAuthInfoService(serviceBuilder);
     makeObservable(this, { unsafeIsUserAuthenticated: computed });
   }
@@ -24,15 +30,22 @@ export class AuthInfoStore {
    * True when this check succeeded and nothing has replaced or cleared it meanwhile. Throws what stopped the check
    * before the bank could decide, for example that it offered no way to sign in.
    */
-  getAuthInfo = async (niv_authent: string, urlPrefix = ''): Promise<boolean> => {
-    const outcome = await this.authInfo.load(() => this.getAuthInfoService({ niv_authent }, { urlPrefix }));
+  getAuthInfo = async (niv_authent: string, urlPrefix = '', signal?: AbortSignal): Promise<boolean> => {
+    const outcome = await this.authInfo.load(() =>
+      this.getAuthInfoService({ niv_authent }, { urlPrefix, signal }),
+    );
     if (Either.isLeft(outcome)) {
       if (outcome.left.cause) {
         throw outcome.left.cause;
       }
       return false;
     }
-    return RemoteData.isSuccess(this.remoteGetAuthInfo) && this.remoteGetAuthInfo.value === outcome.right;
+    const isReached =
+      RemoteData.isSuccess(this.remoteGetAuthInfo) && this.remoteGetAuthInfo.value === outcome.right;
+    if (isReached && Number(niv_authent) >= FULL_LEVEL) {
+      this.noteCustomer();
+    }
+    return isReached;
   };
 
   clear = (): void => this.authInfo.reset();

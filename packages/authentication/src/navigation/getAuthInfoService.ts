@@ -18,13 +18,13 @@ type LevelQuery = { niv_authent: string };
  */
 export const buildGetAuthInfoService =
   (serviceBuilder: ServiceBuilder, fetch?: EndpointDescriptor['fetch']) =>
-  (query: LevelQuery, { urlPrefix = '' }: { urlPrefix?: string } = {}) =>
+  (query: LevelQuery, { urlPrefix = '', signal }: { urlPrefix?: string; signal?: AbortSignal } = {}) =>
     serviceBuilder.build<LevelQuery, ServerAnswer>({
       method: 'GET',
       endpoint: `${urlPrefix}/sec/auth_info.json`,
       requestFlags: NORMAL_REQUEST | REPLAY_AFTER_AUTH_SUCCESS | ANY_CUSTOMER,
       fetch: fetch && (async (request) => takeDemandForAnswer(await fetch(request))),
-    })(query);
+    })(query, { signal });
 
 /** The bank refuses with its demand, but to whoever only wants to know the level that is an answer like another. */
 const takeDemandForAnswer = (result: TransportResult): TransportResult =>
