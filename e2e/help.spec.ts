@@ -92,6 +92,21 @@ test('who has lost a card blocks it on the phone of a friend', async ({ page, ba
   await expect(form.getByText('C’est fait')).toBeVisible();
 });
 
+test('who turns from a slow sign-in to their lost card is left alone there', async ({ page, bank }) => {
+  await page.goto('/');
+  const release = bank.switches.hold('auth_info.json');
+  await button(page, 'Accéder à mes comptes').click();
+  await expect.poll(() => bank.log.read('auth_info.json').length).toBe(1);
+  await help(page).click();
+  await button(page, 'Opposition carte').click();
+  const digits = page.frameLocator('iframe').getByRole('textbox', { name: 'Quatre derniers chiffres' });
+  await digits.fill('4821');
+  release();
+  await page.waitForTimeout(1000);
+  await expect(numberField(page)).toHaveCount(0);
+  await expect(digits).toHaveValue('4821');
+});
+
 test('nobody who blocks a card waits for the gauge', async ({ page, bank }) => {
   await signIn(page, bank);
   bank.switches.hold(GAUGE);

@@ -177,6 +177,21 @@ test('who goes back while the bank is slow to let them in is not taken to the pl
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('who no longer waits for a place is not asked to sign in for it', async ({ page, bank }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  const release = bank.switches.hold('auth_info.json');
+  await follow(page, 'zqaction://cartes');
+  await expect.poll(() => bank.log.read('auth_info.json').length).toBe(1);
+  await page.clock.fastForward('00:05');
+  await button(page, 'Continuer').click();
+  await expect(welcome(page)).toBeVisible();
+  release();
+  await page.waitForTimeout(1000);
+  await expect(numberField(page)).toHaveCount(0);
+});
+
 test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);

@@ -23,9 +23,9 @@ export const SessionAwareRedirectScreen = ({
 
   useEffect(() => {
     const { redirectPayload, redirectRoute, redirectParams, redirectWithAuth } = params ?? {};
-    let isWanted = true;
+    const scope = new AbortController();
     const open = () => {
-      if (!isWanted) {
+      if (scope.signal.aborted) {
         return;
       }
       if (isValidRedirectPayload(redirectPayload)) {
@@ -35,7 +35,7 @@ export const SessionAwareRedirectScreen = ({
       } else if (!redirectRoute) {
         navigation.popTo(Routes.AppEntryLoading);
       } else if (redirectWithAuth) {
-        void navigateWithAuthentication(redirectRoute, { ...redirectParams }, () => isWanted).then(() =>
+        void navigateWithAuthentication(redirectRoute, { ...redirectParams }, scope.signal).then(() =>
           leave({ key, params }),
         );
       } else {
@@ -46,9 +46,7 @@ export const SessionAwareRedirectScreen = ({
       handleExpiredSession();
     }
     void untilSessionEnded().then(open);
-    return () => {
-      isWanted = false;
-    };
+    return () => scope.abort();
   }, [key, params, navigation, navigateWithAuthentication]);
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import { recordError } from '../errors/recordError';
 import { AuthenticationQueueManager } from '../pipeline/AuthenticationQueueManager';
 import type { AuthenticationNavigationStore } from './AuthenticationNavigationStore';
 import type { AuthInfoStore } from './AuthInfoStore';
+import { AuthNavigationHelper } from './AuthNavigationHelper';
 
 const ORIGIN = '[Auth] buildAuthAndNavigationServiceConfigurer';
 const REQUIRED_LEVEL = '300';
@@ -15,8 +16,8 @@ type Stores = {
 };
 
 export type AuthAndNavigationService = {
-  /** Never rejects. */
-  authenticate: (options?: { authServicePrefix?: string }) => Promise<boolean>;
+  /** Never rejects. With the signal ends what the check waits for. */
+  authenticate: (options?: { authServicePrefix?: string; signal?: AbortSignal }) => Promise<boolean>;
   /** Never throws. */
   navigate: () => void;
 };
@@ -27,7 +28,7 @@ export type AuthAndNavigationServiceConfigurer = (name: string, params?: object)
 export const buildAuthAndNavigationServiceConfigurer =
   ({ authInfoStore, authenticationNavigationStore }: Stores): AuthAndNavigationServiceConfigurer =>
   (name, params) => {
-    const checkLevel = async (authServicePrefix?: string): Promise<boolean> => {
+    const checkLevel = async (authServicePrefix?: string, signal?: AbortSignal): Promise<boolean> => {
       const start = Date.now();
       log(`${ORIGIN}:authenticate: start`, {
         name,
@@ -36,7 +37,7 @@ export const buildAuthAndNavigationServiceConfigurer =
         authServicePrefix,
       });
       try {
-        const isAuthenticated = await authInfoStore.getAuthInfo(REQUIRED_LEVEL, authServicePrefix);
+        const isAuthenticated = await authInfoStore.getAuthInfo(REQUIRED_LEVEL, authServicePrefix, signal);
         log(`${ORIGIN}:authenticate: success`, { name, durationMs: Date.now() - start });
         return isAuthenticated;
       } catch (error) {
@@ -51,11 +52,19 @@ export const buildAuthAndNavigationServiceConfigurer =
     };
 
     return {
-      authenticate: ({ authServicePrefix } = {}) => {
+      authenticate: ({ authServicePrefix, signal } = {}) => {
         // Takes the place of the screen that asks, or returns to the wanted one where it lies open beneath.
         authenticationNavigationStore.setAfterAuthNavigationAction(StackActions.popTo(name, params));
         AuthenticationQueueManager.clearRecovery();
-        return authenticationNavigationStore.followAuthentication(checkLevel(authServicePrefix));
+        const check = checkLevel(authServicePrefix, signal);
+        signal?.addEventListener('abort', () => {
+          if (authenticationNavigationStore.authenticationUnderWay === check) {
+            // The bank may have asked for a sign-in already, which would lead nowhere.
+            AuthNavigationHelper.reset();
+            AuthenticationQueueManager.clearRecovery();
+          }
+        });
+        return authenticationNavigationStore.followAuthentication(check);
       },
 
       navigate: () => {

@@ -8,17 +8,17 @@ import { AuthNavigationHelper } from './AuthNavigationHelper';
 export type NavigateWithAuthentication = (
   route: string,
   params?: { authServicePrefix?: string; [name: string]: unknown },
-  /** Asked once the customer is authenticated: they may have gone elsewhere meanwhile. */
-  isWanted?: () => boolean,
+  /** Ends when the customer no longer waits for the screen. */
+  signal?: AbortSignal,
 ) => Promise<void>;
 
-/** Opens a screen once the customer is authenticated; does nothing when they are not. */
+/** Opens a screen once the customer is authenticated; does nothing when they are not, or no longer wait for it. */
 export const buildNavigateWithAuthentication =
   (configurer: AuthAndNavigationServiceConfigurer): NavigateWithAuthentication =>
-  async (route, params, isWanted = () => true) => {
+  async (route, params, signal) => {
     const { authenticate, navigate } = configurer(route, params);
-    const isAuthenticated = await authenticate({ authServicePrefix: params?.authServicePrefix });
-    if (isAuthenticated && isWanted()) {
+    const isAuthenticated = await authenticate({ authServicePrefix: params?.authServicePrefix, signal });
+    if (isAuthenticated && !signal?.aborted) {
       navigate();
     } else if (isAuthenticated) {
       // The sign-in screen has left its own end to the navigation.

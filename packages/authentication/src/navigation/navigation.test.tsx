@@ -21,8 +21,8 @@ const meetDemand = () => AuthenticationQueueManager.handleChgNivAuth({ chgtnivau
 let store: AuthenticationNavigationStore;
 /** What the bank says of the level once the customer has signed in. */
 let isLevelReached: boolean;
-/** The customer still waits for the accounts. */
-let isWanted: boolean;
+/** Ends when the customer no longer waits for the accounts. */
+let stay: AbortController;
 
 const Home = () => {
   const navigate = useNavigateWithAuthentication(
@@ -31,7 +31,7 @@ const Home = () => {
       authenticationNavigationStore: store,
     }),
   );
-  return <Text onPress={() => navigate('Accounts', { from: 'home' }, () => isWanted)}>My accounts</Text>;
+  return <Text onPress={() => navigate('Accounts', { from: 'home' }, stay.signal)}>My accounts</Text>;
 };
 
 const SignIn = () => {
@@ -50,7 +50,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   store = new AuthenticationNavigationStore();
   isLevelReached = true;
-  isWanted = true;
+  stay = new AbortController();
   AuthenticationQueueManager.clearRecovery();
   AuthenticationTaskManager.registerAuthenticationTask('authniv2', {
     type_proc: 'authniv2',
@@ -72,11 +72,18 @@ beforeEach(() => {
   );
 });
 
-it('leaves whoever no longer waits for the screen where they are, without the sign-in screen', async () => {
-  fireEvent.press(screen.getByText('My accounts'));
-  isWanted = false;
-  fireEvent.press(await screen.findByText('Sign in'));
-  await waitFor(() => expect(routeNames()).toEqual(['Home']));
+it('takes the sign-in away from whoever no longer waits for the screen, and opens none later', async () => {
+  const myAccounts = screen.getByText('My accounts');
+  fireEvent.press(myAccounts);
+  await screen.findByText('Sign in');
+  act(() => stay.abort());
+  expect(routeNames()).toEqual(['Home']);
+
+  stay = new AbortController();
+  fireEvent.press(myAccounts);
+  // The bank has asked for a sign-in, and the application still looks for a way.
+  await act(async () => stay.abort());
+  expect(routeNames()).toEqual(['Home']);
 });
 
 it('opens the wanted screen in place of the sign-in screen', async () => {
