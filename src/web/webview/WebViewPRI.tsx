@@ -88,12 +88,15 @@ export const WebViewPRI = ({
   );
 };
 
-/** Until a page has its title, Android gives its address in place of one. */
+/**
+ * Until a page has its title, Android gives its address in place of one, which newer phones write without "https://". So
+ * whatever has a "/" may be one.
+ */
 const withoutAddresses = (page: object) =>
   Object.fromEntries(
-    Object.entries(page).map(([name, value]) => [
+    Object.entries(page).map(([name, value]: [string, unknown]) => [
       name,
-      /^https?:/i.test(String(value)) ? withoutFields(value as string) : (value as unknown),
+      typeof value === 'string' && value.includes('/') ? withoutFields(value) : value,
     ]),
   );
 

@@ -163,16 +163,23 @@ test('a page that says nonsense does no harm', async () => {
 test('analytics hears which page is shown, and not whose', () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   openPage({ url: '/a' });
-  const address = `${ENV.zqSiteBaseUrl}/carte.html#plafond/saisie/0042?jeton=1`;
-  const page = { url: address, canGoBack: false };
-  // Until a page has its title, Android gives its address in place of one.
-  fireEvent(view(), 'navigationStateChange', { ...page, title: address });
-  fireEvent(view(), 'navigationStateChange', { ...page, title: 'Plafond & carte' });
-  const told = `${ENV.zqSiteBaseUrl}/carte.html#plafond/saisie`;
-  expect(logEvent.mock.calls).toEqual([
-    ['WebView', { ...page, url: told, title: told }],
-    ['WebView', { ...page, url: told, title: 'Plafond & carte' }],
-  ]);
+  const page = { url: `${ENV.zqSiteBaseUrl}/carte.html?jeton=1#/plafond/0042`, canGoBack: false };
+  const told = `${ENV.zqSiteBaseUrl}/carte.html#/plafond`;
+  // Until a page has its title, Android gives its address in place of one: as it is, or as its browser would show it.
+  const titles = {
+    [page.url]: told,
+    'bank.test/carte.html#/plafond/0042': 'bank.test/carte.html#/plafond',
+    'bank.test:8443/carte.html?compte=00 42': 'bank.test:8443/carte.html',
+    '[::1]/?compte=0042': '[::1]/',
+    'Ouverture de bank.test/carte.html#/plafond/0042': 'Ouverture de bank.test/carte.html#/plafond',
+    'Plafond & carte': 'Plafond & carte',
+  };
+  for (const title of Object.keys(titles)) {
+    fireEvent(view(), 'navigationStateChange', { ...page, title });
+  }
+  expect(logEvent.mock.calls).toEqual(
+    Object.values(titles).map((title) => ['WebView', { ...page, url: told, title }]),
+  );
 });
 
 test('a page that closes itself twice leaves the screen beneath open', async () => {
