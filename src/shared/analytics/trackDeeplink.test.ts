@@ -36,10 +36,23 @@ test('a record is reported as it is; nothing is reported without a campaign', ()
   expect(values).toMatchObject({ src_campaign: 'push', src_medium: '' });
 });
 
+const oneInTheOther = (count: number) => `${'https://a.test/?next='.repeat(count)}https://a.test/?xtor=A`;
+const sideBySide = (count: number) =>
+  `https://a.test/?${'next[]=1&'.repeat(5)}${Array.from({ length: count - 1 }, (_, place) => `k${place}=http:b&`).join('')}last=${encodeURIComponent('https://a.test/?xtor=A')}`;
+
 test.each([
-  [10, 1],
-  [11, 0],
-])('of %i addresses, one in the other, the last one’s campaign is reported %i times', (count, times) => {
-  trackDeeplink(`${'https://a.test/?next='.repeat(count - 1)}https://a.test/?xtor=A`);
-  expect(trackScreen).toHaveBeenCalledTimes(times);
+  ['one in the other', oneInTheOther],
+  ['side by side', sideBySide],
+])('of the addresses that a link carries, %s, nine are read', (_name, carrying) => {
+  trackDeeplink(carrying(9));
+  expect(trackScreen.mock.calls).toEqual([['DeepLinkLegacyXtor', { xtor: 'A' }]]);
+  trackDeeplink(carrying(10));
+  expect(trackScreen).toHaveBeenCalledTimes(1);
+});
+
+test('an address counts with those that it carries before the next one beside it', () => {
+  const address = (fields: object) => `https://a.test/?${new URLSearchParams({ ...fields })}`;
+  const carrying = address({ next: address({ cl500_medium: 'inner' }) });
+  trackDeeplink(address({ first: carrying, second: address({ cl500_medium: 'beside', cl500_term: 'b' }) }));
+  expect(trackScreen.mock.calls).toMatchObject([['DeeplinkXtor', { src_medium: 'inner', src_term: 'b' }]]);
 });

@@ -63,7 +63,7 @@ export const trackDeeplink = (url?: string, campaign?: unknown): void => {
 
 const trackAddress = (url: URL) => {
   const parameters = parseUrlParams(url.href);
-  const campaign = getTrackingParamsFromUrl(url);
+  const campaign = campaignOf(parameters);
   const { xtor } = parameters;
   if (Object.values(campaign).some((value) => value !== ABSENT)) {
     track('DeeplinkXtor' satisfies ScreenKey, { ...campaign, xtor: xtor ?? ABSENT });
@@ -72,39 +72,41 @@ const trackAddress = (url: URL) => {
   }
 };
 
-export const getTrackingParamsFromUrl = (url: Pick<URL, 'href'>): Campaign => {
-  const parameters = parseUrlParams(url.href);
-  return toCampaign((name) => {
+export const getTrackingParamsFromUrl = (url: Pick<URL, 'href'>): Campaign =>
+  campaignOf(parseUrlParams(url.href));
+
+const campaignOf = (parameters: UrlParameters): Campaign =>
+  toCampaign((name) => {
     const olderName = name === 'send_date' ? 'date' : name;
     return parameters[`cl500_${name}`] ?? parameters[`cl500_src_${olderName}`] ?? ABSENT;
   });
-};
+
+type UrlParameters = Record<string, string>;
 
 /** The parameters of an address, of its fragment, and of the addresses that it carries: the outer ones win. */
-export const parseUrlParams = (address: string): Record<string, string> => {
+export const parseUrlParams = (address: string): UrlParameters => {
   try {
-    return readParameters(address);
+    return readParameters(address, { left: MOST_INNER_ADDRESSES });
   } catch {
     return {};
   }
 };
 
-/** Each is read whole: thousands of them, one in the other, would keep the program busy for minutes. */
-const DEEPEST_ADDRESS = 10;
+/** Thousands of them, one in the other or side by side, would keep the program busy for minutes. */
+const MOST_INNER_ADDRESSES = 9;
 
-const readParameters = (address: string, depth = 1): Record<string, string> => {
+const readParameters = (address: string, inner: { left: number }): UrlParameters => {
   const { search, hash } = new URL(address);
   const [, fragmentQuery] = hash.split('?');
-  const parameters = decodeQuery([search.slice(1), fragmentQuery].filter(Boolean).join('&')) as Record<
-    string,
-    string
-  >;
-  return Object.values(depth < DEEPEST_ADDRESS ? parameters : {})
-    .filter((value) => typeof value === 'string' && value.startsWith('http'))
-    .reduce(
-      (known, inner) => ({ ...readParameters(decodeURIComponent(inner), depth + 1), ...known }),
-      parameters,
-    );
+  const own = decodeQuery([search.slice(1), fragmentQuery].filter(Boolean).join('&')) as UrlParameters;
+  let parameters = own;
+  for (const value of Object.values(own)) {
+    if (inner.left > 0 && typeof value === 'string' && value.startsWith('http')) {
+      inner.left -= 1;
+      parameters = { ...readParameters(decodeURIComponent(value), inner), ...parameters };
+    }
+  }
+  return parameters;
 };
 
 const toCampaign = (read: (name: string, field: CampaignField) => string): Campaign =>
