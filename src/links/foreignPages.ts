@@ -13,20 +13,29 @@ export const isBankPage = (address: unknown): address is string =>
   typeof address === 'string' && (isSitePath(address) || isBankHost(WHOLE_ADDRESS.exec(address)?.[1] ?? ''));
 
 /**
- * Whether a link may open this address as a page of the bank: a service does something by being asked. The page for
- * tracking links leads on to any address that its own one names, so it needs a place that is guarded against that.
+ * Whether a link may open this address as a page of the bank. The page for tracking links leads on to any address that its
+ * own one names, so it needs a place that is guarded against that. A busy phone does not wait for that guard: what names a
+ * service is not opened at all.
  */
-export const isPageForLinks = (address: unknown, isGuarded = false): address is string => {
-  const refused = isGuarded ? /\.json/i : /\.json|redirect-public/i;
-  return isBankPage(address) && !refused.test(pathOf(address));
-};
+export const isPageForLinks = (address: unknown, isGuarded = false): address is string =>
+  isBankPage(address) &&
+  !isService(address) &&
+  (!/redirect-public/i.test(pathOf(address)) || (isGuarded && !SERVICE.test(asRead(address))));
 
-/** As a server reads it: without what a browser drops, and with escaped letters written out. */
-const pathOf = (address: string) =>
-  address
-    .replaceAll(/[\t\n\r]/g, '')
-    .replace(/[?#].*$/s, '')
-    .replaceAll(/%([0-7][\da-f])/gi, (_, code: string) => String.fromCodePoint(Number.parseInt(code, 16)));
+/** A service does something by being asked. */
+export const isService = (address: string): boolean => SERVICE.test(pathOf(address));
+
+const SERVICE = /\.json/i;
+
+const pathOf = (address: string) => asRead(address.replace(/[?#].*$/s, ''));
+
+/** By a server: with escaped letters written out, however often they were escaped, and without what a browser drops. */
+const asRead = (text: string) =>
+  text
+    .replaceAll(/%(?:25)*([0-7][\da-f])/gi, (_, code: string) =>
+      String.fromCodePoint(Number.parseInt(code, 16)),
+    )
+    .replaceAll(/[\t\n\r]/g, '');
 
 /** Whether a whole address is one of the bank's own, on its domains or on the sites of this build. */
 export const isBankSite = (address: string): boolean =>

@@ -17,6 +17,10 @@ test.each([
   // This page leads anywhere: only one of the two places is guarded against that.
   ['999', '/icd/smu/redirect-public.html?cl2000_weblink=https://evil.test', 'DEFAULT'],
   ['A2A', '/icd/smu/redirect-public.html?cl2000_weblink=https://evil.test', 'A2A'],
+  // Not to a service: a busy phone would have asked it before the guard has spoken.
+  ['A2A', '/icd/smu/redirect-public.html?cl2000_weblink=https://bank.test/icd/a.json?b=1', 'DEFAULT'],
+  ['A2A', '/icd/smu/redirect-public.html?cl2000_weblink=%252Ficd%252Fa%25252EJSON', 'DEFAULT'],
+  ['A2A', '/icd/smu/redirect-public.html#?cl2000_weblink=/icd/a.js%0Aon', 'DEFAULT'],
   ['999', undefined, 'DEFAULT'],
   ['999', 'https://evil.test/', 'DEFAULT'],
   ['999', 'http://cartes.bank.test/', 'DEFAULT'],
@@ -37,12 +41,16 @@ test.each([
   expect(harmlessPayload({ DEB_idview, DEB_url }).DEB_idview).toBe(code);
 });
 
+const LONG_NAME = 'a'.repeat(5000);
+
 test.each([
-  ['many fields in a record with a long name', { ['a'.repeat(6000)]: Array.from({ length: 2500 }, () => 1) }],
-  ['records in records', JSON.parse(`${'{"b":1,"a":'.repeat(1000)}1${'}'.repeat(1000)}`) as object],
-])('a page opens with no more fields than an address can hold: not with %s', (_name, DEB_viewParams) => {
-  const page = { DEB_idview: 'A2A', DEB_url: '/icd/a.html', DEB_viewParams };
-  expect(harmlessPayload(page)).toEqual({ DEB_idview: 'DEFAULT' });
+  ['many fields in a record with a long name', { [LONG_NAME]: Array.from({ length: 2400 }, () => 1) }],
+  ['records in records', JSON.parse(`${'{"b":1,"a":'.repeat(800)}1${'}'.repeat(800)}`) as object],
+])('a page opens with no more than an address can hold: not with %s', (_name, fields) => {
+  const page = { DEB_idview: 'A2A', DEB_url: '/icd/a.html' };
+  expect(JSON.stringify(fields).length).toBeLessThan(10_000);
+  expect(harmlessPayload({ ...page, DEB_viewParams: fields })).toEqual({ DEB_idview: 'DEFAULT' });
+  expect(harmlessPayload({ ...page, DEB_withHeader: fields as never })).toEqual({ DEB_idview: 'DEFAULT' });
 });
 
 test('a link has nothing sent for it, and shows no text of its own', () => {

@@ -39,7 +39,7 @@ export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
   const { DEB_idview, DEB_url, DEB_viewParams } = payload;
   const isPageCode = pageCodes.has(DEB_idview);
   if (isPageCode && isPageForLinks(DEB_url, pageCodes.get(DEB_idview))) {
-    return fitsAddress(DEB_viewParams) ? { ...payload, DEB_typeRequest: 'GET' } : DEFAULT_PAYLOAD;
+    return fitsAddress(payload) ? { ...payload, DEB_typeRequest: 'GET' } : DEFAULT_PAYLOAD;
   }
   if (isPageCode || DEB_idview === EXTERNAL_URL) {
     return typeof DEB_url === 'string' && isWhitelisted(DEB_url)
@@ -52,13 +52,21 @@ export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
 };
 
 /** More than servers read of an address. */
-const LONGEST_FIELDS = 10_000;
+const LONGEST_ADDRESS = 10_000;
 
 /**
  * An address repeats the names of all records around a field: a link of some thousand signs could stand for one of many
  * millions, which would keep the program busy for seconds.
  */
-const fitsAddress = (fields: unknown): boolean => (JSON.stringify(fields) ?? '').length <= LONGEST_FIELDS;
+const fitsAddress = (payload: RedirectPayload): boolean => lengthInAddress(payload) <= LONGEST_ADDRESS;
+
+const lengthInAddress = (value: unknown, lengthOfNames = 0): number =>
+  typeof value === 'object' && value !== null
+    ? Object.entries(value).reduce(
+        (length, [name, inner]) => length + lengthInAddress(inner, lengthOfNames + name.length),
+        0,
+      )
+    : lengthOfNames + String(value).length;
 
 /** Those of a record's fields that are named and hold a text, or a number in place of one. */
 export const pickTexts = (record: unknown, names: readonly string[]): Record<string, unknown> =>
