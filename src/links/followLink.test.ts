@@ -76,6 +76,13 @@ test('an address that the bank lists opens outside, whichever way a link names i
   expect(navigate).not.toHaveBeenCalled();
 });
 
+test('a link that would keep the program busy leads nowhere', async () => {
+  const address = `https://particuliers.bank.test/?${'a=http:b&'.repeat(2500)}`;
+  await followLink(address);
+  await followLink(`zqaction://donner-mon-avis?${'a=1&'.repeat(6000)}`);
+  expect([navigate.mock.calls, jest.mocked(trackDeeplink).mock.calls]).toEqual([[], []]);
+});
+
 test('a link after ten minutes away first leaves the old session, and a second one waits for that too', async () => {
   createRootStore();
   let endSession = () => {};

@@ -8,12 +8,15 @@ import { harmlessPayload } from './harmlessPayload';
 import { rootScreens } from './linkPlaces';
 import { config, getLinkState } from './linkState';
 import { ACTION_SCHEME, prefixes } from './prefixes';
-import { extractPayloadFromURL, extractURLappLinkTrack } from './readPayload';
+import { extractPayloadFromURL, extractURLappLinkTrack, isOfUsualLength } from './readPayload';
 import { getRedirectLink, redirect } from './redirect';
 import { EXTERNAL_URL, hasCampaignCode } from './redirectPayload';
 
 /** Opens what a link names. */
 export const followLink = async (link: string, { isStart = false } = {}): Promise<void> => {
+  if (!isOfUsualLength(link)) {
+    return;
+  }
   showToSessionReplay(link, isStart);
   await beginArrival();
   if (!isStart && link.includes('/reglages/notifications')) {

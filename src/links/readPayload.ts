@@ -8,6 +8,12 @@ import {
   type RedirectPayload,
 } from './redirectPayload';
 
+/**
+ * The bank's own links have some hundred signs, and a few thousand at most. Strangers can write longer ones, and phones
+ * take a second and more to read them.
+ */
+export const isOfUsualLength = (link: string): boolean => link.length <= 20_000;
+
 /** The payload that an address carries or stands for. Whatever can't be read gives the default one. */
 export const extractPayloadFromURL = (url: string): RedirectPayload => {
   try {

@@ -1,7 +1,7 @@
 import { incomingLinks } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 import { harmlessPayload } from './harmlessPayload';
-import { extractPayloadFromURL } from './readPayload';
+import { extractPayloadFromURL, isOfUsualLength } from './readPayload';
 import { redirect } from './redirect';
 import type { RedirectPayload } from './redirectPayload';
 
@@ -37,7 +37,7 @@ const handle = (
   url: string,
   { dispatcher, onRedirectPerformed, customUrlSchemeHandler, canOpenURL = () => true }: Settings,
 ) => {
-  if (!canOpenURL(url)) {
+  if (!isOfUsualLength(url) || !canOpenURL(url)) {
     return;
   }
   const [scheme, rest = ''] = url.split('://');
