@@ -110,3 +110,10 @@ test('a screen that fails to draw says so in its place, and draws at the next tr
   await button(page, 'Réessayer').click();
   await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
 });
+
+test('nobody else in the network reaches the sandbox bank', async ({ server }) => {
+  const switches = (host: string) => fetch(`${server.url.replace('localhost', host)}/sandbox/log`);
+  expect((await switches('127.0.0.1')).status).toBe(200);
+  // Another address of the same machine.
+  await expect(switches('127.0.0.2')).rejects.toThrow();
+});

@@ -9,12 +9,22 @@ import { webBuild } from './web/webBuild';
 type ServerOptions = BankOptions & {
   /** Any free port when absent. */
   port?: number;
+  /** Where it listens: nobody else in the network may switch it or read its SMS. */
+  address?: string;
   /** Folder of the web build to serve beside the bank. */
   web?: string;
 };
 
+/** "localhost" can mean another address, which an emulator does not reach. */
+const THIS_MACHINE = '127.0.0.1';
+
 /** Opens a bank over HTTP, from one origin with the application. */
-export const serveBank = async ({ port = 0, web, ...options }: ServerOptions = {}) => {
+export const serveBank = async ({
+  port = 0,
+  address = THIS_MACHINE,
+  web,
+  ...options
+}: ServerOptions = {}) => {
   const bank = createBank(options);
   const readWebBuild = web === undefined ? undefined : webBuild(web);
 
@@ -42,11 +52,11 @@ export const serveBank = async ({ port = 0, web, ...options }: ServerOptions = {
   (server as Server).keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, resolve);
+    server.listen(port, address, resolve);
   });
   return {
     bank,
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    url: `http://${address === THIS_MACHINE ? 'localhost' : address}:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise((resolve) => {
         server.close(resolve);

@@ -8,9 +8,10 @@ const { values } = parseArgs({
 });
 
 const open = async () => {
+  const settings = { web: values.web, address: process.env.BANK_ADDRESS || undefined };
   const { bank, url } = await (values.port
-    ? serveBank({ port: Number(values.port), web: values.web })
-    : serveBank({ port: USUAL_PORT, web: values.web }).catch(() => serveBank({ web: values.web })));
+    ? serveBank({ ...settings, port: Number(values.port) })
+    : serveBank({ ...settings, port: USUAL_PORT }).catch(() => serveBank(settings)));
 
   if (values.gallery) {
     console.log(`\nLa galerie des composants est ouverte : ${url}\nCtrl+C la ferme.`);

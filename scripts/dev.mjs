@@ -16,9 +16,11 @@ const start = (tool, args, env) =>
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', ...env },
   });
 
-const bank = start('tsx', ['watch', 'sandbox/server.ts', '--port', BANK_PORT]);
-const application = start('expo', ['start', '--web', '--port', PORT], {
-  BANK_URL: `http://localhost:${BANK_PORT}`,
+// The application's server hands on what is for the bank, so it alone opens to the network.
+const bank = start('tsx', ['watch', 'sandbox/server.ts', '--port', BANK_PORT], { BANK_ADDRESS: undefined });
+const reach = process.env.BANK_ADDRESS ? '--lan' : '--localhost';
+const application = start('expo', ['start', '--web', reach, '--port', PORT], {
+  BANK_URL: `http://127.0.0.1:${BANK_PORT}`,
 });
 
 const stop = () => {
