@@ -8,12 +8,17 @@ import {
   giveUpSignIn,
   homeAtRest,
   numberField,
+  ownPhone,
   signIn,
   test,
   type Bank,
 } from './bank';
 import { back, follow, heading, payloadLink, shown, tab, welcome } from './screens';
+import { testPage } from './testPage';
+import { approve, fillPayment, press, signInWithContacts } from './wero';
 
+const SIGNING = 'sign_info.json';
+const international = (page: Page) => page.getByRole('button', { name: /Virement\s+International/ });
 const retry = (page: Page) => button(page, 'Réessayer').filter({ visible: true }).first();
 
 /** The session has ended: the first thing that the page asks for calls for a sign-in. */
@@ -158,10 +163,61 @@ test('who gives up the sign-in before something to sign hears nothing, and is wh
   await expect(add).toBeVisible();
 
   await back(page).click();
-  const international = page.getByRole('button', { name: /Virement\s+International/ });
-  await international.click();
+  await international(page).click();
   await giveUpSignIn(page);
-  await expect(international).toBeVisible();
+  await expect(international(page)).toBeVisible();
+});
+
+test('who gives up the sign-in before an approval hears nothing, and can approve after all', async ({
+  page,
+  bank,
+}) => {
+  await signInWithContacts(page, bank);
+  await fillPayment(page);
+  const answer = bank.switches.hold(SIGNING);
+  await press(page, 'Continuer');
+  await expect.poll(() => bank.switches.log(SIGNING).length).toBe(1);
+  bank.switches.endSession();
+  answer();
+  await giveUpSignIn(page);
+  await press(page, 'Continuer');
+  await finishSignIn(page, bank, customers.camille);
+  await approve(page, bank);
+  await expect(shown(page, 'Paiement envoyé')).toBeVisible();
+});
+
+test('a half-filled international transfer stays when the sign-in on the return to it is given up', async ({
+  page,
+  bank,
+  baseURL,
+}) => {
+  await page.route('**/icd/vupri/index-authsec.html*', async (route) =>
+    route.fulfill({ response: await route.fetch({ url: `${baseURL}/sbm-mob/mob/sbm-test.html` }) }),
+  );
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  await tab(page, 'Virements').click();
+  await international(page).click();
+  const field = testPage(page).getByLabel('Méthode', { exact: true });
+  await field.fill('100 CHF');
+  await tab(page, 'Accueil').click();
+  bank.switches.endSession();
+  await tab(page, 'Virements').click();
+  await giveUpSignIn(page);
+  await expect(field).toHaveValue('100 CHF');
+});
+
+test('a link during the sign-in for an international transfer keeps its place', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await tab(page, 'Virements').click();
+  bank.switches.endSession();
+  await international(page).click();
+  await expect(numberField(page)).toBeVisible();
+  await follow(page, 'zqaction://virements/suivi');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(heading(page, 'Suivi de virement')).toBeVisible();
+  await back(page).click();
+  await expect(international(page)).toBeVisible();
 });
 
 test('who gives up the sign-in before a beneficiary is deleted hears nothing, and can delete them after all', async ({

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, closeMessage, customers, expect, test, typeSecretCode, type Bank } from './bank';
+import { userValue } from './notifications';
 import { back, shown, tab } from './screens';
 import {
   amountField,
@@ -14,6 +15,7 @@ import {
 } from './wero';
 
 const SAVE = 'vupri-save-payment-wero.json';
+const ASK = 'oob_sendsign.json';
 const CREATE = 'createDemande-authsec.json';
 
 const REQUESTED = 'Votre demande de 60 € à ANNA K. a été envoyée.';
@@ -87,6 +89,28 @@ for (const [next, following] of [
     await expect(amountField(page)).toHaveValue('20');
     await press(page, 'Continuer');
     await expect(title(page, following)).toBeVisible();
+  });
+}
+
+for (const [how, leave] of [
+  ['goes back', back],
+  ['takes another tab', (page: Page) => tab(page, 'Cartes')],
+] as const) {
+  test(`who ${how} before the bank has asked for their approval is not asked, and can’t give it later`, async ({
+    page,
+    bank,
+  }) => {
+    await signInWithContacts(page, bank);
+    await fillPayment(page);
+    const ask = bank.switches.hold(ASK);
+    await press(page, 'Continuer');
+    await expect.poll(() => bank.switches.log(ASK).length).toBe(1);
+    await leave(page).click();
+    ask();
+    const approvals = bank.world.approvals.listFor(await userValue(page, 'seaId'), true);
+    expect(approvals).toHaveLength(1);
+    await expect.poll(() => approvals[0].status).toBe('CANCELED');
+    await expect(button(page, "Accepter l'opération")).toHaveCount(0);
   });
 }
 

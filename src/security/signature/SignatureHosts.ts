@@ -1,6 +1,6 @@
 import { actionBound, makeObservable, observable } from 'mobx';
 import { stepInFront } from '@/shared/presence/useIsAtStep';
-import { Errand, GivenUpError } from './Errand';
+import { Errand } from './Errand';
 
 /** What can show the panels of a signature at a step; a page outside the navigation has none. */
 export type SignatureHost = { readonly step: string | undefined };
@@ -35,21 +35,19 @@ export class SignatureHosts {
   }
 
   /** Does something for the step that the customer is at; gives nothing once it is given up. */
-  async run<Outcome>(work: (errand: Errand) => Promise<Outcome>): Promise<Outcome | undefined> {
+  async run<Outcome>(
+    work: (errand: Errand) => Promise<Outcome>,
+    isAtStep?: () => boolean,
+  ): Promise<Outcome | undefined> {
     const step = stepInFront();
     const asking = this.canShow(step) ? step : undefined;
     if (this.asking !== asking) {
       this.ask(asking);
     }
-    const errand = new Errand();
+    const errand = new Errand(isAtStep);
     this.errands.add(errand);
     try {
-      return await errand.wait(work(errand));
-    } catch (error) {
-      if (error instanceof GivenUpError) {
-        return undefined;
-      }
-      throw error;
+      return await errand.run(work);
     } finally {
       this.errands.delete(errand);
     }

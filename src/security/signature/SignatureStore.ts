@@ -45,21 +45,26 @@ export class SignatureStore {
   startSign = (request: SignRequest, fromBridge = false): Promise<SignatureOutcome> =>
     this.begin((errand) => sign(this, errand, request, fromBridge));
 
-  /** Whether such an operation can be signed. Proposes the activation of this phone when only that is missing. */
-  canSign = async ({
+  /**
+   * Whether such an operation can be signed. Proposes the activation of this phone when only that is missing. Gives
+   * nothing when a newer signature, or the end of its screen, has kept it from finding out.
+   */
+  canSign = ({
     signInfoParams,
     oobModalOptions = {},
   }: {
     signInfoParams: SignInfoQuery;
     oobModalOptions?: Enrolment;
-  }): Promise<boolean> =>
-    (await this.hosts.run((errand) => checkSignature(this, errand, signInfoParams, oobModalOptions))) ??
-    false;
+  }): Promise<boolean | undefined> =>
+    this.hosts.run((errand) => checkSignature(this, errand, signInfoParams, oobModalOptions));
 
-  /** A newer signature ends the older one. */
-  begin<Outcome>(work: (errand: Errand) => Promise<Outcome>): Promise<Outcome | undefined> {
+  /** A newer signature ends the older one. With `isAtStep`, its customer is asked nothing anywhere else. */
+  begin<Outcome>(
+    work: (errand: Errand) => Promise<Outcome>,
+    isAtStep?: () => boolean,
+  ): Promise<Outcome | undefined> {
     this.reset();
-    return this.hosts.run(work);
+    return this.hosts.run(work, isAtStep);
   }
 
   getSignInfo = (query: SignInfoQuery): Promise<SignInfoOutcome> =>

@@ -1,5 +1,5 @@
 import { Modal } from '@zq/components';
-import { Either, ReactNavigationHelper, wasHeldBack } from '@zq/core';
+import { Either, ReactNavigationHelper, rememberCustomer, wasHeldBack } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
@@ -25,11 +25,12 @@ export const checkSignature = async (
   query: SignInfoQuery,
   enrolment: Enrolment,
 ): Promise<boolean> => {
+  const isCustomerThere = rememberCustomer();
   const answer = await errand.wait(store.getSignInfo(query));
   if (Either.isLeft(answer)) {
     if (wasHeldBack(answer.left)) {
       enrolment.onCancelPress?.();
-    } else {
+    } else if (isCustomerThere()) {
       store.showReason(answer.left.raison || 'err_tech');
     }
     return false;

@@ -3,7 +3,6 @@ import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
 import { poolingOobTransaction, validateOobTransaction, type OobOutcome } from './approvals';
-import { closeApproval } from './closeApproval';
 import type { Errand } from './Errand';
 import { buildAbortOOB, buildSendOOB, type SignInfo } from './services';
 import type { SignatureStore } from './SignatureStore';
@@ -54,11 +53,19 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     return Either.left({ reason: 'oob_non_enrole' });
   }
   const sendOOB = buildSendOOB(store.settings.serviceBuilder, prefix);
+  const abortOOB = buildAbortOOB(store.settings.serviceBuilder, prefix);
+  /** Given later, from the list of what waits, the approval would be one for nothing. */
+  const takeBack = (transactionId?: string) => {
+    if (transactionId && isCustomerThere()) {
+      void abortOOB({ n10_id_transaction: transactionId });
+    }
+  };
   const answer = await errand.wait(
     sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
+    (late) => Either.isRight(late) && takeBack(late.right.donnees['id-transaction']),
   );
   if (Either.isLeft(answer)) {
-    return TECHNICAL;
+    return isCustomerThere(answer) ? TECHNICAL : undefined;
   }
   const {
     'id-transaction': transactionId,
@@ -69,26 +76,21 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     return Either.left({ reason });
   }
   const approval = { transactionId, goBackOnTransactionApproved: fromBridge };
-  const decision = terminalName
-    ? poolingOobTransaction({
-        ...approval,
-        terminalName,
-        zqSiteBaseUrl: `${store.settings.zqSiteBaseUrl}${prefix}`,
-        expiration_date_hh: deadline.expiration_date_hh,
-        expiration_date_mm: deadline.expiration_date_mm,
-      })
-    : validateOobTransaction(approval).then((answer) => {
-        if ((answer === 'CANCELED' || answer === 'ERROR') && isCustomerThere()) {
-          // Given later, from the list of what waits, the approval would be one for nothing.
-          void buildAbortOOB(store.settings.serviceBuilder, prefix)({ n10_id_transaction: transactionId });
-        }
-        return answer;
-      });
-  const outcome = await errand.wait(decision).catch((error: unknown) => {
-    // Nobody waits any more for what the customer would approve there.
-    closeApproval(transactionId);
-    throw error;
-  });
+  const outcome = await (terminalName
+    ? poolingOobTransaction(
+        {
+          ...approval,
+          terminalName,
+          zqSiteBaseUrl: `${store.settings.zqSiteBaseUrl}${prefix}`,
+          expiration_date_hh: deadline.expiration_date_hh,
+          expiration_date_mm: deadline.expiration_date_mm,
+        },
+        errand.signal,
+      )
+    : validateOobTransaction(approval, errand.signal));
+  if (outcome === 'CANCELED' || outcome === 'ERROR') {
+    takeBack(transactionId);
+  }
   const signed = { n10_id_transaction: transactionId, b64_jeton_transaction: token, oob_op: 'sign' } as const;
   const outcomes: Record<OobOutcome, SignatureOutcome> = {
     ACCEPTED: Either.right(signed),

@@ -43,8 +43,7 @@ export const sendSigned = async <Answer>(
   }
   const prepare = async (errand: Errand) => {
     const prepared = typeof request === 'function' ? await errand.wait(request()) : request;
-    // Nobody is asked to sign over another screen what they have pressed here.
-    if (!prepared || stepInFront() !== step) {
+    if (!prepared) {
       return undefined;
     }
     const { action_level } = prepared;
@@ -52,10 +51,13 @@ export const sendSigned = async <Answer>(
     return canSign ? prepared : undefined;
   };
   try {
-    const outcome = await store.begin(async (errand) => {
-      const prepared = await prepare(errand);
-      return prepared && sign(store, errand, prepared);
-    });
+    const outcome = await store.begin(
+      async (errand) => {
+        const prepared = await prepare(errand);
+        return prepared && sign(store, errand, prepared);
+      },
+      () => stepInFront() === step,
+    );
     return outcome && Either.isRight(outcome) ? await sendOnce(step, outcome.right, operation) : undefined;
   } catch (error) {
     crashlytics.recordError(error as Error, 'sendSigned');

@@ -20,6 +20,7 @@ import { success } from '../../../sandbox/envelope';
 import { refusalOfSignature } from '../../../sandbox/signature/judge';
 import { connectToBank } from '../../../sandbox/testing';
 import { SignatureModal } from './SignatureModal';
+import type { SignatureStore } from './SignatureStore';
 import type { SignRequest } from './signing';
 
 const SITE = 'https://bank.test';
@@ -357,6 +358,20 @@ describe('with an authenticator', () => {
     expect(await outcome).toEqual(expected);
     // What the customer has refused is over already.
     await waitFor(() => expect(log('oob_abortsign.json')).toHaveLength(value ? 0 : 1));
+  });
+
+  test.each([
+    ['oob_sendsign.json', ({ startSign }: SignatureStore) => startSign(sign({ action_level: '200' }))],
+    ['sign_info.json', ({ canSign }: SignatureStore) => canSign({ signInfoParams: { action_level: '200' } })],
+  ])('whoever comes next is not told that %s failed for the former customer', async (path, ask) => {
+    const { signatureStore, hold, log } = enrolled();
+    const release = hold(path);
+    const outcome = ask(signatureStore);
+    await waitFor(() => expect(log(path)).toHaveLength(1));
+    RequestServiceBase.abortAll();
+    release();
+    expect(await outcome).toBeFalsy();
+    expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
   });
 
   test('an approval that was left, or given up, can’t be given later', async () => {
