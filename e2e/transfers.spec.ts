@@ -169,7 +169,15 @@ test('what the bank’s page has approved on the phone reaches that page', async
   await signIn(page, bank);
   await page.getByRole('tab', { name: 'Virements' }).click();
   await choose(page, /Virement\s+International/);
+  await expect(answers(page)).toHaveCount(0);
+  await tab(page, 'Accueil').click();
+  // Whether they can sign is asked again on their return: the page doesn't wait for that.
+  const release = bank.switches.hold('sign_info.json');
+  await tab(page, 'Virements').click();
+  await expect.poll(() => bank.switches.log('sign_info.json').length).toBe(2);
   await call(page, 'signature', { action_level: '200', b64_jeton_transaction: 'YWJj', titre: '', texte: '' });
+  await expect.poll(() => bank.switches.log('sign_info.json').length).toBe(3);
+  release();
   await button(page, "Accepter l'opération").click();
   await signWithCode(page, bank);
   await expect(answers(page)).toHaveText([/^signatureReussie/]);

@@ -1,6 +1,7 @@
 import { Spinner, useModalContext } from '@zq/components';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { closeInTransfers } from '@/payments/common/navigation';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { ActionLevel } from '@/security/signature/signing';
 import { useSignature } from '@/security/signature/useSignature';
@@ -10,7 +11,7 @@ import { WebViewScreen, type WebViewParameters } from '@/web/webview/WebViewScre
 
 type Props = {
   navigation: Navigation;
-  route: { name: string; params?: WebViewParameters & { provenance?: string } };
+  route: { key: string; name: string; params?: WebViewParameters & { provenance?: string } };
 };
 
 /** A page of the bank for those who can sign what they do there. */
@@ -18,8 +19,10 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
   const { canSign } = useSignature();
   const { closeModal } = useModalContext();
   const [isSigner, setIsSigner] = useState(false);
+  const isPageShown = useRef(false);
+  isPageShown.current = isSigner;
   const newest = useRef({});
-  const provenance = route.params?.provenance;
+  const { key, params: { provenance } = {} } = route;
 
   // An approval that the page has called for only covers it: the page must not give way to a new check meanwhile.
   useArrival(
@@ -27,19 +30,25 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
       const check = {};
       newest.current = check;
       const leave = () => {
+        if (isPageShown.current) {
+          // They have given up the sign-in of this check: what they have typed on the page stays.
+          newest.current = {};
+          return;
+        }
         closeModal(true);
-        navigation.goBack();
+        // A link may have led them on meanwhile.
+        closeInTransfers(key);
       };
       void canSign({
         signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
         oobModalOptions: { onCancelPress: leave, provenance },
       }).then((answer) => {
         // A late answer would take away the page that a newer one has opened.
-        if (newest.current === check) {
+        if (answer !== undefined && newest.current === check) {
           setIsSigner(answer);
         }
       });
-    }, [canSign, closeModal, navigation, provenance]),
+    }, [canSign, closeModal, key, provenance]),
   );
 
   return isSigner ? (
