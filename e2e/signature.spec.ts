@@ -11,6 +11,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { back, follow, heading } from './screens';
 import { answers, call, openTestPage, testPage } from './testPage';
 
 const PANEL = 'Par mesure de sécurité et afin de valider votre action veuillez saisir votre code secret';
@@ -116,6 +117,22 @@ test('an operation is approved on this phone, and the customer is back on the pa
   expect(judge(bank, signed, { level: 200, token })).toBeUndefined();
 });
 
+test('an approval that is open already stays as it is when it is chosen from the list', async ({
+  page,
+  bank,
+}) => {
+  await ownPhone(page, bank, customers.single);
+  await openPage(page, bank);
+  await call(page, 'signature', { action_level: '200' });
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+  await follow(page, 'zqaction://vigilo');
+  await button(page, 'Valider vos opérations').click();
+  await page.getByRole('button', { name: /Signature d’une opération/ }).click();
+  await button(page, "Accepter l'opération").click();
+  await typeCode(page, bank);
+  expect(judge(bank, await signedFields(page), { level: 200 })).toBeUndefined();
+});
+
 test.describe('on a tablet', () => {
   test.use({
     userAgent:
@@ -139,6 +156,18 @@ test.describe('on a tablet', () => {
     bank.switches.answerOnPhone(customers.single);
     expect(judge(bank, await signedFields(page), { level: 200 })).toBeUndefined();
     await expect(answers(page)).toHaveCount(1);
+  });
+
+  test('who has left a page is not asked to approve anything for it', async ({ page, bank }) => {
+    bank.switches.enrolPhone(customers.single);
+    await openPage(page, bank);
+    const release = bank.switches.hold('sign_info.json');
+    await call(page, 'signatureOOBV', { transactionId: bank.switches.askForApproval(customers.single) });
+    await expect.poll(() => bank.switches.log('sign_info.json')).toHaveLength(1);
+    await back(page).click();
+    release();
+    await page.waitForTimeout(1000);
+    await expect(heading(page, 'Autres')).toBeVisible();
   });
 });
 

@@ -10,6 +10,7 @@ import {
 } from '@zq/components';
 import { formatUtcDate, type OobTransactionInfo } from '@zq/oob-sdk';
 import { StyleSheet } from 'react-native';
+import { openPlace } from '@/links/arrival';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { Navigation } from '@/shared/navigation/routes';
 import { isLapsed } from '../isLapsed';
@@ -33,7 +34,7 @@ export const TransactionItem = ({ transaction, navigate }: Props) => {
 
   const open = () => {
     if (isOpen) {
-      navigate(OobRoutes.VALIDATE_TRANSACTION, { transactionId });
+      openPlace({ screen: OobRoutes.VALIDATE_TRANSACTION, params: { transactionId } });
       trackClick.oobTransactionSelect();
     } else {
       navigate(OobRoutes.TRANSACTION_DETAIL, { transaction });

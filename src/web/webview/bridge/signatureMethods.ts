@@ -1,6 +1,7 @@
 import { ENV, Either, ReactNavigationHelper } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { poolingOobTransaction, validateOobTransaction } from '@/security/signature/approvals';
+import type { Errand } from '@/security/signature/Errand';
 import { rememberPlace } from '@/security/signature/rememberPlace';
 import type { SignRequest } from '@/security/signature/signing';
 import { buildSummaryPage } from '@/security/signature/summaryPage';
@@ -30,7 +31,8 @@ export const signatureMethods = {
   },
 
   signatureOOBV: async ({ parameters: { transactionId }, webview }) => {
-    const outcome = await approve(toText(transactionId));
+    const { hosts } = rootStore().signatureStore;
+    const outcome = await hosts.run((errand) => approve(errand, toText(transactionId)));
     if (outcome === 'ACCEPTED') {
       callPage(webview, 'signatureOOBVReussie', outcome);
     } else {
@@ -69,13 +71,13 @@ const toSignRequest = (parameters: Record<string, unknown>): SignRequest => {
 };
 
 /** On this phone or, from a tablet, on the customer's registered one. */
-const approve = async (transactionId: string) => {
+const approve = async (errand: Errand, transactionId: string) => {
   const approval = { transactionId, goBackOnTransactionApproved: true };
   if (!ZQDeviceInfo.IS_TABLET) {
-    return validateOobTransaction(approval);
+    return validateOobTransaction(approval, errand.signal);
   }
-  const terminalName = await getOobTerminalName(rootStore().signatureStore);
+  const terminalName = await errand.wait(getOobTerminalName(rootStore().signatureStore));
   return terminalName
-    ? poolingOobTransaction({ ...approval, terminalName, zqSiteBaseUrl: ENV.zqSiteBaseUrl })
+    ? poolingOobTransaction({ ...approval, terminalName, zqSiteBaseUrl: ENV.zqSiteBaseUrl }, errand.signal)
     : undefined;
 };
