@@ -1,8 +1,8 @@
 import {
-  AuthNavigationHelper,
   hasNewDeviceProcedure,
-  type AuthenticationResult,
+  openSignInScreen,
   type AuthenticationTask,
+  type SignInScreenParameters,
 } from '@zq/authentication';
 import { ReactNavigationHelper, UnavailablePhoneError } from '@zq/core';
 import { getUnavailabilityReason, type SecurityPhoneRoutes } from './unavailability';
@@ -10,10 +10,11 @@ import { getUnavailabilityReason, type SecurityPhoneRoutes } from './unavailabil
 type CsaTaskSettings = { csaAuthScreenRouteName: string; appRoutes: SecurityPhoneRoutes };
 
 /** What the screen of the security code is given. */
-export type CsaAuthenticationParameters = {
+export type CsaAuthenticationParameters = SignInScreenParameters & {
   /** The security phone as the bank shows it, with a part of it masked. */
   telephoneSecu?: string;
-  endAuthentication: (result: AuthenticationResult) => void;
+  /** Ends when the customer leaves. */
+  signal: AbortSignal;
   authServicePrefix?: string;
   isNewDevice: boolean;
 };
@@ -34,13 +35,11 @@ export const csaAuthenticationTask = ({
       ReactNavigationHelper.navigate(appRoutes[unavailability.route], unavailability.params);
       return new UnavailablePhoneError(unavailability.unavailibilityReason);
     }
-    return new Promise((endAuthentication) => {
-      AuthNavigationHelper.navigate(csaAuthScreenRouteName, {
-        telephoneSecu: procedure.ts,
-        endAuthentication,
-        authServicePrefix: chgtnivauth.prefix,
-        isNewDevice: hasNewDeviceProcedure(chgtnivauth),
-      } satisfies CsaAuthenticationParameters);
-    });
+    return openSignInScreen<CsaAuthenticationParameters>(csaAuthScreenRouteName, (signal) => ({
+      telephoneSecu: procedure.ts,
+      signal,
+      authServicePrefix: chgtnivauth.prefix,
+      isNewDevice: hasNewDeviceProcedure(chgtnivauth),
+    }));
   },
 });

@@ -1,3 +1,4 @@
+import { sendSignIn } from '@zq/authentication';
 import {
   ConsumedError,
   TechnicalError,
@@ -31,7 +32,20 @@ const csaService =
 /** Has the bank send a code to the customer's security phone. */
 export const buildSendCsaService = csaService<Operation>('/sec/csa/send.json');
 
-export const buildCheckCsaService = csaService<Operation & { code: string }>('/sec/csa/check.json');
+const CHECK = '/sec/csa/check.json';
+export const buildCheckCsaService = csaService<Operation & { code: string }>(CHECK);
+
+/** Completes a sign-in with a code, unless the signal of its screen ends first. */
+export const signInByCode = (
+  code: string,
+  serviceBuilder: ServiceBuilder,
+  prefix: string,
+  signal?: AbortSignal,
+) => {
+  const check = buildCheckCsaService(serviceBuilder, prefix);
+  const address = `${serviceBuilder.baseUrl}${prefix}${CHECK}`;
+  return sendSignIn(address, (options) => check({ csa_op: 'auth', code }, options), { signal });
+};
 
 const toRefusal = (failure?: ServerFailure) =>
   failure

@@ -38,6 +38,7 @@ export {
   AuthenticationTaskManager,
   type AuthenticationEndHandler,
 } from './pipeline/AuthenticationTaskManager';
+export { openSignInScreen, type SignInScreenParameters } from './pipeline/openSignInScreen';
 export {
   AuthenticationTaskCancelResult,
   CanceledAuthentError,
@@ -46,7 +47,7 @@ export {
   type AuthenticationTaskContext,
 } from './pipeline/task';
 export { buildSignInService } from './services/buildSignInService';
-export { dropGivenUpSignIns } from './services/sentSignIn';
+export { sendSignIn, type SignInTerms } from './services/sendSignIn';
 export {
   InscriptionObligatoireError,
   JetonARegenererError,

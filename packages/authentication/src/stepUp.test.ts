@@ -188,18 +188,22 @@ it('never sends the held request of a customer who leaves the zone by signing ou
   expect(bank.log(ACCOUNTS)).toHaveLength(1);
 });
 
-it('hears a sign-in out that was given up, and acts on nothing of its answer', async () => {
+it('acts on nothing of the answer to a sign-in whose customer has left', async () => {
   const chgtnivauth = { cible: '300', courant: '100', list_proc: bank.bank.world.stepUp.procedures };
   const commun = { statut: 'OK', raison: 'ZONE', action: 'BLOCAGE', origine: 'SAS' };
   const answer = { commun, donnees: { jeton: 'token' }, chgtnivauth };
   bank.fail(SIGN_IN, { body: JSON.stringify(answer), times: 1 });
   const release = bank.hold(SIGN_IN);
   const send = buildSignInService<object>(ENV.zqSiteBaseUrl, SIGN_IN, (reason) => new Error(`${reason}`));
-  const signingIn = send({});
-  AuthenticationQueueManager.giveUp();
+  const screen = new AbortController();
+  const signingIn = send({}, { signal: screen.signal });
+  while (bank.log(SIGN_IN).length === 0) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  screen.abort();
   release();
 
-  expect(await signingIn).toEqual(Either.right(answer));
+  expect(await signingIn).toEqual(Either.left(expect.any(ConsumedError)));
   expect([storedAnswers, blocked, screens]).toEqual([[], [], []]);
 });
 

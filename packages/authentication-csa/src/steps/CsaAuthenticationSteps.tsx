@@ -16,7 +16,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type ScrollView } from 'react-native';
 import { AbstractCsaError } from '../errors';
 import { getModalParams } from '../getModalParams';
-import { buildCheckCsaService, buildSendCsaService } from '../services';
+import { buildSendCsaService, signInByCode } from '../services';
 import { CsaHeader } from './CsaHeader';
 import { CsaStep1 } from './CsaStep1';
 import { CsaStep2 } from './CsaStep2';
@@ -25,6 +25,8 @@ type CsaAuthenticationStepsProps = {
   /** Professional and corporate customers don't change their number here. */
   isProEnt?: boolean;
   serviceUrlPrefix: string;
+  /** Ends when the customer leaves. */
+  signal?: AbortSignal;
   setModalSettings: (settings: ModalSettings) => void;
   telephoneSecu?: string;
   navigateToTelNonDeclare: () => void;
@@ -36,6 +38,7 @@ type CsaAuthenticationStepsProps = {
 export const CsaAuthenticationSteps = ({
   isProEnt = false,
   serviceUrlPrefix,
+  signal,
   setModalSettings,
   telephoneSecu,
   navigateToTelNonDeclare,
@@ -73,7 +76,8 @@ export const CsaAuthenticationSteps = ({
   const receiveCsa = async () => {
     setLoading(true);
     try {
-      const outcome = await buildSendCsaService(serviceBuilder, serviceUrlPrefix)({ csa_op: 'auth' });
+      const send = buildSendCsaService(serviceBuilder, serviceUrlPrefix);
+      const outcome = await send({ csa_op: 'auth' }, { signal });
       if (Either.isRight(outcome)) {
         setStep(2);
       } else {
@@ -90,8 +94,7 @@ export const CsaAuthenticationSteps = ({
   const performCsaAuth = async () => {
     setLoading(true);
     try {
-      const check = buildCheckCsaService(serviceBuilder, serviceUrlPrefix);
-      const outcome = await check({ csa_op: 'auth', code });
+      const outcome = await signInByCode(code, serviceBuilder, serviceUrlPrefix, signal);
       if (Either.isRight(outcome)) {
         // The button stays busy until the next screen takes this one's place.
         await endAuthAndNavigateIfNeeded(outcome.right);

@@ -5,6 +5,7 @@ import {
   PasAccesBadError,
   buildSignInService,
   findRefusal,
+  type SignInTerms,
 } from '@zq/authentication';
 import { ConsumedError, Either, type ServerAnswer } from '@zq/core';
 import {
@@ -50,8 +51,11 @@ export class VkAuthentService {
     this.fetch = buildSignInService(baseUrl, '/sec/vk/authent.json', VkAuthentService.generateError);
   }
 
-  authenticate = async (request: VkAuthRequest): Promise<Either<Error, ServerAnswer>> => {
-    const outcome = await this.fetch(VkAuthentService.generateVkAuthRequestParams(request));
+  authenticate = async (
+    request: VkAuthRequest,
+    terms?: SignInTerms,
+  ): Promise<Either<Error, ServerAnswer>> => {
+    const outcome = await this.fetch(VkAuthentService.generateVkAuthRequestParams(request), terms);
     // The bank also refuses inside an answer that calls itself a success.
     const status = Either.isRight(outcome) ? outcome.right.commun : undefined;
     const refusal = VkAuthentService.tryFindError(status?.raison, status?.action);

@@ -1,6 +1,6 @@
 import { Either, Option, RequestFlag, type ResponseInterceptor, type ServerAnswer } from '@zq/core';
 import { recordError } from '../errors/recordError';
-import { isGivenUpSignIn } from '../services/sentSignIn';
+import { isLeftSignIn } from '../services/sendSignIn';
 
 type Handlers = { handleSasData: (answer: ServerAnswer) => Promise<void> };
 
@@ -9,7 +9,7 @@ export const AuthSasDataResponseInterceptor = ({ handleSasData }: Handlers): Res
   intercept: async (result, request, requestFlags) => {
     if (Option.isSome(result) && Either.isRight(result.value) && requestFlags & RequestFlag.AUTH_REQUEST) {
       const answer = result.value.right as ServerAnswer;
-      if (answer?.commun?.origine?.toUpperCase() === 'SAS' && !isGivenUpSignIn(request)) {
+      if (answer?.commun?.origine?.toUpperCase() === 'SAS' && !isLeftSignIn(request)) {
         // The customer is signed in, whether or not the device could store what came with it.
         await handleSasData(answer).catch(recordError('AuthSasDataResponseInterceptor#handleSasData'));
       }

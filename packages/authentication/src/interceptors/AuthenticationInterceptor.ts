@@ -14,7 +14,7 @@ import {
   AuthenticationTaskManager,
   type AuthenticationEndHandler,
 } from '../pipeline/AuthenticationTaskManager';
-import { isGivenUpSignIn } from '../services/sentSignIn';
+import { isLeftSignIn } from '../services/sendSignIn';
 
 type Handlers = {
   onAuthentSucceeded?: AuthenticationEndHandler;
@@ -31,7 +31,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
   }
 
   async intercept(result: TransportResult, request: FetchRequest, requestFlags: number) {
-    if (Option.isNone(result) || isGivenUpSignIn(request)) {
+    if (Option.isNone(result) || isLeftSignIn(request)) {
       return result;
     }
     return Either.fold(

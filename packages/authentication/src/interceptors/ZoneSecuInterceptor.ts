@@ -10,7 +10,7 @@ import {
   type TransportResult,
 } from '@zq/core';
 import type { ZoneSecuStore } from '../navigation/ZoneSecuStore';
-import { isGivenUpSignIn } from '../services/sentSignIn';
+import { isLeftSignIn } from '../services/sendSignIn';
 
 export type BlockedRequest = {
   /** Path of the zone's page, when it has one. */
@@ -32,7 +32,7 @@ export class ZoneSecuInterceptor implements ResponseInterceptor {
   ) {}
 
   async intercept(result: TransportResult, request: FetchRequest, requestFlags: number) {
-    if (Option.isNone(result) || isGivenUpSignIn(request)) {
+    if (Option.isNone(result) || isLeftSignIn(request)) {
       return result;
     }
     const body = Either.fold(

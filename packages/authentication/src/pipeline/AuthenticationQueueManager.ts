@@ -1,5 +1,4 @@
 import type { StepUpDemand } from '@zq/core';
-import { giveUpSentSignIns } from '../services/sentSignIn';
 import { AuthenticationTaskManager } from './AuthenticationTaskManager';
 import { AuthenticationTaskCancelResult, isSuccessfulAuthentication } from './task';
 
@@ -74,7 +73,6 @@ export class AuthenticationQueueManager {
   /** The customer leaves the sign-in under way. One that a web page has asked for is that page's own affair. */
   static giveUp(): void {
     const isAsked = AuthenticationQueueManager.current !== null;
-    giveUpSentSignIns();
     AuthenticationQueueManager.clearRecovery();
     AuthenticationQueueManager.isGivenUp = isAsked;
   }

@@ -16,14 +16,11 @@ export const tokenAuthenticationTask = (siteBaseUrl: string): AuthenticationTask
 
     start: async ({ chgtnivauth: { cible, prefix = '' }, signal }) => {
       const jeton = storage.User.getItem('authToken') ?? '';
-      // Given up for another sign-in, it must end: its late answer would put its own session in the other's place.
       const outcome = await new JetonAuthentService(`${siteBaseUrl}${prefix}`).fetch(
         { cible, jeton },
-        { signal },
+        // Nobody has to wait for what they have not asked for.
+        { signal, patienceMs: 0 },
       );
-      if (signal?.aborted) {
-        return AuthenticationTaskCancelResult;
-      }
       if (Either.isRight(outcome)) {
         return outcome.right;
       }

@@ -28,7 +28,7 @@ export type EndpointDescriptor<Answer = unknown> = {
   fetch?: (request: TransportRequest & { requestFlags?: number }) => Promise<TransportResult>;
 };
 
-export type CallOptions = { signal?: AbortSignal };
+export type CallOptions = { signal?: AbortSignal } & Pick<TransportRequest, 'isHeard'>;
 
 /** Never rejects: a failure is the left value. What `Query` names has to be given, unless it includes `void`. */
 export type Service<Query, Result> = (query: Query, options?: CallOptions) => Promise<Either<Error, Result>>;
@@ -59,6 +59,7 @@ export class ServiceBuilder {
           ...this.encode(descriptor, query ?? undefined, options?.signal),
           requestFlags,
           handleUIErrors: handleFetchUIErrors,
+          isHeard: options?.isHeard,
         });
         return mapToEither<Answer, Either<Error, Result>>(
           () => Either.left(result === HELD_BACK ? new HeldBackError(toError()) : toError()),

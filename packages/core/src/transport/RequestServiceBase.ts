@@ -15,6 +15,8 @@ export type TransportRequest = {
   options?: RequestInit;
   /** Shows transport failures through the global handler; true when absent. */
   handleUIErrors?: boolean;
+  /** Whether whoever asked is still there to be told that no answer came. */
+  isHeard?: () => boolean;
   requestId?: string;
 };
 
@@ -53,16 +55,17 @@ export class RequestServiceBase {
   private static async exchange<Answer>(
     transportRequest: TransportRequest,
   ): Promise<TransportResult<Answer>> {
-    const { request, options, handleUIErrors = true, requestId } = transportRequest;
+    const { request, options, handleUIErrors = true, isHeard = () => true, requestId } = transportRequest;
     const report = (error: AbstractUserFriendlyError) =>
-      handleUIErrors && !options?.signal?.aborted && RequestServiceBase.errorHandler(error);
+      handleUIErrors && !options?.signal?.aborted && isHeard() && RequestServiceBase.errorHandler(error);
     try {
       const response = await Fetcher.fetch(request, options);
       if (!response.ok) {
         report(new HTTPError(`HTTP ${response.status}`));
         return Option.none();
       }
-      const answer = await RequestServiceBase.consumeResponse<Answer>(response, requestId, handleUIErrors);
+      const isTold = handleUIErrors && isHeard();
+      const answer = await RequestServiceBase.consumeResponse<Answer>(response, requestId, isTold);
       return Option.fold(answer, Option.none, (value): TransportResult<Answer> =>
         Option.some(isFailureResponse(value) ? Either.left(toServerFailure(value)) : Either.right(value)),
       );

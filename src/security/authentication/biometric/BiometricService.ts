@@ -1,4 +1,4 @@
-import { buildSignInService } from '@zq/authentication';
+import { buildSignInService, type SignInTerms } from '@zq/authentication';
 import type { Either, ServerAnswer } from '@zq/core';
 import { generateError } from './errors';
 
@@ -20,8 +20,8 @@ export class BiometricService {
     this.send = buildSignInService(baseUrl, '/sec/ktoken/authent.json', generateError);
   }
 
-  authenticate = (signIn: BiometricSignIn): Promise<Either<Error, ServerAnswer>> =>
-    this.send(generateBiometricRequestParams(signIn));
+  authenticate = (signIn: BiometricSignIn, terms?: SignInTerms): Promise<Either<Error, ServerAnswer>> =>
+    this.send(generateBiometricRequestParams(signIn), terms);
 }
 
 const generateBiometricRequestParams = ({

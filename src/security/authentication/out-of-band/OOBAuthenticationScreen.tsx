@@ -35,7 +35,7 @@ export const OOBAuthenticationScreen = ({ route, navigation }: ScreenProps<'OOBA
         countSession();
         trackSignInSuccess(describeSignIn());
       }),
-    (error: Error) => procedure.fail(error, () => trackSignInFailure(describeSignIn(), error)),
+    (error: Error) => procedure.fail(() => trackSignInFailure(describeSignIn(), error)),
   );
 
   const handlePressOobProceedBtn = () =>

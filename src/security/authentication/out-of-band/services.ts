@@ -1,5 +1,5 @@
-import { buildSignInService } from '@zq/authentication';
-import { ServiceBuilder, type ServerAnswer } from '@zq/core';
+import { buildSignInService, type SignInTerms } from '@zq/authentication';
+import { ServiceBuilder, type CallOptions, type ServerAnswer } from '@zq/core';
 import { OobTechnicalError } from './errors';
 
 type ApprovalRequest = {
@@ -14,11 +14,11 @@ type ApprovalRequest = {
 /** Asks the bank for a transaction that the customer can approve. */
 export const buildSendOOBA =
   (baseUrl: string) =>
-  ({ userId, idSSE, profileId, inApp }: ApprovalRequest) =>
+  ({ userId, idSSE, profileId, inApp }: ApprovalRequest, options?: CallOptions) =>
     new ServiceBuilder(baseUrl).build<object, ServerAnswer<{ 'id-transaction': string }>>({
       method: 'POST',
       endpoint: `/sec/oob_sendooba${inApp ? '_inapp' : ''}.json`,
-    })({ user_id: userId, n10_id_sse: idSSE, profil_id: profileId || undefined });
+    })({ user_id: userId, n10_id_sse: idSSE, profil_id: profileId || undefined }, options);
 
 type OobSignIn = {
   /** Authentication level to reach. */
@@ -42,6 +42,6 @@ export class OobAuthentService {
     );
   }
 
-  authenticate = ({ topIdent, topCodeEtoile, ...signIn }: OobSignIn) =>
-    this.send({ ...signIn, topIdent: Number(topIdent), topCodeEtoile: Number(topCodeEtoile) });
+  authenticate = ({ topIdent, topCodeEtoile, ...signIn }: OobSignIn, terms?: SignInTerms) =>
+    this.send({ ...signIn, topIdent: Number(topIdent), topCodeEtoile: Number(topCodeEtoile) }, terms);
 }

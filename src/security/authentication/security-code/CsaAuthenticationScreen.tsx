@@ -10,6 +10,7 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
   const {
     telephoneSecu,
     authServicePrefix = '',
+    signal,
     isNewDevice = false,
   } = (route.params ?? {}) as Partial<CsaAuthenticationParameters>;
   const { setModalSettings } = useModalContext();
@@ -22,6 +23,7 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
       <LightHeader displayBackButton onBackPress={procedure.endAndLeave} />
       <CsaAuthenticationSteps
         serviceUrlPrefix={authServicePrefix}
+        signal={signal}
         setModalSettings={setModalSettings}
         telephoneSecu={telephoneSecu}
         isNewDevice={isNewDevice}

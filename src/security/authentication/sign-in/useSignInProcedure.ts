@@ -5,13 +5,11 @@ import {
   useEndAuthenticationNavigation,
   type AuthenticationResult,
 } from '@zq/authentication';
-import { Modal } from '@zq/components';
 import {
   ENV,
   ReactNavigationHelper,
   RequestServiceBase,
   clearSessionCookies,
-  isConsumedError,
   useIsMountedRef,
   type ServerAnswer,
 } from '@zq/core';
@@ -19,7 +17,6 @@ import { useCallback, useEffect, useRef } from 'react';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
-import { hearOut, untilHeardOut } from './hearOut';
 
 type SignInScreen = {
   route: { params?: object };
@@ -32,7 +29,7 @@ type SignInScreen = {
 type Step =
   /** Nothing was sent, and no other way to sign in opens. */
   | 'open'
-  /** The bank checks the customer: its answer comes too late, and the session that it brings ends at once. */
+  /** The bank checks the customer, and may hold its answer: `sendSignIn` sees to it that they are not in. */
   | 'sent'
   /** The customer is let in, and the place that they wanted is on its way: it stays closed, and the session ends. */
   | 'in'
@@ -129,11 +126,9 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
     cancel,
 
     /** Tells why the sign-in failed, but not to whoever has left it. */
-    fail: (error: Error, tell: () => void): void => {
+    fail: (tell: () => void): void => {
       if (stepOf(end) !== 'over') {
         tell();
-      } else if (isConsumedError(error)) {
-        Modal.show(noMessage);
       }
     },
 
@@ -144,11 +139,8 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
       }
       steps.set(end, 'sent');
       hasPassedCheck.current = zoneSecuStore.rememberPass();
-      await untilHeardOut();
       try {
-        if (stepOf(end) === 'sent') {
-          await hearOut(signIn(), () => stepOf(end) === 'over');
-        }
+        await signIn();
       } finally {
         if (stepOf(end) === 'sent') {
           steps.set(end, 'open');
@@ -162,10 +154,6 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
 
     /** Ends the procedure with the bank's answer. It resolves when the next screen has taken this one's place. */
     succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
-      if (stepOf(end) === 'over') {
-        // The bank was slower than the customer: no session may stay open behind the welcome screen.
-        return endSession();
-      }
       steps.set(end, 'in');
       const navigationEnd = endAuthenticationNavigation(answer);
       askForAccountsAhead();
@@ -187,13 +175,6 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
     },
   };
 };
-
-/** The transport tells by itself, and at once, that no answer came. */
-const noMessage = {
-  uniqueID: 'PRI_RequestServiceGlobalError',
-  modalKind: 'error',
-  modalProps: { isVisible: false },
-} as const;
 
 const endSession = () => clearSessionCookies(ENV.zqSiteBaseUrl);
 

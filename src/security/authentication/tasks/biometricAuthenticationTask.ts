@@ -1,9 +1,9 @@
 import {
-  AuthNavigationHelper,
   EctLogger,
   handleAuthenticationErrorWithTag,
-  type AuthenticationResult,
+  openSignInScreen,
   type AuthenticationTask,
+  type SignInScreenParameters,
 } from '@zq/authentication';
 import { Either, isDateExpired, storage, type ServerAnswer } from '@zq/core';
 import { deleteUserStorageItemForAllProfile } from '@zq/multi-profile';
@@ -18,12 +18,10 @@ import {
   SecurityError,
   type KtokenError,
 } from '../biometric/errors';
-import { leftMeanwhile } from './leftMeanwhile';
 
 /** What the biometric sign-in screen is given. */
-export type BiometricAuthenticationParameters = {
+export type BiometricAuthenticationParameters = SignInScreenParameters & {
   performAuthentication: () => Promise<Either<Error, ServerAnswer>>;
-  endAuthentication: (result: AuthenticationResult) => void;
 };
 
 const ORIGIN = 'biometricAuthenticationTask#performAuthentication';
@@ -39,43 +37,36 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
     // A sensor that fails must leave the other procedures to the customer.
     BiometricApi.isBiometryAvailable().catch(() => false),
 
-  start: ({ chgtnivauth: { cible, prefix = '' }, signal }) => {
-    const performAuthentication = async () => {
-      const unusable = await findUnusableToken();
-      if (unusable) {
-        return Either.left(unusable);
-      }
-      let key: string;
-      try {
-        key = await BiometricApi.authenticate();
-      } catch (thrown) {
-        return Either.left(await explainFailure(thrown));
-      }
-      const signIn = {
-        cible,
-        ktoken_bio: key,
-        deviceUniqueId: await getUniqueId(),
-        profil_id: storage.User.getItem('profilId'),
-      };
-      if (signal?.aborted) {
-        return leftMeanwhile();
-      }
-      const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate(signIn);
-      if (Either.isLeft(outcome)) {
-        await forget((outcome.left as Partial<KtokenError>).lost);
-        reportError(outcome.left);
-        crashlytics.recordError(outcome.left, ORIGIN);
-      }
-      return outcome;
-    };
-
-    return new Promise((endAuthentication) => {
-      AuthNavigationHelper.navigate(Routes.BiometricAuthentication, {
-        performAuthentication,
-        endAuthentication,
-      } satisfies BiometricAuthenticationParameters);
-    });
-  },
+  start: ({ chgtnivauth: { cible, prefix = '' } }) =>
+    openSignInScreen<BiometricAuthenticationParameters>(Routes.BiometricAuthentication, (signal) => ({
+      performAuthentication: async () => {
+        const unusable = await findUnusableToken();
+        if (unusable) {
+          return Either.left(unusable);
+        }
+        let key: string;
+        try {
+          key = await BiometricApi.authenticate();
+        } catch (thrown) {
+          return Either.left(await explainFailure(thrown));
+        }
+        const signIn = {
+          cible,
+          ktoken_bio: key,
+          deviceUniqueId: await getUniqueId(),
+          profil_id: storage.User.getItem('profilId'),
+        };
+        const outcome = await new BiometricService(`${siteBaseUrl}${prefix}`).authenticate(signIn, {
+          signal,
+        });
+        if (Either.isLeft(outcome)) {
+          await forget((outcome.left as Partial<KtokenError>).lost);
+          reportError(outcome.left);
+          crashlytics.recordError(outcome.left, ORIGIN);
+        }
+        return outcome;
+      },
+    })),
 });
 
 /** The customer is not asked for their finger when the token behind it can't serve. */

@@ -1,10 +1,10 @@
 import {
-  AuthNavigationHelper,
   handleAuthenticationErrorWithTag,
   hasNewDeviceProcedure,
   isUserIdValid,
-  type AuthenticationResult,
+  openSignInScreen,
   type AuthenticationTask,
+  type SignInScreenParameters,
 } from '@zq/authentication';
 import { handleError } from '@zq/components';
 import { Either, isConsumedError, storage, type ServerAnswer } from '@zq/core';
@@ -15,7 +15,6 @@ import { Routes } from '@/shared/navigation/routes';
 import { OobTechnicalError } from '../out-of-band/errors';
 import { OobAuthentService, buildSendOOBA } from '../out-of-band/services';
 import { keepRememberMe } from './keepRememberMe';
-import { leftMeanwhile } from './leftMeanwhile';
 
 /** What the customer gave on the sign-in screen. */
 export type OobSignIn = {
@@ -25,9 +24,8 @@ export type OobSignIn = {
 };
 
 /** What the screen for the approval on this phone is given. */
-export type OobAuthenticationParameters = {
+export type OobAuthenticationParameters = SignInScreenParameters & {
   performAuthentication: (signIn: OobSignIn) => Promise<Either<Error, ServerAnswer>>;
-  endAuthentication: (result: AuthenticationResult) => void;
   isNewDevice: boolean;
 };
 
@@ -48,65 +46,54 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
     const idSSE = OobSDKWrapper.getStoredSeaID();
     const inApp = await OobSDKWrapper.isCurrentProfileActivated();
 
-    let isOver = false;
+    return openSignInScreen<OobAuthenticationParameters>(Routes.OOBAuthentication, (signal) => ({
+      isNewDevice: hasNewDeviceProcedure(chgtnivauth),
 
-    const performAuthentication = async ({ userId, rememberMe }: OobSignIn) => {
-      if (!idSSE) {
-        return fail(new OobTechnicalError('no idSSE'));
-      }
-      const request = await buildSendOOBA(baseUrl)({
-        userId: isUserIdValid(userId) ? userId : undefined,
-        idSSE,
-        profileId: storage.User.getItem('profilId'),
-        inApp,
-      });
-      if (isOver) {
-        return leftMeanwhile();
-      }
-      if (Either.isLeft(request)) {
-        return fail(request.left);
-      }
-      const idTransaction = request.right.donnees['id-transaction'];
-      const { validateOobTransaction } = await import('@/security/signature/approvals');
-      const decision = await validateOobTransaction({ transactionId: idTransaction });
-      if (decision === 'ERROR') {
-        return fail(new OobTechnicalError('an oob sdk error occurred'));
-      }
+      performAuthentication: async ({ userId, rememberMe }) => {
+        if (!idSSE) {
+          return fail(new OobTechnicalError('no idSSE'));
+        }
+        const whoAsks = {
+          userId: isUserIdValid(userId) ? userId : undefined,
+          idSSE,
+          profileId: storage.User.getItem('profilId'),
+          inApp,
+        };
+        const request = await buildSendOOBA(baseUrl)(whoAsks, { signal });
+        if (Either.isLeft(request)) {
+          return fail(request.left);
+        }
+        const idTransaction = request.right.donnees['id-transaction'];
+        const { validateOobTransaction } = await import('@/security/signature/approvals');
+        const decision = await validateOobTransaction({ transactionId: idTransaction }, signal);
+        if (decision === 'ERROR') {
+          return fail(new OobTechnicalError('an oob sdk error occurred'));
+        }
 
-      if (isOver) {
-        return leftMeanwhile();
-      }
-      keepRememberMe(rememberMe);
-      // Whatever the customer answered, the bank knows it, and decides.
-      const signIn = {
-        cible,
-        idTransaction,
-        idSSE,
-        topIdent: rememberMe,
-        topCodeEtoile: rememberMe,
-        dpe: await getUniqueId(),
-      };
-      const outcome = await new OobAuthentService(baseUrl).authenticate(signIn);
-      if (decision === 'ACCEPTED') {
-        closeApproval(idTransaction);
-      }
-      if (Either.isRight(outcome)) {
-        return outcome;
-      }
-      reportError(outcome.left);
-      return decision === 'ACCEPTED' && !isOver ? fail(outcome.left) : outcome;
-    };
-
-    return new Promise((resolve) => {
-      AuthNavigationHelper.navigate(Routes.OOBAuthentication, {
-        performAuthentication,
-        endAuthentication: (result) => {
-          isOver = true;
-          resolve(result);
-        },
-        isNewDevice: hasNewDeviceProcedure(chgtnivauth),
-      } satisfies OobAuthenticationParameters);
-    });
+        if (!signal.aborted) {
+          // Later the storage may be the next customer's.
+          keepRememberMe(rememberMe);
+        }
+        // Whatever the customer answered, the bank knows it, and decides.
+        const signIn = {
+          cible,
+          idTransaction,
+          idSSE,
+          topIdent: rememberMe,
+          topCodeEtoile: rememberMe,
+          dpe: await getUniqueId(),
+        };
+        const outcome = await new OobAuthentService(baseUrl).authenticate(signIn, { signal });
+        if (decision === 'ACCEPTED') {
+          closeApproval(idTransaction);
+        }
+        if (Either.isRight(outcome)) {
+          return outcome;
+        }
+        reportError(outcome.left);
+        return decision === 'ACCEPTED' ? fail(outcome.left) : outcome;
+      },
+    }));
   },
 });
 

@@ -1,9 +1,9 @@
 import {
-  AuthNavigationHelper,
   handleAuthenticationErrorWithTag,
   isUserIdValid,
-  type AuthenticationResult,
+  openSignInScreen,
   type AuthenticationTask,
+  type SignInScreenParameters,
 } from '@zq/authentication';
 import type { VkCredentials } from '@zq/authentication-virtual-keyboard';
 import { Either, storage, type ServerAnswer } from '@zq/core';
@@ -11,12 +11,10 @@ import { crashlytics, getUniqueId } from '@zq/platform';
 import { Routes } from '@/shared/navigation/routes';
 import { BiometricApi } from '../biometric/BiometricApi';
 import { keepRememberMe } from './keepRememberMe';
-import { leftMeanwhile } from './leftMeanwhile';
 
 /** What the sign-in screen with the keypad is given. */
-export type VkAuthenticationParameters = {
+export type VkAuthenticationParameters = SignInScreenParameters & {
   performAuthentication: (credentials: VkCredentials) => Promise<Either<Error, ServerAnswer>>;
-  endAuthentication: (result: AuthenticationResult) => void;
   authServicePrefix?: string;
 };
 
@@ -28,42 +26,35 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
 
   isAvailable: async () => true,
 
-  start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType, signal }) => {
-    const performAuthentication = async ({ userId, rememberMe, crypto, codsec }: VkCredentials) => {
-      const biometricProof = await readBiometricProof(lastCanceledProcedureType);
-      keepRememberMe(rememberMe);
+  start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType }) =>
+    openSignInScreen<VkAuthenticationParameters>(Routes.VKAuthentication, (signal) => ({
+      authServicePrefix: prefix,
 
-      // Comes with the keypad that the customer has just used, and has no place in the start of the application.
-      const { VkAuthentService } = await import('@zq/authentication-virtual-keyboard');
-      const request = {
-        cible,
-        cryptocvcs: crypto,
-        codsec,
-        userId: toNumberSent(userId),
-        deviceUniqueId: await getUniqueId(),
-        jeton: storage.User.getItem('authToken'),
-        topCodeEtoile: rememberMe,
-        topIdent: true,
-        ...biometricProof,
-      };
-      if (signal?.aborted) {
-        return leftMeanwhile();
-      }
-      const outcome = await new VkAuthentService(`${siteBaseUrl}${prefix}`).authenticate(request);
-      if (Either.isLeft(outcome)) {
-        reportError(outcome.left);
-      }
-      return outcome;
-    };
+      performAuthentication: async ({ userId, rememberMe, crypto, codsec }) => {
+        const biometricProof = await readBiometricProof(lastCanceledProcedureType);
+        keepRememberMe(rememberMe);
 
-    return new Promise((endAuthentication) => {
-      AuthNavigationHelper.navigate(Routes.VKAuthentication, {
-        performAuthentication,
-        endAuthentication,
-        authServicePrefix: prefix,
-      } satisfies VkAuthenticationParameters);
-    });
-  },
+        // Comes with the keypad that the customer has just used, and has no place in the start of the application.
+        const { VkAuthentService } = await import('@zq/authentication-virtual-keyboard');
+        const request = {
+          cible,
+          cryptocvcs: crypto,
+          codsec,
+          userId: toNumberSent(userId),
+          deviceUniqueId: await getUniqueId(),
+          jeton: storage.User.getItem('authToken'),
+          topCodeEtoile: rememberMe,
+          topIdent: true,
+          ...biometricProof,
+        };
+        const service = new VkAuthentService(`${siteBaseUrl}${prefix}`);
+        const outcome = await service.authenticate(request, { signal });
+        if (Either.isLeft(outcome)) {
+          reportError(outcome.left);
+        }
+        return outcome;
+      },
+    })),
 });
 
 /** A masked number identifies nobody: the bank then knows the customer by the device token. */

@@ -181,17 +181,22 @@ test('the way to the secret code is open also while the phone’s keyboard is up
   expect(validate()).toBeOnTheScreen();
 });
 
-test('going back leaves the end of the procedure to the entry screen', async () => {
-  const { outcome } = await openSignIn();
+/** The entry screen takes the place of the sign-in, and ends it. */
+const pressBack = () => {
   fireEvent.press(button("Retour à l'écran précédent"));
   const { name, params } = ReactNavigationHelper.getCurrentRoute() ?? {};
   expect(name).toBe(Routes.AppEntryLoading);
   (params as RouteParameters['AppEntryLoading']).cleanUp?.();
+};
+
+test('going back leaves the end of the procedure to the entry screen', async () => {
+  const { outcome } = await openSignIn();
+  pressBack();
   expect(await outcome).toBe('CANCELED');
 });
 
 test.each([
-  ['the screen', () => fireEvent.press(button("Retour à l'écran précédent"))],
+  ['the screen', pressBack],
   ['the browser', () => act(() => ReactNavigationHelper.back())],
 ])('a sign-in given up by the back button of %s leaves no session behind', async (_, goBack) => {
   const { bank, hold, log } = await openSignIn();

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { AuthNavigationHelper, AuthenticationQueueManager } from '@zq/authentication';
 import { RemoteData, rememberCustomer } from '@zq/core';
 import { reaction } from 'mobx';
 import { useCallback } from 'react';
@@ -15,6 +16,10 @@ export const useGaugeLoading = (): void => {
       const giveWay = () => {
         if (RemoteData.isPending(gaugeStore.remoteGaugeInfos)) {
           gaugeStore.reset();
+          // A sign-in without a screen that waits for another one would be sent beside the next, and replace its session.
+          if (!AuthNavigationHelper.isOpen()) {
+            AuthenticationQueueManager.clearRecovery();
+          }
         }
       };
       void load(stores);

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import {
+  button,
+  customers,
+  expect,
+  finishSignIn,
+  numberField,
+  ownPhone,
+  signIn,
+  test,
+  type Bank,
+} from './bank';
+import { back, follow, heading, signOut, welcome } from './screens';
+
+const customer = customers.single;
+const SECRET_CODE = [{ type_proc: 'authniv2', priorite: 1 }];
+
+/** The customer has asked to sign in by an approval on this phone; the next time the bank wants their code. */
+const askForApproval = async (page: Page, bank: Bank) => {
+  await ownPhone(page, bank, customer);
+  await signIn(page, bank, customer);
+  await signOut(page);
+  bank.switches.offer([{ type_proc: 'auth_oob', priorite: 1 }]);
+  await welcome(page).click();
+  await numberField(page).fill(customer);
+  await button(page, 'Valider le code client').click();
+  await button(page, "S'authentifier avec le Vigilo").click();
+  bank.switches.offer(SECRET_CODE);
+};
+
+const approval = (page: Page) => button(page, "Accepter l'opération");
+
+test('who leaves a sign-in whose approval the bank is slow to prepare signs in by their code', async ({
+  page,
+  bank,
+}) => {
+  const prepare = bank.switches.hold('oob_sendooba_inapp.json');
+  await askForApproval(page, bank);
+  await expect.poll(() => bank.log.read('oob_sendooba_inapp.json').length).toBe(1);
+  await back(page).click();
+  await welcome(page).click();
+  await finishSignIn(page, bank, customer);
+  await expect(button(page, /^Compte courant/)).toBeVisible();
+  prepare();
+  await page.waitForTimeout(500);
+  await expect(approval(page)).toHaveCount(0);
+});
+
+test('the approval of a sign-in goes with it when a link leads elsewhere', async ({ page, bank }) => {
+  await askForApproval(page, bank);
+  await expect(approval(page)).toBeVisible();
+  await follow(page, 'zqaction://donner-mon-avis');
+  await expect(approval(page)).toBeHidden();
+  await back(page).click();
+  await expect(welcome(page)).toBeVisible();
+  await follow(page, 'zqaction://cartes');
+  await finishSignIn(page, bank, customer);
+  await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
+  await expect(approval(page)).toHaveCount(0);
+});
+
+const receiveCode = (page: Page) => button(page, 'Recevoir le code de sécurité par téléphone');
+const codeField = (page: Page) => page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' });
+
+test('a code by SMS that is accepted late leaves the next sign-in alone', async ({ page, bank }) => {
+  await page.goto('/');
+  await welcome(page).click();
+  await finishSignIn(page, bank, customers.newDevice);
+  await receiveCode(page).click();
+  const accept = bank.switches.hold('/sec/csa/check.json');
+  await codeField(page).fill(bank.switches.messages()[0].code);
+  await button(page, 'Valider le code de sécurité').click();
+  await expect.poll(() => bank.log.read('/sec/csa/check.json').length).toBe(1);
+  await back(page).click();
+
+  await welcome(page).click();
+  await finishSignIn(page, bank, customers.newDevice);
+  accept();
+  await receiveCode(page).click();
+  await expect(codeField(page)).toBeVisible();
+});
+
+test('a sign-in beside the one for a lost card, which both waited for another, does not replace it', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  bank.switches.endSession();
+  await page.reload();
+  await expect(button(page, 'Afficher le solde')).toBeVisible();
+  bank.log.clear();
+  const answer = bank.switches.hold('/sec/vk/authent.json');
+  await welcome(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
+  bank.switches.endSession();
+
+  // The gauge of the welcome has the device sign in by itself.
+  const letDeviceIn = bank.switches.hold('/sec/jeton/authent.json');
+  await back(page).click();
+  await expect.poll(() => bank.log.read('meteo2.json').length).toBe(1);
+  await button(page, 'Aide & Urgence').click();
+  await button(page, 'Opposition carte').click();
+  const form = page.frameLocator('iframe');
+  await form.getByRole('textbox', { name: 'Quatre derniers chiffres' }).fill('4821');
+  await form.getByRole('button', { name: 'Mettre en opposition' }).click();
+  await finishSignIn(page, bank, customers.camille);
+  answer();
+  await expect(form.getByText('C’est fait')).toBeVisible();
+  letDeviceIn();
+  await page.waitForTimeout(500);
+  await follow(page, 'zqaction://accueil');
+  await expect(button(page, /^Compte joint/)).toBeVisible();
+});
