@@ -13,6 +13,7 @@ import {
   type Bank,
 } from './bank';
 import { welcome } from './screens';
+import { fillPayment, press, signInWithContacts } from './wero';
 
 const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
@@ -126,6 +127,30 @@ test('after eleven minutes away the accounts open with a sign-in only', async ({
   await welcome(page).click();
   await expect(numberField(page)).toBeVisible();
   expect(bank.log.read(ACCOUNTS)).toEqual([]);
+});
+
+test.describe('on a tablet', () => {
+  test.use({
+    userAgent:
+      'Mozilla/5.0 (iPad; CPU OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.0 Mobile/15E148 Safari/604.1',
+    viewport: { width: 820, height: 1180 },
+  });
+
+  test('an approval that was left for eleven minutes, when the bank has ended the session too, asks nobody to sign in', async ({
+    page,
+    bank,
+  }) => {
+    await page.clock.install();
+    bank.switches.enrolPhone(customers.camille);
+    await signInWithContacts(page, bank, { hasPhone: false });
+    await fillPayment(page);
+    await press(page, 'Continuer');
+    await expect(button(page, "Annuler l'opération")).toBeVisible();
+    bank.switches.endSession();
+    await departures['eleven minutes away'](page);
+    await page.waitForTimeout(500);
+    await expect(welcome(page)).toBeVisible();
+  });
 });
 
 test('after a sign-out the device keeps no answer of the bank', async ({ page, bank }) => {

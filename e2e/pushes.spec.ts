@@ -12,9 +12,11 @@ import {
   test,
   turn,
   typeSecretCode,
+  type Bank,
 } from './bank';
 import { receive, tapApproval, userValue, type Notification } from './notifications';
 import { signOut, tab, welcome } from './screens';
+import { fillPayment, press, signInWithContacts } from './wero';
 
 const ENROLMENT = '/peps_push_enrollment.json';
 const customer = customers.single;
@@ -145,6 +147,40 @@ test('an approval that was open when the session ended opens again with a tap', 
   await turn(page, 'visible');
   await page.clock.runFor(1000);
   await expect(button(page, "Accepter l'opération")).toBeVisible();
+});
+
+/** From the home screen to the approval that a payment calls for. */
+const payUpToApproval = async (page: Page, bank: Bank) => {
+  await fillPayment(page);
+  await press(page, 'Continuer');
+  await expect(button(page, "Accepter l'opération")).toBeVisible();
+  return bank.world.approvals.listFor(await userValue(page, 'seaId'), true)[0];
+};
+
+test('who was away for ten minutes is not asked to approve a payment that nobody makes any more', async ({
+  page,
+  bank,
+}) => {
+  await page.clock.install();
+  await signInWithContacts(page, bank);
+  const { id } = await payUpToApproval(page, bank);
+  await turn(page, 'hidden');
+  await page.clock.fastForward('10:00');
+  await tapApproval(page, id);
+  await turn(page, 'visible');
+  await page.clock.runFor(1000);
+  await expect(page.getByText("Vous avez annulé l'opération")).toBeVisible();
+  await expect(button(page, "Accepter l'opération")).toHaveCount(0);
+});
+
+test('who leaves an approval for a push of their own can’t give it later', async ({ page, bank }) => {
+  await signInWithContacts(page, bank);
+  await storeProfiles(page, { seaId: await userValue(page, 'seaId') });
+  await signIn(page, bank);
+  const approval = await payUpToApproval(page, bank);
+  await receive(page, news(`ZQ${customers.camille}`, 'CRT'));
+  await expect(page.getByRole('heading', { name: 'Vos cartes' })).toBeVisible();
+  expect(approval.status).toBe('CANCELED');
 });
 
 test('a tapped push leads to its place, and one without a place nowhere', async ({ page, bank }) => {

@@ -61,7 +61,13 @@ export {
   type SDKConfiguration,
   type Service,
 } from './services';
-export { SessionManager, appStateHolder, onAppStateChangeSessionHandler } from './session';
+export {
+  SessionManager,
+  appStateHolder,
+  keepOpenAtBank,
+  onAppStateChangeSessionHandler,
+  takeBackFromBank,
+} from './session';
 export {
   OthersPageSectionId,
   ProfileTier,

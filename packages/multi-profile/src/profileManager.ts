@@ -1,5 +1,12 @@
 import { EctLogger, buildLogout } from '@zq/authentication';
-import { RequestServiceBase, ServiceBuilder, clearSessionCookies, isSessionCookie, storage } from '@zq/core';
+import {
+  RequestServiceBase,
+  ServiceBuilder,
+  clearSessionCookies,
+  isSessionCookie,
+  storage,
+  takeBackFromBank,
+} from '@zq/core';
 import { cookies, crashlytics } from '@zq/platform';
 import { getProfileLabelForAppType } from './getProfileLabelForAppType';
 import {
@@ -107,6 +114,8 @@ const changeProfile = async <Chosen extends Profile>(
   profile: Chosen,
   siteBaseUrl: string,
 ): Promise<Chosen | SerializedProfile> => {
+  // Also whoever is in use already begins anew.
+  await takeBackFromBank();
   if (getLastUsedProfile()?.localId === profile.localId && !isSwitchUnderWay()) {
     currentProfile = profile;
     return profile;

@@ -1,4 +1,4 @@
-import { Either, rememberCustomer } from '@zq/core';
+import { Either, keepOpenAtBank, rememberCustomer } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { when } from 'mobx';
@@ -55,14 +55,16 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   const sendOOB = buildSendOOB(store.settings.serviceBuilder, prefix);
   const abortOOB = buildAbortOOB(store.settings.serviceBuilder, prefix);
   /** Given later, from the list of what waits, the approval would be one for nothing. */
-  const takeBack = (transactionId?: string) => {
-    if (transactionId && isCustomerThere()) {
-      void abortOOB({ n10_id_transaction: transactionId });
-    }
-  };
+  const keepOpen = (n10_id_transaction: string) =>
+    keepOpenAtBank((signal) => abortOOB({ n10_id_transaction }, { signal }));
   const answer = await errand.wait(
     sendOOB({ b64_jeton_transaction: token, trans_inapp: ZQDeviceInfo.IS_TABLET ? false : undefined }),
-    (late) => Either.isRight(late) && takeBack(late.right.donnees['id-transaction']),
+    (late) => {
+      const lateId = Either.isRight(late) && late.right.donnees['id-transaction'];
+      if (lateId && isCustomerThere()) {
+        void keepOpen(lateId).takeBack();
+      }
+    },
   );
   if (Either.isLeft(answer)) {
     return isCustomerThere(answer) ? TECHNICAL : undefined;
@@ -75,6 +77,7 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   if (reason) {
     return Either.left({ reason });
   }
+  const { takeBack, forget } = keepOpen(transactionId);
   const approval = { transactionId, goBackOnTransactionApproved: fromBridge };
   const outcome = await (terminalName
     ? poolingOobTransaction(
@@ -88,8 +91,10 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
         errand.signal,
       )
     : validateOobTransaction(approval, errand.signal));
-  if (outcome === 'CANCELED' || outcome === 'ERROR') {
-    takeBack(transactionId);
+  if ((outcome === 'CANCELED' || outcome === 'ERROR') && isCustomerThere()) {
+    void takeBack();
+  } else {
+    forget();
   }
   const signed = { n10_id_transaction: transactionId, b64_jeton_transaction: token, oob_op: 'sign' } as const;
   const outcomes: Record<OobOutcome, SignatureOutcome> = {

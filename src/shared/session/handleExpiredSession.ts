@@ -1,5 +1,5 @@
 import { Modal } from '@zq/components';
-import { ENV, Fetcher, SessionManager, clearSessionCookies } from '@zq/core';
+import { ENV, Fetcher, SessionManager, clearSessionCookies, takeBackFromBank } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { forgetCustomer } from './forgetCustomer';
@@ -7,8 +7,8 @@ import { forgetCustomer } from './forgetCustomer';
 let cookiesCleared: Promise<void> = Promise.resolve();
 
 /**
- * Nothing of an expired session may stay: neither its data nor a sign-in that it had begun, nor the cookies that would
- * open the accounts without a code. These take a moment, see `untilSessionEnded`.
+ * Nothing of an expired session may stay: neither its data nor a sign-in that it had begun, nor what waits at the bank for
+ * its customer, nor the cookies that would open the accounts without a code. These take a moment, see `untilSessionEnded`.
  */
 export const handleExpiredSession = (): void => {
   SessionManager.resetLastBackgroundTime();
@@ -16,9 +16,9 @@ export const handleExpiredSession = (): void => {
   Modal.closeAll();
   forgetCustomer();
   OobSDKWrapper.invalidateCache();
-  cookiesCleared = clearSessionCookies(ENV.zqSiteBaseUrl).catch((error: Error) =>
-    crashlytics.recordError(error, 'handleExpiredSession#clearSessionCookies'),
-  );
+  cookiesCleared = takeBackFromBank()
+    .then(() => clearSessionCookies(ENV.zqSiteBaseUrl))
+    .catch((error: Error) => crashlytics.recordError(error, 'handleExpiredSession#clearSessionCookies'));
 };
 
 /** Nobody goes on before the cookies of an expired session are gone. */

@@ -1,4 +1,4 @@
-import { ServiceBuilder, type ServerAnswer } from '@zq/core';
+import { RequestServiceBase, ServiceBuilder, type ServerAnswer } from '@zq/core';
 
 /** How an approval stands that was asked of the customer's phone. */
 export const TransactionStatus = {
@@ -23,11 +23,12 @@ export const buildOOBPolling = (baseUrl: string) => {
   return (transactionId: string) => ask({ n10_id_transaction: transactionId });
 };
 
-/** Takes the request for an approval back. */
+/** Takes the request for an approval back. It is sent for whoever has left, too: its answer must not call for a sign-in. */
 export const buildOOBAbortSign = (baseUrl: string) => {
   const abort = new ServiceBuilder(baseUrl).build<Query, AbortAnswer>({
     method: 'POST',
     endpoint: '/sec/oob_abortsign.json',
+    fetch: (request) => RequestServiceBase.fetch(request),
   });
   return (transactionId: string) => abort({ n10_id_transaction: transactionId });
 };
