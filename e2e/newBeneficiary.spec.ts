@@ -209,9 +209,6 @@ for (const [how, loss] of losses) {
   test(`when the answer ${how}, the list tells whether they were added`, async ({ page, bank }) => {
     bank.switches.loseAnswer(SAVE, loss);
     await addSomebody(page, bank);
-    if (!('isLineBroken' in loss)) {
-      await button(page, 'Fermer').click();
-    }
     await button(page, 'Retour').click();
     await expect(page.getByRole('button', { name: /Tonnellerie Vauban/ })).toHaveCount(1);
     await back(page).click();

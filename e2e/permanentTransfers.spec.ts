@@ -214,9 +214,6 @@ for (const [how, loss] of losses) {
     await control(page, 'Arrêter').click();
     bank.switches.loseAnswer(STOP, loss);
     await sign(page, bank);
-    if (!('isLineBroken' in loss)) {
-      await button(page, 'Fermer').click();
-    }
     await button(page, 'Retour').click();
     await expect(page.getByRole('heading', { name: 'Arrêté' })).toBeVisible();
     await expect(control(page, 'Arrêter le virement')).toHaveCount(0);

@@ -74,10 +74,6 @@ for (const [how, loss] of losses) {
     bank.switches.loseAnswer(SAVE, loss);
     await press(page, 'Continuer');
     await approve(page, bank);
-    // One message tells that nothing came, the other one what did not work.
-    if (!('isLineBroken' in loss)) {
-      await closeMessage(page, '');
-    }
     await closeMessage(page, 'Votre demande a peut-être été prise en compte');
     await expect(title(page, 'Mes opérations Wero').first()).toBeVisible();
     await expect(operation(page, /BAPTISTE LEROUX/)).toHaveCount(1);

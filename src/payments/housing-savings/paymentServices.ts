@@ -34,9 +34,6 @@ export type PreparedPelPayment = { idTransaction?: string; montant?: Montant; da
 
 const PEL = '/abm/pel';
 
-/** When its answer is lost, the transport's advice to try again would have the customer pay twice. */
-const postSigned = (endpoint: string) => ({ ...post(endpoint), handleFetchUIErrors: false });
-
 /** A wrong code moves no money. Any other refusal can be that of a request which the device has sent twice. */
 const toSignedError: ErrorMapper = (failure) => {
   switch (failure?.commun?.raison) {
@@ -79,11 +76,11 @@ const validate = serviceBuilder.build<PelPayment, ServerAnswer>(
   () => new TechnicalError(),
 );
 const confirm = serviceBuilder.build<{ b64E_idTransaction: string } & SignedParams, ServerAnswer>(
-  postSigned(`${PEL}/pel_confirmervirement.json`),
+  post(`${PEL}/pel_confirmervirement.json`),
   toSignedError,
 );
 const cancel = serviceBuilder.build<{ b64E_idVirement: string } & SignedParams, ServerAnswer>(
-  postSigned(`${PEL}/pel_annulation.json`),
+  post(`${PEL}/pel_annulation.json`),
   toSignedError,
 );
 

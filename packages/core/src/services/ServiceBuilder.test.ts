@@ -1,4 +1,6 @@
 import { DataStore } from '../data-store';
+import { UnansweredError } from '../errors';
+import { Either } from '../result';
 import { Fetcher, RequestService, RequestServiceBase } from '../transport';
 import { FORM_CONTENT_TYPE, ServiceBuilder, type EndpointDescriptor } from './ServiceBuilder';
 
@@ -46,6 +48,16 @@ test('a service can keep its answer from the interceptors', async () => {
   expect(intercept).not.toHaveBeenCalled();
   await builder.build(form)();
   expect(intercept).toHaveBeenCalled();
+});
+
+test('nobody is advised to try again what the bank may have done', async () => {
+  const advise = jest.fn();
+  RequestServiceBase.setErrorHandler(advise);
+  fetchFunction.mockImplementation(async () => new Response('', { status: 500 }));
+  const outcome = await builder.build(form, () => new UnansweredError())();
+  expect([outcome, advise.mock.calls.length]).toEqual([Either.left(new UnansweredError()), 0]);
+  await builder.build(form)();
+  expect(advise).toHaveBeenCalledTimes(1);
 });
 
 // oxlint-disable-next-line jest/expect-expect -- the compiler is what checks this

@@ -1,4 +1,4 @@
-import { ConsumedError, HeldBackError, TechnicalError } from '../errors';
+import { ConsumedError, HeldBackError, TechnicalError, UnansweredError } from '../errors';
 import { Either } from '../result';
 import {
   HELD_BACK,
@@ -20,7 +20,7 @@ export type EndpointDescriptor<Answer = unknown> = {
   method: 'GET' | 'POST';
   contentType?: string;
   requestFlags?: number;
-  /** False when the service's callers show transport failures themselves. */
+  /** False when the service's callers show transport failures themselves, as those of an `UnansweredError` always do. */
   handleFetchUIErrors?: boolean;
   /** What the application walks through: an answer with something else in its place counts as failed. */
   lists?: Lists<Answer>;
@@ -58,7 +58,8 @@ export class ServiceBuilder {
         const result = await fetch({
           ...this.encode(descriptor, query ?? undefined, options?.signal),
           requestFlags,
-          handleUIErrors: handleFetchUIErrors,
+          // The transport advises another try, which would have the bank do twice what it may have done.
+          handleUIErrors: handleFetchUIErrors ?? !(toError() instanceof UnansweredError),
           isHeard: options?.isHeard,
         });
         return mapToEither<Answer, Either<Error, Result>>(

@@ -58,7 +58,7 @@ export const ChangeCodeSecretService = {
 /** Made for each change: a demo customer has another site. */
 const buildService = () =>
   new ServiceBuilder(ENV.zqSiteBaseUrl).build<Query, ChangeAnswer>(
-    { method: 'POST', endpoint: '/sec/vk/chgcode.json', handleFetchUIErrors: false },
+    { method: 'POST', endpoint: '/sec/vk/chgcode.json' },
     toError,
   );
 

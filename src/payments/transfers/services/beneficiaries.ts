@@ -187,7 +187,7 @@ export const DetailsEditBeneficiaryVupriService = serviceBuilder.build<
 );
 
 export const editBeneficiaryService = serviceBuilder.build<BeneficiaryChange & SignedParams, ServerAnswer>(
-  { ...post(`${MANAGEMENT}/modifier-beneficiaires-authsec.json`), handleFetchUIErrors: false },
+  post(`${MANAGEMENT}/modifier-beneficiaires-authsec.json`),
   vuPriHandleSignedError,
 );
 

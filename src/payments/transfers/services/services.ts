@@ -77,7 +77,7 @@ export const checkReferenceVopReference = serviceBuilder.build<
 >(get(`${DATA}/get-reference-vop-authsec.json`));
 
 export const saveTransferVupriService = serviceBuilder.build<SaveQuery, ServerAnswer>(
-  { ...post(`${DATA}/vupri-save.json`), handleFetchUIErrors: false },
+  post(`${DATA}/vupri-save.json`),
   vuPriHandleSignedError,
 );
 
@@ -112,7 +112,7 @@ export const cancellationCheckVupriService = serviceBuilder.build<OrderQuery, Se
 
 /** Takes back an order that has not left yet. */
 export const cancellationValidateVupriService = serviceBuilder.build<OrderQuery & SignedParams, ServerAnswer>(
-  { ...post(`${DATA}/vupri-annulation-validate.json`), handleFetchUIErrors: false },
+  post(`${DATA}/vupri-annulation-validate.json`),
   vuPriHandleSignedError,
 );
 
