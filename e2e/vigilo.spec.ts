@@ -10,6 +10,7 @@ import {
   test,
   type Bank,
 } from './bank';
+import { follow } from './screens';
 
 const customer = customers.single;
 const link = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
@@ -102,6 +103,23 @@ test('a third wrong code ends the activation, and nothing of it stays', async ({
   }
   await expect(button(page, 'Activer')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('@UserStore-storage/seaId'))).toBeNull();
+});
+
+test('who has gone on while a failed activation is taken back is not called back', async ({ page, bank }) => {
+  await startSteps(page, bank);
+  bank.switches.fail('/oobDevice/activationData', { times: 1 });
+  await button(page, 'Valider').click();
+  const release = bank.switches.hold('/oobDevice/cancelActivation');
+  await closeMessage(page);
+  await expect.poll(() => bank.log.read('/oobDevice/cancelActivation').length).toBe(1);
+  await follow(page, 'zqaction://virements');
+  const beneficiaries = button(page, /^Gestion\s+bénéficiaires$/);
+  await expect(beneficiaries).toBeVisible();
+  const answered = page.waitForResponse('**/oobDevice/cancelActivation');
+  release();
+  await (await answered).finished();
+  await page.waitForTimeout(500);
+  await expect(beneficiaries).toBeVisible();
 });
 
 test('a customer without a security phone number is told so, and led back', async ({ page, bank }) => {
