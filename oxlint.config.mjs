@@ -132,6 +132,11 @@ export default {
     'typescript/no-redundant-type-constituents': 'off',
     'no-shadow': 'off',
     'no-underscore-dangle': 'off',
+    // "null %", "Votre bénéficiaire undefined"
+    'typescript/restrict-template-expressions': [
+      'error',
+      { allowAny: true, allowArray: true, allowBoolean: true, allowNullish: false, allowNumber: true },
+    ],
     eqeqeq: [
       'error',
       'always',
@@ -147,6 +152,10 @@ export default {
     ...roomFloors,
     forbid(['**/*.test.ts', '**/*.test.tsx'], byName),
     { files: ['scripts/**', 'sandbox/**', 'e2e/**', 'bench/**'], rules: { 'no-console': 'off' } },
+    {
+      files: ['**/*.test.*', 'scripts/**', 'sandbox/**', 'e2e/**', 'bench/**'],
+      rules: { 'typescript/restrict-template-expressions': 'off' },
+    },
     {
       files: [
         '**/*.web.*',

@@ -243,6 +243,26 @@ test('who gives up the sign-in before a beneficiary is deleted hears nothing, an
   await expect(shown(page, /Votre bénéficiaire a été supprimé/)).toBeVisible();
 });
 
+test('who gives up the sign-in for the approval of a payment hears nothing, and can go on', async ({
+  page,
+  bank,
+}) => {
+  await ownPhone(page, bank, customers.camille);
+  bank.switches.signBy('OOB');
+  await signIn(page, bank);
+  await follow(page, 'zqaction://virements/virements-pel/saisie');
+  await page.getByRole('textbox', { name: 'Montant' }).fill('40');
+  const SIGN_INFO = 'sec/sign_info.json';
+  const answer = bank.switches.hold(SIGN_INFO);
+  await button(page, 'Valider').click();
+  await expect.poll(() => bank.log.read(SIGN_INFO).length).toBe(1);
+  bank.switches.endSession();
+  answer();
+  await giveUpSignIn(page);
+  await button(page, 'Valider').click();
+  await expect(numberField(page)).toBeVisible();
+});
+
 test('who gives up a sign-in keeps the ticks that they have set', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
   await signInTo(page, bank, 'Compte courant');

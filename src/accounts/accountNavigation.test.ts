@@ -30,7 +30,7 @@ const detailOf = (typePrestation: PrestationType, rest: Partial<Prestation>) => 
 
 const MOBILE = { idTechniquePourMobile: 'mobile' };
 
-const operationsOf = (typePrestation: PrestationType, produitPrestation?: string) => {
+const operationsOf = (typePrestation: PrestationType, produitPrestation?: string | null) => {
   const account = { idTechnique: 'technique', ...MOBILE, typePrestation, produitPrestation };
   return { ...account, screen: 'CurrentOperations', params: account };
 };

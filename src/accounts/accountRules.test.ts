@@ -72,6 +72,7 @@ test('the amount of a revolving credit shows only where the bank allows it', asy
   } as const;
   expect(isAmountPrestationDisplayed(account(credit))).toBe(false);
   expect(isAmountPrestationDisplayed(account({ ...credit, libelleOriginal: 'Fluvia' }))).toBe(true);
+  expect(isAmountPrestationDisplayed(account({ ...credit, libelleOriginal: null }))).toBe(true);
   await remoteConfig.setDefaults({ display_credit_amount_enabled: true });
   expect(isAmountPrestationDisplayed(account(credit))).toBe(true);
 });
@@ -96,6 +97,7 @@ test('exchange rates are offered with a card that has them', () => {
     false,
   );
   expect(hasAccesConverterVisa('COMPTE_EPARGNE', [card()])).toBe(false);
+  expect(hasAccesConverterVisa('COMPTE_A_VUE', null)).toBe(false);
 });
 
 test('a card without users has its own label as its type', () => {

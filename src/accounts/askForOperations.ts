@@ -3,7 +3,7 @@ import { rootStore } from '@/shared/store/access';
 import { fetchBookedOperations } from './operations/fetchBookedOperations';
 
 /** The screen then finds its operations under way, instead of asking for them once it is drawn. */
-export const askForOperations = (idTechnique: string, idTechniquePourMobile?: string) => {
+export const askForOperations = (idTechnique: string, idTechniquePourMobile?: string | null) => {
   const { operationsStore } = rootStore();
   // Its list may have been left before it was drawn: the search would go on in this one.
   operationsStore.endSearch();

@@ -56,7 +56,7 @@ export type Carte = {
   montantProchaineEcheanceMoisSuivant?: number | null;
   dateProchaineEcheanceMoisSuivantFormatee?: string | null;
   /** A card of the sister bank has a picture and a label of its own. */
-  carteHlvDataDTO?: { idHlv?: string; labelHlv?: string } | null;
+  carteHlvDataDTO?: { idHlv?: string | null; labelHlv?: string | null } | null;
 };
 
 /**
@@ -68,26 +68,26 @@ export type Prestation = {
   labelToDisplay: string;
   etatPrestation: EtatPrestation;
   groupeRoleDTO?: Role | null;
-  id?: string;
+  id?: string | null;
   /** Names the account in the account and operation services. */
-  idTechnique?: string;
+  idTechnique?: string | null;
   /** Names it in the services of the older products. */
-  idTechniquePourMobile?: string;
-  idTechniquePourMobileBase64?: string;
+  idTechniquePourMobile?: string | null;
+  idTechniquePourMobileBase64?: string | null;
   /** Codes that the application does not know travel too. */
-  produit?: ProductType | (string & {});
-  regroupementProduits?: string;
-  numeroCompteFormate?: string;
-  libelleOriginal?: string;
+  produit?: ProductType | (string & {}) | null;
+  regroupementProduits?: string | null;
+  numeroCompteFormate?: string | null;
+  libelleOriginal?: string | null;
   soldes?: Soldes | null;
-  plafondDefini?: boolean;
+  plafondDefini?: boolean | null;
   montantPlafond?: number | null;
   dateSuspension?: string | number | null;
-  cartes?: Carte[];
-  assuranceVie?: boolean;
+  cartes?: Carte[] | null;
+  assuranceVie?: boolean | null;
   /** A retirement plan that is shown together with the contract before it. */
-  rapprochement?: boolean;
-  ferme?: boolean;
+  rapprochement?: boolean | null;
+  ferme?: boolean | null;
 };
 
 export type SoldesParGroupeProduit = {
@@ -106,8 +106,8 @@ export type SyntheseProduit = {
   avecMontant: boolean;
   hasGroupeTitulaire: boolean;
   /** The customer has loans that the list does not detail. */
-  avecCreditImmo?: boolean;
-  avecCreditConso?: boolean;
+  avecCreditImmo?: boolean | null;
+  avecCreditConso?: boolean | null;
 };
 
 export type AccountsList = {

@@ -21,17 +21,17 @@ export const hasAccesRib = (famille?: PrestationType): boolean => famille === 'C
 
 export const hasAccesConverterVisa = (
   famille: PrestationType | undefined,
-  cartes: readonly (Carte | null | undefined)[] = [],
+  cartes?: readonly (Carte | null | undefined)[] | null,
 ): boolean =>
   famille === 'COMPTE_A_VUE' &&
-  cartes.some((carte) => !!carte && Object.hasOwn(CarteVisaType, carte.regroupementProduits));
+  !!cartes?.some((carte) => !!carte && Object.hasOwn(CarteVisaType, carte.regroupementProduits));
 
-export const shouldDisplayAvancePatrimoineShortcuts = (famille?: string, produit?: string): boolean =>
+export const shouldDisplayAvancePatrimoineShortcuts = (famille?: string, produit?: string | null): boolean =>
   famille === 'PRET' && produit === 'AVANCE_PATRIMOINE';
 
 const PLANS_WITH_SHORTCUTS: readonly unknown[] = ['PEL', 'PLAN_EPARGNE_BANCAIRE', 'LIVRET_EPARGNE_POPULAIRE'];
 
-export const shouldDisplayCompteEpargneShortcuts = (famille?: string, produit?: string): boolean =>
+export const shouldDisplayCompteEpargneShortcuts = (famille?: string, produit?: string | null): boolean =>
   (famille === 'COMPTE_EPARGNE' ||
     (famille === 'EPARGNE_A_TERME' && PLANS_WITH_SHORTCUTS.includes(produit))) &&
   remoteConfig.getBoolean('shortcuts_comptes_epargnes_enabled');
@@ -40,10 +40,10 @@ export const shouldDisplayCompteEpargneShortcuts = (famille?: string, produit?: 
 export const isAmountPrestationDisplayed = (prestation: Prestation): boolean =>
   remoteConfig.getBoolean('display_credit_amount_enabled') || !isRevolvingCredit(prestation);
 
-const isRevolvingCredit = ({ typePrestation, produit, libelleOriginal = '' }: Prestation) =>
+const isRevolvingCredit = ({ typePrestation, produit, libelleOriginal }: Prestation) =>
   typePrestation === 'PRET' &&
   produit === 'COMPTE_FLUVIA' &&
-  ['Crédit Brisvane', 'Crédit Fluvia'].some((name) => libelleOriginal.includes(name));
+  ['Crédit Brisvane', 'Crédit Fluvia'].some((name) => libelleOriginal?.includes(name));
 
 const RETIREMENT_PLANS: readonly unknown[] = ['PERIN_SORBEL_C1_BIS', 'PERIN_SORBEL_C2', 'PERIN_SORBEL_C3'];
 

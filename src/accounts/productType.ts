@@ -49,5 +49,5 @@ const WITH_FUTURE_OPERATIONS: readonly unknown[] = [
   ProductType.AVANCE_PATRIMOINE,
 ];
 
-export const hasOperationFutureButton = (produit?: string): boolean =>
+export const hasOperationFutureButton = (produit?: string | null): boolean =>
   WITH_FUTURE_OPERATIONS.includes(produit);

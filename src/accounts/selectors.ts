@@ -91,7 +91,7 @@ const emptySynthese = (): SyntheseProduit => ({
 });
 
 /** An absent id names nothing, also where an account has none. */
-const isNamed = (own: string | undefined, id: string | undefined) => !!id && own === id;
+const isNamed = (own: string | null | undefined, id: string | undefined) => !!id && own === id;
 
 const findAccount = (groups: Groups, matches: (account: Prestation) => boolean): Prestation | undefined => {
   for (const { prestations } of groups ?? []) {

@@ -9,6 +9,7 @@ import {
   type ServerAnswer,
 } from '@zq/core';
 import { cboHandleError, cboHandleUnanswered } from './cboHandleError';
+import type { CharacteristicsAnswer } from './operations/characteristics/records';
 import type { AccountsListAnswer } from './prestation';
 
 type AccountQuery = { b64e200_prestationIdTechnique: string };
@@ -77,12 +78,12 @@ const requestIdTransaction = serviceBuilder.build<AccountQuery, ServerAnswer<str
 
 const requestCharacteristics = serviceBuilder.build<
   AccountQuery & { b64e200_transactionId: string },
-  ServerAnswer
+  CharacteristicsAnswer
 >(
   {
     method: 'GET',
     endpoint: '/icd/cbo/data/recapitulatif-prestation-authsec.json',
-    ...WITH_DATA,
+    lists: { donnees: { caracteristiquesLivretDTO: { tauxParTranche: [] } } },
     ...asForm,
   },
   cboHandleUnanswered,

@@ -129,7 +129,7 @@ const tagContainer = (): number =>
   );
 
 const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest, root: RootStore) => {
-  engagement.trackEvent('azme_zs', `ZS_${zone}`);
+  engagement.trackEvent('azme_zs', `ZS_${zone ?? ''}`);
   if (url && !isHidden) {
     ReactNavigationHelper.navigate(Routes.ZoneSecu);
     root.reset();

@@ -36,7 +36,7 @@ export const csaAuthenticationTask = ({
       return new UnavailablePhoneError(unavailability.unavailibilityReason);
     }
     return openSignInScreen<CsaAuthenticationParameters>(csaAuthScreenRouteName, (signal) => ({
-      telephoneSecu: procedure.ts,
+      telephoneSecu: procedure.ts ?? undefined,
       signal,
       authServicePrefix: chgtnivauth.prefix,
       isNewDevice: hasNewDeviceProcedure(chgtnivauth),

@@ -60,6 +60,7 @@ export {
   type ErrorMapper,
   type SDKConfiguration,
   type Service,
+  type Written,
 } from './services';
 export {
   SessionManager,

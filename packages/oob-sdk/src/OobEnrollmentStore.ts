@@ -42,7 +42,7 @@ export class OobEnrollmentStore {
   checkOobInfo = async (): Promise<Either<Error, OobCheckAnswer>> => {
     const answer = await this.checkOOB({ a50_moyen: 'oob' });
     if (Either.isRight(answer)) {
-      this.phoneNumber = answer.right.donnees?.ts;
+      this.phoneNumber = answer.right.donnees?.ts ?? undefined;
     }
     return answer;
   };

@@ -4,7 +4,7 @@ export type OobCheckQuery = { a50_moyen: 'oob' };
 
 export type OobCheckAnswer = ServerAnswer<{
   /** The customer's security phone number. */
-  ts?: string;
+  ts?: string | null;
   /** Nothing when the customer may activate a phone. */
   unavailibility_reason?: string | null;
 } | null>;
@@ -24,7 +24,7 @@ export type ActivationCodeRequest = {
 };
 
 /** With the token that goes to the SDK together with the code. */
-export type ActivationCodeAnswer = ServerAnswer<{ jeton_ca?: string } | null>;
+export type ActivationCodeAnswer = ServerAnswer<{ jeton_ca?: string | null } | null>;
 
 const requestCode = (endpoint: string, handleFetchUIErrors: boolean) => (serviceBuilder: ServiceBuilder) =>
   serviceBuilder.build<ActivationCodeRequest, ActivationCodeAnswer>({

@@ -49,8 +49,8 @@ const findPelagioAccounts = async (
   contracts: readonly Prestation[],
 ): Promise<Either<Error, PelagioAccount[]>> => {
   const histories = await Promise.all(
-    contracts.map(({ idTechniquePourMobile = '' }) =>
-      decryptOutcome<ProductOperations>(fetchLifeInsuranceOperations(idTechniquePourMobile)),
+    contracts.map(({ idTechniquePourMobile }) =>
+      decryptOutcome<ProductOperations>(fetchLifeInsuranceOperations(idTechniquePourMobile ?? '')),
     ),
   );
   const failure = histories.find(Either.isLeft);

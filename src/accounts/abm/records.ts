@@ -14,5 +14,5 @@ export type ProductOperations = {
   caractUrlWP?: string | null;
   caractURL?: string | null;
   /** Leads to a page of the bank. */
-  bouton?: { afficher?: string; libelle: string; URL: string } | null;
+  bouton?: { afficher?: string | null; libelle: string; URL: string } | null;
 };

@@ -7,6 +7,7 @@ import {
   prependUrlSlashIfNecessary,
   serviceBuilder,
   type ServerAnswer,
+  type Written,
 } from '@zq/core';
 import { getUniqueId } from '@zq/platform';
 
@@ -25,7 +26,7 @@ const KINDS: Partial<Record<string, string>> = {
 /** The next page of a product's operations; of those to come there is but one. */
 export const fetchABMOperations = (
   idTechniquePourMobile: string,
-  produit = '',
+  produit?: string | null,
   loaded = 0,
   isFuture = false,
 ): EncryptedOutcome => {
@@ -43,14 +44,18 @@ export const fetchABMOperations = (
     // The bank knows the last name only without a value.
     return get(`/abm/restit/cav/listeOperationsFutures.json?${query}&a100_timestampPremierAppel`);
   }
-  return get(`/abm/restit/${KINDS[produit]}/listeOperations.json`, {
-    b64_idPresta: idTechniquePourMobile,
-    n15_nbOcc: PAGE_SIZE,
-    n15_rangOcc: loaded + 1,
-    n15_nbOccParBloc: PAGE_SIZE,
-    n15_numBloc: loaded + 1,
-    b64_numeroCarte: '',
-  });
+  const kind = KINDS[produit ?? ''];
+  return kind
+    ? get(`/abm/restit/${kind}/listeOperations.json`, {
+        b64_idPresta: idTechniquePourMobile,
+        n15_nbOcc: PAGE_SIZE,
+        n15_rangOcc: loaded + 1,
+        n15_nbOccParBloc: PAGE_SIZE,
+        n15_numBloc: loaded + 1,
+        b64_numeroCarte: '',
+      })
+    : // Nobody knows where to ask.
+      Promise.resolve(Either.left(new TechnicalError()));
 };
 
 /** The history of a life-insurance contract, from the first operation that is not there yet. */
@@ -72,7 +77,7 @@ export const fetchABMCharacteristics = (path: string): EncryptedOutcome =>
 export const decryptAnswer = async <Content>({
   donnees,
   caract,
-}: ServerAnswer): Promise<Either<Error, Content>> => {
+}: ServerAnswer): Promise<Either<Error, Written<Content>>> => {
   try {
     const content = await decryptWithEncryptionKeyId<Content | null>(
       donnees as string,
@@ -87,7 +92,9 @@ export const decryptAnswer = async <Content>({
   }
 };
 
-export const decryptOutcome = async <Content>(request: EncryptedOutcome): Promise<Either<Error, Content>> => {
+export const decryptOutcome = async <Content>(
+  request: EncryptedOutcome,
+): Promise<Either<Error, Written<Content>>> => {
   const answer = await request;
   return Either.isRight(answer) ? decryptAnswer<Content>(answer.right) : answer;
 };

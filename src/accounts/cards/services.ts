@@ -27,19 +27,19 @@ const get = (service: string) => ({ method: 'GET', endpoint: `${HUB}/${service}-
 const pro: Pick<EndpointDescriptor, 'fetch'> = { fetch: (request) => RequestService.fetch(request) };
 
 export const buildCardHubService = (builder: ServiceBuilder) =>
-  builder.build<void, CardListAnswer>(
+  builder.build<void, CardListAnswer, CardListAnswer>(
     { ...get('getListeCartes'), lists: { donnees: [] } },
     undefined,
     readCards,
   );
 export const buildCardDetailService = (builder: ServiceBuilder) =>
-  builder.build<CardQuery, CardDetailAnswer>(
+  builder.build<CardQuery, CardDetailAnswer, CardDetailAnswer>(
     { ...get('getDetailCarte'), lists: { donnees: {} } },
     undefined,
     readCard,
   );
 export const buildPlafondCardService = (builder: ServiceBuilder) =>
-  builder.build<CardQuery, CeilingsAnswer>(
+  builder.build<CardQuery, CeilingsAnswer, CeilingsAnswer>(
     { ...get('getCapacitesCarte'), lists: { donnees: {} } },
     undefined,
     readCeilings,

@@ -82,3 +82,23 @@ test('has nothing to say of families without a summary, nor of a cover account',
   expect(summaryOf(recap, 'INVESTISSEMENT', 'PROVISA')).toEqual([]);
   expect(summaryOf(recap, 'EPARGNE_FINANCIERE', 'COUVERTURE_SRD')).toEqual([{ title: 'Vide', rows: [] }]);
 });
+
+/** The same with null in the place of one field after the other, at any depth. */
+const withGaps = <Value>(value: Value): Value[] =>
+  Object.entries((value ?? {}) as Record<string, unknown>).flatMap(([name, member]) => {
+    const gaps = typeof member === 'object' ? withGaps(member) : [];
+    return Array.isArray(value)
+      ? gaps.map((row) => value.with(Number(name), row) as Value)
+      : [null, ...gaps].map((gap) => ({ ...value, [name]: gap }));
+  });
+
+test('what the bank leaves out of an account costs itself alone', () => {
+  const wordings = accounts.flatMap((account) => {
+    const { product, family } = account.terms;
+    return withGaps(toCharacteristics(account, TODAY)).map((characteristics) => {
+      const recap = toRecap(characteristics, product, family);
+      return JSON.stringify(recap && summaryOf(recap, family, product));
+    });
+  });
+  expect(wordings.filter((wording) => /.(null|undefined|NaN|1970)/.test(wording))).toEqual([]);
+});

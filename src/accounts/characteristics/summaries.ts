@@ -17,14 +17,17 @@ const row = (title: string, result: unknown, info?: Row['info']): Row => ({
   info,
 });
 
+/** Nothing where the bank does not tell the day. */
+const dated = (text: string, day?: string): string => [text, day].filter(Boolean).join(' ');
+
 const sharePlan = (recap: Lines): Tile[] => [
   {
     title: 'COMPTE',
     rows: [
-      row(`Solde au dernier relevé le ${recap.dateDernierReleve}`, recap.soldeDernierReleve),
+      row(dated('Solde au dernier relevé le', recap.dateDernierReleve), recap.soldeDernierReleve),
       row("Date d'ouverture", recap.dateOuverture),
       row("Date d'échéance", recap.dateEcheance),
-      row(`Total des versements au ${recap.dateTotalVersement}`, recap.totalVersement),
+      row(dated('Total des versements au', recap.dateTotalVersement), recap.totalVersement),
       row('Le total des versements ne peut être supérieur à', recap.montantPlafondDuCumulDesVersements),
     ],
   },
@@ -45,7 +48,7 @@ const summaries: Partial<Record<string, (recap: Lines) => Tile[]>> = {
       ],
     },
     {
-      title: `SITUATION AU ${recap.dateSituation}`,
+      title: dated('SITUATION AU', recap.dateSituation),
       rows: [
         row('Taux nominal (hors assurance)', recap.taux),
         row('Réserve utilisée', recap.montantReserveUtilise),
@@ -56,7 +59,7 @@ const summaries: Partial<Record<string, (recap: Lines) => Tile[]>> = {
 
   'PRET CREDIT_FIDEVA': (recap) => [
     {
-      title: `SITUATION AU ${recap.dateDernierReleve}`,
+      title: dated('SITUATION AU', recap.dateDernierReleve),
       rows: [
         row('Etat du contrat', recap.etatContrat),
         row('Montant utilisé', recap.montantUtilise),
@@ -120,9 +123,9 @@ const summaries: Partial<Record<string, (recap: Lines) => Tile[]>> = {
       title: 'EVOLUTION',
       rows: [
         row('Virement Mensuel', recap.montantVersement),
-        row(`Epargne versée au ${lastYear}`, recap.montantEpargneVerse),
-        row(`Intérêts acquis au ${lastYear}`, recap.interetAcquis),
-        row(`Versements effectués depuis le ${lastYear}`, recap.versementsEffectues),
+        row(dated('Epargne versée au', lastYear), recap.montantEpargneVerse),
+        row(dated('Intérêts acquis au', lastYear), recap.interetAcquis),
+        row(dated('Versements effectués depuis le', lastYear), recap.versementsEffectues),
       ],
     },
   ],

@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, TechnicalError } from '@zq/core';
+import { Either, RemoteData, RemoteField, TechnicalError, wasHeldBack } from '@zq/core';
 import {
   TransactionStatus,
   isSectionDisabled,
@@ -83,6 +83,10 @@ export class ExternalAccountsStore {
       if (signal.aborted) {
         break;
       }
+      if (Either.isLeft(answer) && wasHeldBack(answer.left)) {
+        // Nothing is said of a sign-in that was given up, as of a connection that failed.
+        throw answer.left;
+      }
       this.numberCall++;
       const donnees = Either.isRight(answer) ? answer.right.donnees : undefined;
       if (this.numberCall > MOST_CALLS || !isUnderWay(donnees?.transactionStatus)) {
@@ -94,7 +98,7 @@ export class ExternalAccountsStore {
   }
 }
 
-const isUnderWay = (status?: TransactionStatus) =>
+const isUnderWay = (status?: TransactionStatus | null) =>
   status === 'PENDING' || status === 'SCHEDULED' || status === 'IN_PROGRESS';
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE_MS));

@@ -41,7 +41,7 @@ export const TransactionStatus = {
 export type TransactionStatus = keyof typeof TransactionStatus;
 
 export type Dsp2TransactionAnswer = ServerAnswer<{
-  transactionStatus?: TransactionStatus;
+  transactionStatus?: TransactionStatus | null;
   /** Where the customer lets the bank read their accounts. */
   urlRedirectionDSP2?: string | null;
   /** To ask again, as long as there is no address. */

@@ -76,11 +76,11 @@ export const openCharacteristics = ({
   idTechnique,
   idTechniquePourMobile,
   typePrestation,
-  produit = '',
+  produit,
 }: Prestation): void => {
-  if (ABM_ACCOUNTS_TYPES.includes(produit)) {
+  if (ABM_ACCOUNTS_TYPES.includes(produit ?? '')) {
     openInTab(Routes.Accueil, Routes.ABMCharacteristics, { idTechniquePourMobile });
-  } else if (LIFE_INSURANCE_ACCOUNTS_TYPES.includes(produit)) {
+  } else if (LIFE_INSURANCE_ACCOUNTS_TYPES.includes(produit ?? '')) {
     openInTab(Routes.Accueil, Routes.AssuranceVieDetail, { idTechniquePourMobile });
   } else {
     openInTab(Routes.Accueil, Routes.AccountCharacteristic, { idTechnique, typePrestation, produit });

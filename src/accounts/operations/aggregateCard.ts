@@ -5,13 +5,13 @@ import { getSplitedOpeInfos } from './operationRules';
 /** The card whose purchases of a month an operation debits at once. */
 export const findAggregateCard = (
   { operationsFillesByDate, cat, libelleComplet, idOpe }: OperationCourante,
-  cartes: readonly Carte[] = [],
+  cartes?: readonly Carte[] | null,
 ): Carte | undefined => {
   if (operationsFillesByDate.length === 0 || cat?.lib !== 'Agregat') {
     return undefined;
   }
   const { prestationIdTechnique } = getSplitedOpeInfos(idOpe);
-  return cartes.find(
+  return cartes?.find(
     ({ idTechnique, numeroCompteFormate }) =>
       idTechnique === prestationIdTechnique && (libelleComplet ?? '').endsWith(`X${numeroCompteFormate}`),
   );

@@ -13,12 +13,12 @@ export type VersementProgramme = {
 };
 
 export type TrancheDeTaux = {
-  montantInferieureTranche: number;
-  montantSuperieurTranche: number;
-  tauxTranche: number;
-  phraseMontant?: string;
-  phraseTaux?: string;
+  montantInferieureTranche?: number | null;
+  montantSuperieurTranche?: number | null;
+  tauxTranche?: number | null;
 };
+
+type WordedTranche = TrancheDeTaux & { phraseMontant?: string; phraseTaux?: string };
 
 export type Decouvert = { authorise: boolean; decouvert?: number | null };
 
@@ -49,16 +49,24 @@ const periodeOf = (periodicite: string, day?: number): string => {
 };
 
 /** Completes the tranches that it is given. */
-export const formatteTauxVariable = (tranches: TrancheDeTaux[], symbol: string): TrancheDeTaux[] => {
+export const formatteTauxVariable = (tranches: WordedTranche[], symbol: string): WordedTranche[] => {
   for (const tranche of tranches) {
-    const from = withSymbol(tranche.montantInferieureTranche, symbol);
-    tranche.phraseMontant =
-      tranche.montantSuperieurTranche === OPEN_ENDED
-        ? `Au delà de ${from}`
-        : `De ${from} à ${withSymbol(tranche.montantSuperieurTranche, symbol)}`;
-    tranche.phraseTaux = formatTauxPercent(tranche.tauxTranche);
+    tranche.phraseMontant = wordBounds(tranche, symbol);
+    tranche.phraseTaux = tranche.tauxTranche == null ? '' : formatTauxPercent(tranche.tauxTranche);
   }
   return tranches;
+};
+
+const wordBounds = (
+  { montantInferieureTranche: from, montantSuperieurTranche: to }: TrancheDeTaux,
+  symbol: string,
+): string => {
+  if (from == null || to == null) {
+    return '';
+  }
+  return to === OPEN_ENDED
+    ? `Au delà de ${withSymbol(from, symbol)}`
+    : `De ${withSymbol(from, symbol)} à ${withSymbol(to, symbol)}`;
 };
 
 export const formatEtat = (etat: string, dateSuspension?: DateValue | null): string =>
@@ -68,7 +76,7 @@ export const formatEtat = (etat: string, dateSuspension?: DateValue | null): str
 
 export const formatDecouvert = (
   decouvert: Decouvert | null | undefined,
-  memeDevise: boolean,
+  memeDevise: boolean | null | undefined,
   devise: string,
 ): string =>
   decouvert?.authorise && decouvert.decouvert != null

@@ -22,16 +22,16 @@ export type OperationCourante = {
   categorisable: boolean;
   prestationIdAssocie: string;
   /** Groups other operations, as a card's monthly debit does. */
-  agregat?: boolean;
+  agregat?: boolean | null;
   operationsFillesByDate: OperationsSection<OperationCourante>[];
-  cat?: Categorie;
-  ssCat?: Categorie;
+  cat?: Categorie | null;
+  ssCat?: Categorie | null;
   dateOpe: DateValue;
-  dateChargement?: DateValue;
-  statutOperation?: string;
-  operationType?: SourceOperation;
-  tagged?: boolean;
-  tags?: Tag[];
+  dateChargement?: DateValue | null;
+  statutOperation?: string | null;
+  operationType?: SourceOperation | null;
+  tagged?: boolean | null;
+  tags?: Tag[] | null;
 };
 
 /** An operation to come, as lists and details show it. */
@@ -41,17 +41,17 @@ export type OperationFuture = {
   montant: number;
   libelle: string;
   libelleComplet: string;
-  operationCategorisable?: string;
+  operationCategorisable?: string | null;
   categorisable: boolean;
-  prestationIdAssocie?: string;
-  agregat?: boolean;
+  prestationIdAssocie?: string | null;
+  agregat?: boolean | null;
   operationsFillesByDate: OperationsSection<OperationFuture>[];
   dateEcheance: string;
-  misAJour?: boolean;
-  numeroCompteFormate?: string;
-  labelNumeroCompte?: string;
+  misAJour?: boolean | null;
+  numeroCompteFormate?: string | null;
+  labelNumeroCompte?: string | null;
   operationType: 'GTC';
-  isVirement?: boolean;
+  isVirement?: boolean | null;
 };
 
 export type Operation = OperationCourante | OperationFuture;

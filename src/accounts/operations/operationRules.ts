@@ -8,7 +8,7 @@ export const hasOperationsFilles = ({ agregat, operationsFillesByDate }: Operati
   !!agregat && operationsFillesByDate.length > 0;
 
 /** The category's icon, for operations that have a detail. */
-export const getOperationIcon = (operation?: Operation, source?: SourceOperation) =>
+export const getOperationIcon = (operation?: Operation, source?: SourceOperation | null) =>
   operation?.kind === 'OperationCourante' &&
   source &&
   (operation.categorisable || hasOperationsFilles(operation))

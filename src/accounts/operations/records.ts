@@ -25,16 +25,16 @@ export type OperationCouranteDTO = {
   prestationIdAssocie: string;
   /** What a card's monthly debit is made of. Every booked record has the key, and only booked records do. */
   listeOpeFilles: OperationCouranteDTO[] | null;
-  cat?: Categorie;
-  ssCat?: Categorie;
+  cat?: Categorie | null;
+  ssCat?: Categorie | null;
   dateOpe: DateValue;
-  dateChargement?: DateValue;
+  dateChargement?: DateValue | null;
   /** "INTRADAY": of the day, not booked yet. */
-  statutOperation?: string;
-  operationType?: SourceOperation;
+  statutOperation?: string | null;
+  operationType?: SourceOperation | null;
   /** Ticked by the customer. */
-  tagged?: boolean;
-  tags?: Tag[];
+  tagged?: boolean | null;
+  tags?: Tag[] | null;
 };
 
 /** An operation to come. */
@@ -43,47 +43,47 @@ export type OperationFutureDTO = {
   montant?: { value: string } | null;
   libelle: string;
   libelleAAfficher: string;
-  operationCategorisable?: string;
+  operationCategorisable?: string | null;
   categorisable: boolean;
-  prestationIdAssocie?: string;
-  agregat?: boolean;
+  prestationIdAssocie?: string | null;
+  agregat?: boolean | null;
   /** Every future record has the key, and only future records do. */
   operationsFilles: OperationFutureDTO[] | null;
   dateEcheance: string;
-  misAJour?: boolean;
-  numeroCompteFormate?: string;
-  labelNumeroCompte?: string;
-  virement?: boolean;
+  misAJour?: boolean | null;
+  numeroCompteFormate?: string | null;
+  labelNumeroCompte?: string | null;
+  virement?: boolean | null;
 };
 
 export type Devise = { nomDevise: string };
 
 export type RecapitulatifCompte = {
-  produit?: string;
+  produit?: string | null;
   /** The account that the answer is about. */
-  prestationTechniqueId?: string;
-  cartes?: Carte[];
+  prestationTechniqueId?: string | null;
+  cartes?: Carte[] | null;
 };
 
 /** The bank may leave out a list that is empty. */
 export type OperationsCourantesAnswer = ServerAnswer<{
-  operations?: { operations?: OperationCouranteDTO[] };
+  operations?: { operations?: OperationCouranteDTO[] | null } | null;
   devise?: Devise | null;
-  operationType?: SourceOperation;
-  soldePrestationAssociee?: number;
-  prestationAssocieIsCavTempsReel?: boolean;
-  recapitulatifCompte?: RecapitulatifCompte;
+  operationType?: SourceOperation | null;
+  soldePrestationAssociee?: number | null;
+  prestationAssocieIsCavTempsReel?: boolean | null;
+  recapitulatifCompte?: RecapitulatifCompte | null;
 }>;
 
 export type OperationsFuturesAnswer = ServerAnswer<{
-  operations?: { operations?: OperationFutureDTO[] };
+  operations?: { operations?: OperationFutureDTO[] | null } | null;
   devise?: Devise | null;
-  soldeTotalOperations?: number;
+  soldeTotalOperations?: number | null;
 }>;
 
 /** What the bank put right and paid back. */
 export type RefundOperation = { libelle: string; montant: number | string; dateComptable: string };
-export type RefundOperationsAnswer = ServerAnswer<{ operations?: RefundOperation[] }>;
+export type RefundOperationsAnswer = ServerAnswer<{ operations?: RefundOperation[] | null }>;
 
 /** The newest operations, as the signed-out home shows their amounts. */
 export type LastOperationsAnswer = ServerAnswer<{

@@ -8,7 +8,7 @@ type Props = { account: Prestation; displayAmount: boolean; onPress: () => void 
 export const Account = ({ account, displayAmount, onPress }: Props) => (
   <AccountTile
     label={account.labelToDisplay}
-    numeroCompte={account.numeroCompteFormate}
+    numeroCompte={account.numeroCompteFormate ?? ''}
     isNumberFormatted
     iconLeft={getIconByPrestaType(account.typePrestation)}
     devise={account.soldes?.devise}

@@ -51,7 +51,7 @@ export const RibList = observer(() => {
       {count ? (
         <StyledReverseFlatList
           data={accounts.value}
-          keyExtractor={({ id }) => `account-${id}`}
+          keyExtractor={({ id }, index) => `account-${id ?? index}`}
           renderItem={({ item }) => (
             <Wrapper kind="regular" marginHorizontal>
               <Account account={item} displayAmount={false} onPress={() => open(item)} />

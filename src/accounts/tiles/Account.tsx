@@ -8,16 +8,16 @@ import { UnavailableAccountCard } from './UnavailableAccountCard';
 
 export type AccountProps = {
   label: string;
-  numeroCompteFormate?: string;
+  numeroCompteFormate?: string | null;
   /** Without a currency no amount shows. */
   devise?: string;
   soldeTotal?: number | null;
   soldeActuel?: number | null;
   montantPlafond?: number | null;
-  plafondDefini?: boolean;
+  plafondDefini?: boolean | null;
   etatPrestation?: EtatPrestation;
   dateSuspension?: Prestation['dateSuspension'];
-  cartes?: readonly Carte[];
+  cartes?: readonly Carte[] | null;
   typePrestation?: PrestationType;
   icon?: IconSource;
   onPress?: () => void;
@@ -33,7 +33,7 @@ export type AccountProps = {
   dateActualisation?: string;
   /** The space below; none where a frame around the tile brings its own. */
   kind?: WrapperProps['kind'];
-  isClosed?: boolean;
+  isClosed?: boolean | null;
 };
 
 /** One account with its cards. */
@@ -49,7 +49,7 @@ export const Account = memo(
     displayDateActualisation = false,
     dateActualisation = '',
     kind,
-    isClosed = false,
+    isClosed,
     ...account
   }: AccountProps) => {
     if (account.etatPrestation === 'INDISPONIBLE') {
@@ -60,7 +60,7 @@ export const Account = memo(
       <Wrapper kind={kind}>
         <AccountTile
           label={account.label}
-          numeroCompte={account.numeroCompteFormate}
+          numeroCompte={account.numeroCompteFormate ?? ''}
           isNumberFormatted
           numberPrefix="N°"
           devise={account.devise}
@@ -81,7 +81,7 @@ export const Account = memo(
           isShadowVisible={false}
           displayDateActualisation={displayDateActualisation}
           dateActualisation={dateActualisation}
-          isClosed={isClosed}
+          isClosed={!!isClosed}
         />
         {footer && cartes && <BankCardList cartes={cartes} typePrestation={typePrestation} />}
       </Wrapper>

@@ -21,7 +21,8 @@ const typeIcons: { readonly [code: string]: IconName | undefined } = {
   PT_PI: 'ico_alerte_type_autres_non_lues',
 };
 
-export const getCategoryTypeAlerteIcon = (code = ''): IconName => categoryIcons[code] ?? 'ico_notif_bell';
+export const getCategoryTypeAlerteIcon = (code?: string | null): IconName =>
+  categoryIcons[code ?? ''] ?? 'ico_notif_bell';
 
 /** Stands on the one of the category, for the kinds that have one. */
-export const getTypeAlerteIcon = (code = ''): IconName | undefined => typeIcons[code];
+export const getTypeAlerteIcon = (code?: string | null): IconName | undefined => typeIcons[code ?? ''];

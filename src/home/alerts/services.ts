@@ -4,21 +4,21 @@ export type NouvellesAlertes = {
   /** How many the customer has not seen announced yet. */
   compteur?: number | null;
   /** Where they lead: with the code "detail-alerte", to a single one. */
-  message?: { code?: string; idAlerte?: number | null } | null;
+  message?: { code?: string | null; idAlerte?: number | null } | null;
 };
 
 export type Alerte = {
   idAlerte: number;
   descriptifCourtAlerte: string;
   /** The account or contract that it is about. */
-  libellePrestation?: string;
-  libelleCategTypeAlerte?: string;
+  libellePrestation?: string | null;
+  libelleCategTypeAlerte?: string | null;
   /** In milliseconds. */
-  timestampDateEffetAlerte?: number;
+  timestampDateEffetAlerte?: number | null;
   /** "PT_…" */
-  pictoTypeAlerte?: string;
+  pictoTypeAlerte?: string | null;
   /** "PC_…" */
-  pictoCategTypeAlerte?: string;
+  pictoCategTypeAlerte?: string | null;
 };
 
 export type AlertesNonLues = { listeAlertes: Alerte[] };

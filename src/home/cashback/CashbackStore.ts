@@ -32,10 +32,10 @@ export class CashbackStore {
     }
     // After a reset the key that was awaited is somebody else's.
     const token = this.token.data;
-    const { affiche, cle = '' } = (RemoteData.isSuccess(token) && token.value.donnees) || {};
+    const { affiche, cle } = (RemoteData.isSuccess(token) && token.value.donnees) || {};
     // Two may have waited for the same key.
     if (affiche && !RemoteData.isPending(this.cagnotte.data)) {
-      await this.cagnotte.load(async () => readCagnotte(await fetchInfoCagnotteCashback(cle)));
+      await this.cagnotte.load(async () => readCagnotte(await fetchInfoCagnotteCashback(cle ?? '')));
     }
   };
 

@@ -46,12 +46,12 @@ export const determineLibelleAccessibiliteJauge = (amount: number): string => {
 
 /** The partner's page for what the customer can do. */
 export const determineUrlRedirectionWidget = (
-  { cle = '' }: InfoTokenCashback,
+  { cle }: InfoTokenCashback,
   cagnotte: InfoCagnotteCashback,
 ): string => {
   const page =
     amountOf(cagnotte) < PAYABLE_FROM
       ? ENV.urlRedirectionCashbackCagnotteInf20
       : ENV.urlRedirectionCashbackCagnotteSup20;
-  return `${page}?jpzqbad=${cle}`;
+  return `${page}?jpzqbad=${cle ?? ''}`;
 };

@@ -2,9 +2,9 @@ import { ENV, Either, Fetcher, TechnicalError, serviceBuilder, type ServerAnswer
 
 export type InfoTokenCashback = {
   /** Whether the customer sees anything of the service. */
-  affiche?: boolean;
+  affiche?: boolean | null;
   /** What the partner knows the customer by, ready to stand in an address. */
-  cle?: string;
+  cle?: string | null;
 };
 
 export type InfoCagnotteCashback = {

@@ -63,7 +63,7 @@ const Contract = ({ contract, config }: { contract: PelagioAccount; config: Widg
     <Wrapper marginHorizontal kind="medium">
       <AccountTile
         label={contract.labelToDisplay}
-        numeroCompte={contract.numeroCompteFormate}
+        numeroCompte={contract.numeroCompteFormate ?? ''}
         isNumberFormatted
         numberPrefix="N°"
         displayAmount={false}

@@ -5,16 +5,16 @@ import type { OpeningSchedule } from './openingHours';
 export type ContactBlock = {
   /** Different for each block of a file. */
   titre: string;
-  texte?: string;
+  texte?: string | null;
   /** "tel://0900000000", a page of the customer's site, or a whole address. */
-  url?: string;
-  horaires?: OpeningSchedule['dailyOpeningHoursWeekMap'];
-  joursfermes?: OpeningSchedule['closedDays'];
-  libelleouvert?: string;
-  libelleferme?: string;
+  url?: string | null;
+  horaires?: OpeningSchedule['dailyOpeningHoursWeekMap'] | null;
+  joursfermes?: OpeningSchedule['closedDays'] | null;
+  libelleouvert?: string | null;
+  libelleferme?: string | null;
 };
 
-export type ContactFile = { blocs?: ContactBlock[] };
+export type ContactFile = { blocs?: ContactBlock[] | null };
 
 const FOLDER = '/pri/static/statiques_partenaires/themes/defaut/studio_webviews/appli_r3_mobile/json';
 

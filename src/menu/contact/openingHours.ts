@@ -6,7 +6,7 @@ export type OpeningSchedule = {
   /** "2026-12-25" */
   closedDays: readonly string[];
   /** By day of the week, from Monday as "1" to Sunday as "7": [["08:00", "12:30"], ["14:00", "20:00"]]. */
-  dailyOpeningHoursWeekMap: Readonly<Partial<Record<string, readonly Period[]>>>;
+  dailyOpeningHoursWeekMap: Readonly<Partial<Record<string, readonly Period[] | null>>>;
 };
 
 /** By the clocks of Paris, wherever the customer is. The minute at which a period ends is closed already. */

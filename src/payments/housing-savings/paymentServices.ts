@@ -30,7 +30,11 @@ export type PelPayment = {
 };
 
 /** A payment that is ready to be signed. */
-export type PreparedPelPayment = { idTransaction?: string; montant?: Montant; dateExecution?: string };
+export type PreparedPelPayment = {
+  idTransaction?: string | null;
+  montant?: Montant | null;
+  dateExecution?: string | null;
+};
 
 const PEL = '/abm/pel';
 

@@ -5,6 +5,7 @@ import {
   decryptResponseWithCaract,
   serviceBuilder,
   type ServerAnswer,
+  type Written,
 } from '@zq/core';
 import type { PelDetailVirement, PelHistorique, PelListeComptes } from './records';
 
@@ -18,7 +19,7 @@ export class PelFunctionalError extends AbstractUserFriendlyError {
 }
 
 /** What comes may be encrypted. Every failure is the same to the screens, which offer to try again. */
-const read = async <Content>(endpoint: string, query?: object): Promise<Either<Error, Content>> => {
+const read = async <Content>(endpoint: string, query?: object): Promise<Either<Error, Written<Content>>> => {
   const request = serviceBuilder.build<object | void, ServerAnswer>(
     { method: 'GET', endpoint },
     () => new TechnicalError(),
@@ -30,7 +31,7 @@ const read = async <Content>(endpoint: string, query?: object): Promise<Either<E
   const content = await decryptResponseWithCaract<Content | null>(answer.right);
   return Either.isRight(content) && content.right === null
     ? Either.left(new TechnicalError())
-    : (content as Either<Error, Content>);
+    : (content as Either<Error, Written<Content>>);
 };
 
 /** An explanation in the place of the plans is an answer like any other. */

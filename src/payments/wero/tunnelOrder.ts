@@ -18,7 +18,7 @@ export const tunnelOrder = (
   const { amount, person } = tunnel;
   const name = person?.displayName || (!person?.contactNimbra && person?.proxyValue) || 'votre destinataire';
   return {
-    name: `Votre ${deed} de ${amount?.replace('.', ',')} € à ${name}`,
+    name: `Votre ${deed} de ${amount?.replace('.', ',') ?? ''} € à ${name}`,
     list: 'vos opérations Wero',
     isAtStep: () => isAtStep(recap) && isAsSent(),
     refused: showFailure,

@@ -15,8 +15,8 @@ export type ConsentQuery = {
 export type ConsentTransaction = { b64_jeton_transaction: string; sign_level: ActionLevel };
 
 export type ConsentProof = {
-  pdc?: { status: string; token?: string };
-  bio?: BiometricTokenBlock;
+  pdc?: { status: string; token?: string | null } | null;
+  bio?: BiometricTokenBlock | null;
 };
 
 const post = (endpoint: string) => ({ method: 'POST', endpoint, contentType: FORM_CONTENT_TYPE }) as const;

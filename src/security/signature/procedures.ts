@@ -85,8 +85,8 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
           ...approval,
           terminalName,
           zqSiteBaseUrl: `${store.settings.zqSiteBaseUrl}${prefix}`,
-          expiration_date_hh: deadline.expiration_date_hh,
-          expiration_date_mm: deadline.expiration_date_mm,
+          expiration_date_hh: deadline.expiration_date_hh ?? undefined,
+          expiration_date_mm: deadline.expiration_date_mm ?? undefined,
         },
         errand.signal,
       )

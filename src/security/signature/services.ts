@@ -22,15 +22,15 @@ export type SignInfo = {
   /** Why they can't; nothing or an empty text when they can. */
   unavailibility_reason?: string | null;
   /** Registered phones. */
-  terminal?: { nom?: string }[] | null;
+  terminal?: { nom?: string | null }[] | null;
   /** The security phone as the bank shows it, with a part of it masked. */
   ts?: string | null;
 };
 
 type ApprovalRequest = {
   'id-transaction': string;
-  expiration_date_hh?: string;
-  expiration_date_mm?: string;
+  expiration_date_hh?: string | null;
+  expiration_date_mm?: string | null;
   unavailibility_reason?: string | null;
 };
 

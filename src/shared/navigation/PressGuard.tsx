@@ -29,7 +29,7 @@ export const PressGuard = ({ children }: PropsWithChildren) => (
 );
 
 const isStray = ({ nativeEvent, target }: Pick<GestureResponderEvent, 'nativeEvent' | 'target'>): boolean => {
-  const place = `${ReactNavigationHelper.getCurrentRoute()?.key} ${countOpenings()}`;
+  const place = `${ReactNavigationHelper.getCurrentRoute()?.key ?? ''} ${countOpenings()}`;
   if (isSecondTouch(nativeEvent)) {
     return place !== first.place || first.part?.isConnected === false;
   }

@@ -374,16 +374,16 @@ type ApprovalAnswers = {
 
 type Place = { name: RouteName; params?: object };
 
-type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters
+export type ParametersOf<Name extends RouteName> = Name extends keyof RouteParameters
   ? RouteParameters[Name]
   : object;
 
 /** Navigation as the screens use it; any route can be named from anywhere, by a name that exists. */
 export type Navigation = {
-  navigate: (route: RouteName, params?: object) => void;
-  replace: (route: RouteName, params?: object) => void;
-  popTo: (route: RouteName, params?: object) => void;
-  push: (route: RouteName, params?: object) => void;
+  navigate: <Name extends RouteName>(route: Name, params?: ParametersOf<Name>) => void;
+  replace: <Name extends RouteName>(route: Name, params?: ParametersOf<Name>) => void;
+  popTo: <Name extends RouteName>(route: Name, params?: ParametersOf<Name>) => void;
+  push: <Name extends RouteName>(route: Name, params?: ParametersOf<Name>) => void;
   goBack: () => void;
   canGoBack: () => boolean;
   isFocused: () => boolean;

@@ -155,7 +155,7 @@ const beginAnew = <State extends NavigationState | PartialState<NavigationState>
   if (!next || !REQUESTS.has(type) || !rows.some((row) => row.route === name && row.beginsAnew)) {
     return next;
   }
-  const screen = { ...next.routes.at(-1), key: `${name}-${++begun}` };
+  const screen = { ...next.routes.at(-1), key: `${name ?? ''}-${++begun}` };
   return { ...next, routes: [...next.routes.slice(0, -1), screen] };
 };
 

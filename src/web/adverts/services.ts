@@ -19,7 +19,7 @@ export const fetchAds = async (): Promise<Either<TechnicalError, AdList>> => {
     ['marche', getMarket(appType)],
     ['znms', getReviveZoneName(appType).join(':')],
   ].map(([name, value]) => `${name}=${encodeStrictly(value)}`);
-  return read(`${ReviveSdk.getZqReviveUrl()}/dca/www/liv/dca.php?${query.join('&')}`);
+  return read(`${ReviveSdk.getZqReviveUrl() ?? ''}/dca/www/liv/dca.php?${query.join('&')}`);
 };
 
 /** Whoever refuses personal adverts gets those for everybody. Who was never asked has refused nothing. */
@@ -32,7 +32,7 @@ const isDescribed = async (): Promise<boolean> => {
 };
 
 export const fetchReviveContent = async (contentId: string): Promise<Either<TechnicalError, ReviveAd>> => {
-  const answer = await read<object>(`${ReviveSdk.getZqSiteBaseUrl()}/dca/${contentId}`);
+  const answer = await read<object>(`${ReviveSdk.getZqSiteBaseUrl() ?? ''}/dca/${contentId}`);
   return Either.isRight(answer) ? Either.right(readReviveAd(answer.right)) : answer;
 };
 

@@ -8,7 +8,7 @@ import { ReviveSdk } from './reviveSdk';
 export const openSiteLink = (link: string): void =>
   ReactNavigationHelper.navigate(ReviveSdk.getWebviewLinkRouteName() ?? '', {
     webViewTitle: '',
-    url: `${ReviveSdk.getZqSiteBaseUrl()}${prependUrlSlashIfNecessary(link)}`,
+    url: `${ReviveSdk.getZqSiteBaseUrl() ?? ''}${prependUrlSlashIfNecessary(link)}`,
   });
 
 /** Opens a place of the application. False when its text can't be read. */

@@ -5,18 +5,18 @@ export type GaugeAmount = Montant;
 
 /** The account that the gauge follows; a customer without a gauge has none of it. */
 export type GaugeInfos = {
-  soldeCavInstantane?: GaugeAmount;
-  soldeCav?: GaugeAmount;
+  soldeCavInstantane?: GaugeAmount | null;
+  soldeCav?: GaugeAmount | null;
   /** How full the gauge is, in percent; below 0 and above 100 where the balance lies outside the thresholds. */
-  indexCavInstantane?: number;
-  indexCav?: number;
-  encoursCompte?: GaugeAmount;
-  encoursCarte?: GaugeAmount;
-  idPrestationTech?: string;
+  indexCavInstantane?: number | null;
+  indexCav?: number | null;
+  encoursCompte?: GaugeAmount | null;
+  encoursCarte?: GaugeAmount | null;
+  idPrestationTech?: string | null;
 };
 export type GaugeAnswer = ServerAnswer<GaugeInfos | null>;
 
-export type GaugeCard = { numeroCarte: string; numeroCarteTech: string; libelleCarte?: string };
+export type GaugeCard = { numeroCarte: string; numeroCarteTech: string; libelleCarte?: string | null };
 
 export type GaugeAccount = {
   idPrestation: string;
@@ -26,14 +26,15 @@ export type GaugeAccount = {
 };
 export type GaugeAccounts = { comptes: GaugeAccount[] };
 
-export type GaugeSettings = Omit<GaugeAccount, 'cartes'> &
-  Partial<GaugeCard> & {
-    /** Not 0 while the gauge shows before the sign-in. */
-    restitPerso: number;
-    /** In whole euros; missing when never set. */
-    seuilBas?: { valeur: number };
-    seuilHaut?: { valeur: number };
-  };
+export type GaugeSettings = Omit<GaugeAccount, 'cartes'> & {
+  [Name in keyof GaugeCard]?: GaugeCard[Name] | null;
+} & {
+  /** Not 0 while the gauge shows before the sign-in. */
+  restitPerso: number;
+  /** In whole euros; missing when never set. */
+  seuilBas?: { valeur: number } | null;
+  seuilHaut?: { valeur: number } | null;
+};
 
 export type SettingsToSave = {
   /** In whole euros. */

@@ -10,7 +10,7 @@ export type Keypad = {
 };
 
 type GenCryptoAnswer = {
-  donnees?: { crypto?: string; grid?: string[]; nbrows: number; nbcols: number };
+  donnees?: { crypto?: string | null; grid?: string[] | null; nbrows: number; nbcols: number } | null;
 };
 
 export const buildGenCryptoService = (serviceBuilder: ServiceBuilder, prefix = '') =>

@@ -68,7 +68,12 @@ export class AuthenticationTaskManager {
       if (signal?.aborted || (isUnasked && !task.isSilent)) {
         break;
       }
-      const result = await task.start({ chgtnivauth, procedure, lastCanceledProcedureType, signal });
+      const result = await task.start({
+        chgtnivauth: { ...chgtnivauth, prefix: chgtnivauth.prefix ?? undefined },
+        procedure,
+        lastCanceledProcedureType,
+        signal,
+      });
       if (result !== AuthenticationTaskCancelResult) {
         if (isSuccessfulAuthentication(result) && !task.isSilent) {
           noteSignIn();

@@ -7,7 +7,7 @@ export const AuthenticationTaskCancelResult = 'CANCELED';
 export type AuthenticationResult = typeof AuthenticationTaskCancelResult | ServerAnswer | Error;
 
 export type AuthenticationTaskContext = {
-  chgtnivauth: StepUpDemand;
+  chgtnivauth: Omit<StepUpDemand, 'prefix'> & { prefix?: string };
   procedure: StepUpProcedure;
   /** The procedure that the customer left just before this one; "" when there was none. */
   lastCanceledProcedureType: string;

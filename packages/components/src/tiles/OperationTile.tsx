@@ -150,7 +150,9 @@ export const OperationTile = memo(
 const nameOf = (label?: string, amount: number | null = 0, currency = '') =>
   amount === null
     ? label
-    : `${label} ${writeAmount(amount, currency, formatAmountWithoutPositiveSymbol).accessibilityLabel}`;
+    : [label, writeAmount(amount, currency, formatAmountWithoutPositiveSymbol).accessibilityLabel]
+        .filter(Boolean)
+        .join(' ');
 
 /** It fades under the finger all the same, but nobody is told of a button. */
 const leadsNowhere = { accessibilityRole: 'text', tabIndex: -1 } as const;

@@ -68,3 +68,10 @@ test('what a service and a data store have to be told cannot be left out', () =>
   // @ts-expect-error -- and its answer kept for nobody
   jest.fn(() => new DataStore(service).getData());
 });
+
+// oxlint-disable-next-line jest/expect-expect -- the compiler is what checks this
+test('whoever reads what the bank may leave out is told that it can be null', () => {
+  const service = builder.build<void, { cards?: string[] }>({ method: 'GET', endpoint: '/x.json' });
+  // @ts-expect-error -- a default value would not cover it
+  jest.fn(async (): Promise<Either<Error, { cards?: string[] }>> => service());
+});

@@ -30,6 +30,16 @@ export type EndpointDescriptor<Answer = unknown> = {
 
 export type CallOptions = { signal?: AbortSignal } & Pick<TransportRequest, 'isHeard'>;
 
+/**
+ * An answer as the bank writes it: what it may leave out can also be null. No default value of ours covers that, so the
+ * types of all that is read have to admit it.
+ */
+export type Written<Value> = Value extends string | Date
+  ? Value
+  : Value extends object
+    ? { [Name in keyof Value]: Written<Value[Name]> | (undefined extends Value[Name] ? null : never) }
+    : Value;
+
 /** Never rejects: a failure is the left value. What `Query` names has to be given, unless it includes `void`. */
 export type Service<Query, Result> = (query: Query, options?: CallOptions) => Promise<Either<Error, Result>>;
 
@@ -42,10 +52,10 @@ export const toTechnicalError: ErrorMapper = (failure) =>
 export class ServiceBuilder {
   constructor(readonly baseUrl: string) {}
 
-  build<Query extends object | void, Answer, Result = Answer>(
+  build<Query extends object | void, Answer, Result = Written<Answer>>(
     descriptor: EndpointDescriptor<Answer>,
     toError: ErrorMapper = toTechnicalError,
-    toResult: (answer: Answer) => Result = (answer) => answer as unknown as Result,
+    toResult: (answer: Written<Answer>) => Result = (answer) => answer as unknown as Result,
   ): Service<Query, Result> {
     const {
       requestFlags,
@@ -65,7 +75,7 @@ export class ServiceBuilder {
         return mapToEither<Answer, Either<Error, Result>>(
           () => Either.left(result === HELD_BACK ? new HeldBackError(toError()) : toError()),
           (failure) => Either.left(toError(failure)),
-          (answer) => Either.right(toResult(lists ? readLists(answer, lists) : answer)),
+          (answer) => Either.right(toResult((lists ? readLists(answer, lists) : answer) as Written<Answer>)),
         )(result as TransportResult<Answer>);
       } catch (cause) {
         return Either.left(withCause(cause));

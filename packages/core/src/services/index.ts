@@ -9,6 +9,7 @@ export {
   type EndpointDescriptor,
   type ErrorMapper,
   type Service,
+  type Written,
 } from './ServiceBuilder';
 export { serviceBuilder } from './bankServiceBuilder';
 export { WITH_DATA, readLists, requireFields } from './readLists';

@@ -4,7 +4,7 @@ export type ServerStatus = {
   raison: string | null;
   action: string | null;
   origine: string;
-  blocage?: { isHidden: boolean; url: string };
+  blocage?: { isHidden: boolean; url: string } | null;
 };
 
 /** One procedure that the customer may use to reach a higher authentication level. */
@@ -12,15 +12,15 @@ export type StepUpProcedure = {
   type_proc: string;
   /** A smaller number is tried first. */
   priorite: number;
-  reason?: string;
-  unavailability_reason?: string;
-  ts?: string;
+  reason?: string | null;
+  unavailability_reason?: string | null;
+  ts?: string | null;
 };
 
 export type StepUpDemand = {
   cible: string;
   courant: string;
-  prefix?: string;
+  prefix?: string | null;
   list_proc: StepUpProcedure[];
 };
 
@@ -28,8 +28,8 @@ export type StepUpDemand = {
 export type ServerAnswer<Donnees = unknown> = {
   commun: ServerStatus;
   donnees: Donnees;
-  caract?: { chiffrement: boolean; id_cle: string };
-  chgtnivauth?: StepUpDemand;
+  caract?: { chiffrement: boolean; id_cle: string } | null;
+  chgtnivauth?: StepUpDemand | null;
 };
 
 /** A failure envelope: an error object that carries every member of the answer. */

@@ -141,7 +141,7 @@ const WithdrawalLimitInfoText = ({
 
 const Share = ({ amount, where }: { amount?: string; where: string | null }) => (
   <Paragraph kind="medium">
-    <Paragraph kind="mediumBold" style={styles.accent}>{`• ${amount}${EUR} `}</Paragraph>
+    <Paragraph kind="mediumBold" style={styles.accent}>{`• ${amount ?? ''}${EUR} `}</Paragraph>
     {where}
   </Paragraph>
 );

@@ -13,7 +13,7 @@ test('a card’s debits come to what the account list says, and only its owner s
   await accounts.fetchAccounts(true);
   const card = accounts
     .accounts('COMPTE_A_VUE')
-    ?.flatMap(({ cartes = [] }) => cartes)
+    ?.flatMap(({ cartes }) => cartes ?? [])
     .find(({ carteDebitDiffere }) => carteDebitDiffere);
   const store = new OperationsCardStore();
 

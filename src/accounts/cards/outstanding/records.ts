@@ -12,14 +12,14 @@ export type OperationCarte = {
   dateEcheance?: string | null;
   montant?: Montant | null;
   libelle: string;
-  cat?: { id: string };
+  cat?: { id: string } | null;
 };
 
 /** What the card will debit at once on a day. */
 export type DebitCarte = {
   dateEcheance: string;
   montant?: Montant | null;
-  misAJour?: boolean;
+  misAJour?: boolean | null;
   operationsFilles?: OperationCarte[] | null;
 };
 
@@ -35,5 +35,5 @@ export type EncoursCarteAnswer = ServerAnswer<{
   operations?: DebitCarte[] | null;
   resumeCarte?: ResumeCarte | null;
   /** Only where this is false does the bank vouch for a search among the account's operations. */
-  modeDegrade?: boolean;
+  modeDegrade?: boolean | null;
 }>;

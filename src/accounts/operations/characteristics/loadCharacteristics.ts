@@ -9,7 +9,5 @@ export const loadCharacteristics = async (
   const transaction = await fetchIdTransaction(idTechnique);
   return Either.isLeft(transaction)
     ? transaction
-    : (fetchCharacteristicAccount(idTechnique, transaction.right.donnees) as Promise<
-        Either<Error, CharacteristicsAnswer>
-      >);
+    : fetchCharacteristicAccount(idTechnique, transaction.right.donnees);
 };

@@ -36,8 +36,8 @@ const typeOfProduct = new Map<string, RecapitulatifType>(
 );
 
 /** How a savings product pays interest, which decides what there is to tell of it. */
-export const getRecapitulatifType = (produit = ''): RecapitulatifType =>
-  typeOfProduct.get(produit) ?? 'NON_DEFINI';
+export const getRecapitulatifType = (produit?: string): RecapitulatifType =>
+  typeOfProduct.get(produit ?? '') ?? 'NON_DEFINI';
 
 /** Words one line from what the bank says of the product; a line of another name than the bank's names its source. */
 type Line<Text = unknown> = (block: Block, name: string, symbol: string) => Text;
@@ -57,7 +57,7 @@ const ceiling: Line<string> = ({ plafondDefini, montantPlafond }, _name, symbol)
   plafondDefini ? (montantPlafond == null ? '' : withSymbol(montantPlafond as number, symbol)) : 'Aucun';
 const payments: Line<ReturnType<typeof formatVersementProgramme>> = ({ versementDTO }, _name, symbol) =>
   formatVersementProgramme((versementDTO as VersementProgramme | null) ?? { versement: false }, symbol);
-const state: Line<string> = ({ etat = '', dateSuspension }) => formatEtat(etat, dateSuspension);
+const state: Line<string> = ({ etat, dateSuspension }) => formatEtat(etat ?? '', dateSuspension);
 
 const always =
   <Text extends string>(text: Text): Line<Text> =>
@@ -156,7 +156,7 @@ const sharePlan = {
 
 /** What there is to tell of an account, worded; null when the bank tells nothing of such a product. */
 export const toRecap = (
-  { cartes, decouvert, memeDevise = false, devise = '', ...blocks }: CharacteristicsAnswer['donnees'],
+  { cartes, decouvert, memeDevise, devise, ...blocks }: CharacteristicsAnswer['donnees'],
   produit?: string,
   typePrestation?: string,
 ) => {
@@ -195,7 +195,7 @@ export const toRecap = (
           return word(sharePlan, blocks.caracteristiquesPEAEspeces);
         case 'COUVERTURE_SRD':
           return blocks.caracteristiquesPEAEspeces
-            ? { cartes, decouvert: formatDecouvert(decouvert, memeDevise, devise) }
+            ? { cartes, decouvert: formatDecouvert(decouvert, memeDevise, devise ?? '') }
             : null;
         default:
           return null;

@@ -1,15 +1,19 @@
 import type { DateValue, ServerAnswer } from '@zq/core';
 import type { Carte } from '@/accounts/prestation';
-import type { Decouvert } from '../characteristicsWording';
+import type { Decouvert, TrancheDeTaux } from '../characteristicsWording';
 
 /** What the bank tells of one product: amounts in currency units, dates, and texts to show as they are. */
-export type Block = Partial<Record<string, unknown>> & { etat?: string; dateSuspension?: DateValue | null };
+export type Block = Partial<Record<string, unknown>> & {
+  etat?: string | null;
+  dateSuspension?: DateValue | null;
+  tauxParTranche?: TrancheDeTaux[] | null;
+};
 
 export type CharacteristicsAnswer = ServerAnswer<{
-  devise?: string;
+  devise?: string | null;
   /** The amounts are in the customer's own currency. */
-  memeDevise?: boolean;
-  cartes?: Carte[];
+  memeDevise?: boolean | null;
+  cartes?: Carte[] | null;
   decouvert?: Decouvert | null;
   caracteristiquesLivretDTO?: Block | null;
   caracteristiquesPEAEspeces?: Block | null;

@@ -28,7 +28,8 @@ export const CategoryPanelManaged = ({ loading, ...props }: Props & { loading: b
 
 const CategoryPanel = (props: Props) => {
   const { operation, operationType } = props;
-  const { cat, ssCat = cat } = operation;
+  const { cat } = operation;
+  const ssCat = operation.ssCat ?? cat;
   const icon = getIconCategory(operationType, cat?.id);
   // Only the categorisation engine lets the customer choose.
   const isEditable = operationType === SourceOperation.Tallyon;

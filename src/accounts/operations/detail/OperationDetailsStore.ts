@@ -8,7 +8,7 @@ import type { OperationCouranteDTO, SourceOperation } from '../records';
 export type OperationDetails = {
   operation: OperationCourante;
   currency: string;
-  operationType?: SourceOperation;
+  operationType?: SourceOperation | null;
   typePrestation: string;
 };
 

@@ -62,7 +62,7 @@ const DetailAgregationOpeHeaderTitle = ({ operation, operationType, carte, iconS
   <HeaderTitleWithIcon iconSource={pictogramOf(operation, operationType, carte)} iconStyle={iconStyle} />
 );
 
-const pictogramOf = (operation?: Operation, operationType?: SourceOperation, carte?: Carte) =>
+const pictogramOf = (operation?: Operation, operationType?: SourceOperation | null, carte?: Carte) =>
   carte
     ? getCardImage(carte.regroupementProduits, carte.carteHlvDataDTO?.idHlv)
     : getOperationIcon(operation, operationType);

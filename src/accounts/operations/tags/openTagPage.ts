@@ -8,11 +8,11 @@ import type { OperationCourante } from '../models';
 
 /** The bank's page on which the customer gives an operation its tags; it leads back with the code "DOP". */
 export const openTagPage = (
-  { idOpe, libelle, tags = [] }: OperationCourante,
+  { idOpe, libelle, tags }: OperationCourante,
   account: string,
   typePrestation: string,
 ): void => {
-  trackClickHere(tags.length > 0 ? 'OperationDetailModifyTag' : 'OperationDetailAddTag', {
+  trackClickHere(tags?.length ? 'OperationDetailModifyTag' : 'OperationDetailAddTag', {
     typeCompte: customSlugify(typePrestation),
   });
   ReactNavigationHelper.navigate(Routes.GenericWebViewWithNavigationControls, {

@@ -25,7 +25,7 @@ type Query = {
   bio_hash_database?: string;
 };
 
-export type ChangeAnswer = ServerAnswer<{ jeton?: string; bio?: BiometricTokenBlock } | null>;
+export type ChangeAnswer = ServerAnswer<{ jeton?: string | null; bio?: BiometricTokenBlock | null } | null>;
 
 export const ChangeCodeSecretService = {
   /** Keeps the device token that the new code brings. What comes for a customer who has left is kept nowhere. */

@@ -17,7 +17,7 @@ import { searchBeneficiaries } from './searchBeneficiaries';
 const SEARCHED_FROM = 10;
 
 /** The rows loaded so far, with a search once there are many. */
-export const BeneficiaryList = observer(({ beneficiaries }: { beneficiaries?: BeneficiaryRow[] }) => {
+export const BeneficiaryList = observer(({ beneficiaries }: { beneficiaries?: BeneficiaryRow[] | null }) => {
   const { tiersStore } = useStores();
   const { isBeneficiaryListRefreshing } = tiersStore;
   const [search, setSearch] = useState({ term: '', beneficiaries });
@@ -35,7 +35,7 @@ export const BeneficiaryList = observer(({ beneficiaries }: { beneficiaries?: Be
     <StyledReverseFlatList
       data={term ? searchBeneficiaries(beneficiaries, term) : beneficiaries}
       // An account number can stand in the list twice.
-      keyExtractor={({ codeAccount }, index) => `${codeAccount} ${index}`}
+      keyExtractor={({ codeAccount }, index) => `${codeAccount ?? ''} ${index}`}
       renderItem={renderBeneficiary}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -86,7 +86,7 @@ const Beneficiary = ({ beneficiary }: { beneficiary: BeneficiaryRow }) => {
   );
 };
 
-const NoBeneficiary = ({ beneficiaries }: { beneficiaries?: BeneficiaryRow[] }) => {
+const NoBeneficiary = ({ beneficiaries }: { beneficiaries?: BeneficiaryRow[] | null }) => {
   if (!beneficiaries) {
     return <TransferSkeletonLoader />;
   }

@@ -38,7 +38,9 @@ export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
       void AnalyticsService.trackScreen(Screens.UpdateBeneficiaryConfirmation, { fieldUpdated });
     }
     followOrder(outcome, {
-      name: `Votre bénéficiaire ${beneficiary.label || beneficiary.nameOfBeneficiary}`,
+      name: ['Votre bénéficiaire', beneficiary.label || beneficiary.nameOfBeneficiary]
+        .filter(Boolean)
+        .join(' '),
       participle: 'modifié',
       list: 'la liste de vos bénéficiaires',
       isAtStep: isWanted,

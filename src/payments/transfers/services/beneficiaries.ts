@@ -109,7 +109,7 @@ export type BeneficiaryRow = {
 };
 
 export type BeneficiaryPage = {
-  beneficiaries?: BeneficiaryRow[];
+  beneficiaries?: BeneficiaryRow[] | null;
   lastPage: number | string;
   vopDisabled: boolean;
 };

@@ -12,7 +12,7 @@ export const useCheckTransferIpReachability = (
 ): [isRunning: boolean, isReachable: boolean] => {
   const { compteEmetteur, beneficiaire } = useStores().vupriStore;
   const [from, to] = [compteEmetteur?.codeBIC, beneficiaire?.codeBIC];
-  const question = `${from} ${to}`;
+  const question = [from, to].join(' ');
   const isWanted = isAllowed && !!from && !!to;
 
   const newest = useRef('');

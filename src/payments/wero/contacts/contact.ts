@@ -18,7 +18,7 @@ export type WeroContact = Omit<PhoneContact, 'phoneNumbers' | 'emailAddresses'> 
   contactAttainable?: boolean;
   contactCanBePayer?: boolean;
   /** Their numbers and addresses are not to be shown. */
-  contactNimbra?: boolean;
+  contactNimbra?: boolean | null;
 };
 
 /** One of the ways to reach a contact. */

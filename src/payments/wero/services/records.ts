@@ -30,7 +30,7 @@ export type WeroPerson = {
   /** Found in Wero by what the customer typed. */
   isContactFromWero?: boolean;
   /** By what they are reached is not shown. */
-  contactNimbra?: boolean;
+  contactNimbra?: boolean | null;
   /** Of the code by which they were scanned. */
   shareId?: string;
   /** Picture on the phone. */
@@ -47,7 +47,7 @@ export type ProxyRecord = {
   proxyValue: string;
   atteignableWero: boolean;
   canBePayer: boolean;
-  contactNimbra?: boolean;
+  contactNimbra?: boolean | null;
   message?: string | null;
 };
 

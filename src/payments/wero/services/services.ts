@@ -67,7 +67,7 @@ export type ContactReachability = {
   recordID: string;
   contactAttainable: boolean;
   contactCanBePayer: boolean;
-  contactNimbra?: boolean;
+  contactNimbra?: boolean | null;
   phoneNumbers?: Reachability<'number'>[] | null;
   emailAddresses?: Reachability<'email'>[] | null;
 };

@@ -4,8 +4,8 @@ import { biometrics } from '@zq/platform';
 /** What the bank says of the customer's biometric token, in the answer to a sign-in for example. */
 export type BiometricTokenBlock = {
   status: string;
-  token?: string;
-  metadata?: { exp_date?: number | string };
+  token?: string | null;
+  metadata?: { exp_date?: number | string | null } | null;
 };
 
 /** The bank no longer accepts the customer's consent, or this device. */

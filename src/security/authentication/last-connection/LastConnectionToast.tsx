@@ -16,13 +16,14 @@ export const LastConnectionToast = observer(() => {
   const { bottom } = useSafeAreaInsets();
   // It would cover their buttons, and comes once they are decided.
   const isWaiting = useIsDecisionInFront();
-  if (!lastCnxStore.isShowing || isWaiting) {
+  const { isShowing, lastConnexionDate } = lastCnxStore;
+  if (!isShowing || lastConnexionDate === null || isWaiting) {
     return null;
   }
   return (
     <Toast
       isVisible
-      message={`Dernière connexion depuis le service mobile\nle ${lastCnxStore.lastConnexionDate}`}
+      message={`Dernière connexion depuis le service mobile\nle ${lastConnexionDate}`}
       defaultPosition={OUT_OF_VIEW}
       toValue={SHOWN_ABOVE + (hasNotch ? statusBarHeight : bottom)}
       onEnd={() => {

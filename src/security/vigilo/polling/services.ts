@@ -11,7 +11,7 @@ export type TransactionStatus = (typeof TransactionStatus)[keyof typeof Transact
 
 type Query = { n10_id_transaction: string };
 type Availability = { unavailibility_reason?: string | null };
-type PollingAnswer = ServerAnswer<(Availability & { transaction_status?: string }) | null>;
+type PollingAnswer = ServerAnswer<(Availability & { transaction_status?: string | null }) | null>;
 type AbortAnswer = ServerAnswer<Availability | null>;
 
 /** Asks how the approval stands. */

@@ -73,7 +73,7 @@ const wereProfilesCleared = async (): Promise<boolean> => {
     sdkReturnLabel === OobSdkReturnLabel.PROFILES_CLEARED ||
     sdkReturnLabel === OobSdkReturnLabel.MIGRATED_PROFILES_CLEARED;
   if (wereCleared) {
-    const line = `OOB profile cleared: ${sdkReturnCode} (${sdkReturnLabel})`;
+    const line = `OOB profile cleared: ${sdkReturnCode ?? ''} (${sdkReturnLabel})`;
     crashlytics.log(line);
     void RemoteLogger.warn(line);
   }

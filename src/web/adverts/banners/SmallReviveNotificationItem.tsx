@@ -19,7 +19,7 @@ export const SmallReviveNotificationItem = memo(
       kind="small"
       noPadding
       withPadding={false}
-      accessibilityLabel={`notification ${titleText}`}
+      accessibilityLabel={`notification ${titleText ?? ''}`}
       {...{ closable, centered, onPress, onPressClose }}
     >
       <TilePicture {...{ zqSiteBaseUrl, imageUrl }} />

@@ -89,7 +89,7 @@ const fail = (message: string): never => {
 const failAs =
   (step: string) =>
   ({ code, message }: { code?: string; message?: string }): never =>
-    fail(`${step} error: code=${code}, message=${message}`);
+    fail(`${step} error: code=${code ?? ''}, message=${message ?? ''}`);
 
 const OFFICE = 'application/vnd.openxmlformats-officedocument';
 const DOCUMENT_TYPES = [

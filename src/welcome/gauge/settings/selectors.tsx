@@ -48,9 +48,9 @@ export const CardsModalSelector = ({
     title="Votre carte favorite"
     chosen={{ label: initialLabel, numeroCompteFormate: initialCardNumber }}
     items={data}
-    toChoice={({ numeroCarteTech, libelleCarte = '', numeroCarte }) => ({
+    toChoice={({ numeroCarteTech, libelleCarte, numeroCarte }) => ({
       key: numeroCarteTech,
-      label: libelleCarte,
+      label: libelleCarte ?? '',
       numeroCompteFormate: numeroCarte,
     })}
     onChange={onChange}
