@@ -4,6 +4,7 @@ import {
   button,
   customers,
   expect,
+  giveUpSignIn,
   ownPhone,
   signIn,
   signInBySms,
@@ -131,6 +132,18 @@ test('an approval that is open already stays as it is when it is chosen from the
   await button(page, "Accepter l'opération").click();
   await typeCode(page, bank);
   expect(judge(bank, await signedFields(page), { level: 200 })).toBeUndefined();
+});
+
+test('a page is told when its customer gives up the sign-in before an approval', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.single);
+  await openPage(page, bank);
+  const release = bank.switches.hold('sign_info.json');
+  await call(page, 'signature', { action_level: '200' });
+  await expect.poll(() => bank.switches.log('sign_info.json')).toHaveLength(1);
+  bank.switches.endSession();
+  release();
+  await giveUpSignIn(page);
+  await expect(answers(page)).toHaveText(['signatureEchec "err_tech"']);
 });
 
 test.describe('on a tablet', () => {

@@ -67,7 +67,8 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     },
   );
   if (Either.isLeft(answer)) {
-    return isCustomerThere(answer) ? TECHNICAL : undefined;
+    // A page waits until it is told: nobody else hears of what they have given up.
+    return fromBridge || isCustomerThere(answer) ? TECHNICAL : undefined;
   }
   const {
     'id-transaction': transactionId,
