@@ -133,6 +133,31 @@ test('a change that is answered late leaves the next one as it is typed', async 
   await expect(detail(page, 'Mon garage')).toBeVisible();
 });
 
+test('a change of somebody whose last one is on its way waits for it, and leaves it as it is', async ({
+  page,
+  bank,
+}) => {
+  await openDetail(page, bank, 'Garage Tournebride');
+  await button(page, 'Modifier').click();
+  await field(page, 'Libellé personnalisé').fill('Garage du pont');
+  await button(page, 'Valider').click();
+  const release = bank.switches.hold(EDIT);
+  await sign(page, bank);
+  await expect.poll(() => bank.log.read(EDIT)).toHaveLength(1);
+  await back(page).click();
+  await button(page, 'Modifier').click();
+  await expect(page.getByRole('heading', { name: 'Modifier bénéficiaires' })).toBeVisible();
+  await page.waitForTimeout(300);
+  await expect(field(page, 'Ville')).toHaveCount(0);
+  release();
+  await closeMessage(page, 'a été modifié.', 'J’ai compris');
+  await field(page, 'Ville').fill('Roubaix');
+  await button(page, 'Valider').click();
+  await sign(page, bank);
+  await expect(detail(page, 'Garage du pont')).toBeVisible();
+  await expect(page.getByText('Roubaix')).toBeVisible();
+});
+
 test('a change that is approved on the phone leads back to the detail', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   bank.switches.signBy('OOB');

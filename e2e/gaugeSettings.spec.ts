@@ -127,6 +127,21 @@ test('who has gone elsewhere while their settings are saved stays there', async 
   expect(bank.log.read('perso/restit.json')).toHaveLength(2);
 });
 
+test('settings that are opened while the last ones are saved begin with these', async ({ page, bank }) => {
+  await openSettings(page, bank);
+  const answer = bank.switches.hold(SAVE);
+  await high(page).fill('3000');
+  await save(page).click();
+  await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
+  await back(page).click();
+  await button(page, /^Paramétrer\s+ma jauge$/).click();
+  await expect(page.getByRole('heading', { name: 'Compte favori et jauge' })).toBeVisible();
+  await page.waitForTimeout(300);
+  await expect(high(page)).toHaveCount(0);
+  answer();
+  await expect(high(page)).toHaveValue('3000');
+});
+
 test('who sets a gauge up before they have signed in does so next, and is back at the settings', async ({
   page,
   bank,

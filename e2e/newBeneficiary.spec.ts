@@ -243,17 +243,53 @@ test('who has moved on while somebody is added reads that they were, and is not 
   await expect(account('Garage Tournebride')).toBeVisible();
 });
 
-test('who was added while their customer was elsewhere can’t be added again', async ({ page, bank }) => {
+/** The approval lies over the recap, and the steps beneath it are filled in still. */
+for (const [place, arrows] of [
+  ['the approval', 0],
+  ['their name', 2],
+  ['their account', 3],
+] as const) {
+  test(`nobody who was added while their customer was elsewhere can be added again from ${place}`, async ({
+    page,
+    bank,
+  }) => {
+    const release = bank.switches.hold(SAVE);
+    await addSomebody(page, bank);
+    await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
+    for (let arrow = 0; arrow < arrows; arrow++) {
+      await back(page).click();
+      await page.waitForTimeout(300);
+    }
+    // As a long press on the application's icon does.
+    await follow(page, 'zqaction://cartes');
+    await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+    release();
+    await closeMessage(page, 'Votre bénéficiaire Tonnellerie Vauban a été ajouté.', 'J’ai compris');
+    await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+    await tab(page, 'Virements').click();
+    await expect(heading(page, 'Virements')).toBeVisible();
+    await expect(button(page, 'Continuer')).toHaveCount(0);
+    await expect(recap(page)).toHaveCount(0);
+  });
+}
+
+test('whoever is described by the time that another one is added stays described', async ({ page, bank }) => {
   const release = bank.switches.hold(SAVE);
   await addSomebody(page, bank);
   await expect.poll(() => bank.log.read(SAVE)).toHaveLength(1);
-  // As a long press on the application's icon does.
-  await follow(page, 'zqaction://cartes');
+  // The approval closes first.
+  await back(page).click();
+  await expect(recap(page)).toBeVisible();
+  for (const name of ['Nom et Prénom ou raison sociale', 'IBAN']) {
+    await back(page).click();
+    await expect(field(page, name).filter({ visible: true })).toBeVisible();
+  }
+  const other = toIban('FR', '20041000280007730015926');
+  await field(page, 'IBAN').fill(other);
+  await tab(page, 'Cartes').click();
   await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
   release();
   await closeMessage(page, 'Votre bénéficiaire Tonnellerie Vauban a été ajouté.', 'J’ai compris');
-  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'Virements').click();
-  await expect(heading(page, 'Virements')).toBeVisible();
-  await expect(recap(page)).toHaveCount(0);
+  await expect(field(page, 'IBAN')).toHaveValue(new RegExp(other.slice(0, 4)));
 });

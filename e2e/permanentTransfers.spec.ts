@@ -11,7 +11,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, shown } from './screens';
+import { back, follow, shown, tab } from './screens';
 
 const CHECK = 'vupri-check-modification.json';
 const STOP = 'vupri-delete-viper.json';
@@ -55,6 +55,14 @@ const pickDay = async (page: Page, label: string, day: Day) => {
   await button(page, 'Confirmer').click();
 };
 
+const closeChanged = async (page: Page) => {
+  await expect(shown(page, CHANGED)).toBeVisible();
+  // The calendar may still be on its way out.
+  await expect(button(page, "Fermer l'infobulle")).toHaveCount(1);
+  await button(page, "Fermer l'infobulle").click();
+  await expect(shown(page, CHANGED)).toBeHidden();
+};
+
 /** Has each change signed, and compares the whole order with what it was. */
 const followChanges = (page: Page, bank: Bank) => {
   const expected = read(bank, 'Loyer');
@@ -62,11 +70,7 @@ const followChanges = (page: Page, bank: Bank) => {
     before: { ...expected, schedule: expected.schedule! },
     expectChange: async (change: Partial<typeof expected>) => {
       await sign(page, bank);
-      await expect(shown(page, CHANGED)).toBeVisible();
-      // The calendar may still be on its way out.
-      await expect(button(page, "Fermer l'infobulle")).toHaveCount(1);
-      await button(page, "Fermer l'infobulle").click();
-      await expect(shown(page, CHANGED)).toBeHidden();
+      await closeChanged(page);
       Object.assign(expected, change);
       expect(read(bank, expected.reason)).toEqual(expected);
     },
@@ -297,6 +301,112 @@ test('a change that is answered late leaves that of another transfer as it is ty
   await sign(page, bank);
   await expect(shown(page, CHANGED)).toBeVisible();
   expect([read(bank, 'Loyer').amount, read(bank, 'Projet voilier').amount]).toEqual([75_000, 6500]);
+});
+
+/** What is on the screen by itself waits for the bank. */
+const waiting = (page: Page) => page.getByRole('progressbar').filter({ visible: true });
+
+const firstChanges: [what: string, change: (page: Page, day: Day) => Promise<void>][] = [
+  [
+    'amount',
+    async (page) => {
+      await control(page, 'Modifier le montant').click();
+      await field(page, 'Montant').fill('750');
+    },
+  ],
+  [
+    'next day',
+    async (page, day) => {
+      await control(page, 'Modifier la prochaine date').click();
+      await pickDay(page, 'Sélectionner la date de début', day);
+    },
+  ],
+];
+
+for (const [what, change] of firstChanges) {
+  test(`a change that follows that of the ${what} waits for it, and leaves it as it is`, async ({
+    page,
+    bank,
+  }) => {
+    await openOrder(page, bank, 'Loyer');
+    const { amount, day } = read(bank, 'Loyer');
+    const later = addDays(bank.world.today, 40);
+    await change(page, later);
+    const release = bank.switches.hold(SAVE);
+    await control(page, 'Valider').click();
+    await sign(page, bank);
+    await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+    await back(page).click();
+    await expect(control(page, 'Arrêter le virement')).toHaveAttribute('aria-busy', 'true');
+    await control(page, 'Modifier le motif').click();
+    await expect(waiting(page)).toBeVisible();
+    await expect(control(page, 'Epargne')).toHaveCount(0);
+
+    release();
+    await closeMessage(page, 'Votre virement de 725,00 € à Immo Soleniane a été modifié.', 'J’ai compris');
+    await control(page, 'Epargne').click();
+    await control(page, 'Valider').click();
+    await sign(page, bank);
+    await expect(shown(page, CHANGED)).toBeVisible();
+    expect(read(bank, 'Epargne')).toMatchObject(
+      what === 'amount' ? { amount: 75_000, day } : { amount, day: later },
+    );
+  });
+}
+
+/** Has a new end signed, which takes two steps, and leaves the bank at it. */
+const changeEnd = async (page: Page, bank: Bank) => {
+  await control(page, 'Modifier la date de fin').click();
+  await control(page, 'Choisir une date de fin').click();
+  await pickDay(page, 'Sélectionner la date de fin', addMonths(bank.world.today, 6));
+  const release = bank.switches.hold(SAVE);
+  await control(page, 'Valider').click();
+  await sign(page, bank);
+  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  return release;
+};
+
+test('a step that was open before a change waits for it as well', async ({ page, bank }) => {
+  await openOrder(page, bank, 'Loyer');
+  const release = await changeEnd(page, bank);
+  await back(page).click();
+  await expect(waiting(page)).toBeVisible();
+  await expect(control(page, "Jusqu'à nouvel ordre")).toHaveCount(0);
+  release();
+  await closeMessage(page, 'a été modifié.', 'J’ai compris');
+  await control(page, "Jusqu'à nouvel ordre").click();
+  await sign(page, bank);
+  await expect(shown(page, CHANGED)).toBeVisible();
+  expect(read(bank, 'Loyer').schedule?.end).toBeUndefined();
+});
+
+test('who was elsewhere while a change of two steps was made comes back to its order, and no other one says so', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  const changeFromElsewhere = async () => {
+    const release = await changeEnd(page, bank);
+    await tab(page, 'Cartes').click();
+    await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+    release();
+    await closeMessage(page, 'a été modifié.', 'J’ai compris');
+    bank.log.clear();
+  };
+  await changeFromElsewhere();
+  await tab(page, 'Virements').click();
+  await closeChanged(page);
+  await expect(shown(page, 'Immo Soleniane')).toBeVisible();
+
+  await changeFromElsewhere();
+  await follow(page, 'zqaction://virements/suivi');
+  for (const reason of ['Projet voilier', 'Loyer']) {
+    await listed(page, reason).click();
+    await expect(shown(page, 'Type de virement :')).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(shown(page, CHANGED)).toHaveCount(0);
+    await back(page).click();
+  }
 });
 
 test('a permanent transfer is stopped after a question, and the list and its detail say so', async ({

@@ -25,6 +25,8 @@ import { WidgetConfigStore } from '@/home/WidgetConfigStore';
 import { XtorStore } from '@/links/XtorStore';
 import { ContactStore } from '@/menu/contact/ContactStore';
 import { ChangeCodeSecStore } from '@/menu/others/secret-code/ChangeCodeSecStore';
+import { Records } from '@/payments/common/Records';
+import { SingleChange } from '@/payments/common/SingleChange';
 import {
   pelDetailVirementService,
   pelHistoriqueService,
@@ -38,11 +40,7 @@ import {
   DetailsBeneficiaryVupriService,
   DetailsEditBeneficiaryVupriService,
 } from '@/payments/transfers/services/beneficiaries';
-import {
-  orderDetailModificationPermanentTransferVupriService,
-  orderDetailVupriService,
-  ordersListVupriService,
-} from '@/payments/transfers/services/services';
+import { ordersListVupriService } from '@/payments/transfers/services/services';
 import { VupriStore } from '@/payments/transfers/store/VupriStore';
 import {
   weroControleSelEliService,
@@ -84,14 +82,12 @@ const makers = {
   plafondCardStore: () => buildPlafondCardDataStore(serviceBuilder),
 
   ordersListVupriDataStore: () => new DataStore(ordersListVupriService),
-  orderDetailVupriDataStore: () => new DataStore(orderDetailVupriService),
-  orderDetailModificationPermanentTransferVupriDataStore: () =>
-    new DataStore(orderDetailModificationPermanentTransferVupriService),
   permanentTransferStore: () => new PermanentTransferStore(),
   tiersStore: () => new TiersStore(),
   countriesVupriDataStore: () => new DataStore(CountriesVupriService),
   detailsBeneficiaryVupriDataStore: () => new DataStore(DetailsBeneficiaryVupriService),
   detailsEditBeneficiaryVupriDataStore: () => new DataStore(DetailsEditBeneficiaryVupriService),
+  beneficiaryChanges: () => new Records(() => new SingleChange()),
   pelListeComptesDataStore: () => new DataStore(pelListeComptesService),
   pelHistoriqueDataStore: () => new DataStore(pelHistoriqueService),
   pelDetailVirementDataStore: () => new DataStore(pelDetailVirementService),

@@ -51,24 +51,26 @@ test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
     const bank = connectToBank();
     const customer = bank.signIn('10000001');
     const { world } = bank.bank;
-    const an200_idVirement = world.transfers.of(customer)[0].id;
+    const refSI = world.transfers.of(customer)[0].id;
     const b64E_idVirement = world.pelTransfers.of(customer, world.today)[0].id;
     const root = makeRootStore();
+    const order = () => root.permanentTransferStore.orders.of(refSI).detail;
     const load = () => {
       root.ordersListVupriDataStore.getData();
-      root.orderDetailVupriDataStore.getData({ an200_idVirement });
+      order().getData();
       root.pelHistoriqueDataStore.getData();
       root.pelDetailVirementDataStore.getData({ b64E_idVirement });
     };
-    const stores = [
+    const stores = () => [
       root.ordersListVupriDataStore,
-      root.orderDetailVupriDataStore,
+      order(),
       root.pelHistoriqueDataStore,
       root.pelDetailVirementDataStore,
     ];
     const countLoaded = () =>
-      stores.flatMap(({ cache }): RemoteData<unknown>[] => [...cache.values()]).filter(RemoteData.isSuccess)
-        .length;
+      stores()
+        .flatMap(({ cache }): RemoteData<unknown>[] => [...cache.values()])
+        .filter(RemoteData.isSuccess).length;
     const settle = () => new Promise((resolve) => setTimeout(resolve, 200));
 
     load();

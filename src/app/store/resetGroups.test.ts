@@ -43,8 +43,6 @@ test.each([
       'changeCodeSecStore',
       'contactStore',
       'countriesVupriDataStore',
-      'orderDetailModificationPermanentTransferVupriDataStore',
-      'orderDetailVupriDataStore',
       'ordersListVupriDataStore',
       'pelDetailVirementDataStore',
       'performanceStore',

@@ -1,9 +1,11 @@
 import { handleError } from '@zq/components';
 import { Either, RemoteField, rememberCustomer, type RemoteData, type ServerAnswer } from '@zq/core';
+import { SingleChange } from '@/payments/common/SingleChange';
 import type { SettingsToSave } from './records';
 import { SaveGaugeSettingsError, saveGaugeSettings } from './services';
 
 export class SaveGaugeSettingsStore {
+  readonly change = new SingleChange();
   private readonly save = new RemoteField<ServerAnswer>();
 
   /** Pending while a save runs, initial at any other time. */

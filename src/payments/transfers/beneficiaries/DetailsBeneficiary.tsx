@@ -16,6 +16,7 @@ import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsWaiting } from '@/payments/common/useChange';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
@@ -37,10 +38,11 @@ type Props = {
 
 /** Somebody whom the customer may pay, and what can be done with them. */
 export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previousRoute }: Props) => {
-  const { tiersStore, detailsEditBeneficiaryVupriDataStore } = useStores();
+  const { tiersStore, detailsEditBeneficiaryVupriDataStore, beneficiaryChanges } = useStores();
   const navigation = useNavigation<Navigation>();
   const deleteBeneficiary = useDeleteBeneficiary(codeAccount, beneficiary);
   const { encryptedId, nameOfBeneficiary, accountFormat, nomBanque } = beneficiary;
+  const isWaiting = useIsWaiting(beneficiaryChanges.of(encryptedId));
 
   useFocusEffect(
     useCallback(() => {
@@ -79,7 +81,7 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
         <Action
           label="Supprimer"
           icon="ico_corbeille"
-          isLoading={RemoteData.isPending(tiersStore.dataDeleteTiersInter)}
+          isLoading={isWaiting || RemoteData.isPending(tiersStore.dataDeleteTiersInter)}
           onPress={doTracked('supprimer-beneficiaire', () => askForDeletion(deleteBeneficiary))}
         />
       </View>

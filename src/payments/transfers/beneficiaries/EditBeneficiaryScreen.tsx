@@ -3,6 +3,7 @@ import { useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { RemoteContent } from '@/accounts/loading/RemoteContent';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
+import { useIsWaiting } from '@/payments/common/useChange';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { useStores } from '@/shared/store/access';
 import { FormEditBeneficiary } from './FormEditBeneficiary';
@@ -15,11 +16,12 @@ export const EditBeneficiaryScreen = ({ route }: { route: { params: Parameters }
 );
 
 const Edit = observer(({ encryptedId }: Parameters) => {
-  const { detailsEditBeneficiaryVupriDataStore } = useStores();
+  const { detailsEditBeneficiaryVupriDataStore, beneficiaryChanges } = useStores();
   const [details, reload] = useFocusDataStore(
     detailsEditBeneficiaryVupriDataStore,
     ({ donnees }) => donnees,
     { an200_idAccount: encryptedId },
+    !useIsWaiting(beneficiaryChanges.of(encryptedId)),
   );
   return (
     <Page forceInset={UNDER_THE_HEADER}>

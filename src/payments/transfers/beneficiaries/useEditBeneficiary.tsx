@@ -4,36 +4,42 @@ import { Either, TechnicalError } from '@zq/core';
 import { followOrder } from '@/payments/common/followOrder';
 import { HTMLDescription } from '@/payments/common/HTMLDescription';
 import { closeInTransfers } from '@/payments/common/navigation';
+import { useChange } from '@/payments/common/useChange';
 import { UnansweredOrderError } from '@/security/signature/signedErrors';
 import { ActionLevel } from '@/security/signature/signing';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import type { Navigation } from '@/shared/navigation/routes';
-import { useTask } from '@/shared/presence/useTask';
 import { useStores } from '@/shared/store/access';
 import { editBeneficiaryService, type BeneficiaryDetail } from '../services/beneficiaries';
 import { nameChangedFields, toChange, type BeneficiaryForm } from './beneficiaryForm';
-import { useForgetBeneficiaries } from './useForgetBeneficiaries';
+import { useBeneficiaryResets } from './useForgetBeneficiaries';
 
 /** [have what the customer has changed signed and saved, whether that is under way]: returns to where they came from. */
 export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
-  const { signatureStore } = useStores();
+  const { signatureStore, beneficiaryChanges } = useStores();
   const navigation = useNavigation<Navigation>();
-  const { key, params } = useRoute<RouteProp<Record<string, { encryptedId: string }>>>();
-  const forgetChanged = useForgetBeneficiaries(params.encryptedId);
+  const {
+    key,
+    params: { encryptedId },
+  } = useRoute<RouteProp<Record<string, { encryptedId: string }>>>();
+  const { forgetLists, forgetDetails } = useBeneficiaryResets(encryptedId);
+  const change = beneficiaryChanges.of(encryptedId);
 
-  return useTask(async (isWanted, form: BeneficiaryForm) => {
+  return useChange(change, forgetDetails, async (isWanted, noteSent, form: BeneficiaryForm) => {
     const outcome = await signatureStore.sendSigned({
       request: { action_level: ActionLevel.NORMAL },
       send: async (signed) => {
+        noteSent();
         const answer = await editBeneficiaryService({ ...toChange(beneficiary, form), ...signed });
         // Without its data it tells nothing of what the bank has saved.
         return Either.isRight(answer) && !answer.right.donnees
           ? Either.left(new UnansweredOrderError())
           : answer;
       },
-      forgetChanged,
+      forgetChanged: forgetLists,
     });
-    if (outcome && Either.isRight(outcome)) {
+    const isDone = !!outcome && Either.isRight(outcome);
+    if (isDone) {
       const fieldUpdated = nameChangedFields(beneficiary, form);
       void AnalyticsService.trackScreen(Screens.UpdateBeneficiaryConfirmation, { fieldUpdated });
     }
@@ -49,6 +55,7 @@ export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
       unanswered: explain,
       forget: () => closeInTransfers(key),
     });
+    return isDone;
   });
 };
 

@@ -12,12 +12,12 @@ type Change = RouteProp<Record<string, { refSI?: string } | undefined>>;
 /** The way out of the wizard; who changes or cancels an order returns to it. */
 export const TransferCloseButton = () => {
   const navigation = useNavigation<StackNavigation>();
-  const { orderDetailVupriDataStore } = useStores();
+  const { permanentTransferStore } = useStores();
   const refSI = useRoute<Change>().params?.refSI;
 
   const leave = () => {
     if (refSI) {
-      const order = orderDetailVupriDataStore.peekData({ an200_idVirement: refSI });
+      const order = permanentTransferStore.orders.of(refSI).detail.peekData();
       const isOneOff =
         order && RemoteData.isSuccess(order) && order.value.donnees.typeVirement !== TransferType.VPR;
       openInTransfers(isOneOff ? Routes.OneOffTransferDetail : Routes.PermanentTransferDetail, { refSI });

@@ -5,7 +5,7 @@ import { StatusHeaderTitle } from '@/payments/common/orders/StatusHeaderTitle';
 import { HeaderBarSkeletonLoader } from '@/payments/common/skeletons';
 import { useStores } from '@/shared/store/access';
 import { getLedKindStatus, statusToDisplay } from '../rules/orders';
-import { useOrderDetail } from './useOrderDetail';
+import { useOrderDetail } from './useOrder';
 
 /** Above the detail of an order. */
 export const OrderStatusHeaderTitle = observer(({ refSI }: { refSI: string }) => {

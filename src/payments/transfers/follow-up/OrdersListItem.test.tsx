@@ -11,17 +11,17 @@ test('an order that was cancelled elsewhere since it was read is read anew, and 
   jest.spyOn(ReactNavigationHelper, 'navigate').mockReturnValue(undefined);
   const { bank, signIn, log } = connectToBank();
   const [order] = bank.world.transfers.of(signIn('10000001'));
-  const { orderDetailVupriDataStore: details, ...root } = makeRootStore();
+  const root = makeRootStore();
   const item = { refSI: order.id, type: 'SCT', montantToDisplay: '', dateToDisplay: '' };
   const press = async (statut: string) => {
     render(
-      <StoresContext.Provider value={{ ...root, orderDetailVupriDataStore: details }}>
+      <StoresContext.Provider value={root}>
         <OrdersListItem item={{ ...item, statut }} />
       </StoresContext.Provider>,
     );
     fireEvent.press(screen.getByRole('button'));
     await settle();
-    const detail = details.peekData({ an200_idVirement: order.id });
+    const detail = root.permanentTransferStore.orders.of(order.id).detail.peekData();
     return detail && RemoteData.isSuccess(detail) && detail.value.donnees.statut;
   };
   expect([await press('EN_COURS'), await press('EN_COURS')]).toEqual(['EN_COURS', 'EN_COURS']);

@@ -14,19 +14,19 @@ import type { OrderEntry } from '../services/records';
 type Props = { item: OrderEntry; isFirstItem?: boolean; isLastItem?: boolean };
 
 export const OrdersListItem = ({ item, isFirstItem, isLastItem }: Props) => {
-  const { permanentTransferStore, orderDetailVupriDataStore } = useStores();
+  const { permanentTransferStore } = useStores();
   const { refSI, statut, dateToDisplay } = item;
 
   const open = () => {
-    const order = { an200_idVirement: refSI };
-    const known = orderDetailVupriDataStore.peekData(order);
+    const order = permanentTransferStore.orders.of(refSI);
+    const known = order.detail.peekData();
     if (item.echeanceVirementPermanent) {
       permanentTransferStore.setPayment({ statut, dateExecution: dateToDisplay });
     } else if (known && RemoteData.isSuccess(known) && known.value.donnees.statut !== statut) {
       // The list was read later: the order has been carried out since, or cancelled elsewhere.
-      orderDetailVupriDataStore.clearData(order);
+      order.forget();
     }
-    orderDetailVupriDataStore.getData(order);
+    order.detail.getData();
     openInTransfers(detailOf(item), { refSI });
   };
 

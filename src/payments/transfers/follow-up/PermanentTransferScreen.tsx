@@ -1,14 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Page } from '@zq/components';
-import { parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useIsWaiting } from '@/payments/common/useChange';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
-import { useStores } from '@/shared/store/access';
 import { SuccessOrderDetail } from '../components/SuccessOrderDetail';
 import { getPermanentTransferItems } from '../rules/orders';
 import { getIntituleTypeOfTransferForDetail } from '../rules/types';
@@ -19,6 +18,7 @@ import { PermanentTransferActionDetail } from './PermanentTransferActionDetail';
 import { RemoteOrderDetail } from './RemoteOrderDetail';
 import { showStopPanel } from './showStopPanel';
 import { showSuccessfulModification } from './showSuccessfulModification';
+import { useOrder } from './useOrder';
 import { useStopViperOrder } from './useOrderEnd';
 
 /** A transfer that is made again and again: what it is, what it has paid, and how to change or stop it. */
@@ -33,7 +33,7 @@ export const PermanentTransferScreen = ({ route, navigation }: OrderStepProps) =
         )}
       </RemoteOrderDetail>
       <SignatureModal />
-      <SuccessfulModification />
+      <SuccessfulModification refSI={refSI} />
     </Page>
   );
 };
@@ -45,8 +45,9 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
   const status = customSlugify(statut);
   const [paymentCount, setPaymentCount] = useState(PAYMENTS_AT_ONCE);
   const [stopViperOrder, isLoading] = useStopViperOrder();
-  const { orderDetailModificationPermanentTransferVupriDataStore } = useStores();
-  useArrival(order);
+  const { modifiable, change } = useOrder(order.refSI);
+  const isWaiting = useIsWaiting(change);
+  useTrackedArrival(order);
 
   const track = (action: string) =>
     trackClickHere('ActionOnDetailTransfer', {
@@ -62,7 +63,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
 
   const editStartDate = () => {
     // The step begins with the days that the bank allows.
-    orderDetailModificationPermanentTransferVupriDataStore.getData({ an200_idVirement: order.refSI });
+    modifiable.getData();
     edit('modifier-date-debut', Routes.UpdatePermanentTransferStartDate)();
   };
 
@@ -90,7 +91,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
       footer={
         <PermanentTransferActionDetail
           order={order}
-          isLoading={isLoading}
+          isLoading={isLoading || isWaiting}
           showMoreLessWording={isWhole ? 'Afficher moins' : 'Afficher plus'}
           onShowMoreLess={
             payments.length > PAYMENTS_AT_ONCE
@@ -104,36 +105,35 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
   );
 });
 
-/** A change begins with the day that the order has now. */
-const useArrival = ({ nextDueDateRequested, statut }: OrderDetail) => {
-  const { permanentTransferStore } = useStores();
-  const { updatedSuccessfully } = permanentTransferStore;
+/** While the page tells of a change, that is what counts. */
+const useTrackedArrival = ({ refSI, statut }: OrderDetail) => {
+  const { updatedSuccessfully } = useOrder(refSI);
 
   useFocusEffect(
     useCallback(() => {
-      permanentTransferStore.setStartDateValue(parseDateOptionFrToDate(nextDueDateRequested) ?? null);
       if (!updatedSuccessfully) {
         void AnalyticsService.trackScreen('SuccessOrderDetail', {
           type: 'permanent',
           status: customSlugify(statut),
         });
       }
-    }, [permanentTransferStore, nextDueDateRequested, statut, updatedSuccessfully]),
+    }, [statut, updatedSuccessfully]),
   );
 };
 
 /** Tells of a change that has just been made, also while the order is still on its way. */
-const SuccessfulModification = observer(() => {
-  const { permanentTransferStore } = useStores();
-  const { updatedSuccessfully } = permanentTransferStore;
+const SuccessfulModification = observer(({ refSI }: { refSI: string }) => {
+  const { updatedSuccessfully, setUpdatedSuccessfullyValue } = useOrder(refSI);
+  // It is news for whoever comes back to this page, not for who opens another one some time.
+  useEffect(() => () => setUpdatedSuccessfullyValue(false), [setUpdatedSuccessfullyValue]);
 
   useFocusEffect(
     useCallback(() => {
       if (updatedSuccessfully) {
         void AnalyticsService.trackScreen('VupriPermanentTransferSuccessfulModification');
-        showSuccessfulModification(() => permanentTransferStore.setUpdatedSuccessfullyValue(false));
+        showSuccessfulModification(() => setUpdatedSuccessfullyValue(false));
       }
-    }, [permanentTransferStore, updatedSuccessfully]),
+    }, [setUpdatedSuccessfullyValue, updatedSuccessfully]),
   );
   return null;
 });

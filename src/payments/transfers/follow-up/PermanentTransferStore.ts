@@ -1,33 +1,17 @@
-import { actionBound, makeObservable, observable, observableRef } from 'mobx';
+import { actionBound, makeObservable, observableRef } from 'mobx';
+import { Records } from '@/payments/common/Records';
 import type { OrderPayment } from '../services/records';
+import { OrderRecord } from './OrderRecord';
 
-/** What the screens around one permanent transfer tell each other. */
+/** What the screens around an order share. */
 export class PermanentTransferStore {
-  /** A change has just been saved. */
-  updatedSuccessfully = false;
-  /** The next payment, as a change sends it. */
-  startDate: Date | null = null;
+  /** By their `refSI`. Transfers that are made once have a record as well. */
+  readonly orders = new Records((refSI) => new OrderRecord(refSI));
   /** The one payment that the customer looks at. */
   payment: OrderPayment | null = null;
 
   constructor() {
-    makeObservable(this, {
-      updatedSuccessfully: observable,
-      startDate: observableRef,
-      payment: observableRef,
-      setUpdatedSuccessfullyValue: actionBound,
-      setStartDateValue: actionBound,
-      setPayment: actionBound,
-      reset: actionBound,
-    });
-  }
-
-  setUpdatedSuccessfullyValue(value: boolean): void {
-    this.updatedSuccessfully = value;
-  }
-
-  setStartDateValue(value: Date | null): void {
-    this.startDate = value;
+    makeObservable(this, { payment: observableRef, setPayment: actionBound });
   }
 
   setPayment(value: OrderPayment | null): void {
@@ -35,7 +19,6 @@ export class PermanentTransferStore {
   }
 
   reset(): void {
-    this.updatedSuccessfully = false;
-    this.startDate = null;
+    this.orders.reset();
   }
 }

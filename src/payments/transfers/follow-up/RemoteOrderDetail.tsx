@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { SubHeaderBarSkeletonLoader, TransferSkeletonLoader } from '@/payments/common/skeletons';
 import { FailureOrderDetail } from '../components/FailureOrderDetail';
 import type { OrderDetail } from '../services/records';
-import { useOrderDetail } from './useOrderDetail';
+import { useOrderDetail } from './useOrder';
 
 type Props = { refSI: string; children: (order: OrderDetail) => ReactNode };
 

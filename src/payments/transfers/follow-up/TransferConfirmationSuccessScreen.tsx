@@ -3,21 +3,22 @@ import { customSlugify } from '@zq/analytics';
 import { useCallback } from 'react';
 import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
-import { useStores } from '@/shared/store/access';
 import { ConfirmationSuccess } from '../recap/ConfirmationSuccess';
 import { TransferType, getIntituleTypeOfTransferForDetail } from '../rules/types';
 import type { OrderDetail } from '../services/records';
 import type { OrderStepProps } from './OrderStep';
 import { RemoteOrderDetail } from './RemoteOrderDetail';
+import { useOrder } from './useOrder';
 
 /** An order has been stopped or cancelled: what it was is read as it stood before. */
 export const TransferConfirmationSuccessScreen = ({ route, navigation }: OrderStepProps) => {
-  const { orderDetailVupriDataStore } = useStores();
+  const { refSI = '' } = route.params ?? {};
+  const { forget } = useOrder(refSI);
 
-  useFocusEffect(useCallback(() => () => orderDetailVupriDataStore.clear(), [orderDetailVupriDataStore]));
+  useFocusEffect(useCallback(() => forget, [forget]));
 
   return (
-    <RemoteOrderDetail refSI={route.params?.refSI ?? ''}>
+    <RemoteOrderDetail refSI={refSI}>
       {(order) => <Confirmation order={order} onGoToHome={() => navigation.navigate(Routes.TransfersHub)} />}
     </RemoteOrderDetail>
   );

@@ -1,4 +1,3 @@
-import { formatDateFr, parseDateOptionFrToDate } from '@zq/core';
 import { transferAmountOf } from '@/payments/common/amounts';
 import type { OrderDetail } from '../services/records';
 import type { ModificationQuery } from '../services/services';
@@ -6,17 +5,12 @@ import type { ModificationQuery } from '../services/services';
 /** The amount is missing when the bank has not told it. */
 export type OrderChange = Omit<ModificationQuery, 'an200_amount'> & { an200_amount?: string };
 
-/** When the order is made next. A reset forgets the day that the customer was about to change. */
-export const getNextDueDate = (order: OrderDetail, startDate: Date | null): Date | undefined =>
-  startDate ?? parseDateOptionFrToDate(order.nextDueDateRequested);
-
 /** A change sends the whole order again: this is all that it leaves as it is. */
-export const unchangedOrder = (order: OrderDetail, startDate: Date | null): OrderChange => {
+export const unchangedOrder = (order: OrderDetail): OrderChange => {
   const amount = transferAmountOf(order.montantVirement);
-  const nextDueDate = getNextDueDate(order, startDate);
   return {
     an200_idTransfer: order.refSI,
-    dt10_nextDueDate: nextDueDate && formatDateFr(nextDueDate),
+    dt10_nextDueDate: order.nextDueDateRequested || undefined,
     dt10_endDate: order.lastExecutionDateToDisplay || undefined,
     cl200_periodicity: order.periodicite || undefined,
     cl500_motif: order.motifVirement || undefined,

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { Either, type ServerAnswer, type Service } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { followOrder, nameTransfer } from '@/payments/common/followOrder';
@@ -13,6 +14,7 @@ import {
   cancellationValidateVupriService,
   cancellationViperOrder,
 } from '../services/services';
+import { closeSteps } from './closeSteps';
 
 type Order = { an200_idVirement: string };
 
@@ -55,55 +57,63 @@ export const useStopViperOrder = () => {
 };
 
 const useOrderEnd = ({ action, participle, check, send, lines }: End, forgetChanged: () => void) => {
-  const { signatureStore, orderDetailVupriDataStore } = useStores();
+  const { signatureStore, permanentTransferStore } = useStores();
+  const { key } = useRoute();
 
-  return useTask(async (isWanted, { refSI, montantToDisplay, libelleBeneficiaireToDisplay }: OrderDetail) => {
+  return useTask((isWanted, { refSI, montantToDisplay, libelleBeneficiaireToDisplay }: OrderDetail) => {
     const order = { an200_idVirement: refSI };
     /** What is on screen may no longer be so. */
-    const readAnew = () => orderDetailVupriDataStore.clearData(order);
+    const { change, forget: readAnew } = permanentTransferStore.orders.of(refSI);
     const explain = (error: Error) =>
       showModalMessageVupri(error, { tracking: { route: 'VupriErrorActionDetail', action } });
 
-    const outcome = await signatureStore.sendSigned({
-      request: async () => {
-        const answer = await check?.(order);
-        if (!answer || Either.isRight(answer)) {
-          return { action_level: ActionLevel.NORMAL };
-        }
-        // Who has left meanwhile has given it up.
-        if (isWanted(answer)) {
+    return change.run(key, async (noteSent) => {
+      const outcome = await signatureStore.sendSigned({
+        request: async () => {
+          const answer = await check?.(order);
+          if (!answer || Either.isRight(answer)) {
+            return { action_level: ActionLevel.NORMAL };
+          }
+          // Who has left meanwhile has given it up.
+          if (isWanted(answer)) {
+            readAnew();
+            explain(answer.left);
+          }
+          return undefined;
+        },
+        send: (signed) => {
+          crashlytics.log(lines[0]);
+          noteSent();
+          return send({ ...order, ...signed });
+        },
+        forgetChanged: (isRefused) => {
+          forgetChanged();
+          if (isRefused) {
+            readAnew();
+          }
+        },
+      });
+      followOrder(outcome, {
+        name: nameTransfer(montantToDisplay, libelleBeneficiaireToDisplay),
+        participle,
+        list: 'le suivi de vos virements',
+        isAtStep: isWanted,
+        done: () => {
+          crashlytics.log(lines[1]);
+          // The next screen still reads the order as it was, and forgets it.
+          openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI });
+        },
+        refused: explain,
+        unanswered: (error) => {
           readAnew();
-          explain(answer.left);
-        }
-        return undefined;
-      },
-      send: (signed) => {
-        crashlytics.log(lines[0]);
-        return send({ ...order, ...signed });
-      },
-      forgetChanged: (isRefused) => {
-        forgetChanged();
-        if (isRefused) {
+          explain(error);
+        },
+        forget: () => {
           readAnew();
-        }
-      },
-    });
-    followOrder(outcome, {
-      name: nameTransfer(montantToDisplay, libelleBeneficiaireToDisplay),
-      participle,
-      list: 'le suivi de vos virements',
-      isAtStep: isWanted,
-      done: () => {
-        crashlytics.log(lines[1]);
-        // The next screen still reads the order as it was, and forgets it.
-        openInTransfers(Routes.VupriDetailsTransferSuccess, { refSI });
-      },
-      refused: explain,
-      unanswered: (error) => {
-        readAnew();
-        explain(error);
-      },
-      forget: readAnew,
+          // There is nothing left to change.
+          closeSteps(refSI);
+        },
+      });
     });
   });
 };

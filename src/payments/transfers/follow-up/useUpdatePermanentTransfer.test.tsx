@@ -30,7 +30,7 @@ const start = () => {
   provideRootStore(makeRootStore());
   const modals: ModalSettings[] = [];
   Modal.modalActionsRef = { show: (settings) => modals.push(settings), closeAll: () => {} };
-  const { result } = renderHook(useUpdatePermanentTransfer, { wrapper: Step });
+  const { result } = renderHook(() => useUpdatePermanentTransfer('A+/='), { wrapper: Step });
   const change = (order: Partial<OrderDetail>) =>
     result.current.updatePermanentTransfer(order as OrderDetail, { cl500_motif: 'Loyer' });
   return { ...connection, modals, change };
@@ -50,7 +50,7 @@ test('an order whose amount the bank has not told is not changed to nothing', as
   expect(modals.map(({ uniqueID }) => uniqueID)).toEqual(['PRI_useOrderDetailModalInfo']);
 });
 
-test('the whole order goes along with a change, also when the day of its next payment was forgotten', async () => {
+test('the whole order goes along with a change', async () => {
   const { change, log } = start();
   await act(() => change(order));
   expect(log('vupri-check-modification.json')[0]?.parameters).toEqual({

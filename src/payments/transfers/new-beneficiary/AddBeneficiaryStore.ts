@@ -31,6 +31,8 @@ export type NewBeneficiary = {
 export class AddBeneficiaryStore {
   /** From the press on the recap until the bank has answered, or the customer has given up. */
   gettingToken = false;
+  /** What the first step holds: by it the steps tell one person from another. */
+  typedAccount = '';
 
   private readonly bankDetail = new RemoteField<BankDataAnswer>();
   private readonly personalsInfo = new RemoteField<PersonalsInfoAnswer>();
@@ -86,6 +88,7 @@ export class AddBeneficiaryStore {
     }
     this.run = undefined;
     this.gettingToken = false;
+    this.typedAccount = '';
     this.onGoToBankData();
     this.onGoToRecap();
   };

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FormInput, PickerSelect, Title, Wrapper } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { hasReason } from '@/payments/common/errors';
 import { withoutBlanks } from '@/payments/common/typedText';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
@@ -56,9 +56,14 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
     onSubmit: ({ iban, bic }) => void check(iban, bic),
   });
 
+  const typedAccount = withoutBlanks(form.values.iban);
+  useEffect(() => {
+    addBeneficiaryStore.typedAccount = typedAccount;
+  }, [addBeneficiaryStore, typedAccount]);
+
   const leaveAccountNumber = () => {
     form.handleBlur('iban')();
-    form.setFieldValue('iban', formatIBAN(withoutBlanks(form.values.iban)));
+    form.setFieldValue('iban', formatIBAN(typedAccount));
   };
 
   const chooseCountry = (code: string) => {

@@ -10,13 +10,14 @@ import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService, type ClickKey } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
 import { BeneficiaryWording } from '../beneficiaries/wording';
 import { EditCard } from '../components/EditCard';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import type { Countries, PersonalsInfo } from '../services/beneficiaries';
 import { AddBeneficiaryStep } from './AddBeneficiaryStep';
-import { closeSteps, forgetSteps, isAtRecapOf, openSuccess } from './leaveSteps';
+import { closeSteps, forgetSteps, openSuccess } from './leaveSteps';
 import { bankRows, personalRows, type RecapRow } from './recapSections';
 import { abortEvents, errorTracking } from './tracking';
 import { useBeneficiaryCountries } from './useBeneficiaryCountries';
@@ -62,6 +63,8 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
       return;
     }
     trackClick('AddingBenef');
+    const { typedAccount } = addBeneficiaryStore;
+    const isSamePerson = () => addBeneficiaryStore.typedAccount === typedAccount;
     const saved = await addBeneficiaryStore.generateTokenBenef(refSiCheckPersonalData);
     const outcome = RemoteData.isFailure(saved)
       ? Either.left(saved.error)
@@ -73,14 +76,19 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
       name: `Votre bénéficiaire ${dataPersonalsInfo.beneficiaryName}`,
       participle: 'ajouté',
       list: 'la liste de vos bénéficiaires',
-      isAtStep: () => isAtRecapOf(dataPersonalsInfo),
+      // Who goes back from a slow recap and opens it again has another screen, but is adding the same person.
+      isAtStep: () => isSamePerson() && isAtStep(Routes.VupriAddBeneficiaryRecap),
       done: () => openSuccess(navigation, dataPersonalsInfo),
       refused: explain,
       unanswered: (error) => {
         closeSteps(navigation);
         explain(error);
       },
-      forget: () => forgetSteps(dataPersonalsInfo),
+      forget: () => {
+        if (isSamePerson()) {
+          forgetSteps();
+        }
+      },
     });
   };
 

@@ -17,7 +17,7 @@ const STEPS: readonly string[] = [
 
 const hasSteps = ({ routes }: NavigationState) => routes.some(({ name }) => STEPS.includes(name));
 
-const { VupriManageBeneficiaries, VupriAddBeneficiaryRecap, VupriAddBeneficiarySuccess } = Routes;
+const { VupriManageBeneficiaries, VupriAddBeneficiarySuccess } = Routes;
 
 /** Back from the list must not lead to what the customer has given up. */
 export const leaveForBeneficiaries = (navigation: StackNavigation): void => {
@@ -51,24 +51,10 @@ export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: Pers
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 
-type OpenStep = { name: string; key?: string; params?: { dataPersonalsInfo?: PersonalsInfo } };
-
-/** Who goes back from a slow recap and opens it again has another screen, but is adding the same person. */
-const findRecapOf = ({ accountNumber }: PersonalsInfo) =>
-  screensInTransfers().find(
-    ({ name, params }: OpenStep) =>
-      name === VupriAddBeneficiaryRecap && params?.dataPersonalsInfo?.accountNumber === accountNumber,
-  );
-
-export const isAtRecapOf = (person: PersonalsInfo): boolean => {
-  const recap = findRecapOf(person);
-  return !!recap?.key && isAtStep(recap.key);
-};
-
-/** The recap would add them a second time. Steps in which somebody else is described by now stay. */
-export const forgetSteps = (person: PersonalsInfo): void => {
-  if (findRecapOf(person)) {
-    const steps = screensInTransfers().filter(({ name }) => STEPS.includes(name));
-    closeInTransfers(...steps.map(({ key }) => key));
+/** They would add the same person once more. Whoever is at one of them stays there. */
+export const forgetSteps = (): void => {
+  const keys = screensInTransfers().flatMap(({ name, key }) => (key && STEPS.includes(name) ? key : []));
+  if (!keys.some(isAtStep)) {
+    closeInTransfers(...keys);
   }
 };

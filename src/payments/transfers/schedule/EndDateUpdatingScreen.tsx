@@ -1,31 +1,29 @@
 import { formatDateFr, parseDateOptionFrToDate } from '@zq/core';
-import { observer } from 'mobx-react-lite';
-import { useStores } from '@/shared/store/access';
 import { OrderStep, type OrderStepProps } from '../follow-up/OrderStep';
-import { getNextDueDate } from '../follow-up/unchangedOrder';
-import { useOrderDetail } from '../follow-up/useOrderDetail';
-import { useUpdatePermanentTransfer } from '../follow-up/useUpdatePermanentTransfer';
 import { CodePeriodicityToPeriodicityForUpdate } from '../rules/periodicity';
 import { today } from '../rules/schedule';
 import type { OrderDetail } from '../services/records';
 import { EndDateSuccess } from './EndDateSuccess';
 
-export const EndDateUpdatingScreen = observer(({ route }: OrderStepProps) => {
-  const detail = useOrderDetail(route.params?.refSI ?? '');
-  const { permanentTransferStore } = useStores();
-  const { isLoading, updatePermanentTransfer } = useUpdatePermanentTransfer();
-  return (
-    <OrderStep order={detail}>
-      {(order) => (
+/** The next payment can have been moved past the former end: its new day comes along, and is sent with the new end. */
+type Props = OrderStepProps & { route: { params?: { startDate?: string } } };
+
+export const EndDateUpdatingScreen = (props: Props) => (
+  <OrderStep {...props}>
+    {(order, update, isLoading) => {
+      const nextDueDate = props.route.params?.startDate ?? order.nextDueDateRequested;
+      return (
         <EndDateSuccess
-          {...toSchedule(order, getNextDueDate(order, permanentTransferStore.startDate))}
+          {...toSchedule(order, parseDateOptionFrToDate(nextDueDate))}
           isLoading={isLoading}
-          onValidate={(date) => void updatePermanentTransfer(order, { dt10_endDate: formatDateFr(date) })}
+          onValidate={(date) =>
+            update({ dt10_nextDueDate: nextDueDate || undefined, dt10_endDate: formatDateFr(date) })
+          }
         />
-      )}
-    </OrderStep>
-  );
-});
+      );
+    }}
+  </OrderStep>
+);
 
 const toSchedule = (order: OrderDetail, startDate: Date | undefined) => {
   const minDate = (order.periodicite && startDate) || today();

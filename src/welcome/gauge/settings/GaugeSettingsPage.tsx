@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { Page, RemoteCommonError, SharedStatusBar, Spinner, Wrapper } from '@zq/components';
 import { RemoteData, useSingleRun } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { selectSyntheseParGroupeProduit } from '@/accounts/selectors';
 import { useAccounts } from '@/accounts/useAccounts';
+import { useChange, useIsWaiting } from '@/payments/common/useChange';
 import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
-import { useTask } from '@/shared/presence/useTask';
+import { useStores } from '@/shared/store/access';
 import type { SettingsToSave } from '../records';
 import { useAbmAccounts, useGaugeSettings, useSaveGaugeSettings } from '../useGaugeStores';
 import { AccountModalInfo } from './AccountModalInfo';
@@ -20,7 +21,9 @@ export const GaugeSettingsPage = observer(() => {
   const [settings, fetchSettings, forgetSettings] = useGaugeSettings();
   const [accounts, fetchAccounts] = useAbmAccounts();
   const [synthesis, fetchSynthesis] = useAccounts(selectSyntheseParGroupeProduit);
-  const [saved, saveGaugeSettings] = useSaveGaugeSettings();
+  const [, saveGaugeSettings] = useSaveGaugeSettings();
+  const { change } = useStores().saveGaugeSettingsStore;
+  const isWaiting = useIsWaiting(change);
 
   const [refreshAllGaugeServices, isRefreshing] = useSingleRun(async () => {
     await fetchAccounts();
@@ -28,29 +31,19 @@ export const GaugeSettingsPage = observer(() => {
     await fetchSettings();
   });
 
-  // The bank may have saved what it then failed to confirm: the next visit asks it.
-  const isInDoubt = useRef(false);
-  useEffect(
-    () => () => {
-      if (isInDoubt.current) {
-        forgetSettings();
+  const [save, isSaving] = useChange(
+    change,
+    forgetSettings,
+    async (isWanted, noteSent, wanted: SettingsToSave) => {
+      noteSent();
+      const isSaved = await saveGaugeSettings(wanted);
+      // Who has gone elsewhere meanwhile stays there.
+      if (isSaved && isWanted()) {
+        openInTab(Routes.Autres, Routes.OthersHub, { saveGaugeSettings: true });
       }
+      return isSaved;
     },
-    [forgetSettings],
   );
-
-  const [save] = useTask(async (isWanted, wanted: SettingsToSave) => {
-    isInDoubt.current = true;
-    if (!(await saveGaugeSettings(wanted))) {
-      return;
-    }
-    isInDoubt.current = false;
-    // Who has gone elsewhere meanwhile stays there.
-    if (isWanted()) {
-      openInTab(Routes.Autres, Routes.OthersHub, { saveGaugeSettings: true });
-    }
-    forgetSettings();
-  });
 
   const all: RemoteData<unknown>[] = [settings, accounts, synthesis];
   const record = valueOf(settings);
@@ -58,7 +51,7 @@ export const GaugeSettingsPage = observer(() => {
   const groups = valueOf(synthesis);
 
   // One that failed stays so until its turn comes.
-  if (isRefreshing || (!all.some(RemoteData.isFailure) && !all.every(RemoteData.isSuccess))) {
+  if (isWaiting || isRefreshing || (!all.some(RemoteData.isFailure) && !all.every(RemoteData.isSuccess))) {
     return (
       <Frame isCentered>
         <Spinner size="large" />
@@ -80,7 +73,7 @@ export const GaugeSettingsPage = observer(() => {
         gaugeSettings={record}
         abmAccounts={comptes}
         soldesById={mappedSoldeByPrestationId(groups)}
-        loading={RemoteData.isPending(saved)}
+        loading={isSaving}
         onSaveSettings={save}
       />
       <AccountModalInfo
