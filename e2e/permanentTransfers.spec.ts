@@ -55,6 +55,12 @@ const pickDay = async (page: Page, label: string, day: Day) => {
   await button(page, 'Confirmer').click();
 };
 
+/** An answer that comes before the tab has changed finds its customer at the step. */
+const leaveForCards = async (page: Page) => {
+  await tab(page, 'Cartes').click();
+  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+};
+
 const closeChanged = async (page: Page) => {
   await expect(shown(page, CHANGED)).toBeVisible();
   // The calendar may still be on its way out.
@@ -267,7 +273,7 @@ test('a change that takes long is told wherever its customer is, calls nobody ba
   const release = bank.switches.hold(SAVE);
   await sign(page, bank);
   await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
-  await page.getByRole('tab', { name: 'Cartes' }).click();
+  await leaveForCards(page);
   release();
   await expect(shown(page, 'Votre virement de 725,00 € à Immo Soleniane a été modifié.')).toBeVisible();
   await button(page, 'J’ai compris').click();
@@ -387,8 +393,7 @@ test('who was elsewhere while a change of two steps was made comes back to its o
   await openOrder(page, bank, 'Loyer');
   const changeFromElsewhere = async () => {
     const release = await changeEnd(page, bank);
-    await tab(page, 'Cartes').click();
-    await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+    await leaveForCards(page);
     release();
     await closeMessage(page, 'a été modifié.', 'J’ai compris');
     bank.log.clear();
@@ -407,6 +412,20 @@ test('who was elsewhere while a change of two steps was made comes back to its o
     await expect(shown(page, CHANGED)).toHaveCount(0);
     await back(page).click();
   }
+});
+
+test('a change that begins while the order is being stopped ends with it', async ({ page, bank }) => {
+  await openOrder(page, bank, 'Loyer');
+  await control(page, 'Arrêter le virement').click();
+  await control(page, 'Arrêter').click();
+  const release = bank.switches.hold(STOP);
+  await sign(page, bank);
+  await expect.poll(() => bank.switches.log(STOP)).toHaveLength(1);
+  await control(page, 'Modifier le montant').click();
+  await expect(waiting(page)).toBeVisible();
+  release();
+  await closeMessage(page, 'Votre virement de 725,00 € à Immo Soleniane a été arrêté.', 'J’ai compris');
+  await expect(shown(page, 'Arrêté le :')).toBeVisible();
 });
 
 test('a permanent transfer is stopped after a question, and the list and its detail say so', async ({

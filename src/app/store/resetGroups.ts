@@ -74,7 +74,7 @@ const ofWero = [
   'weroStore',
 ] as const;
 
-/** The same customer may need the other ones again. */
+/** The same customer may need the other ones again, and a change of theirs may be on its way to the bank. */
 const ofTheSession = [
   ...balances,
   'widgetConfigStore',
@@ -99,7 +99,6 @@ const ofTheSession = [
   'cardHubStore',
   'oobEnrollment',
   'screenshotStore',
-  'permanentTransferStore',
   'categoriesDataStore',
   'addBeneficiaryStore',
   'vupriStore',

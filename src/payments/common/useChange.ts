@@ -6,9 +6,9 @@ import { useOnceClosed } from './useOnceClosed';
 type IsWanted = Parameters<Parameters<typeof useTask>[0]>[0];
 
 /**
- * [start, whether it is under way]: a task in which a form sends back, changed, what it began with. It gives whether the
- * bank has done it. Whatever the answer, everybody then asks the bank anew; but while a form stays open that was refused,
- * so does what is typed there.
+ * [start, whether it is under way]: a task with which a form sends back, changed, all that it began with. The work says
+ * when it sends it, and gives whether the bank has done it. Then everybody asks the bank anew; only what is typed in a
+ * form that was refused stays for as long as that is open.
  */
 export const useChange = <Args extends unknown[]>(
   change: SingleChange,
@@ -27,12 +27,16 @@ export const useChange = <Args extends unknown[]>(
       const isDone = await work(isWanted, send, ...args);
       if (isDone) {
         forget();
+        // An earlier refusal has put it off.
+        onceClosed(nothing);
       } else if (isSent) {
         onceClosed(forget);
       }
     }),
   );
 };
+
+const nothing = () => {};
 
 /** For observers: whether a change from another step is on its way to the bank. */
 export const useIsWaiting = (change: SingleChange): boolean => change.isAwaitedAt(useRoute().key);
