@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { customSlugify } from '@zq/analytics';
 import { Page } from '@zq/components';
+import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { transferAmountOf } from '@/payments/common/amounts';
 import { openInTransfers } from '@/payments/common/navigation';
@@ -28,8 +29,8 @@ export const OneOffTransferDetailScreen = ({ route }: ScreenProps<typeof Routes.
   );
 };
 
-const OneOffTransfer = ({ order }: { order: OrderDetail }) => {
-  const [cancelOrder, isLoading] = useCancellationOrder();
+const OneOffTransfer = observer(({ order }: { order: OrderDetail }) => {
+  const [cancelOrder, isLoading] = useCancellationOrder(order);
   const type = customSlugify(getIntituleTypeOfTransferForDetail(order.typeVirement));
   const status = customSlugify(order.statut);
 
@@ -48,7 +49,7 @@ const OneOffTransfer = ({ order }: { order: OrderDetail }) => {
 
   const cancel = () => {
     track('annuler-avec-mon-code-secret');
-    void cancelOrder(order);
+    void cancelOrder();
   };
 
   return (
@@ -69,7 +70,7 @@ const OneOffTransfer = ({ order }: { order: OrderDetail }) => {
       }
     />
   );
-};
+});
 
 /** What the wizard begins with when the customer orders the same again. */
 const toRenewal = ({ montantVirement, ...order }: OrderDetail) => ({

@@ -3,7 +3,6 @@ import { customSlugify } from '@zq/analytics';
 import { Page } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { useIsWaiting } from '@/payments/common/useChange';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
@@ -44,9 +43,8 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
   const { statut, indicateurAnnulable, typeVirement } = order;
   const status = customSlugify(statut);
   const [paymentCount, setPaymentCount] = useState(PAYMENTS_AT_ONCE);
-  const [stopViperOrder, isLoading] = useStopViperOrder();
-  const { modifiable, change } = useOrder(order.refSI);
-  const isWaiting = useIsWaiting(change);
+  const [stopViperOrder, isLoading] = useStopViperOrder(order);
+  const { modifiable } = useOrder(order.refSI);
   useTrackedArrival(order);
 
   const track = (action: string) =>
@@ -69,7 +67,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
 
   const askToStop = () => {
     track('arreter');
-    showStopPanel({ status, onValidate: () => void stopViperOrder(order) });
+    showStopPanel({ status, onValidate: () => void stopViperOrder() });
   };
 
   const payments = order.payments ?? [];
@@ -91,7 +89,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
       footer={
         <PermanentTransferActionDetail
           order={order}
-          isLoading={isLoading || isWaiting}
+          isLoading={isLoading}
           showMoreLessWording={isWhole ? 'Afficher moins' : 'Afficher plus'}
           onShowMoreLess={
             payments.length > PAYMENTS_AT_ONCE

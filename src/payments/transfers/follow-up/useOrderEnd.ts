@@ -3,6 +3,7 @@ import { Either, type ServerAnswer, type Service } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { followOrder, nameTransfer } from '@/payments/common/followOrder';
 import { openInTransfers } from '@/payments/common/navigation';
+import { useIsWaiting } from '@/payments/common/useChange';
 import { ActionLevel, type SignedParams } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
@@ -15,6 +16,7 @@ import {
   cancellationViperOrder,
 } from '../services/services';
 import { closeSteps } from './closeSteps';
+import { useOrder } from './useOrder';
 
 type Order = { an200_idVirement: string };
 
@@ -48,22 +50,28 @@ const stop: End = {
 };
 
 /** [take back an order that has not left yet, whether that is under way] */
-export const useCancellationOrder = () => useOrderEnd(cancellation, useStores().resetAfterTransfer);
+export const useCancellationOrder = (order: OrderDetail) =>
+  useOrderEnd(cancellation, order, useStores().resetAfterTransfer);
 
-/** [stop a permanent transfer, whether that is under way] */
-export const useStopViperOrder = () => {
+/** [stop a permanent transfer, whether that or a change of it is under way] */
+export const useStopViperOrder = (order: OrderDetail) => {
   const { ordersListVupriDataStore } = useStores();
-  return useOrderEnd(stop, () => ordersListVupriDataStore.clear());
+  return useOrderEnd(stop, order, () => ordersListVupriDataStore.clear());
 };
 
-const useOrderEnd = ({ action, participle, check, send, lines }: End, forgetChanged: () => void) => {
-  const { signatureStore, permanentTransferStore } = useStores();
+const useOrderEnd = (
+  { action, participle, check, send, lines }: End,
+  { refSI, montantToDisplay, libelleBeneficiaireToDisplay }: OrderDetail,
+  forgetChanged: () => void,
+) => {
+  const { signatureStore } = useStores();
+  /** What is on screen may no longer be so. */
+  const { change, forget: readAnew } = useOrder(refSI);
+  const isWaiting = useIsWaiting(change);
   const { key } = useRoute();
 
-  return useTask((isWanted, { refSI, montantToDisplay, libelleBeneficiaireToDisplay }: OrderDetail) => {
+  const [end, isLoading] = useTask((isWanted) => {
     const order = { an200_idVirement: refSI };
-    /** What is on screen may no longer be so. */
-    const { change, forget: readAnew } = permanentTransferStore.orders.of(refSI);
     const explain = (error: Error) =>
       showModalMessageVupri(error, { tracking: { route: 'VupriErrorActionDetail', action } });
 
@@ -116,4 +124,5 @@ const useOrderEnd = ({ action, participle, check, send, lines }: End, forgetChan
       });
     });
   });
+  return [end, isLoading || isWaiting] as const;
 };
