@@ -20,6 +20,7 @@ const testsOn = (platform, testMatch) => {
     resolver: './jest.resolver.js',
     testMatch,
     setupFiles: ['./jest.setup.js'],
+    setupFilesAfterEnv: ['./jest.warnings.js'],
     moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
     transform: {
       '\\.iife\\.js$': './scripts/textTransformer.js',

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { ReactNavigationHelper, storage } from '@zq/core';
+import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
 import { clearTimers } from 'mobx-react-lite';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes } from '@/shared/navigation/routes';
@@ -22,16 +22,18 @@ const open = (customerNumber: string, change: (customer: Customer) => void = () 
   change(connectToBank().signIn(customerNumber));
   render(
     themeWrapper(
-      <StoresContext.Provider value={createRootStore()}>
-        <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
-          <ModalContextProvider>
-            <Stack.Navigator>
-              <Stack.Screen name={Routes.HomeHub} component={Accueil} />
-              <Stack.Screen name={Routes.MainAppSection}>{() => null}</Stack.Screen>
-            </Stack.Navigator>
-          </ModalContextProvider>
-        </NavigationContainer>
-      </StoresContext.Provider>,
+      <SDKProvider config={{} as SDKConfiguration}>
+        <StoresContext.Provider value={createRootStore()}>
+          <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
+            <ModalContextProvider>
+              <Stack.Navigator>
+                <Stack.Screen name={Routes.HomeHub} component={Accueil} />
+                <Stack.Screen name={Routes.MainAppSection}>{() => null}</Stack.Screen>
+              </Stack.Navigator>
+            </ModalContextProvider>
+          </NavigationContainer>
+        </StoresContext.Provider>
+      </SDKProvider>,
     ),
   );
 };

@@ -59,12 +59,15 @@ const currentRoute = () => ReactNavigationHelper.getCurrentRoute()?.name;
 const view = () => screen.getByTestId('web-view');
 const moveTo = (canGoBack: boolean) =>
   fireEvent(view(), 'navigationStateChange', { url: `${ENV.zqSiteBaseUrl}/a`, canGoBack });
-const post = (message: object, url = `${ENV.zqSiteBaseUrl}/swm/zone.html`) =>
+const post = (message: object, { url = `${ENV.zqSiteBaseUrl}/swm/zone.html`, times = 1 } = {}) =>
   act(async () => {
     const data = JSON.stringify(message);
-    fireEvent(view(), 'message', { nativeEvent: { data, url, canGoBack: false } });
+    for (let time = 0; time < times; time++) {
+      fireEvent(view(), 'message', { nativeEvent: { data, url, canGoBack: false } });
+    }
   });
-const say = (nativeInteraction: string, url?: string) => post({ nativeInteraction }, url);
+const say = (nativeInteraction: string, how?: { url?: string; times?: number }) =>
+  post({ nativeInteraction }, how);
 
 test('a page is asked for in the name of the application, and once', () => {
   openPage({ url: '/icd/pch/faq', params: { theme: 'carte' } });
@@ -144,7 +147,7 @@ test('a security zone is ended by the page of the bank alone, which then gives w
   const end = jest.fn();
   zoneSecuStore.setEndZoneSecuCallback(end);
 
-  await say('rejeuParcours', 'https://bank.test.example/swm/zone.html');
+  await say('rejeuParcours', { url: 'https://bank.test.example/swm/zone.html' });
   await say('toString');
   expect(end).not.toHaveBeenCalled();
 
@@ -184,7 +187,7 @@ test('analytics hears which page is shown, and not whose', () => {
 
 test('a page that closes itself twice leaves the screen beneath open', async () => {
   openPage({ url: '/a' });
-  await act(async () => void Promise.all([say('endWebview'), say('endWebview')]));
+  await say('endWebview', { times: 2 });
   expect(currentRoute()).toBe(Routes.VKAuthentication);
 });
 

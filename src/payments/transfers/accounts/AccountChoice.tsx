@@ -34,7 +34,7 @@ export const AccountChoice = <Account extends ListedAccount>({
   return (
     <StyledReverseSectionList<Account, Section<Account>>
       sections={sections}
-      keyExtractor={({ id }) => id}
+      keyExtractor={({ id }, index) => `${id} ${index}`}
       renderItem={({ item }) => renderAccount(item)}
       renderSectionHeader={({ section }) => <GroupTitle>{section.key}</GroupTitle>}
       stickySectionHeadersEnabled={false}
