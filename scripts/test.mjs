@@ -1,7 +1,7 @@
-// Does all the checking and counts the tests of all steps together on its last line. With --quick, only what takes
-// seconds: types, lint, format and unit tests.
+// Does all the checking, and ends with the names of what has failed and the sum of the tests of all steps. With --quick,
+// only what takes seconds: types, lint, format and unit tests.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
 import { webBuilds } from './buildWeb.mjs';
 import { checkPhoneProjects } from './phoneProjects.mjs';
@@ -15,23 +15,30 @@ const reports = join(root, 'dist', 'reports');
 rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });
 
-const total = { passed: 0, failed: 0 };
+const total = { passed: 0, failed: [] };
 
-/** Runs a step, prints what it said if it failed, and adds its tests up; a step without tests counts as one. */
-const step = async (name, work, countTests = () => ({ passed: 1, failed: 0 })) => {
+const NO_TESTS = { passed: 0, failed: [] };
+
+/**
+ * Runs a step, prints what it said if it failed, and adds its tests up: how many have passed, and the names of the others.
+ * A step without tests counts as one.
+ */
+const step = async (name, work, readTests = () => NO_TESTS) => {
   const start = Date.now();
   const { code, output } = await work();
   let tests;
   try {
-    tests = countTests();
+    tests = readTests();
   } catch {
-    tests = { passed: 0, failed: 0 };
+    tests = NO_TESTS;
   }
-  if (code !== 0 && tests.failed === 0) {
-    tests = { passed: tests.passed === 1 ? 0 : tests.passed, failed: 1 };
+  if (code !== 0 && tests.failed.length === 0) {
+    tests = { ...tests, failed: [name] };
+  } else if (tests === NO_TESTS) {
+    tests = { passed: 1, failed: [] };
   }
   total.passed += tests.passed;
-  total.failed += tests.failed;
+  total.failed.push(...tests.failed);
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
   if (code !== 0) {
@@ -53,14 +60,22 @@ const unitTests = () =>
     'unit tests',
     () => runTool('jest', ['--json', '--outputFile', join(reports, 'unit.json')]),
     () => {
-      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } =
-        readReport('unit.json');
+      const { numPassedTests, testResults } = readReport('unit.json');
       const tests = testResults.flatMap(({ assertionResults }) => assertionResults);
       const triedTwice = tests.filter(({ status, invocations }) => status === 'passed' && invocations > 1);
       tellSecondTries('unit tests', triedTwice.length, 'unit.json');
-      return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
+      return { passed: numPassedTests, failed: testResults.filter(hasFailed).flatMap(namesOfFailed) };
     },
   );
+
+const hasFailed = ({ status }) => status === 'failed';
+
+/** A file that could not be run has none of its own. */
+const namesOfFailed = ({ name, assertionResults }) => {
+  const file = relative(root, name);
+  const failed = assertionResults.filter(hasFailed).map(({ fullName }) => `${file} › ${fullName}`);
+  return failed.length > 0 ? failed : [file];
+};
 
 const journeys = async () => {
   const browser = await ensureBrowser();
@@ -74,12 +89,18 @@ const journeys = async () => {
         },
       }),
     () => {
-      const { expected, flaky, unexpected } = readReport('journeys.json').stats;
-      tellSecondTries('journeys', flaky, 'journeys.json');
-      return { passed: expected + flaky, failed: unexpected };
+      const { stats, suites } = readReport('journeys.json');
+      tellSecondTries('journeys', stats.flaky, 'journeys.json');
+      const failed = specsOf(suites).filter(({ ok }) => !ok);
+      return {
+        passed: stats.expected + stats.flaky,
+        failed: failed.map(({ file, title }) => `e2e/${file} › ${title}`),
+      };
     },
   );
 };
+
+const specsOf = (suites = []) => suites.flatMap(({ specs, suites: inner }) => [...specs, ...specsOf(inner)]);
 
 const bundle = (platform) => step(`${platform} bundle`, () => exportBundle(platform, join('dist', platform)));
 
@@ -112,5 +133,8 @@ if (isQuick) {
   ]);
 }
 
-console.log(`${total.passed} passed, ${total.failed} failed`);
-process.exit(total.failed === 0 ? 0 : 1);
+for (const name of total.failed) {
+  console.log('✗', name);
+}
+console.log(`${total.passed} passed, ${total.failed.length} failed`);
+process.exit(total.failed.length === 0 ? 0 : 1);
