@@ -39,6 +39,8 @@ test('the gauge follows another account, as its preview has shown', async ({ pag
   await expectFilled(page, 57);
   await account(page).click();
   await page.getByRole('radio', { name: /^Compte joint/ }).click();
+  // Until the list has gone, it takes the keys that are pressed.
+  await expect(account(page)).toBeFocused();
   await expectFilled(page, 25);
   await low(page).fill('0');
   await high(page).fill('1000');

@@ -78,6 +78,17 @@ test('payments into the plan load by themselves once their customer has signed i
   await expect(page.getByRole('button', { name: /150,00 €/ })).toBeVisible();
 });
 
+/** A session that ends while the page still asks for something calls for a sign-in that nobody has pressed for. */
+const asked = (bank: Bank, service: string, times = 1) =>
+  expect.poll(() => bank.log.read(service).length).toBe(times);
+
+/** On an account, with all that this and the home page ask for by themselves. */
+const signInToAccount = async (page: Page, bank: Bank) => {
+  await signInTo(page, bank, 'Compte courant');
+  await homeAtRest(bank);
+  await asked(bank, 'liste-operations-regularisees-authsec.json');
+};
+
 /** On a page of the account, with a session that has ended. */
 const inAccount = {
   characteristics: async (page: Page) => (await openMenu(page)).getByText('Caractéristiques').click(),
@@ -86,7 +97,7 @@ const inAccount = {
 
 for (const [name, open] of Object.entries(inAccount)) {
   test(`who gives up the sign-in for the ${name} of an account can try again`, async ({ page, bank }) => {
-    await signInTo(page, bank, 'Compte courant');
+    await signInToAccount(page, bank);
     bank.switches.endSession();
     await open(page);
     await giveUpSignIn(page);
@@ -156,6 +167,8 @@ test('who gives up the sign-in before something to sign hears nothing, and is wh
   await tab(page, 'Virements').click();
   await button(page, /^Gestion\s+bénéficiaires$/).click();
   await expect(page.getByRole('button', { name: /Garage Tournebride/ })).toBeVisible();
+  // The list comes in two pages.
+  await asked(bank, 'liste-beneficiaires-authsec.json', 2);
   bank.switches.endSession();
   const add = button(page, 'Ajouter un bénéficiaire');
   await add.click();
@@ -265,7 +278,7 @@ test('who gives up the sign-in for the approval of a payment hears nothing, and 
 
 test('who gives up a sign-in keeps the ticks that they have set', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
-  await signInTo(page, bank, 'Compte courant');
+  await signInToAccount(page, bank);
   await page.getByRole('switch', { name: 'Pointer mes opérations :' }).click();
   await page.getByRole('checkbox').nth(1).click();
   bank.switches.endSession();
@@ -282,7 +295,7 @@ test('an operation whose tick or category needed a sign-in that was given up sta
   page,
   bank,
 }) => {
-  await signInTo(page, bank, 'Compte courant');
+  await signInToAccount(page, bank);
   await shown(page, 'GARAGE ROUVRELLE').first().click();
   const tick = page.getByRole('switch', { name: "Pointer l'opération" });
   await expect(tick).toBeVisible();

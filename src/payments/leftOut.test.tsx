@@ -159,15 +159,24 @@ const open = async (bank: Bank, { screen: Screen, params, choose }: Row) => {
 
 const hasRetry = () => screen.queryByRole('button', { name: 'Réessayer' }) !== null;
 
+const LIMIT_MS = 180_000;
+/** More than one field can take. */
+const RESERVE_MS = 30_000;
+
 test.each(rows.map((row) => [row.service, row.screen.name || 'screen', row] as const))(
   'whatever %s leaves out costs itself alone',
   async (service, _, row) => {
+    const lastStart = Date.now() + LIMIT_MS - RESERVE_MS;
     const bank = connectToBank();
     bank.signIn('10000001');
     const { fields, wrong } = await readWhole(bank, service, () => open(bank, row));
     expect(fields.length).toBeGreaterThan(3);
     const broken: string[] = [];
     for (const field of fields.filter((name) => !row.needed?.some((needed) => name.endsWith(needed)))) {
+      // Cut off in the middle it would go on, and take away the screens of the next row.
+      if (Date.now() > lastStart) {
+        throw new Error(`Out of time before ${field}`);
+      }
       bank.repair();
       bank.leaveOut(service, field);
       await open(bank, row);
@@ -184,7 +193,7 @@ test.each(rows.map((row) => [row.service, row.screen.name || 'screen', row] as c
     }
     expect(broken).toEqual([]);
   },
-  60_000,
+  LIMIT_MS,
 );
 
 /** Every field of an answer, also of one that only the customer's device can read, and what its screen shows with all. */
