@@ -3,12 +3,7 @@ import { connectToBank } from '../../sandbox/testing';
 import { CboFunctionalError } from './cboHandleError';
 import { fetchExternalAccounts } from './external/services';
 import { fetchRefundOperations } from './operations/services';
-import {
-  categoriesService,
-  fetchCharacteristicAccount,
-  fetchRibAccount,
-  getCarboInfoService,
-} from './services';
+import { categoriesService, fetchCharacteristicAccount, fetchRibAccount } from './services';
 
 test('what is only read fails without its data, and a category without its own ones leaves the others', async () => {
   const bank = connectToBank();
@@ -32,14 +27,12 @@ test('what is only read fails without its data, and a category without its own o
 });
 
 const services = {
-  carbon: () => getCarboInfoService(),
   categories: () => categoriesService({ an200_idSplite: '12' }),
   characteristics: () => fetchCharacteristicAccount('Ab+/c=', '1'),
 };
 
 /** How often the transport tells the customer, and what the caller is left to tell. */
 test.each([
-  ['carbon', 0, new TechnicalError()],
   ['categories', 1, new TechnicalError()],
   ['characteristics', 1, new ConsumedError(new TechnicalError())],
 ] as const)('a lost connection: %s', async (name, shown, error) => {
@@ -56,10 +49,10 @@ test('the bank’s reason is what the customer reads, unless it is a technical o
   const bank = connectToBank();
   bank.signIn('10000001');
   bank.fail('', { raison: 'Service fermé', times: 1 });
-  expect(await services.carbon()).toEqual(Either.left(new CboFunctionalError('Service fermé')));
+  expect(await services.categories()).toEqual(Either.left(new CboFunctionalError('Service fermé')));
   bank.fail('', { raison: 'err_tech', times: 1 });
-  expect(await services.carbon()).toEqual(Either.left(new TechnicalError()));
+  expect(await services.categories()).toEqual(Either.left(new TechnicalError()));
 
-  expect(Either.isRight(await services.carbon())).toBe(true);
-  expect(bank.log().at(-1)?.parameters).toEqual({});
+  expect(Either.isRight(await services.categories())).toBe(true);
+  expect(bank.log().at(-1)?.parameters).toEqual({ an200_idSplite: '12' });
 });

@@ -35,15 +35,6 @@ export type SubCategory = { id: string; libelle: string };
 export type Category = { id: string; libelle: string; sousCategories: SubCategory[] };
 export type CategoriesAnswer = ServerAnswer<{ categories: Category[] }>;
 
-export type CarboInfoAnswer = ServerAnswer<{
-  /** Whether the customer uses the service, and may. */
-  infosCampagneCarboneStatus: string;
-  /** In kilograms. */
-  consommationCarbone: number;
-  /** The partner's page. */
-  redirectTo: string;
-}>;
-
 /** Some account services want a form's content type on a GET as well. */
 const asForm: { fetch: typeof RequestService.fetch } = {
   fetch: (request) =>
@@ -87,16 +78,6 @@ const requestCharacteristics = serviceBuilder.build<
     ...asForm,
   },
   cboHandleUnanswered,
-);
-
-/** The customer's carbon footprint. Whoever shows it also shows that it is missing. */
-export const getCarboInfoService = serviceBuilder.build<void, CarboInfoAnswer>(
-  {
-    method: 'GET',
-    endpoint: '/icd/cbo/data/get-carbone-informations-authsec.json',
-    handleFetchUIErrors: false,
-  },
-  cboHandleError,
 );
 
 /** What an operation can be categorised as; the bank wants to know what it is now. */

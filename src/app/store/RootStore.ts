@@ -17,8 +17,9 @@ import { ExternalAccountsStore } from '@/accounts/external/ExternalAccountsStore
 import { OperationDetailsStore } from '@/accounts/operations/detail/OperationDetailsStore';
 import { OperationsStore } from '@/accounts/operations/OperationsStore';
 import { buildLastOperationsStore } from '@/accounts/operations/services';
-import { categoriesService, getCarboInfoService } from '@/accounts/services';
+import { categoriesService } from '@/accounts/services';
 import { AlerteStore } from '@/home/alerts/AlerteStore';
+import { getCarboInfoService } from '@/home/carbo/services';
 import { CashbackStore } from '@/home/cashback/CashbackStore';
 import { AppRatingStore } from '@/home/rating/AppRatingStore';
 import { WidgetConfigStore } from '@/home/WidgetConfigStore';

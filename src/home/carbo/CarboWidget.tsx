@@ -4,13 +4,13 @@ import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { LoadingService } from '@/accounts/loading/placeholders';
 import { RemoteContent } from '@/accounts/loading/RemoteContent';
-import type { CarboInfoAnswer } from '@/accounts/services';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import { ActionTileSwitch } from '../widgets/ActionTileSwitch';
 import type { WidgetProps } from '../widgets/widgetFactory';
+import type { CarboInfoAnswer } from './services';
 import { CarboActivationTile, CarboDynamicTile, CarboStaticTile } from './statusTiles';
 
 /** The carbon footprint of what the customer buys, or the way to know it. */
