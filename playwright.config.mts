@@ -1,4 +1,5 @@
 import { defineConfig, devices } from '@playwright/test';
+import { findBrowser } from './scripts/browser.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -9,7 +10,9 @@ export default defineConfig({
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
-  reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['list'], ['json']] : 'list',
+  reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME
+    ? [['list'], ['json']]
+    : [['list'], ['./e2e/buildAge.ts']],
   use: {
     ...devices['Pixel 7'],
     // A phone has seven times as many points, whose drawing takes a fifth of a journey's time.
@@ -21,6 +24,6 @@ export default defineConfig({
     // elsewhere the pages are kept without it.
     trace: process.env.CI ? 'on-first-retry' : { mode: 'retain-on-failure', screenshots: false },
     // Machines without a graphics card would imitate one, which takes half of the journeys' time.
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu'] },
+    launchOptions: { executablePath: findBrowser(), args: ['--disable-gpu'] },
   },
 });
