@@ -20,6 +20,7 @@ import { OneOffTransferDetailScreen } from './transfers/follow-up/OneOffTransfer
 import { PermanentTransferScreen } from './transfers/follow-up/PermanentTransferScreen';
 import { UnifiedTransfersFollowScreen } from './transfers/follow-up/UnifiedTransfersFollowScreen';
 import { ConfirmationScreen } from './transfers/recap/ConfirmationScreen';
+import { today } from './transfers/rules/schedule';
 import { TransferTypeScreen } from './transfers/type/TransferTypeScreen';
 
 type Bank = ReturnType<typeof connectToBank>;
@@ -56,7 +57,7 @@ const chooseAll = async (root: RootStore) => {
   await chooseAccounts(root);
   root.vupriStore.editAmount('12,50');
   root.vupriStore.editReason('Loyer');
-  root.vupriStore.editDebitDate(new Date());
+  root.vupriStore.editDebitDate(today());
 };
 
 const CurrentAccounts = () => <SyntheseProduit prestationType="COMPTE_A_VUE" />;
