@@ -15,7 +15,7 @@ import {
   type Bank,
 } from './bank';
 import { receive, tapApproval, userValue, type Notification } from './notifications';
-import { signOut, tab, welcome } from './screens';
+import { back, signOut, tab, welcome } from './screens';
 import { fillPayment, press, signInWithContacts } from './wero';
 
 const ENROLMENT = '/peps_push_enrollment.json';
@@ -201,8 +201,11 @@ test('who comes by a push of their own finds the tabs open, and leaves nothing t
   await page.goto('/');
   await storeProfiles(page, {});
   await signIn(page, bank, customer);
-  await receive(page, news(ID_STAT, 'ADP'));
-  const theirPage = page.getByRole('heading', { name: 'Gérer vos données personnelles' });
+  // This page opens for anybody, and the bank is not asked who is there.
+  await receive(page, news(ID_STAT, 'AAP'));
+  await back(page).click();
+  await button(page, 'RIB').click();
+  const theirPage = page.getByRole('heading', { name: 'RIB', exact: true });
   await expect(theirPage).toBeVisible();
   const release = bank.switches.hold('auth_info.json');
   await tab(page, 'Cartes').click();

@@ -218,7 +218,8 @@ it('signs out without being asked to sign in for it', async () => {
 describe('the check of the authentication level', () => {
   it('signs in on the way, and tells that the customer is known', async () => {
     bank.signOut();
-    const store = new AuthInfoStore(serviceBuilder);
+    const noteCustomer = jest.fn();
+    const store = new AuthInfoStore(serviceBuilder, noteCustomer);
     const check = store.getAuthInfo('300');
     expect(RemoteData.isPending(store.remoteGetAuthInfo)).toBe(true);
     await untilAsked();
@@ -227,6 +228,9 @@ describe('the check of the authentication level', () => {
     expect(await check).toBe(true);
     expect(store.unsafeIsUserAuthenticated).toBe(true);
     expect(bank.log(LEVEL_CHECK)[0]?.parameters).toEqual({ niv_authent: '300' });
+    // The token of a device reaches a lower level, whoever holds it.
+    expect(await store.getAuthInfo('200')).toBe(true);
+    expect(noteCustomer).toHaveBeenCalledTimes(1);
   });
 
   it('keeps the outcome of the newest check, whichever ends last', async () => {

@@ -7,7 +7,7 @@ import { setupSDKAdjust, shouldCmpBeDisplayed } from '@/shared/analytics';
 import { CmpRoutes, MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteName, type RouteParameters } from '@/shared/navigation/routes';
 import { getCmpRemoteConfig } from '@/shared/remote-config';
-import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { forgetCustomer, forgetForChosen } from '@/shared/session/forgetCustomer';
 import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
 import { handlePrivacyCookies } from './handlePrivacyCookies';
 
@@ -52,7 +52,7 @@ const decide = async ({
     // A customer who is chosen begins anew, also the one in use. At the usual start a link may have begun a sign-in
     // for them over this screen.
     if (profile) {
-      forgetCustomer();
+      forgetForChosen();
       closeWhatLiesBeneath();
     }
   }

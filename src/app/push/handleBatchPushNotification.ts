@@ -6,7 +6,7 @@ import { extractPayloadFromURL, extractURLappLinkTrack } from '@/links/readPaylo
 import { getRedirectLink, redirect, sessionAwareRedirect } from '@/links/redirect';
 import { EXTERNAL_URL, type RedirectPayload } from '@/links/redirectPayload';
 import { trackDeeplink } from '@/shared/analytics';
-import { forgetCustomer } from '@/shared/session/forgetCustomer';
+import { forgetForChosen } from '@/shared/session/forgetCustomer';
 
 const BLOCK = 'com.batch';
 const IOS_PAUSE_MS = 500;
@@ -50,7 +50,7 @@ export const handleBatchPushNotification = async ({
   }
   if (tracked) {
     await switchToProfile(profile, ENV.zqSiteBaseUrl);
-    forgetCustomer();
+    forgetForChosen();
     // The screens beneath still hold what the former customer opened them with.
     startAnew();
     await redirectWithDeeplink(link);

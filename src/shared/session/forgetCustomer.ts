@@ -2,6 +2,7 @@ import { AuthenticationQueueManager } from '@zq/authentication';
 import { RequestServiceBase, clearOldPdfFiles } from '@zq/core';
 import { clearPagePhotos } from '@zq/platform';
 import { rootStore } from '@/shared/store/access';
+import { isSomebodyHere, noteCustomer } from './whoIsHere';
 
 type Departure = {
   emptying?: 'resetAll' | 'resetAfterSignOut' | 'resetForNewcomer';
@@ -18,4 +19,13 @@ export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false 
   rootStore()[emptying]();
   void clearOldPdfFiles();
   void clearPagePhotos();
+};
+
+/** Whoever is chosen begins anew. The customer in use already is still signed in: what opens next is theirs. */
+export const forgetForChosen = (): void => {
+  const isInUse = isSomebodyHere();
+  forgetCustomer();
+  if (isInUse) {
+    noteCustomer();
+  }
 };
