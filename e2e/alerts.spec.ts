@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, currentAccounts, customers, expect, finishSignIn, signIn, test } from './bank';
+import { button, currentAccounts, customers, expect, finishSignIn, giveUpSignIn, signIn, test } from './bank';
 import { back } from './screens';
 
 const LIST = 'alertesnonlues-authsec.json';
@@ -41,6 +41,21 @@ test('an alert that is closed or opened has been read', async ({ page, bank }) =
     [closed, opened].map(({ id }) => String(id)),
   );
   expect(bank.log.read(LIST)).toHaveLength(1);
+});
+
+test('who gives up the sign-in that an alert calls for can open it later', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await expect(cards(page)).toHaveCount(2);
+  bank.switches.endSession();
+  await card(page, 'Un nouvel appareil').click();
+  await giveUpSignIn(page);
+  await back(page).click();
+  await expect(cards(page)).toHaveCount(2);
+
+  await card(page, 'Un nouvel appareil').click();
+  await finishSignIn(page, bank, customers.camille);
+  await back(page).click();
+  await expect(cards(page)).toHaveCount(1);
 });
 
 test('the bell leads to all notifications', async ({ page, bank }) => {

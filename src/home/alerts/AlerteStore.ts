@@ -1,8 +1,9 @@
-import { RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import { Either, RemoteData, RemoteField, rememberCustomer, wasHeldBack, type ServerAnswer } from '@zq/core';
 import {
   fetchAlertesNonLues,
   fetchModifierAlerteALue,
   fetchNouvellesAlertes,
+  type Alerte,
   type AlertesNonLues,
   type NouvellesAlertes,
 } from './services';
@@ -24,17 +25,22 @@ export class AlerteStore {
 
   fetchAlertesNonLues = () => this.nonLues.load(fetchAlertesNonLues);
 
-  /** The alert is gone at once. The bank hears of it afterwards; should it not, the alert comes back with the next list. */
+  /**
+   * The alert is gone at once. The bank hears of it afterwards; should it not, the alert comes back with the next list, and
+   * at once when the customer gives up the sign-in that this calls for: they have not read it.
+   */
   updateAlerteALue = async (idAlerte: number): Promise<void> => {
     const { data } = this.nonLues;
     const alertes = (RemoteData.isSuccess(data) && data.value.donnees.listeAlertes) || [];
-    const read = alertes.find((alerte) => alerte.idAlerte === idAlerte);
+    const position = alertes.findIndex((alerte) => alerte.idAlerte === idAlerte);
+    const read = alertes[position];
     if (read) {
-      this.nonLues.update((answer) => ({
-        ...answer,
-        donnees: { ...answer.donnees, listeAlertes: alertes.filter((alerte) => alerte !== read) },
-      }));
-      await fetchModifierAlerteALue(idAlerte);
+      const isCustomerThere = rememberCustomer();
+      this.change((unread) => unread.filter((alerte) => alerte !== read));
+      const outcome = await fetchModifierAlerteALue(idAlerte);
+      if (Either.isLeft(outcome) && wasHeldBack(outcome.left) && isCustomerThere()) {
+        this.change((unread) => [...unread.slice(0, position), read, ...unread.slice(position)]);
+      }
     }
   };
 
@@ -45,5 +51,12 @@ export class AlerteStore {
   reset(): void {
     this.nouvelles.reset();
     this.nonLues.reset();
+  }
+
+  private change(toUnread: (alertes: Alerte[]) => Alerte[]): void {
+    this.nonLues.update((answer) => ({
+      ...answer,
+      donnees: { ...answer.donnees, listeAlertes: toUnread(answer.donnees.listeAlertes) },
+    }));
   }
 }
