@@ -2,6 +2,7 @@ import {
   Either,
   ReactNavigationHelper,
   formatDateFr,
+  isConsumedError,
   rememberCustomer,
   storage,
   tuple,
@@ -31,8 +32,9 @@ export const useAccepterConditionUtilisation = () => {
 
   return useTask(async () => {
     const isStillThere = rememberCustomer();
-    const explainFailure = (outcome?: Either<Error, unknown>) => {
-      if (isStillThere(outcome) && isInSettings()) {
+    const explainFailure = (outcome: Either<Error, unknown>) => {
+      const isKnown = Either.isLeft(outcome) && isConsumedError(outcome.left);
+      if (!isKnown && isStillThere() && isInSettings()) {
         showBiometricError('BIO_useAccepterConditionUtilisation', 'Service momentanément indisponible');
       }
     };
@@ -56,7 +58,7 @@ export const useAccepterConditionUtilisation = () => {
       return;
     }
     if (Either.isLeft(outcome) || !(await keepProof(outcome.right, isStillThere))) {
-      explainFailure();
+      explainFailure(outcome);
     } else if (isInSettings()) {
       ReactNavigationHelper.navigate(BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS);
     }
