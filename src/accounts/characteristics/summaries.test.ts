@@ -100,5 +100,5 @@ test('what the bank leaves out of an account costs itself alone', () => {
       return JSON.stringify(recap && summaryOf(recap, family, product));
     });
   });
-  expect(wordings.filter((wording) => /.(null|undefined|NaN|1970)/.test(wording))).toEqual([]);
+  expect(wordings.filter((wording) => /.(null|undefined|NaN|1970)| (le|au) ?"/i.test(wording))).toEqual([]);
 });

@@ -17,8 +17,9 @@ const row = (title: string, result: unknown, info?: Row['info']): Row => ({
   info,
 });
 
-/** Nothing where the bank does not tell the day. */
-const dated = (text: string, day?: string): string => [text, day].filter(Boolean).join(' ');
+/** Where the bank does not tell the day, the text ends before the words that lead to it. */
+const dated = (text: string, day?: string): string =>
+  day ? `${text} ${day}` : text.replace(/( depuis)? (le|au)$/i, '');
 
 const sharePlan = (recap: Lines): Tile[] => [
   {
