@@ -31,7 +31,7 @@ export const SuccessCardList = ({ data }: { data: readonly ListedCard[] }) => {
     <StyledReverseFlatList
       bounces={false}
       data={data}
-      keyExtractor={({ aliasCarte }) => aliasCarte}
+      keyExtractor={({ aliasCarte }, index) => `${aliasCarte} ${index}`}
       renderItem={({ item }) => (
         <CardListItem
           item={item}

@@ -36,7 +36,7 @@ export const WeroAccountList = <Entry extends WeroAccountEntry>({
     <SharedStatusBar />
     <StyledReverseFlatList<Entry>
       data={data}
-      keyExtractor={({ numberAccount }) => numberAccount}
+      keyExtractor={({ numberAccount }, index) => `${numberAccount} ${index}`}
       renderItem={({ item }) => (
         <View style={styles.item}>
           <AccountItem item={item} onPress={onAccountPress} />
