@@ -76,6 +76,17 @@ test('an address that the bank lists opens outside, whichever way a link names i
   expect(navigate).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['A2A', { DEB_url: '/icd/a.html?b=\uD800' }],
+  ['A2A', { DEB_url: '/icd/a.html', DEB_viewParams: { b: 'c\uDC00' } }],
+  ['OPP', { DEB_viewParams: { idPrestationTechnique: 'a', aliasCarte: 'b\uD800' } }],
+  ['OOBVO', { DEB_viewParams: { transactionId: '\uD800' } }],
+  ['COM', { xtor: '\uD800' }],
+])('half of a surrogate pair in a link to %s does no harm: %j', async (DEB_idview, fields) => {
+  await followLink(link({ DEB_idview, ...fields }));
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 test('a link that would keep the program busy leads nowhere', async () => {
   const address = `https://particuliers.bank.test/?${'a=http:b&'.repeat(2500)}`;
   await followLink(address);

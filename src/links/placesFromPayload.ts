@@ -1,4 +1,4 @@
-import { decodeText } from '@zq/core';
+import { decodeText, encodeText } from '@zq/core';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { operationsTabs, pageTitles, rootScreens, tabs } from './linkPlaces';
@@ -58,7 +58,7 @@ export const placesFromPayload: RedirectScreens = {
       params: { transactionId },
       path: rootScreens[OobRoutes.VALIDATE_TRANSACTION].replace(
         ':transactionId',
-        encodeURIComponent(textOf(transactionId)),
+        encodeText(textOf(transactionId)),
       ),
     };
   },
@@ -111,7 +111,7 @@ export const placesFromPayload: RedirectScreens = {
   SRW: (payload) => toTabScreen(Routes.Virements, Routes.WeroScanQrCodeResultScreen, givenBy(payload)),
 
   APPLE_PASS_INAPP_VERIF: (payload) => {
-    const serialNumber = encodeURIComponent(textOf(givenBy(payload).passSerialNumber));
+    const serialNumber = encodeText(textOf(givenBy(payload).passSerialNumber));
     const page = {
       url: `/icd/gkb/enrol-carte-ident.html#/form?an200_passSerialNumber=${serialNumber}`,
       method: 'GET',
@@ -132,7 +132,7 @@ const textOf = (value: unknown) => (typeof value === 'string' || typeof value ==
 
 const cardBlockingPage = (card: Record<string, unknown>) => {
   const [contract, alias, customer] = [card.idPrestationTechnique, card.aliasCarte, card.idPMTechnique].map(
-    (value) => encodeURIComponent(textOf(value)),
+    (value) => encodeText(textOf(value)),
   );
   const page = '/icd/gkb/opposition-carte-authsec.html#/opposition-intro';
   if (!contract || !alias) {

@@ -128,6 +128,7 @@ export {
   decodeQuery,
   decodeText,
   encodeQuery,
+  encodeText,
   filterAsync,
   formatDate,
   formatDateFr,

@@ -1,4 +1,4 @@
-import { ENV, getAppType, type AppType } from '@zq/core';
+import { ENV, encodeText, getAppType, type AppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { CardTypeId, SansContact, type Card, type CardLink } from './model';
 
@@ -6,7 +6,7 @@ import { CardTypeId, SansContact, type Card, type CardLink } from './model';
 type Named = { aliasCarte: string; idPMTechnique?: string };
 type Contract = Named & { idPrestationTechnique: string };
 
-const encode = encodeURIComponent;
+const encode = encodeText;
 const aliasOf = ({ aliasCarte }: { aliasCarte: string }) => `b64e200_aliasCarte=${encode(aliasCarte)}`;
 const contractOf = ({ idPrestationTechnique }: { idPrestationTechnique: string }) =>
   `b64e200_prestationIdTechnique=${encode(idPrestationTechnique)}`;

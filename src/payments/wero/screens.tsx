@@ -1,3 +1,4 @@
+import { encodeText } from '@zq/core';
 import { stepHeader } from '@/payments/common/stepHeader';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { Routes } from '@/shared/navigation/routes';
@@ -21,7 +22,7 @@ const WeroScanOutOfAppResult = lazyScreen(() =>
 const weroOperation =
   (kind: 'demandes' | 'paiements') =>
   ({ idP2pRequest = '' }: Record<string, string | undefined>) =>
-    WebViewPaths.operation(`operations/${kind}/${encodeURIComponent(idP2pRequest)}`);
+    WebViewPaths.operation(`operations/${kind}/${encodeText(idP2pRequest)}`);
 
 const noWeroRequest = () => ({ idP2pRequest: '' });
 

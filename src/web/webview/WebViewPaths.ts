@@ -1,4 +1,4 @@
-import { Base64, ENV } from '@zq/core';
+import { Base64, ENV, encodeText } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 
 /**
@@ -133,7 +133,7 @@ type CardIds = { idPrestationTechnique: Value; aliasCarte: Value };
 
 /** A path in which the inserted values can be nothing but values. */
 const page = (texts: TemplateStringsArray, ...values: Value[]) =>
-  String.raw({ raw: texts }, ...values.map((value = '') => encodeURIComponent(value)));
+  String.raw({ raw: texts }, ...values.map((value = '') => encodeText(value)));
 
 const feedbackFields = (idstat = '') =>
   Object.entries({

@@ -1,3 +1,5 @@
+import { encodeText } from '../utils/queryText';
+
 type Scalar = string | number | boolean | Date | null | undefined;
 export type Parameter = Scalar | Parameters | readonly Parameter[];
 export type Parameters = { readonly [name: string]: Parameter };
@@ -43,9 +45,9 @@ const toText = (value: Parameter): string => {
 
 const pair = (name: string, text: string) => `${encode(name)}=${encode(text)}`;
 
-/** RFC 3986: `encodeURIComponent` leaves five reserved characters as they are. */
+/** RFC 3986: `encodeText` leaves five reserved characters as they are. */
 const encode = (text: string) =>
-  encodeURIComponent(text).replace(
+  encodeText(text).replace(
     /[!'()*]/g,
     (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
   );

@@ -28,7 +28,14 @@ export { isSameOrigin } from './isSameOrigin';
 export { jsStringEscape } from './jsStringEscape';
 export { filterAsync, tuple } from './lists';
 export { Matcher } from './Matcher';
-export { decodeQuery, decodeText, encodeQuery, withoutFields, type QueryValue } from './queryText';
+export {
+  decodeQuery,
+  decodeText,
+  encodeQuery,
+  encodeText,
+  withoutFields,
+  type QueryValue,
+} from './queryText';
 export { ReactNavigationHelper } from './ReactNavigationHelper';
 export { useAccessibilityInfo, useFocusTimeout, useIsMountedRef } from './screenHooks';
 export { ScreenshotStore } from './ScreenshotStore';

@@ -10,7 +10,16 @@ const encodeField = (name: string, value: unknown): string[] => {
   }
   return typeof value === 'object'
     ? Object.entries(value).flatMap(([key, inner]) => encodeField(`${name}[${key}]`, inner))
-    : [`${encodeURIComponent(name)}=${encodeURIComponent(value as string)}`];
+    : [`${encodeText(name)}=${encodeText(value as string)}`];
+};
+
+/** A link can hold half of a surrogate pair, and so can a text that was cut: it can't be encoded, and is replaced. */
+export const encodeText = (text: string): string => {
+  try {
+    return encodeURIComponent(text);
+  } catch {
+    return encodeURIComponent(text.replaceAll(/[\uD800-\uDFFF]/gu, '\uFFFD'));
+  }
 };
 
 type QueryRecord = { [name: string]: QueryValue };
