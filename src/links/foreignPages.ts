@@ -1,4 +1,4 @@
-import { ENV, isSameOrigin } from '@zq/core';
+import { ENV, encodeQuery, isSameOrigin } from '@zq/core';
 import { isBankHost } from './bankHosts';
 
 /** Strict, because not every phone reads an odd address as this program would: no user names, no backslashes. */
@@ -15,12 +15,13 @@ export const isBankPage = (address: unknown): address is string =>
 /**
  * Whether a link may open this address as a page of the bank. The page for tracking links leads on to any address that its
  * own one names, so it needs a place that is guarded against that. A busy phone does not wait for that guard: what names a
- * service is not opened at all.
+ * service is not opened at all, be it in the `fields` that are added to the address.
  */
-export const isPageForLinks = (address: unknown, isGuarded = false): address is string =>
+export const isPageForLinks = (address: unknown, isGuarded = false, fields?: unknown): address is string =>
   isBankPage(address) &&
   !isService(address) &&
-  (!/redirect-public/i.test(pathOf(address)) || (isGuarded && !SERVICE.test(asRead(address))));
+  (!/redirect-public/i.test(pathOf(address)) ||
+    (isGuarded && !SERVICE.test(asRead(address + encodeQuery({ fields })))));
 
 /** A service does something by being asked. */
 export const isService = (address: string): boolean => SERVICE.test(pathOf(address));

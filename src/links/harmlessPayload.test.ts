@@ -53,6 +53,31 @@ test.each([
   expect(harmlessPayload({ ...page, DEB_withHeader: fields as never })).toEqual({ DEB_idview: 'DEFAULT' });
 });
 
+test('the page for tracking links is told of no service by its fields either', () => {
+  const lead = (cl2000_weblink: string) =>
+    harmlessPayload({
+      DEB_idview: 'A2A',
+      DEB_url: '/icd/smu/redirect-public.html',
+      DEB_viewParams: { cl2000_weblink },
+    }).DEB_idview;
+  expect([lead('/icd/a.html'), lead('/icd/a.json?b=1'), lead('/icd/a%2EJSON')]).toEqual([
+    'A2A',
+    'DEFAULT',
+    'DEFAULT',
+  ]);
+});
+
+test.each(['ACC', 'A2A'])('no link to %s holds records in each other without end', (DEB_idview) => {
+  const nested = (depth: number) => JSON.parse('['.repeat(depth) + ']'.repeat(depth)) as object;
+  const lead = (fields: object) =>
+    harmlessPayload({ DEB_idview, DEB_url: '/icd/a.html', ...fields }).DEB_idview;
+  expect(lead({ xtor: nested(9) })).toBe(DEB_idview);
+  expect([lead({ xtor: nested(7000) }), lead({ DEB_viewParams: nested(7000) })]).toEqual([
+    'DEFAULT',
+    'DEFAULT',
+  ]);
+});
+
 test('a link has nothing sent for it, and shows no text of its own', () => {
   const fields = { montant: '1' };
   expect(

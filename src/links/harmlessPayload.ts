@@ -36,10 +36,13 @@ const identifiers = new Map<string, readonly string[]>([
  * open in the phone's browser.
  */
 export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
+  if (!fitsAddress(payload)) {
+    return DEFAULT_PAYLOAD;
+  }
   const { DEB_idview, DEB_url, DEB_viewParams } = payload;
   const isPageCode = pageCodes.has(DEB_idview);
-  if (isPageCode && isPageForLinks(DEB_url, pageCodes.get(DEB_idview))) {
-    return fitsAddress(payload) ? { ...payload, DEB_typeRequest: 'GET' } : DEFAULT_PAYLOAD;
+  if (isPageCode && isPageForLinks(DEB_url, pageCodes.get(DEB_idview), DEB_viewParams)) {
+    return { ...payload, DEB_typeRequest: 'GET' };
   }
   if (isPageCode || DEB_idview === EXTERNAL_URL) {
     return typeof DEB_url === 'string' && isWhitelisted(DEB_url)
@@ -54,19 +57,26 @@ export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
 /** More than servers read of an address. */
 const LONGEST_ADDRESS = 10_000;
 
+/** Nothing of the bank's lies deeper, and a browser runs out of room where thousands of records lie in each other. */
+const DEEPEST_FIELD = 10;
+
 /**
  * An address repeats the names of all records around a field: a link of some thousand signs could stand for one of many
  * millions, which would keep the program busy for seconds.
  */
 const fitsAddress = (payload: RedirectPayload): boolean => lengthInAddress(payload) <= LONGEST_ADDRESS;
 
-const lengthInAddress = (value: unknown, lengthOfNames = 0): number =>
-  typeof value === 'object' && value !== null
-    ? Object.entries(value).reduce(
-        (length, [name, inner]) => length + lengthInAddress(inner, lengthOfNames + name.length),
+const lengthInAddress = (value: unknown, lengthOfNames = 0, depth = 0): number => {
+  if (typeof value !== 'object' || value === null) {
+    return lengthOfNames + String(value).length;
+  }
+  return depth > DEEPEST_FIELD
+    ? Infinity
+    : Object.entries(value).reduce(
+        (length, [name, inner]) => length + lengthInAddress(inner, lengthOfNames + name.length, depth + 1),
         0,
-      )
-    : lengthOfNames + String(value).length;
+      );
+};
 
 /** Those of a record's fields that are named and hold a text, or a number in place of one. */
 export const pickTexts = (record: unknown, names: readonly string[]): Record<string, unknown> =>

@@ -87,7 +87,8 @@ export const readLinkParameters = (route: string, query: string): Record<string,
     .map(([name, read]) => [name, read(given[name])] as const)
     .filter(([, value]) => value !== undefined);
   const parameters: Record<string, unknown> = Object.fromEntries(known);
-  return emptyPages.includes(route) && !parameters.url ? null : parameters;
+  const { url, params } = parameters;
+  return emptyPages.includes(route) && !isPageForLinks(url, true, params) ? null : parameters;
 };
 
 /** Texts are all that a link can hold: those inside a record get their truth back. */
