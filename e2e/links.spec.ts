@@ -305,6 +305,9 @@ const hostileLinks = {
       payloadLink({ DEB_idview }),
     ),
     payloadLink({ DEB_idview: 'DEP', DEB_viewParams: { idPrestaTech: '%E0%A4%A' } }),
+    // Half of a surrogate pair.
+    payloadLink({ DEB_idview: 'OOBVO', DEB_viewParams: { transactionId: '\uD800' } }),
+    payloadLink({ DEB_idview: 'A2A', DEB_url: '/icd/pch/faq', DEB_viewParams: { a: '\uD800' } }),
     'zqaction://session-aware-redirect?redirectPayload={',
     'zqaction://cartes/detail?carte=1&carte[__proto__][a]=1',
     'zqaction://%E0%A4%A?%E0%A4%A=%E0%A4%A',
