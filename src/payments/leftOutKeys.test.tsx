@@ -10,7 +10,7 @@ import { WeroAccountList } from './wero/components/WeroAccountList';
 
 const LABELS = ['Premier', 'Second'];
 
-const cards = readCards({ donnees: LABELS.map((libelle) => ({ typeCarte: { libelle } })) } as never).donnees!;
+const cards = readCards({ donnees: LABELS.map((libelle) => ({ typeCarte: { libelle } })) } as never).donnees;
 const accounts = LABELS.map((label) => ({ label }) as WeroAccountEntry);
 const nothing = () => {};
 
