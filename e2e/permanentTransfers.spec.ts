@@ -5,7 +5,10 @@ import {
   closeMessage,
   customers,
   expect,
+  finishSignIn,
+  giveUpSignIn,
   losses,
+  pressBrowserBack,
   signIn,
   test,
   typeSecretCode,
@@ -384,6 +387,55 @@ test('a step that was open before a change waits for it as well', async ({ page,
   await sign(page, bank);
   await expect(shown(page, CHANGED)).toBeVisible();
   expect(read(bank, 'Loyer').schedule?.end).toBeUndefined();
+});
+
+test('a step that the browser opens again while its change is on its way waits, and ends with it', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  await control(page, 'Modifier le montant').click();
+  await field(page, 'Montant').fill('750');
+  await control(page, 'Valider').click();
+  const release = bank.switches.hold(SAVE);
+  await sign(page, bank);
+  await expect.poll(() => bank.switches.log(SAVE)).toHaveLength(1);
+  await pressBrowserBack(page);
+  await expect(control(page, 'Modifier le montant')).toBeVisible();
+  await page.evaluate(() => history.forward());
+  await expect(waiting(page)).toBeVisible();
+  await expect(field(page, 'Montant')).toHaveCount(0);
+  release();
+  await closeChanged(page);
+  await expect(shown(page, /750,00/)).toBeVisible();
+});
+
+test('who gives up the sign-in of a change finds their order as it was, and signs in for the next one', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  await control(page, 'Modifier le montant').click();
+  await field(page, 'Montant').fill('750');
+  await control(page, 'Valider').click();
+  await page.route(
+    `**/${SAVE}`,
+    (route) => {
+      bank.switches.endSession();
+      return route.continue();
+    },
+    { times: 1 },
+  );
+  await sign(page, bank);
+  await giveUpSignIn(page);
+  await back(page).click();
+  await control(page, 'Modifier le motif').click();
+  await control(page, 'Epargne').click();
+  await control(page, 'Valider').click();
+  await finishSignIn(page, bank, customers.camille);
+  await sign(page, bank);
+  await expect(shown(page, CHANGED)).toBeVisible();
+  expect(read(bank, 'Epargne').amount).toBe(72_500);
 });
 
 test('who was elsewhere while a change of two steps was made comes back to its order, and no other one says so', async ({

@@ -6,29 +6,45 @@ import { action, makeObservable, observable } from 'mobx';
  * and then begins with what the bank has.
  */
 export class SingleChange {
-  /** The step that has sent it. */
+  private isUnderWay = false;
+  /** The step that has sent it, for as long as that is open: a browser can open the same one again, with old values. */
   private sender: string | undefined = undefined;
 
   constructor() {
-    makeObservable<this, 'sender' | 'setSender'>(this, { sender: observable, setSender: action });
+    makeObservable<this, 'isUnderWay' | 'sender' | 'note'>(this, {
+      isUnderWay: observable,
+      sender: observable,
+      note: action,
+    });
   }
 
   isAwaitedAt(step: string): boolean {
-    return this.sender !== undefined && this.sender !== step;
+    return this.isUnderWay && this.sender !== step;
   }
 
   /** The work says when it sends the change: a signature that is left open keeps nobody waiting. */
   async run(step: string, work: (noteSent: () => void) => Promise<void>): Promise<void> {
+    let isSent = false;
     try {
-      await work(() => this.setSender(step));
+      await work(() => {
+        isSent = true;
+        this.note(true, step);
+      });
     } finally {
-      if (this.sender === step) {
-        this.setSender(undefined);
+      if (isSent) {
+        this.note(false);
       }
     }
   }
 
-  private setSender(sender: string | undefined): void {
+  noteClosed(step: string): void {
+    if (this.sender === step) {
+      this.note(this.isUnderWay);
+    }
+  }
+
+  private note(isUnderWay: boolean, sender?: string): void {
+    this.isUnderWay = isUnderWay;
     this.sender = sender;
   }
 }

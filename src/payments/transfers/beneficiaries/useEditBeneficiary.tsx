@@ -38,7 +38,7 @@ export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
       },
       forgetChanged: forgetLists,
     });
-    const isDone = !!outcome && Either.isRight(outcome);
+    const isDone = outcome && Either.isRight(outcome);
     if (isDone) {
       const fieldUpdated = nameChangedFields(beneficiary, form);
       void AnalyticsService.trackScreen(Screens.UpdateBeneficiaryConfirmation, { fieldUpdated });

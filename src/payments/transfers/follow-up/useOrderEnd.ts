@@ -1,9 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { Either, type ServerAnswer, type Service } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { followOrder, nameTransfer } from '@/payments/common/followOrder';
 import { openInTransfers } from '@/payments/common/navigation';
-import { useIsWaiting } from '@/payments/common/useChange';
+import { useIsWaiting, useSender } from '@/payments/common/useChange';
 import { ActionLevel, type SignedParams } from '@/security/signature/signing';
 import { Routes } from '@/shared/navigation/routes';
 import { useTask } from '@/shared/presence/useTask';
@@ -68,14 +67,14 @@ const useOrderEnd = (
   /** What is on screen may no longer be so. */
   const { change, forget: readAnew } = useOrder(refSI);
   const isWaiting = useIsWaiting(change);
-  const { key } = useRoute();
+  const run = useSender(change);
 
   const [end, isLoading] = useTask((isWanted) => {
     const order = { an200_idVirement: refSI };
     const explain = (error: Error) =>
       showModalMessageVupri(error, { tracking: { route: 'VupriErrorActionDetail', action } });
 
-    return change.run(key, async (noteSent) => {
+    return run(async (noteSent) => {
       const outcome = await signatureStore.sendSigned({
         request: async () => {
           const answer = await check?.(order);

@@ -32,7 +32,7 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
       // Without its amount the order would be changed to nothing.
       if (an200_amount === undefined) {
         showModalMessageVupri(new TechnicalError(), { tracking });
-        return false;
+        return undefined;
       }
       let idVirement = '';
       const outcome = await signatureStore.sendSigned({
@@ -63,7 +63,7 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
         },
         forgetChanged: () => ordersListVupriDataStore.clear(),
       });
-      const isDone = !!outcome && Either.isRight(outcome);
+      const isDone = outcome && Either.isRight(outcome);
       const explain = (error: Error) => showModalMessageVupri(error, { tracking });
       followOrder(outcome, {
         name: nameTransfer(order.montantToDisplay, order.libelleBeneficiaireToDisplay),
