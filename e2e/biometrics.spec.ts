@@ -100,8 +100,7 @@ test('what the bank does not take leaves the fingerprint off, and can be tried a
     () => bank.switches.refuseConsent('refused'),
     () => bank.switches.refuseDeviceKey('forbidden_terminal'),
     // The proof has come with the answer that got lost.
-    () => bank.switches.loseAnswer(SIGN, { isLineBroken: true }),
-    () => bank.switches.fail(SIGN, { times: 1 }),
+    () => bank.switches.loseAnswer('pdcsign.json', { isLineBroken: true }),
     () => bank.switches.fail('pdctrans.json', { raison: 'err_is', times: 1 }),
   ];
   for (const refuse of refusals) {

@@ -2,7 +2,6 @@ import {
   Either,
   ReactNavigationHelper,
   formatDateFr,
-  isConsumedError,
   rememberCustomer,
   storage,
   tuple,
@@ -32,9 +31,8 @@ export const useAccepterConditionUtilisation = () => {
 
   return useTask(async () => {
     const isStillThere = rememberCustomer();
-    const explainFailure = (outcome: Either<Error, unknown>) => {
-      const isKnown = Either.isLeft(outcome) && isConsumedError(outcome.left);
-      if (!isKnown && isStillThere() && isInSettings()) {
+    const explainFailure = (outcome?: Either<Error, unknown>) => {
+      if (isStillThere(outcome) && isInSettings()) {
         showBiometricError('BIO_useAccepterConditionUtilisation', 'Service momentanément indisponible');
       }
     };
@@ -58,7 +56,7 @@ export const useAccepterConditionUtilisation = () => {
       return;
     }
     if (Either.isLeft(outcome) || !(await keepProof(outcome.right, isStillThere))) {
-      explainFailure(outcome);
+      explainFailure();
     } else if (isInSettings()) {
       ReactNavigationHelper.navigate(BiometricRoutes.BIOMETRIC_ACTIVATION_SUCCESS);
     }
