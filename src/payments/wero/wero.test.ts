@@ -1,4 +1,4 @@
-import { Either, Fetcher } from '@zq/core';
+import { Either, Fetcher, RequestServiceBase } from '@zq/core';
 import { generateToken } from '@/payments/common/transactionToken';
 import { connectToBank } from '../../../sandbox/testing';
 import type { WeroContact } from './contacts/contact';
@@ -15,6 +15,7 @@ import {
   weroListAccountsService,
   weroListQrCodeService,
   weroPendingMoneyRequestService,
+  weroRequestPaymentService,
   weroSavePaymentService,
 } from './services/services';
 import { WeroRequestStore } from './stores/WeroRequestStore';
@@ -115,6 +116,21 @@ test.each([
     weroListAccountsService({ an200_deviceID: 'd', an200_appID: 'a', an200_isBack: false }),
   ]);
   expect(outcomes.map(Either.isLeft)).toEqual(failures);
+});
+
+test('who only asks in vain is advised to try again, who may have asked somebody for money is not', async () => {
+  const advise = jest.fn();
+  RequestServiceBase.setErrorHandler(advise);
+  Fetcher.overrideDefaultFetcher(async () => new Response('', { status: 500 }));
+  await weroPendingMoneyRequestService();
+  expect(advise).toHaveBeenCalledTimes(1);
+  await weroRequestPaymentService({
+    an200_montant: '12.5',
+    an200_idCompte: 'c',
+    an200_deviceId: 'd',
+    an200_appId: 'a',
+  });
+  expect(advise).toHaveBeenCalledTimes(1);
 });
 
 test('a code that was paid is paid once, and the money arrives', async () => {

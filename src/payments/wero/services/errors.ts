@@ -13,14 +13,9 @@ export class ErrWeroTech extends AbstractUserFriendlyError {
   userFriendlyMessage = UNAVAILABLE;
 }
 
-/** No answer came: what was asked may be done. */
-export class ErrWeroUnanswered extends UnansweredError {
+/** No answer came, but whoever is asked for money can have read of it: the next request would be another one. */
+export class ErrWeroUnansweredRequest extends UnansweredError {
   override name = 'err_tech';
-  override userFriendlyMessage = UNAVAILABLE;
-}
-
-/** Whoever is asked for money can have read of it all the same: the next request would be another one. */
-export class ErrWeroUnansweredRequest extends ErrWeroUnanswered {
   override userFriendlyMessage = `${UNAVAILABLE} Il est possible que votre demande ait déjà été envoyée.`;
 }
 
@@ -40,7 +35,7 @@ export class ErrWeroFunc extends AbstractUserFriendlyError {
 /** For every service about requests, codes and contacts; payments are refused like transfers. */
 export const getFunctionalError = (failure?: Pick<ServerFailure, 'commun'>): Error => {
   if (!failure) {
-    return new ErrWeroUnanswered();
+    return new ErrWeroTech();
   }
   const commun: Partial<ServerStatus> = failure.commun ?? {};
   switch (commun.raison) {
