@@ -4,6 +4,8 @@ import { buildUrl, webViewSourceBuilder } from './webViewSource';
 test.each([
   ['', ''],
   ['https://partner.test/a', 'https://partner.test/a'],
+  // As a scanned code writes it.
+  ['HTTPS://CARTES.BANK.TEST/A', 'HTTPS://CARTES.BANK.TEST/A'],
   ['/icd/pch/faq', 'https://bank.test/icd/pch/faq'],
   ['page', 'https://bank.test/page'],
   ['@evil.test/', 'https://bank.test/@evil.test/'],

@@ -6,7 +6,7 @@ export const buildUrl = (address?: string): string => {
   if (!address) {
     return '';
   }
-  return address.startsWith('http') ? address : ENV.zqSiteBaseUrl + prependUrlSlashIfNecessary(address);
+  return /^https?:/i.test(address) ? address : ENV.zqSiteBaseUrl + prependUrlSlashIfNecessary(address);
 };
 
 /** Fields travel in the body of a post, else in the address. */
