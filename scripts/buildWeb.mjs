@@ -1,5 +1,5 @@
 import { pathToFileURL } from 'node:url';
-import { exportBundle } from './tools.mjs';
+import { checkNode, exportBundle, installPackages } from './tools.mjs';
 
 /** The web builds, by name: where each is written and its settings. */
 export const webBuilds = {
@@ -19,6 +19,8 @@ export const buildWeb = async (name = 'application') => {
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const name = process.argv[2];
+  checkNode();
+  await installPackages();
   await buildWeb(name);
   if (name === 'gallery') {
     console.log('« npm run gallery » ouvre la galerie, à http://localhost:4000 si ce port est libre.');
