@@ -20,12 +20,13 @@ import {
   type Bank,
 } from './bank';
 import { tapApproval, userValue } from './notifications';
-import { back, follow, shown, tab } from './screens';
+import { back, follow, payloadLink, shown, tab } from './screens';
 import { answers, call } from './testPage';
 import { openWeroHub, skipWeroTour } from './wero';
 
 const CHECK = 'vupri-check.json';
 const SAVE = 'vupri-save.json';
+const SENT = 'Votre virement de 12,50 € à Julien a été envoyé.';
 const JOINT = /Compte joint/;
 const taken = (page: Page) => page.getByText('a bien été pris en compte le');
 const title = (page: Page, name: string | RegExp) =>
@@ -123,6 +124,80 @@ test('an instant transfer is approved on the phone', async ({ page, bank }) => {
   await expect(taken(page)).toBeVisible();
   await pressBrowserBack(page);
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+});
+
+test('a transfer that was approved is made, also when its customer left before the bank said so', async ({
+  page,
+  bank,
+}) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  await fillWizard(page, { to: /Julien/, kind: /^Virement instantané/ });
+  await validate(page).click();
+  await button(page, "Accepter l'opération").click();
+  const ACCEPT = '/oobDevice/accept';
+  const release = bank.switches.hold(ACCEPT);
+  await signWithCode(page, bank);
+  await expect.poll(() => bank.log.read(ACCEPT).length).toBe(1);
+  await follow(page, 'zqaction://cartes');
+  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  release();
+  await closeMessage(page, SENT, 'J’ai compris');
+  expect(bank.log.read(SAVE)).toHaveLength(1);
+});
+
+test.describe('on a tablet', () => {
+  test.use({
+    userAgent:
+      'Mozilla/5.0 (iPad; CPU OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.0 Mobile/15E148 Safari/604.1',
+    viewport: { width: 820, height: 1180 },
+  });
+
+  /** The tablet has asked the bank once, and will again in five seconds. */
+  const waitForPhone = async (page: Page, bank: Bank) => {
+    bank.switches.enrolPhone(customers.camille);
+    await signIn(page, bank);
+    await fillWizard(page, { to: /Julien/, kind: /^Virement instantané/ });
+    await validate(page).click();
+    await expect(button(page, "Annuler l'opération")).toBeVisible();
+    await expect.poll(() => bank.log.read('oob_signstatus.json').length).toBe(1);
+  };
+
+  test('a transfer that was approved on the phone is made, also when its customer leaves right after', async ({
+    page,
+    bank,
+  }) => {
+    await waitForPhone(page, bank);
+    bank.switches.answerOnPhone(customers.camille);
+    await follow(page, 'zqaction://cartes');
+    await closeMessage(page, SENT, 'J’ai compris');
+    await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  test('who follows a link in place of approving on their phone arrives', async ({ page, bank }) => {
+    await waitForPhone(page, bank);
+    await follow(page, payloadLink({ DEB_idview: 'AVI' }));
+    await expect(title(page, 'Suivi et Bénéficiaires')).toBeVisible();
+    expect(bank.switches.answerOnPhone(customers.camille)).toEqual([]);
+  });
+
+  test('who has taken another tab is not told there that a payment abroad needs their phone', async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page, bank);
+    await tab(page, 'Virements').click();
+    const release = bank.switches.hold('sign_info.json');
+    await choose(page, /Virement\s+International/);
+    await expect.poll(() => bank.log.read('sign_info.json').length).toBe(1);
+    await tab(page, 'Cartes').click();
+    release();
+    await page.waitForTimeout(1000);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await tab(page, 'Virements').click();
+    await choose(page, /Virement\s+International/);
+    await closeMessage(page, 'Veuillez activer le Vigilo sur un Smartphone');
+  });
 });
 
 test('the notification of the transfer that is being approved leaves it as it is', async ({ page, bank }) => {

@@ -8,14 +8,15 @@ const findScreen = (key: string) => {
   return root && position !== -1 ? { target: root.key, position, count: root.routes.length } : undefined;
 };
 
-/** Takes a screen off the root stack, with whatever lies over it. Once it has gone this does nothing. */
+/** Takes a screen off the root stack. What the customer has gone on to from there stays; once it has gone this does nothing. */
 export const leaveScreen = (key: string): void => {
   const found = findScreen(key);
-  if (found?.position === 0) {
+  if (found && found.position < found.count - 1) {
+    ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => route.key !== key));
+  } else if (found?.position === 0) {
     ReactNavigationHelper.navigate(Routes.AppEntryLoading);
   } else if (found) {
-    const { target, position, count } = found;
-    ReactNavigationHelper.dispatch({ ...StackActions.pop(count - position), target });
+    ReactNavigationHelper.dispatch({ ...StackActions.pop(), target: found.target });
   }
 };
 

@@ -76,3 +76,17 @@ test('a request that nobody answered in time can be made again', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
   await waitFor(() => expect(answers).toEqual(['refused']));
 });
+
+test.each([
+  ['leaves', () => removeScreen(), ['approved']],
+  [
+    'cancels',
+    () => fireEvent.press(screen.getByRole('button', { name: "Annuler l'opération" })),
+    ['refused'],
+  ],
+])('who has approved on their phone, and then %s before the tablet knows', async (_, act, expected) => {
+  const { answers, log } = open('in_progress', 'available');
+  await waitFor(() => expect(log(STATUS)).toHaveLength(1));
+  act();
+  await waitFor(() => expect(answers).toEqual(expected));
+});

@@ -33,6 +33,8 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
   const isApproved = useRef(false);
   /** How many requests to take the approval back are under way. */
   const aborts = useRef(0);
+  /** Until the customer has said here that they no longer want the operation, or the bank that it is over. */
+  const mayBeApproved = useRef(true);
 
   /** Whoever opened the screen gets the first outcome only. */
   const isAnswered = useRef(false);
@@ -79,6 +81,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
       if (reason) {
         explainFailure();
       }
+      mayBeApproved.current &&= reached === TransactionStatus.IN_PROGRESS;
       switch (reached) {
         case TransactionStatus.IN_PROGRESS:
           pause = setTimeout(() => void ask(), PAUSE_MS);
@@ -113,9 +116,19 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     }
   };
 
+  /** Their phone can have been faster than this screen, which asks only now and then. */
+  const wasApproved = async () => {
+    const reply = await poll(transactionId);
+    return Either.isRight(reply) && reply.right.donnees?.transaction_status === TransactionStatus.AVAILABLE;
+  };
+
   const abort = async () => {
     aborts.current++;
     const reply = await abortSign(transactionId);
+    const isOpen = Either.isRight(reply) && !isAnswered.current && mayBeApproved.current;
+    if (isOpen && (await wasApproved()) && !isApproved.current) {
+      approve();
+    }
     aborts.current--;
     if (isApproved.current) {
       // What is approved stays approved, and the customer is on their way.
@@ -140,6 +153,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     status,
     isAborting,
     cancel: async () => {
+      mayBeApproved.current = false;
       setIsAborting(true);
       await abort();
       setIsAborting(false);

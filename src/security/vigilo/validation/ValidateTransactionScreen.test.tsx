@@ -54,6 +54,25 @@ test('once approved, the operation is not offered again while its caller goes on
   expect(answers).toEqual(['approved']);
 });
 
+test.each([
+  ['has accepted', {}, ['approved']],
+  ['has not', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' }, ['left']],
+])('who leaves before the bank says that it %s has their caller hear of it', async (_, fault, expected) => {
+  const ACCEPT = '/oobDevice/accept';
+  const { answers, fail, hold, log, typeCode } = await open('beneficiary');
+  if ('body' in fault) {
+    fail(ACCEPT, fault);
+  }
+  const release = hold(ACCEPT);
+  await press("Accepter l'opération");
+  await typeCode();
+  await waitFor(() => expect(log(ACCEPT)).toHaveLength(1));
+  removeScreen();
+  expect(answers).toEqual([]);
+  release();
+  await waitFor(() => expect(answers).toEqual(expected));
+});
+
 test('a refusal that did not go through says so, and not the contrary', async () => {
   const { answers, fail } = await open('beneficiary');
   fail('/oobDevice/refuse', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' });

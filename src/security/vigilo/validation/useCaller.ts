@@ -1,3 +1,4 @@
+import { useIsMountedRef } from '@zq/core';
 import { useEffect, useRef, useState } from 'react';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { ScreenProps } from '@/shared/navigation/routes';
@@ -13,13 +14,20 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
   const { onTransactionApproved, onTransactionRefused, onBackPress } = params;
   const isWaiting = useRef(true);
   const [hasReported, setHasReported] = useState(false);
+  const isAccepting = useRef(false);
+  const isMounted = useIsMountedRef();
 
-  const latest = useRef(onBackPress);
+  const endOnLeaving = (tell?: () => unknown) => {
+    if (isWaiting.current) {
+      isWaiting.current = false;
+      tell?.();
+    }
+  };
+  const latest = useRef(() => endOnLeaving(onBackPress));
   useEffect(
     () => () => {
-      if (isWaiting.current) {
-        isWaiting.current = false;
-        latest.current?.();
+      if (!isAccepting.current) {
+        latest.current();
       }
     },
     [],
@@ -36,6 +44,17 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
   return {
     /** The caller knows that the operation was refused, or that it can't be decided here. */
     hasReported,
+
+    /** What the bank has accepted counts, also for a customer who leaves before it says so. */
+    whileAccepting: async (acceptance: Promise<boolean>): Promise<boolean> => {
+      isAccepting.current = true;
+      const isAccepted = await acceptance;
+      isAccepting.current = false;
+      if (!isMounted.current) {
+        endOnLeaving(isAccepted ? onTransactionApproved : onBackPress);
+      }
+      return isAccepted;
+    },
 
     /** Gives true when the screen stays until the caller goes on. */
     approve: (success: object): boolean => {

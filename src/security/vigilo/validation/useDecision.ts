@@ -83,7 +83,8 @@ export const useDecision = ({ route, data }: Decision) => {
       // Whoever left has approved nothing.
       return;
     }
-    const isAccepted = signedOperation && (await acceptTransaction(signedOperation.contextId));
+    const isAccepted =
+      signedOperation && (await caller.whileAccepting(acceptTransaction(signedOperation.contextId)));
     setIsPanelOpen(false);
     setBusyWith(undefined);
     if (!isMounted.current) {
