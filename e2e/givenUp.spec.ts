@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { openMenu, signInTo } from './accountDetail';
 import {
   button,
+  closeMessage,
   customers,
   expect,
   finishSignIn,
@@ -199,7 +200,7 @@ test('who gives up the sign-in before an approval hears nothing, and can approve
   await expect(shown(page, 'Paiement envoyé')).toBeVisible();
 });
 
-test('a half-filled international transfer stays when the sign-in on the return to it is given up', async ({
+test('a half-filled international transfer stays when the bank can’t be asked on the return to it', async ({
   page,
   bank,
   baseURL,
@@ -213,6 +214,13 @@ test('a half-filled international transfer stays when the sign-in on the return 
   await international(page).click();
   const field = testPage(page).getByLabel('Méthode', { exact: true });
   await field.fill('100 CHF');
+  await tab(page, 'Accueil').click();
+  bank.switches.fail(SIGNING, { status: 503, times: 1 });
+  await tab(page, 'Virements').click();
+  await closeMessage(page, 'Service momentanément indisponible');
+  await closeMessage(page, 'Le service est momentanément indisponible');
+  await expect(field).toHaveValue('100 CHF');
+
   await tab(page, 'Accueil').click();
   bank.switches.endSession();
   await tab(page, 'Virements').click();

@@ -3,6 +3,7 @@ import { Either, ReactNavigationHelper, rememberCustomer, wasHeldBack } from '@z
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { ZQDeviceInfo } from '@zq/platform';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { stepInFront } from '@/shared/presence/useIsAtStep';
 import type { Errand } from './Errand';
 import { rememberPlace } from './rememberPlace';
 import type { SignInfoQuery } from './services';
@@ -15,6 +16,8 @@ export type Enrolment = {
   provenance?: string;
   /** The customer does without it, or has given up the sign-in that the question called for. */
   onCancelPress?: () => void;
+  /** The bank could not be asked: nobody knows whether the customer can sign. */
+  onFailure?: () => void;
   /** In place of the activation. */
   onSuccess?: () => void;
 };
@@ -26,12 +29,14 @@ export const checkSignature = async (
   enrolment: Enrolment,
 ): Promise<boolean> => {
   const isCustomerThere = rememberCustomer();
+  const step = stepInFront();
   const answer = await errand.wait(store.getSignInfo(query));
   if (Either.isLeft(answer)) {
     if (wasHeldBack(answer.left)) {
       enrolment.onCancelPress?.();
     } else if (isCustomerThere()) {
       store.showReason(answer.left.raison || 'err_tech');
+      enrolment.onFailure?.();
     }
     return false;
   }
@@ -48,10 +53,13 @@ export const checkSignature = async (
   ) {
     return true;
   }
-  if (ZQDeviceInfo.IS_TABLET) {
+  if (!ZQDeviceInfo.IS_TABLET) {
+    proposeActivation(store, enrolment);
+  } else if (stepInFront() === step) {
     explainTablet(enrolment);
   } else {
-    proposeActivation(store, enrolment);
+    // Unlike the other panels this one would lie over whatever they have gone on to.
+    enrolment.onCancelPress?.();
   }
   return false;
 };

@@ -29,10 +29,16 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
     useCallback(() => {
       const check = {};
       newest.current = check;
-      const leave = () => {
+      /** What they have typed on the page stays while nobody knows that they can't sign it. */
+      const keepPage = () => {
         if (isPageShown.current) {
-          // They have given up the sign-in of this check: what they have typed on the page stays.
           newest.current = {};
+        }
+        return isPageShown.current;
+      };
+      const leave = () => {
+        // They can have given up the sign-in of this check.
+        if (keepPage()) {
           return;
         }
         closeModal(true);
@@ -41,7 +47,7 @@ export const WebViewScreenWithOOB = ({ navigation, route }: Props) => {
       };
       void canSign({
         signInfoParams: { action_level: ActionLevel.TRES_SENSIBLE },
-        oobModalOptions: { onCancelPress: leave, provenance },
+        oobModalOptions: { onCancelPress: leave, onFailure: keepPage, provenance },
       }).then((answer) => {
         // A late answer would take away the page that a newer one has opened.
         if (answer !== undefined && newest.current === check) {
