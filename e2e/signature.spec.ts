@@ -67,6 +67,19 @@ test('a secret code signs one operation', async ({ page, bank }) => {
   expect(judge(bank, signed)).toBe('signature_invalide');
 });
 
+test('keys that fail after their panel has closed are no news', async ({ page, bank }) => {
+  await openPage(page, bank);
+  const release = bank.switches.hold('gen_crypto.json');
+  bank.switches.fail('gen_crypto.json');
+  await call(page, 'signature', { action_level: '50', titre: 'Virement de 50 €' });
+  await expect.poll(() => bank.log.read('gen_crypto.json').length).toBe(2);
+  await button(page, "Fermer l'infobulle").click();
+  await expect(panel(page)).toBeHidden();
+  release();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a code by SMS can be mended, and each operation without a token asks for its own', async ({
   page,
   bank,

@@ -1,5 +1,5 @@
 import { RemoteField, useSDKContext, type RemoteData } from '@zq/core';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { KeyboardKind } from '../keyboard/VirtualKeyboard';
 import { buildGenCryptoService, type Keypad } from './genCrypto';
 
@@ -13,10 +13,21 @@ export const useGenCryptoState = (
   const genCrypto = useMemo(() => buildGenCryptoService(builder, prefix), [builder, prefix]);
   const [field] = useState(() => new RemoteField<Keypad>());
 
-  const reload = useCallback(() => void field.load(genCrypto), [field, genCrypto]);
+  const leaving = useRef<AbortController>(undefined);
+
+  const reload = useCallback(
+    () => void field.load(() => genCrypto(undefined, { signal: leaving.current?.signal })),
+    [field, genCrypto],
+  );
   useEffect(() => {
+    const controller = new AbortController();
+    leaving.current = controller;
     reload();
-    return () => field.reset();
+    return () => {
+      // Who has left hears of no failure, which could read as that of what they sign next.
+      controller.abort();
+      field.reset();
+    };
   }, [field, reload]);
 
   return [field.data, reload];
