@@ -1,3 +1,5 @@
+import { Deferred, RemoteData, computeCacheKey } from '@zq/core';
+import { runInAction } from 'mobx';
 import { resetGroups, type ResetGroup } from './resetGroups';
 import { makeRootStore, type RootStore, type StoreName } from './RootStore';
 
@@ -13,7 +15,7 @@ const emptiedBy = (group: ResetGroup): string[] => {
   const emptied: string[] = [];
   const toEmpty = storesOf(makeRootStore()).map(([name]) => {
     const empty = () => emptied.push(name);
-    return [name, { reset: empty, forgetAccounts: empty }];
+    return [name, { reset: empty, forgetAccounts: empty, forgetDetails: () => {} }];
   });
   resetGroups[group](Object.fromEntries(toEmpty));
   return emptied;
@@ -84,4 +86,20 @@ test('stores are made once, and emptied in place', () => {
   root.resetAll();
   expect(root.xtorStore).toBe(xtorStore);
   expect(xtorStore.xtor).toBe('');
+});
+
+test('an order that may be damaged is asked for anew, while a change of it keeps others waiting', async () => {
+  const root = makeRootStore();
+  const { detail, change } = root.permanentTransferStore.orders.of('1');
+  runInAction(() => detail.cache.set(computeCacheKey(), RemoteData.failure(new Error())));
+  const sent = new Deferred<void>();
+  const run = change.run('Step', (noteSent) => {
+    noteSent();
+    return sent.promise;
+  });
+  root.reset();
+  expect(detail.hasData()).toBe(false);
+  expect(root.permanentTransferStore.orders.of('1').change.isAwaitedAt('Other')).toBe(true);
+  sent.resolve();
+  await run;
 });

@@ -1,3 +1,4 @@
+import type { PermanentTransferStore } from '@/payments/transfers/follow-up/PermanentTransferStore';
 import type { VupriStore } from '@/payments/transfers/store/VupriStore';
 import type { StoreName } from './RootStore';
 
@@ -6,7 +7,10 @@ type Made = Partial<Record<StoreName, object>>;
 
 /** What each reset empties. Whatever is not named in the reasons to keep it goes with its customer. */
 export const resetGroups = {
-  reset: (made: Made) => empty(made, [...ofTheSession, ...ofWero]),
+  reset: (made: Made) => {
+    empty(made, [...ofTheSession, ...ofWero]);
+    (made.permanentTransferStore as PermanentTransferStore | undefined)?.forgetDetails();
+  },
   resetAll: (made: Made) => emptyAllBut(made, forAnybody),
   /** After a sign-out nothing of the customer may stay for the next one. */
   resetAfterSignOut: (made: Made) =>

@@ -18,6 +18,10 @@ export class Records<Content> {
     return made;
   }
 
+  get all(): Content[] {
+    return [...this.records.values()];
+  }
+
   /** Whoever still reads a record gets another, which knows nothing. */
   reset(): void {
     this.records = new Map();

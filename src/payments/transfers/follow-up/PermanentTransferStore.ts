@@ -18,6 +18,11 @@ export class PermanentTransferStore {
     this.payment = value;
   }
 
+  /** All orders are asked for anew; a change that is on its way to the bank stays so. */
+  forgetDetails(): void {
+    this.orders.all.forEach(({ forget }) => forget());
+  }
+
   reset(): void {
     this.orders.reset();
   }
