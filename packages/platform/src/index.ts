@@ -35,6 +35,7 @@ export {
   type UpdateCheck,
   type UpdateOptions,
 } from './in-app-updates/types';
+export { inTime } from './inTime';
 export { incomingLinks } from './links/incomingLinks';
 export { openLink } from './links/openLink';
 export { openNotificationSettings } from './links/openNotificationSettings';

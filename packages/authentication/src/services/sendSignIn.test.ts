@@ -37,6 +37,20 @@ test('a line that is dead holds the next sign-in up for ten seconds, and one tha
   expect(impatient).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['an answer that something holds', () => new Promise<never>(() => {})],
+  ['a phone that does not clear its cookies', accept],
+])('%s keeps the next sign-in waiting no longer', async (_what, send) => {
+  const clearing = jest.spyOn(cookies, 'read').mockReturnValue(new Promise(() => {}));
+  const { leave } = post(send);
+  leave();
+  const next = jest.fn(accept);
+  post(next);
+  await pass(16_000);
+  expect(next).toHaveBeenCalledTimes(1);
+  clearing.mockRestore();
+});
+
 test('a sign-in without patience gives way at once', async () => {
   const { leave } = post(deadLine, { patienceMs: 0 });
   leave();

@@ -52,7 +52,11 @@ export const sendSignIn = async <Refusal, Answer>(
     }
   });
 
-  const answer = send({ signal: request.signal, isHeard: () => !hasLeft() });
+  // Nor does anybody wait for an answer that came, and that something on its way here holds.
+  const dropped = new Promise<typeof NOBODY_LISTENS>((resolve) => {
+    request.signal.addEventListener('abort', () => resolve(NOBODY_LISTENS));
+  });
+  const answer = Promise.race([send({ signal: request.signal, isHeard: () => !hasLeft() }), dropped]);
   const end = answer
     .then(() => (hasLeft() && patienceMs > 0 ? clearSessionCookies(ENV.zqSiteBaseUrl) : undefined))
     .catch(recordError('sendSignIn#end'))

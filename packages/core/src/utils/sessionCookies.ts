@@ -1,14 +1,17 @@
-import { cookies, crashlytics, type Cookie } from '@zq/platform';
+import { cookies, crashlytics, inTime, type Cookie } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 
 /** Consent and the browser's trust mark outlive a session; they have rules of their own. */
 export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
+/** A phone's store of cookies can fail to answer, and sign-ins, sign-outs and links all wait for it. */
+const LIMIT_MS = 5_000;
+
 let latestTurn: Promise<unknown> = Promise.resolve();
 
 /** The marks are gone for a moment while a session is cleared: whoever looked for them then would lose them for good. */
 const inTurn = <Result>(act: () => Promise<Result>): Promise<Result> => {
-  const turn = latestTurn.then(act);
+  const turn = latestTurn.then(() => inTime(act(), LIMIT_MS, 'The store of cookies'));
   latestTurn = turn.catch(() => {});
   return turn;
 };
