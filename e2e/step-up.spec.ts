@@ -12,7 +12,7 @@ import {
   test,
   type Bank,
 } from './bank';
-import { follow, heading, payloadLink, signOut, tab, welcome } from './screens';
+import { back, follow, heading, payloadLink, signOut, tab, welcome } from './screens';
 
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const PLANNED = 'liste-operations-futures-sans-cdd-non-debitees-authsec.json';
@@ -222,6 +222,20 @@ test('who leaves the check after a sign-in is not in', async ({ page, bank }) =>
   await expect(check(page)).toBeVisible();
   // The code that was sent is used up: nothing would happen any more on the screen in between.
   await page.goBack();
+  await welcome(page).click();
+  await expect(numberField(page)).toBeVisible();
+});
+
+test('nor is who follows a link from there, and they don’t find the check on their way back', async ({
+  page,
+  bank,
+}) => {
+  bank.switches.checkAfterSignIn();
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.camille);
+  await expect(check(page)).toBeVisible();
+  await follow(page, 'zqaction://donner-mon-avis');
+  await back(page).click();
   await welcome(page).click();
   await expect(numberField(page)).toBeVisible();
 });
