@@ -2,7 +2,12 @@ import type { Carte } from '@/accounts/prestation';
 import { findAggregateCard, isAccountHasCardLumerOrPindro } from './aggregateCard';
 import { getCategoryId, getIconCategory, updateOperation } from './categories';
 import { mapOperationDTOtoOperationModel, mapOperationFutureDTOtoOperationModel } from './models';
-import { getOperationIcon, getOperationsPointedFromIds, getSplitedOpeInfos } from './operationRules';
+import {
+  getOperationIcon,
+  getOperationsPointedFromIds,
+  getSplitedOpeInfos,
+  isOperationCategorisee,
+} from './operationRules';
 import type { OperationCouranteDTO, OperationFutureDTO, SourceOperation } from './records';
 
 const booked = (more: object = {}) =>
@@ -50,6 +55,14 @@ it.each([
   ['none when it is missing', undefined, '10000'],
 ])('an operation has a category: %s', (_, operation, id) => {
   expect(getCategoryId(operation)).toBe(id);
+});
+
+it.each([
+  [{ id: '12', lib: 'Logement' }, true],
+  [{ id: '10000', lib: 'Non catégorisé' }, false],
+  [null, false],
+])('has a sub-category to show or to choose only within a category: %j', (cat, expected) => {
+  expect(isOperationCategorisee(booked({ cat }))).toBe(expected);
 });
 
 it('gives a record a new category without touching the old one', () => {

@@ -1,4 +1,4 @@
-import { CategoriesTallyon, getIconCategory } from './categories';
+import { CategoriesTallyon, getCategoryId, getIconCategory } from './categories';
 import type { Operation, OperationCourante, OperationsSection } from './models';
 import type { SourceOperation } from './records';
 
@@ -25,8 +25,8 @@ export const getSplitedOpeInfos = (idOpe?: string) => {
   };
 };
 
-export const isOperationCategorisee = ({ cat }: OperationCourante): boolean =>
-  cat?.id !== CategoriesTallyon.NON_CATEGORISEE;
+export const isOperationCategorisee = (operation: OperationCourante): boolean =>
+  getCategoryId(operation) !== CategoriesTallyon.NON_CATEGORISEE;
 
 /** An aggregate counts as one. */
 export const calculateNumberOfOperations = (sections: Sections<unknown>): number =>
