@@ -108,6 +108,7 @@ test('only an activated phone counts as one that approves', async () => {
     { seaId: 'sea of Baptiste', status: 'INITIALIZED' },
   ]);
   open(MultiProfileRoutes.PROFILE_LIST, ProfilesScreen);
+  await waitFor(() => expect(reports).toHaveLength(1));
   await press('Identifiant 1');
   expect(reports).toEqual(['profileList autres 2', 'profileTile autres 2 false true']);
   expect(ReactNavigationHelper.getCurrentRoute()).toMatchObject({
@@ -119,6 +120,8 @@ test('only an activated phone counts as one that approves', async () => {
 test('an SDK that fails locks nobody out', async () => {
   jest.spyOn(OobSDKWrapper, 'getProfiles').mockRejectedValue(new Error('broken'));
   open(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE, ProfilesScreen);
+  // The list is reported a moment after it is drawn.
+  await waitFor(() => expect(reports).toHaveLength(1));
   await press('Baptiste');
   expect(reports).toEqual(['profileList authentification 2', 'profileTile authentification 2 true false']);
 });
