@@ -312,8 +312,9 @@ test('a change that is answered late leaves that of another transfer as it is ty
   expect([read(bank, 'Loyer').amount, read(bank, 'Projet voilier').amount]).toEqual([75_000, 6500]);
 });
 
-/** What is on the screen by itself waits for the bank. */
-const waiting = (page: Page) => page.getByRole('progressbar').filter({ visible: true });
+/** What is on the screen by itself waits for the bank. The panel of the secret code may still be on its way out. */
+const waiting = (page: Page) =>
+  page.getByRole('progressbar', { name: 'Chargement en cours' }).filter({ visible: true });
 
 const firstChanges: [what: string, change: (page: Page, day: Day) => Promise<void>][] = [
   [

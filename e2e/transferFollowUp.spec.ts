@@ -11,7 +11,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, shown } from './screens';
+import { back, shown, tab } from './screens';
 
 const ORDERS = 'vupri-liste-ordres.json';
 const CHECK = 'vupri-annulation-check.json';
@@ -76,6 +76,23 @@ test('a transfer that has not left yet is taken back with the secret code', asyn
   await expect(button(page, CANCEL)).toHaveCount(0);
   await back(page).click();
   await expect(order(page, /Anniversaire.*Annulé/)).toBeVisible();
+});
+
+test('a cancelled transfer that is on its way still opens as what it is', async ({ page, bank }) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await button(page, CANCEL).click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(shown(page, 'a bien été annulé !')).toBeVisible();
+  await tab(page, 'Cartes').click();
+  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  const release = bank.switches.hold('vupri-detail-ordre.json');
+  await tab(page, 'Virements').click();
+  await button(page, 'Retour aux types de virements').click();
+  release();
+  await expect(shown(page, 'Anniversaire')).toBeVisible();
+  await expect(shown(page, 'Finira le :')).toHaveCount(0);
 });
 
 test('a transfer is ordered again as it was', async ({ page, bank }) => {
