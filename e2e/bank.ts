@@ -121,9 +121,12 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await homeAtRest(bank);
 };
 
-/** The alerts are the last thing that the home screen asks for by itself: from then on only the customer does. */
+/**
+ * The cashback waits for the accounts, and is the last thing that the home screen asks the bank for by itself: from then on
+ * only the customer does.
+ */
 export const homeAtRest = (bank: Bank) =>
-  expect.poll(() => bank.log.read('alertesnonlues-authsec.json').length, LOOK_OFTEN).toBeGreaterThan(0);
+  expect.poll(() => bank.log.read('get-token-cashback-authsec.json').length, LOOK_OFTEN).toBeGreaterThan(0);
 
 /** The bank's log is at hand, and most journeys wait for it. */
 const LOOK_OFTEN = { intervals: [50] };

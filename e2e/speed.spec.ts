@@ -16,6 +16,7 @@ import {
 const ACCESS = 'Accéder à mes comptes';
 const LEVEL_CHECK = 'auth_info.json';
 const ACCOUNTS = 'liste-prestations-authsec.json';
+const ALERTS = 'alertesnonlues-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 
 /** Up to the press that sends the code. */
@@ -58,6 +59,21 @@ test('a level check that is refused says so, and the next try shows the accounts
   await button(page, ACCESS).click();
   await expect(page.getByRole('button', { name: /Compte joint/ })).toBeVisible();
 });
+
+for (const service of [ACCOUNTS, ALERTS]) {
+  test(`a customer who is not in yet does not hear that ${service} has failed`, async ({ page, bank }) => {
+    await typeEverything(page, bank);
+    bank.switches.fail(service, { times: 1 });
+    const release = bank.switches.hold(LEVEL_CHECK);
+    await button(page, 'Valider le code secret').click();
+    await expect.poll(() => bank.log.read(service).map(({ status }) => status)).toEqual([503]);
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    release();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await expect(currentAccounts(page)).toHaveCount(1);
+  });
+}
 
 test('a customer who goes back during the level check has no accounts open behind them', async ({
   page,

@@ -79,25 +79,9 @@ export class AccountsStore {
     return RemoteData.isSuccess(list.data);
   };
 
-  /**
-   * Asks for the list while the bank still decides whether the customer may see it. Until then nothing of it shows,
-   * not even a refusal; and nothing stays if they may not.
-   */
-  fetchAccountsAhead = (decision: Promise<boolean>): void => {
-    if (!RemoteData.isInitial(this.remoteAccountsList)) {
-      return;
-    }
-    const request = new AbortController();
-    const answer = fetchAccounts(true, { signal: request.signal });
-    void this.withAmounts.load(async () => {
-      if (!(await decision) && this.remoteAccountsList === underWay) {
-        this.withAmounts.reset();
-        request.abort();
-      }
-      return answer;
-    });
-    const underWay = this.remoteAccountsList;
-  };
+  /** Asks for the list while the bank still decides whether the customer may see it. */
+  fetchAccountsAhead = (decision: Promise<boolean>): void =>
+    this.withAmounts.loadAhead(decision, (options) => fetchAccounts(true, options));
 
   /** Waits for the list, and asks for it only when nobody has. */
   untilAccounts = async (): Promise<void> => {

@@ -9,6 +9,7 @@ import { useStores } from '@/shared/store/access';
 import { HomeWidgetList } from './HomeWidgetList';
 import { prompts } from './prompts';
 import { useDueTour } from './tours/dueTour';
+import { useAreAlertesAwaited } from './useAreAlertesAwaited';
 import { useUserWidgets } from './useUserWidgets';
 
 /** The home screen: what a customer sees after signing in. */
@@ -16,6 +17,7 @@ export const Accueil = observer(() => {
   const { performanceStore } = useStores();
   const { isLoading, userWidgets } = useUserWidgets();
   const { hasOnboardingOnScreen } = useContextualHelpContext();
+  const areAlertesAwaited = useAreAlertesAwaited();
   // What asks for attention comes after the tour, also while that waits for the accounts.
   const isTourOver = !useDueTour() && !hasOnboardingOnScreen;
 
@@ -26,7 +28,7 @@ export const Accueil = observer(() => {
     }, [performanceStore]),
   );
 
-  if (isLoading) {
+  if (isLoading || areAlertesAwaited) {
     return (
       <Page style={styles.centred}>
         <Spinner size="large" />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { NotificationPlaceholder } from '@/home/alerts/NotificationPlaceholder';
+import { NotificationsPlace } from '@/home/alerts/NotificationsPlace';
 import { lazyScreen } from '@/shared/navigation/lazyScreen';
 import { ReviveZone } from '@/web/adverts/ReviveZone';
 import { PriReviveZoneName } from '@/web/adverts/zones';
@@ -8,7 +8,7 @@ import { useAreAccountsDrawn } from './useAreAccountsDrawn';
 
 const NotificationsSlider = lazyScreen(
   () => import('@/home/alerts/NotificationsSlider').then((module) => module.NotificationsSlider),
-  { Loading: NotificationPlaceholder, Failure: () => null },
+  { Loading: NotificationsPlace, Failure: () => null },
 );
 
 /** Above the widgets. */
@@ -22,7 +22,7 @@ export const ListHeaderComponent = () => (
 );
 
 const Notifications = observer(() =>
-  useAreAccountsDrawn() ? <NotificationsSlider /> : <NotificationPlaceholder />,
+  useAreAccountsDrawn() ? <NotificationsSlider /> : <NotificationsPlace />,
 );
 
 // Halfway between the header and the first title; without notifications this moves nothing.

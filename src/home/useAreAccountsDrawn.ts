@@ -8,5 +8,5 @@ import { useIsDrawn } from './useIsDrawn';
  */
 export const useAreAccountsDrawn = (): boolean => {
   const { remoteAccountsList } = useStores().accountsStore;
-  return useIsDrawn(RemoteData.isSuccess(remoteAccountsList) || RemoteData.isFailure(remoteAccountsList));
+  return useIsDrawn(RemoteData.isSettled(remoteAccountsList));
 };

@@ -36,7 +36,7 @@ export const AccountCharacteristicsScreen = observer(
       }, [recap]),
     );
 
-    if (RemoteData.isInitial(answer) || RemoteData.isPending(answer)) {
+    if (!RemoteData.isSettled(answer)) {
       return (
         <Page forceInset={UNDER_THE_HEADER} style={styles.centered}>
           <Spinner size="large" />

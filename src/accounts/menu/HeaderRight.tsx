@@ -31,7 +31,7 @@ export const HeaderRight = observer(({ idTechnique, typePrestation }: Props) => 
     });
   };
 
-  if (RemoteData.isInitial(account) || RemoteData.isPending(account)) {
+  if (!RemoteData.isSettled(account)) {
     return <Spinner kind="secondary" />;
   }
   const shown = RemoteData.isSuccess(account) ? account.value : undefined;

@@ -23,7 +23,11 @@ export class AlerteStore {
 
   fetchNouvellesAlertes = () => this.nouvelles.load(() => fetchNouvellesAlertes());
 
-  fetchAlertesNonLues = () => this.nonLues.load(fetchAlertesNonLues);
+  fetchAlertesNonLues = () => this.nonLues.load(() => fetchAlertesNonLues());
+
+  /** Asks for them while the bank still decides whether the customer may see them. */
+  fetchAlertesNonLuesAhead = (decision: Promise<boolean>): void =>
+    this.nonLues.loadAhead(decision, fetchAlertesNonLues);
 
   /**
    * The alert is gone at once. The bank hears of it afterwards; should it not, the alert comes back with the next list, and

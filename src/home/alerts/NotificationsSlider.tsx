@@ -26,7 +26,7 @@ export const NotificationsSlider = observer(() => {
   const [areNewFeaturesVisible, hideNewFeatures] = useIsNewFeaturesVisible();
   const isLate = useIsLate(RemoteData.isSuccess(remoteAlertes));
   const [isMoving, startMoving] = useMovingRow();
-  const isWaiting = useGlidingEnd(RemoteData.isInitial(remoteAlertes) || RemoteData.isPending(remoteAlertes));
+  const isWaiting = useGlidingEnd(!RemoteData.isSettled(remoteAlertes));
 
   if (isWaiting) {
     return <NotificationPlaceholder />;

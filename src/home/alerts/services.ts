@@ -1,4 +1,4 @@
-import { serviceBuilder, type ServerAnswer } from '@zq/core';
+import { serviceBuilder, type CallOptions, type ServerAnswer } from '@zq/core';
 
 export type NouvellesAlertes = {
   /** How many the customer has not seen announced yet. */
@@ -45,7 +45,8 @@ const requestModifierAlerteALue = serviceBuilder.build<{ n15_id_alerte: number }
 });
 
 /** The home screen has room for a few. */
-export const fetchAlertesNonLues = () => requestAlertesNonLues({ n10_nombre_alertes: 5 });
+export const fetchAlertesNonLues = (options?: CallOptions) =>
+  requestAlertesNonLues({ n10_nombre_alertes: 5 }, options);
 
 export const fetchModifierAlerteALue = (n15_id_alerte: number) =>
   requestModifierAlerteALue({ n15_id_alerte });

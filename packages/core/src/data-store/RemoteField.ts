@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { TechnicalError, isHeldBackNoLonger, wasHeldBack } from '../errors';
 import { Either, RemoteData } from '../result';
+import type { CallOptions } from '../services';
 
 type Outcome<A> = Either<Error, A>;
 
@@ -34,7 +35,31 @@ export class RemoteField<A> {
    * the sign-in that this calls for.
    */
   reload = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> =>
-    this.run(start, RemoteData.isSuccess(this.data) || RemoteData.isFailure(this.data));
+    this.run(start, RemoteData.isSettled(this.data));
+
+  /**
+   * Loads what nobody has asked for yet, while the bank still decides whether the customer may see it. Until then nothing
+   * of the answer shows, neither a failure nor a sign-in that it calls for; and nothing stays if they may not.
+   */
+  loadAhead = (
+    decision: Promise<boolean>,
+    start: (options: CallOptions) => Promise<Either<Error, A>>,
+  ): void => {
+    if (!RemoteData.isInitial(this.data)) {
+      return;
+    }
+    const request = new AbortController();
+    const heldUntil = decision.then((isIn) => {
+      if (!isIn) {
+        request.abort();
+        if (this.data === underWay) {
+          this.reset();
+        }
+      }
+    });
+    void this.load(() => start({ signal: request.signal, heldUntil }));
+    const underWay = this.data;
+  };
 
   /**
    * Adds the next batch to a loaded value. One batch at a time; a batch that arrives after the value was loaded

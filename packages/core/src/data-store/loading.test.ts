@@ -1,5 +1,5 @@
 import { autorun } from 'mobx';
-import { DataStore, Either, RemoteData, RemoteField, TechnicalError } from '..';
+import { DataStore, Deferred, Either, RemoteData, RemoteField, TechnicalError, type CallOptions } from '..';
 
 type Answer = Either<Error, string>;
 
@@ -64,6 +64,27 @@ describe('RemoteField', () => {
     expect(RemoteData.isFailure(field.data)).toBe(true);
     void field.reload(service);
     expect(RemoteData.isFailure(field.data)).toBe(true);
+  });
+
+  test.each([
+    ['stays for whom the bank lets in', true, success('A')],
+    ['is given up with whom it refuses', false, RemoteData.initial()],
+  ])('what is loaded ahead %s', async (_, isIn, outcome) => {
+    const field = new RemoteField<string>();
+    const decision = new Deferred<boolean>();
+    const signals: (AbortSignal | undefined)[] = [];
+    const load = async ({ signal, heldUntil }: CallOptions) => {
+      signals.push(signal);
+      await heldUntil;
+      return Either.right('A');
+    };
+    field.loadAhead(decision.promise, load);
+    field.loadAhead(decision.promise, load);
+    await turn();
+    expect(RemoteData.isPending(field.data)).toBe(true);
+    decision.resolve(isIn);
+    await turn();
+    expect([field.data, signals.map((signal) => signal?.aborted)]).toEqual([outcome, [!isIn]]);
   });
 
   test('a load that throws becomes a failure', async () => {

@@ -21,6 +21,10 @@ export const isFailure = <A, E>(data: RemoteData<A, E>): data is RemoteFailure<E
   data.tag === 'RemoteFailure';
 export const isSuccess = <A, E>(data: RemoteData<A, E>): data is RemoteSuccess<A> =>
   data.tag === 'RemoteSuccess';
+/** Whether there is an outcome. */
+export const isSettled = <Data extends RemoteData<unknown, unknown>>(
+  data: Data,
+): data is Exclude<Data, RemoteInitial | RemotePending> => !isInitial(data) && !isPending(data);
 
 type Cases<A, E, B> = {
   remoteData: RemoteData<A, E>;
@@ -115,7 +119,7 @@ export function fetchRemoteData<A, E, L extends unknown[], R extends unknown[]>(
     },
     reloadOnce &&
       (async (...args) => {
-        if (isSuccess(data) || isFailure(data)) {
+        if (isSettled(data)) {
           await reloadOnce(...args);
         }
       }),

@@ -28,7 +28,7 @@ export type EndpointDescriptor<Answer = unknown> = {
   fetch?: (request: TransportRequest & { requestFlags?: number }) => Promise<TransportResult>;
 };
 
-export type CallOptions = { signal?: AbortSignal } & Pick<TransportRequest, 'isHeard'>;
+export type CallOptions = { signal?: AbortSignal } & Pick<TransportRequest, 'isHeard' | 'heldUntil'>;
 
 /**
  * An answer as the bank writes it: what it may leave out can also be null. No default value of ours covers that, so the
@@ -71,6 +71,7 @@ export class ServiceBuilder {
           // The transport advises another try, which would have the bank do twice what it may have done.
           handleUIErrors: handleFetchUIErrors ?? !(toError() instanceof UnansweredError),
           isHeard: options?.isHeard,
+          heldUntil: options?.heldUntil,
         });
         return mapToEither<Answer, Either<Error, Result>>(
           () => Either.left(result === HELD_BACK ? new HeldBackError(toError()) : toError()),

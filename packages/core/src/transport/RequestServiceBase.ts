@@ -18,6 +18,8 @@ export type TransportRequest = {
   /** Whether whoever asked is still there to be told that no answer came. */
   isHeard?: () => boolean;
   requestId?: string;
+  /** Nobody hears of an answer before, nor of its failure. */
+  heldUntil?: Promise<unknown>;
 };
 
 type ErrorHandler = (error: AbstractUserFriendlyError) => void;
@@ -48,6 +50,7 @@ export class RequestServiceBase {
     RequestServiceBase.underWay.add(controller);
     const options = { ...transportRequest.options, signal: controller.signal };
     const result = await RequestServiceBase.exchange<Answer>({ ...transportRequest, options });
+    await transportRequest.heldUntil;
     RequestServiceBase.underWay.delete(controller);
     return controller.signal.aborted ? Option.none() : result;
   }
@@ -55,17 +58,30 @@ export class RequestServiceBase {
   private static async exchange<Answer>(
     transportRequest: TransportRequest,
   ): Promise<TransportResult<Answer>> {
-    const { request, options, handleUIErrors = true, isHeard = () => true, requestId } = transportRequest;
-    const report = (error: AbstractUserFriendlyError) =>
-      handleUIErrors && !options?.signal?.aborted && isHeard() && RequestServiceBase.errorHandler(error);
+    const {
+      request,
+      options,
+      handleUIErrors = true,
+      isHeard = () => true,
+      requestId,
+      heldUntil,
+    } = transportRequest;
+    const report = async (error: AbstractUserFriendlyError) => {
+      await heldUntil;
+      if (handleUIErrors && !options?.signal?.aborted && isHeard()) {
+        RequestServiceBase.errorHandler(error);
+      }
+    };
     try {
       const response = await Fetcher.fetch(request, options);
       if (!response.ok) {
-        report(new HTTPError(`HTTP ${response.status}`));
+        await report(new HTTPError(`HTTP ${response.status}`));
         return Option.none();
       }
-      const isTold = handleUIErrors && isHeard();
-      const answer = await RequestServiceBase.consumeResponse<Answer>(response, requestId, isTold);
+      const answer = await RequestServiceBase.consumeResponse<Answer>(response, requestId, false);
+      if (Option.isNone(answer)) {
+        await report(new ResponseFormatError());
+      }
       return Option.fold(answer, Option.none, (value): TransportResult<Answer> =>
         Option.some(isFailureResponse(value) ? Either.left(toServerFailure(value)) : Either.right(value)),
       );
@@ -75,7 +91,7 @@ export class RequestServiceBase {
       }
       if (handleUIErrors) {
         crashlytics.recordError(fetchError(request, error), 'RequestServiceBase#fetch');
-        report(new NetworkError());
+        await report(new NetworkError());
       }
       return Option.none();
     }

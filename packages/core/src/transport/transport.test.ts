@@ -2,6 +2,7 @@ import { crashlytics } from '@zq/platform';
 import { connectToBank } from '../../../../sandbox/testing';
 import {
   ConsumedError,
+  Deferred,
   ENV,
   Either,
   Fetcher,
@@ -146,6 +147,23 @@ describe('what comes back', () => {
     await request;
     expect(shown).toEqual([]);
   });
+});
+
+test('of a held answer nobody hears before its time, neither what it demands nor that it failed', async () => {
+  let heard = 0;
+  intercept = async (result) => {
+    heard++;
+    return result;
+  };
+  const { promise: heldUntil, resolve: release } = new Deferred<void>();
+  bank.fail(ACCOUNTS, { times: 1 });
+  const requests = [1, 2].map(() => fetchAccounts(undefined, { heldUntil }));
+  await settled();
+  expect(bank.log(ACCOUNTS)).toHaveLength(2);
+  expect([shown, heard]).toEqual([[], 0]);
+  release();
+  await Promise.all(requests);
+  expect([shown, heard]).toEqual([[expect.any(HTTPError)], 1]);
 });
 
 test('the late answers of a customer who is gone reach nobody, refusals and failures included', async () => {

@@ -26,7 +26,7 @@ export const OperationDetail = observer(({ route, navigation }: Props) => {
   const [list, , retry] = useCurrentOperations(account, wholeAnswer);
   const details = useOperationDetails(idOpe, typePrestation);
 
-  if (RemoteData.isInitial(list) || RemoteData.isPending(list)) {
+  if (!RemoteData.isSettled(list)) {
     return (
       <Page>
         <OperationsLoading topSpace={24} />

@@ -10,7 +10,7 @@ export const BeneficiaryDeletionToast = observer(() => {
   const { tiersStore } = useStores();
   const isFocused = useIsFocused();
   const outcome = tiersStore.dataDeleteTiersInter;
-  const isOver = RemoteData.isSuccess(outcome) || RemoteData.isFailure(outcome);
+  const isOver = RemoteData.isSettled(outcome);
   return isFocused && isOver ? (
     <Toast
       isVisible

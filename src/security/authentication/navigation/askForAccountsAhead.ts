@@ -13,12 +13,13 @@ const PLACES: readonly unknown[] = [
 
 /**
  * A customer has just signed in to go somewhere, and the bank still checks whether they may: where that place wants the
- * accounts, they are asked for in the meantime.
+ * accounts, they are asked for in the meantime. The alerts stand above them: what comes later would push them away.
  */
 export const askForAccountsAhead = (): void => {
-  const { accountsStore, authenticationNavigationStore } = rootStore();
+  const { accountsStore, alerteStore, authenticationNavigationStore } = rootStore();
   const { authenticationUnderWay, afterAuthNavigationAction } = authenticationNavigationStore;
   if (authenticationUnderWay && PLACES.includes(findPlace(afterAuthNavigationAction))) {
+    alerteStore.fetchAlertesNonLuesAhead(authenticationUnderWay);
     accountsStore.fetchAccountsAhead(authenticationUnderWay);
   }
 };
