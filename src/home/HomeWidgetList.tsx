@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation/native';
 import { RemoteErrorTile, Wrapper, useListColumn } from '@zq/components';
+import { observer } from 'mobx-react-lite';
 import { useCallback, useRef } from 'react';
 import { FlatList, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,7 +13,7 @@ import { useKwiboBannerAnimation } from '@/web/assistant/bannerMotion';
 import { Footer } from './Footer';
 import { ICON_BAR_HEIGHT, NAVBAR_HEIGHT } from './header/measures';
 import { ListHeaderComponent } from './ListHeaderComponent';
-import { useIsDrawn } from './useIsDrawn';
+import { useLastRow } from './useLastRow';
 import type { WidgetRecord } from './widgetConfiguration';
 import { makeWidget } from './widgets/widgetFactory';
 
@@ -31,11 +32,10 @@ type Props = { userWidgets: readonly WidgetRecord[]; onAccessibilityPress: () =>
 
 /**
  * The customer's widgets, which scroll under the header. Who opens the application comes for their accounts: what
- * stands below them is drawn a frame later.
+ * stands below them is drawn later.
  */
-export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => {
-  const isWhole = useIsDrawn();
-  const placeOfAccounts = userWidgets.findIndex(({ type }) => type === 'COMPTE_A_VUE');
+export const HomeWidgetList = observer(({ userWidgets, onAccessibilityPress }: Props) => {
+  const lastRow = useLastRow(userWidgets);
   const navigation = useNavigation<Navigation>();
   const { top } = useSafeAreaInsets();
   const { scrollHandler, direction } = useScrollAnimation(HEADER_HEIGHT);
@@ -59,7 +59,7 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
       data={userWidgets}
       keyExtractor={({ type }) => type}
       renderItem={({ item, index }) => {
-        if (!isWhole && index > placeOfAccounts) {
+        if (index > lastRow) {
           return null;
         }
         const Widget = makeWidget(item.type);
@@ -70,9 +70,11 @@ export const HomeWidgetList = ({ userWidgets, onAccessibilityPress }: Props) => 
         );
       }}
       ListHeaderComponent={ListHeaderComponent}
-      ListFooterComponent={isWhole ? <Footer onAccessibilityPress={onAccessibilityPress} /> : null}
+      ListFooterComponent={
+        lastRow >= userWidgets.length ? <Footer onAccessibilityPress={onAccessibilityPress} /> : null
+      }
       style={column.outside}
       contentContainerStyle={[{ paddingTop: HEADER_HEIGHT + top + 22 }, column.inside]}
     />
   );
-};
+});

@@ -23,7 +23,7 @@ export const LoadingAccountWithCards = () => (
         <LineSeparator kind="light" />
       </Wrapper>
       <Wrapper marginHorizontal>
-        <Skeleton bars={CARD_BARS} height={23} />
+        <Skeleton bars={CARD_BARS} height={34} />
       </Wrapper>
     </Tile>
   </Placeholder>

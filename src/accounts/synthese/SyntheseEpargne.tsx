@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActionTile, Icon, Wrapper } from '@zq/components';
+import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useIsPBUser } from '@/shared/customer/privateBank';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { KeptRoom } from '../loading/KeptRoom';
 import { RemoteContent } from '../loading/RemoteContent';
 import type { AccountsListAnswer } from '../prestation';
 import { selectSyntheseEpargne, selectSyntheseParGroupeProduit } from '../selectors';
@@ -22,21 +24,23 @@ export const SyntheseEpargne = observer(({ children }: Props) => {
   const [isPrivateBank] = useIsPBUser();
 
   return (
-    <RemoteContent data={prestations} reload={reload}>
-      {(savings) => (
-        <>
-          {savings.length > 0 ? (
-            <AccountSections
-              prestations={savings}
-              trackClick={() => trackClickHere(isPrivateBank ? 'InvestAccount' : 'EpargneAccount')}
-            />
-          ) : (
-            <NoSavings isPrivateBank={isPrivateBank} />
-          )}
-          {children}
-        </>
-      )}
-    </RemoteContent>
+    <KeptRoom isLoading={!RemoteData.isSettled(prestations)}>
+      <RemoteContent data={prestations} reload={reload}>
+        {(savings) => (
+          <>
+            {savings.length > 0 ? (
+              <AccountSections
+                prestations={savings}
+                trackClick={() => trackClickHere(isPrivateBank ? 'InvestAccount' : 'EpargneAccount')}
+              />
+            ) : (
+              <NoSavings isPrivateBank={isPrivateBank} />
+            )}
+            {children}
+          </>
+        )}
+      </RemoteContent>
+    </KeptRoom>
   );
 });
 

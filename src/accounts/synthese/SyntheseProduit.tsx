@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, type ReactElement, type ReactNode } from 'react';
 import { getIconAndTextByAccountType } from '../emptyAccounts';
 import { EmptyListMessage } from '../EmptyListMessage';
+import { KeptRoom } from '../loading/KeptRoom';
 import { LoadingAccount, LoadingAccountWithCards } from '../loading/placeholders';
 import { RemoteContent } from '../loading/RemoteContent';
 import type { AccountsListAnswer, PrestationType, SyntheseProduit as Synthese } from '../prestation';
@@ -40,13 +41,15 @@ export const SyntheseProduit = observer(({ prestationType, ...props }: Props) =>
   useReportOnFocus(synthese, props);
 
   return (
-    <RemoteContent
-      data={synthese}
-      reload={reload}
-      Loading={prestationType === 'COMPTE_A_VUE' ? LoadingAccountWithCards : LoadingAccount}
-    >
-      {(value) => <SyntheseProduitSuccess {...props} prestationType={prestationType} synthese={value} />}
-    </RemoteContent>
+    <KeptRoom isLoading={!RemoteData.isSettled(synthese)}>
+      <RemoteContent
+        data={synthese}
+        reload={reload}
+        Loading={prestationType === 'COMPTE_A_VUE' ? LoadingAccountWithCards : LoadingAccount}
+      >
+        {(value) => <SyntheseProduitSuccess {...props} prestationType={prestationType} synthese={value} />}
+      </RemoteContent>
+    </KeptRoom>
   );
 });
 

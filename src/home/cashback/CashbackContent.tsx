@@ -3,12 +3,16 @@ import {
   ButtonLabel,
   Icon,
   LineSeparator,
+  LoadingPlace,
   Paragraph,
   ProgressBar,
+  Tile,
   Wrapper,
   formatAmountWithoutPositiveSymbol,
 } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
+import { InPlaceOf } from '@/accounts/loading/InPlaceOf';
+import { Skeleton } from '@/accounts/loading/Skeleton';
 import { calculSoldeJauge } from '@/accounts/prestationRules';
 import { PressableTile } from '../widget-frame/PressableTile';
 import { cashbackLogo } from './cashbackLogo';
@@ -62,7 +66,30 @@ export const CashbackContent = ({ infoCagnotteCashback, onPress }: Props) => {
   );
 };
 
+export const LoadingCashback = () => (
+  <LoadingPlace>
+    <InPlaceOf likeness={<CashbackContent infoCagnotteCashback={{}} onPress={() => {}} />}>
+      <Wrapper marginHorizontal style={styles.whole}>
+        <Tile innerStyle={styles.loading}>
+          <Skeleton bars={BARS} height={143} />
+        </Tile>
+      </Wrapper>
+    </InPlaceOf>
+  </LoadingPlace>
+);
+
+/** The partner's logo, then the kitty, its gauge and the button. */
+const BARS = [
+  { left: '28%', top: 0, width: '44%', height: 28 },
+  { left: 0, top: 58, width: '50%', height: 14 },
+  { right: 0, top: 58, width: 60, height: 14 },
+  { left: 0, top: 84, width: '100%', height: 8 },
+  { left: '28%', top: 108, width: '44%', height: 32 },
+] as const;
+
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  loading: { flex: 1, flexDirection: 'column', justifyContent: 'center' },
   tile: { padding: 16, rowGap: 12 },
   logo: { alignSelf: 'center', width: 199, height: 31 },
   row: {

@@ -20,6 +20,14 @@ export class CashbackStore {
     return this.cagnotte.data;
   }
 
+  /** Whether it is known what the customer sees of it, if anything. */
+  get isSettled(): boolean {
+    const token = this.token.data;
+    const isShown = RemoteData.isSuccess(token) && token.value.donnees?.affiche;
+    const { data } = isShown ? this.cagnotte : this.token;
+    return RemoteData.isSettled(data);
+  }
+
   fetchTokenCashback = () => this.token.load(() => fetchTokenCashback());
 
   /** A customer who sees nothing of the service is unknown to the partner, who is then not asked. */

@@ -2,14 +2,13 @@ import { RemoteCommonError, Wrapper } from '@zq/components';
 import { RemoteData, openLinkInExternalBrowser } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { LoadingService } from '@/accounts/loading/placeholders';
 import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { useTrackOpenWidget } from '../widget-frame/useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
 import type { WidgetProps } from '../widgets/widgetFactory';
-import { CashbackContent } from './CashbackContent';
+import { CashbackContent, LoadingCashback } from './CashbackContent';
 import { amountOf, determineUrlRedirectionWidget, pendingAmountOf } from './cashbackRules';
 import type { InfoCagnotteCashback } from './services';
 import { useInfoCashback } from './useInfoCashback';
@@ -39,7 +38,7 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
   if (!RemoteData.isSuccess(token) || !RemoteData.isSuccess(cagnotte)) {
     return (
       <CashbackWidgetContainer config={config}>
-        <LoadingService />
+        <LoadingCashback />
       </CashbackWidgetContainer>
     );
   }
