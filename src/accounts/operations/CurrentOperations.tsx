@@ -1,6 +1,7 @@
 import { useStackHeaderHeights } from '@zq/components';
 import { RemoteData } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { useIsAwaited } from '@/accounts/loading/useIsAwaited';
 import { useStores } from '@/shared/store/access';
 import type { AccountParameters } from './accountParameters';
 import { BookedOperations } from './BookedOperations';
@@ -22,13 +23,16 @@ export const CurrentOperations = observer((parameters: AccountParameters) => {
     selectOperationsData(typePrestation),
   );
 
-  // Asked for beside the list: a row that came after it would push the operations from under the finger.
-  useRefundOperations(account && idTechniquePourMobile, Boolean);
+  // A row that came after the list would push the operations from under the finger: they come together.
+  const refunds = useRefundOperations(account && idTechniquePourMobile, Boolean);
+  const areRefundsAwaited = useIsAwaited(
+    RemoteData.isSuccess(operations) && !!idTechniquePourMobile && !RemoteData.isSettled(refunds),
+  );
 
   if (RemoteData.isFailure(operations)) {
     return <OperationsFailure topSpace={belowTabs} retry={retry} />;
   }
-  return RemoteData.isSuccess(operations) ? (
+  return RemoteData.isSuccess(operations) && !areRefundsAwaited ? (
     <BookedOperations
       data={operations.value}
       account={account}

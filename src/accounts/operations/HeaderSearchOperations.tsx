@@ -53,13 +53,16 @@ const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Prop
       headerLeft={() => <HeaderBackButton onPress={handleNavigationBackPress(navigation)} />}
       headerRight={() => (
         <View style={styles.buttons}>
-          {isSearchVisible && (
+          {isSearchVisible ? (
             <PressableIcon
               icon="ico_loupe_recherche"
               kind="light"
               accessibilityLabel="Rechercher une opération"
               onPress={search}
             />
+          ) : (
+            // The title has its place from the start.
+            <View style={styles.icon} />
           )}
           {!shouldDisplayCompteEpargneShortcuts(typePrestation, produitPrestation) && (
             <HeaderRight idTechnique={idTechnique} typePrestation={typePrestation} />
@@ -74,5 +77,6 @@ const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Prop
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  icon: { width: 24 },
   floating: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });

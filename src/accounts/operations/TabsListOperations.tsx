@@ -1,12 +1,10 @@
 import {
   createMaterialTopTabNavigator,
-  MaterialTopTabBar,
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import {
-  InColumn,
   MovingView,
   Page,
   Paragraph,
@@ -19,6 +17,7 @@ import { observer } from 'mobx-react-lite';
 import { Activity } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
+import { TopTabBar } from '@/shared/navigation/TopTabBar';
 import { useStores } from '@/shared/store/access';
 import { accountParametersOf } from './accountParameters';
 import { CurrentOperations } from './CurrentOperations';
@@ -98,9 +97,7 @@ const TabBar = (props: MaterialTopTabBarProps) => {
   const { animatedTopTabBarOperations } = useScrollAnimationOperationsStyle();
   return (
     <MovingView style={[styles.floating, { top: fullHeaderHeight }, animatedTopTabBarOperations]}>
-      <InColumn>
-        <MaterialTopTabBar {...props} />
-      </InColumn>
+      <TopTabBar {...props} />
     </MovingView>
   );
 };

@@ -1,12 +1,12 @@
 import {
   createMaterialTopTabNavigator,
-  MaterialTopTabBar,
   type MaterialTopTabBarProps,
 } from '@react-navigation/material-top-tabs';
 import { useAnalyticsContext } from '@zq/analytics';
-import { InColumn, Page, Paragraph, SharedStatusBar, useComponentsTheme, WindowWide } from '@zq/components';
+import { Page, Paragraph, SharedStatusBar, useComponentsTheme, WindowWide } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
+import { TopTabBar } from '@/shared/navigation/TopTabBar';
 import { Settings } from '../settings/Settings';
 import { PendingTransactions } from './PendingTransactions';
 
@@ -75,9 +75,7 @@ const TabBar = (props: MaterialTopTabBarProps) => {
   const { backgroundColor } = useComponentsTheme().components.topTabBar;
   return (
     <View style={{ backgroundColor }}>
-      <InColumn>
-        <MaterialTopTabBar {...props} />
-      </InColumn>
+      <TopTabBar {...props} />
     </View>
   );
 };
