@@ -48,6 +48,16 @@ test('several cards are listed, and the first shows what it may do', async ({ pa
   await expect(website(page).getByRole('heading', { name: 'Personnaliser ma carte' })).toBeVisible();
 });
 
+test('the ceilings of a card are asked for beside it, and once', async ({ page, bank }) => {
+  await openCards(page, bank);
+  const release = bank.switches.hold(DETAIL);
+  await card(page, 'Carte Premier').click();
+  await expect.poll(() => bank.log.read(CEILINGS).length).toBe(1);
+  release();
+  await expect(button(page, 'Augmenter le plafond de paiement')).toBeVisible();
+  expect(bank.log.read(CEILINGS)).toHaveLength(1);
+});
+
 test('who has one card sees it at once, and its account', async ({ page, bank }) => {
   await openCards(page, bank, customers.single);
   await expect(ceilings(page)).toBeVisible();

@@ -10,6 +10,7 @@ import { handleNavigationBackPress } from '@/shared/navigation/header';
 import { atOperationsOf } from '@/shared/navigation/inTab';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useArrival } from '@/shared/presence/useArrival';
+import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 import { FailureCardDetail, LoadingCardDetail } from '../loading/CardDetailPlaceholders';
 import type { CardDetailAnswer, NamedCard } from '../model';
@@ -44,6 +45,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
     }),
     getServiceDetailParams(named, passes),
   );
+  useCeilingsAhead(named);
   useScreenEvent(named?.typeCarte?.id);
 
   const onBackPress = hideBackButton ? undefined : handleNavigationBackPress(navigation);
@@ -90,6 +92,20 @@ const useReloadOnFocus = (isReloaded: boolean) => {
       }
     }, [isReloaded, cardDetailStore, cardHubStore, plafondCardStore]),
   );
+};
+
+/**
+ * The card's ceilings, beside the card: what stands below them would be pushed away later. Only where they are asked for
+ * by the same name once it is there.
+ */
+const useCeilingsAhead = (card?: NamedCard) => {
+  const { plafondCardStore } = useStores();
+  // As each reader of a data store does, after each drawing.
+  useFocusEffect(() => {
+    if (card?.aliasCarte && !card.caracURL && !remoteConfig.getBoolean('activation_carte_enabled')) {
+      plafondCardStore.getData(getServiceDetailParams(card));
+    }
+  });
 };
 
 const useScreenEvent = (typeId: string | undefined) =>

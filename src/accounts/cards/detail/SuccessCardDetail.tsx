@@ -8,14 +8,7 @@ import {
   cardSheetPanel,
   useModalContext,
 } from '@zq/components';
-import {
-  RemoteData,
-  documentHeaders,
-  fetchAndOpenPdfFile,
-  isIOS,
-  isPdfFile,
-  useFocusDataStore,
-} from '@zq/core';
+import { documentHeaders, fetchAndOpenPdfFile, isIOS, isPdfFile } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { AnalyticsService, Screens, type ClickKey } from '@/shared/analytics';
@@ -23,36 +16,29 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { openPanel } from '@/shared/presence/openPanel';
 import { useTask } from '@/shared/presence/useTask';
 import { remoteConfig } from '@/shared/remote-config';
-import { useStores } from '@/shared/store/access';
 import { ReviveZone } from '@/web/adverts/ReviveZone';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
 import type { OptionEntry } from '../actions';
 import { getUrlVirtualCard, getWebViewUrl } from '../addresses';
 import type { UsefulLink } from '../documents';
-import { FailureCardItem, LoadingCardItem } from '../loading/CardItemPlaceholders';
-import type { Card, CardLink, CeilingsAnswer } from '../model';
+import type { Card, CardLink } from '../model';
 import { addressOf, openCardPage, openOppositionPage } from '../openCardPage';
-import { isCardWithdrawalZQ } from '../rules';
-import { getServiceDetailParams, type PendingPass } from '../services';
+import type { PendingPass } from '../services';
 import { AlertPin, type CardPress } from './AlertPin';
 import { CardApplePayButton } from './CardApplePayButton';
+import { CardCeilings } from './CardCeilings';
 import { CardDetailMore } from './CardDetailMore';
 import { CardDetailOptions, type Information } from './CardDetailOptions';
 import { CardEnrolmentApple } from './CardEnrolmentApple';
 import { CardHeaderMain, CardHeaderMainAccount, CardHeaderSub } from './CardHeader';
 import { CardZQPayButton } from './CardZQPayButton';
-import { PaymentCeiling } from './PaymentCeiling';
 import { UsefulLinks } from './UsefulLinks';
 import { useIsApplePayEligible } from './useIsApplePayEligible';
-import { WithdrawalLimit } from './WithdrawalLimit';
 import {
   GERER_MES_OPTIONS,
-  GERER_MES_PLAFONDS,
   OPPOSITION_WEBVIEW_TITLE,
   getCardDetailMoreAnalytics,
-  getPaymentUnderTitle,
   getUsefulLinksAnalytics,
-  getWithdrawalWording,
 } from './wording';
 
 type Props = {
@@ -228,54 +214,4 @@ export const SuccessCardDetail = observer(
 
 const hasNewCeilingPage = () => remoteConfig.getBoolean('new_decp_decr_enabled');
 
-type CeilingsProps = {
-  card: Card;
-  onPressInfo: (information: Information) => void;
-  onPressIncrease: () => void;
-  onPressWithdrawalLimit: () => void;
-};
-
 const styles = StyleSheet.create({ separator: { marginBottom: 16 } });
-
-/** They load, and fail, on their own. */
-const CardCeilings = observer(
-  ({ card, onPressInfo, onPressIncrease, onPressWithdrawalLimit }: CeilingsProps) => {
-    const [ceilings, retry] = useFocusDataStore(
-      useStores().plafondCardStore,
-      ({ donnees }: CeilingsAnswer) => donnees,
-      getServiceDetailParams(card),
-    );
-    if (RemoteData.isFailure(ceilings)) {
-      return <FailureCardItem title={GERER_MES_PLAFONDS} onRefresh={retry} />;
-    }
-    if (!RemoteData.isSuccess(ceilings)) {
-      return <LoadingCardItem title={GERER_MES_PLAFONDS} />;
-    }
-    const { value } = ceilings;
-    return (
-      <>
-        <PaymentCeiling
-          card={card}
-          plafondCard={value}
-          title={GERER_MES_PLAFONDS}
-          underTitleExceptionnal={getPaymentUnderTitle(
-            value.capacitePaiementExceptionnel === true,
-            value.dateFinCapacitePaiement,
-          )}
-          onPressInfo={onPressInfo}
-          onPressIncrease={onPressIncrease}
-        />
-        <LineSeparator style={styles.separator} />
-        <WithdrawalLimit
-          card={card}
-          plafondCard={value}
-          constants={getWithdrawalWording(
-            value.dateFinCapaciteRetrait,
-            isCardWithdrawalZQ(card.typeCarte.id),
-          )}
-          onPressWithdrawalLimit={onPressWithdrawalLimit}
-        />
-      </>
-    );
-  },
-);
