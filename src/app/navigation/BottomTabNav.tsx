@@ -45,6 +45,15 @@ import { useLeaveByBack } from './useLeaveByBack';
 
 export { HomeHub } from './HomeNavigator';
 
+/** What the first press of each tab shows: its code, and none of its data. */
+export const preloadHubs = (isAssistantEnabled: boolean): Promise<unknown> =>
+  Promise.all([
+    TransfersNavigator.preload(),
+    CardsNavigator.preload(),
+    OthersNavigator.preload(),
+    !isAssistantEnabled && ContactNavigator.preload(),
+  ]);
+
 /** Without the bottom inset of the device. */
 export const TABBAR_HEIGHT = 62;
 

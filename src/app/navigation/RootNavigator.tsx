@@ -36,7 +36,11 @@ const KwiboPanel = lazyScreen(
 );
 
 const MainAppSection = lazyScreen(() => import('./BottomTabNav').then((module) => module.BottomTabNav), {
-  next: async () => kwiboTabbarSettings(isPrivateBankCustomer()).enabled && KwiboPanel.preload(),
+  next: async () => {
+    const { enabled } = kwiboTabbarSettings(isPrivateBankCustomer());
+    const { preloadHubs } = await import('./BottomTabNav');
+    await Promise.all([preloadHubs(enabled), enabled && KwiboPanel.preload()]);
+  },
 });
 
 /** Every way to sign in leads to the signed-in part, and there to the home screen. */

@@ -45,11 +45,12 @@ export const redHeader = ({
   ...getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation) }),
 });
 
-/** Makes a stack navigator from its table. */
+/** Makes a stack navigator from its table, and what loads the code of its first screen ahead. */
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
   const toRouter = makeRouter(initialRoute, rows);
-  return () => (
+  const first = rows.find(({ route }) => route === initialRoute)?.screen as Partial<Preloadable> | undefined;
+  const Navigator = () => (
     <Stack.Navigator
       initialRouteName={initialRoute}
       screenOptions={{ headerShown: false }}
@@ -68,7 +69,10 @@ export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) =>
       ))}
     </Stack.Navigator>
   );
+  return Object.assign(Navigator, { preload: async () => first?.preload?.() });
 };
+
+type Preloadable = { preload: () => Promise<unknown> };
 
 type Layout = {
   options: NativeStackNavigationOptions;
