@@ -2,6 +2,7 @@ import { CurrencyType, LineSeparator, Spinner, Wrapper } from '@zq/components';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { InPlaceOf } from '@/accounts/loading/InPlaceOf';
 import { HugeAccountAmount } from '@/payments/common/orders/HugeAccountAmount';
 import { LabeledText } from '@/payments/common/orders/LabeledText';
 import { useStores } from '@/shared/store/access';
@@ -65,11 +66,9 @@ export const CardRecapDestination = observer(
         </Separated>
         {toCards(chosenRows(vupriStore))}
         {isLoadingCheckVuPri ? (
-          <Separated>
-            <Wrapper marginVertical={8}>
-              <Spinner size="large" />
-            </Wrapper>
-          </Separated>
+          <InPlaceOf likeness={toCards(checkedRows(vupriStore))}>
+            <Spinner size="large" style={styles.checking} />
+          </InPlaceOf>
         ) : (
           toCards(checkedRows(vupriStore))
         )}
@@ -89,4 +88,4 @@ const Separated = ({ children }: { children: ReactNode }) => (
   </>
 );
 
-const styles = StyleSheet.create({ separator: { marginVertical: 4 } });
+const styles = StyleSheet.create({ separator: { marginVertical: 4 }, checking: { flex: 1 } });

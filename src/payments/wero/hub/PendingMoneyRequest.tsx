@@ -1,6 +1,7 @@
 import { Badge, Icon, Spinner } from '@zq/components';
 import { RemoteData, isConsumedError } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { useWeroPendingMoneyRequest } from './useWeroPendingMoneyRequest';
 
 /** How many requests of money wait for the customer. */
@@ -12,15 +13,20 @@ export const PendingMoneyRequest = observer(() => {
       <Badge
         count={nbrOperation}
         kind={nbrOperation > 0 ? 'primary' : 'regular'}
-        size={25}
+        size={BADGE_SIZE}
         placement="relative"
       />
     );
   }
-  if (RemoteData.isSuccess(pending) || RemoteData.isFailure(pending)) {
+  if (RemoteData.isSettled(pending)) {
     return RemoteData.isFailure(pending) && isConsumedError(pending.error) ? null : (
       <Icon name="erreur_alerte" size={32} accessibilityLabel="Nombre de demandes indisponible" />
     );
   }
-  return <Spinner size="large" />;
+  return <Spinner size="large" style={styles.loading} />;
 });
+
+const BADGE_SIZE = 25;
+
+// No higher than the number that comes.
+const styles = StyleSheet.create({ loading: { height: BADGE_SIZE } });

@@ -71,7 +71,8 @@ export const MyQrCodes = ({ codes }: { codes: readonly CustomerCode[] }) => {
         data={codes}
         onChangeIndex={settle}
         renderItem={({ item }) => (
-          <Wrapper marginHorizontal marginVertical>
+          // The switch of the area floats over the smallest screens, and would cover the line below.
+          <Wrapper marginHorizontal marginVertical={isSmallDevice ? 8 : 16}>
             <Tile innerStyle={[styles.tile, !isSmallDevice && styles.tallTile]}>
               <Userpic name={item.displayName} size={40} radius={20} colorize />
               <Paragraph kind="large" centered>
