@@ -5,6 +5,7 @@ import { fromAccountToOperations, fromCodeToAccounts, typeEverything, type Wait 
 const SECRET_CODE = '123456';
 
 export type Road = Wait & { work: Work };
+export type Roads = Record<'toAccounts' | 'toOperations', Road>;
 
 /**
  * The two roads of every day: from the secret code to the accounts, and from an account to its operations. The page
@@ -14,8 +15,11 @@ export const takeRoads = async (
   page: InspectedPage,
   { world }: ReturnType<typeof createBank>,
   number: string,
-): Promise<{ toAccounts: Road; toOperations: Road }> => {
-  const [{ terms, operations }] = world.customer(number)!.accounts;
+): Promise<Roads> => {
+  const { accounts, alerts } = world.customer(number)!;
+  const [{ terms, operations }] = accounts;
+  // As most customers on most days, they have read everything.
+  alerts.length = 0;
   const take = async (script: string): Promise<Road> => {
     const { value, work } = await page.workDuring<Wait>(script);
     return { ...value, work };

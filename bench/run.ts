@@ -3,17 +3,19 @@ import { chromium } from '@playwright/test';
 import { SESSION_COOKIE } from '../sandbox/authentication/Sessions';
 import { serveBank } from '../sandbox/serveBank';
 import type { InspectedPage } from './InspectedPage';
-import { FIRST_BUTTON, holdRoads, holdStart, type Row, type Start } from './limits';
+import { FIRST_BUTTON, holdMovements, holdRoads, holdStart, type Row, type Start } from './limits';
 import { QuietBrowser } from './QuietBrowser';
-import { takeRoads } from './roads';
+import { takeRoads, type Roads } from './roads';
 import {
   countDrawings,
   scroll,
+  openHeldAccount,
+  openHeldRows,
   timeServices,
-  untilOperations,
-  untilPlainRows,
+  untilAtRest,
   untilPressable,
   untilPressableCounted,
+  untilShown,
   type Wait,
 } from './scripts';
 
@@ -23,6 +25,8 @@ const CUSTOMER = '10000001';
 /** How much slower than here a phone's processor is. */
 const SLOWDOWN = 4;
 const RUNS = 3;
+/** Drawing a long list takes the processor's time alone, but how much of it still depends on what else runs. */
+const LIST_RUNS = 5;
 /** How long the bank takes for each answer. */
 const BANK_DELAYS = [0, 150];
 const SCROLLED_FRAMES = 400;
@@ -35,8 +39,9 @@ const run = async () => {
     ['dist/web', 'dist/bench/blank', 'dist/bench/yardsticks'].map((web) => serveBank({ web })),
   );
   try {
-    console.table(await timeRoads(browser, application));
+    const times = await timeRoads(browser, application);
     const rows = [
+      ...holdMovements(times),
       ...(await count(browser, application)),
       ...(await compareStarts(browser, application, blank)),
       ...(await compareLongLists(browser, application, yardsticks)),
@@ -57,7 +62,7 @@ const print = (rows: Row[]) =>
       rows.map((row) => [
         row.what,
         {
-          measured: Number(row.measured.toFixed(2)),
+          measured: Number(row.measured.toFixed(3)),
           'at most': row.limit,
           '': isHeld(row) ? '' : 'TOO MUCH',
           detail: row.detail ?? '',
@@ -79,20 +84,23 @@ const visit = async <Result>(
   return result;
 };
 
-/** How long a customer waits on the two roads of every day, and how much of it is the bank's. */
-const timeRoads = async (browser: QuietBrowser, { bank, url }: Server) => {
+/** How long a customer waits on the two roads of every day, and how much of it is the bank's. Gives all that was seen. */
+const timeRoads = async (browser: QuietBrowser, { bank, url }: Server): Promise<Roads[]> => {
   const table: Record<string, object> = {};
+  const all: Roads[] = [];
   for (const delay of BANK_DELAYS) {
-    const runs: Awaited<ReturnType<typeof takeRoads>>[] = [];
+    const runs: Roads[] = [];
     bank.switches.delay('', delay);
     for (let done = 0; done < RUNS; done++) {
       runs.push(await visit(browser, url, FIRST_BUTTON, (page) => takeRoads(page, bank, CUSTOMER)));
     }
     table[`secret code to accounts, bank in ${delay} ms`] = inMs(runs.map(({ toAccounts }) => toAccounts));
     table[`account to operations, bank in ${delay} ms`] = inMs(runs.map(({ toOperations }) => toOperations));
+    all.push(...runs);
   }
   bank.faults.clear();
-  return table;
+  console.table(table);
+  return all;
 };
 
 const inMs = (waits: Wait[]) => {
@@ -112,18 +120,22 @@ const count = async (browser: QuietBrowser, { bank, url }: Server): Promise<Row[
   return [...holdStart(measured), ...holdRoads(roads)];
 };
 
-/** Runs both in turn, so that whatever else the machine does weighs on both. */
+/**
+ * Runs both in turn, so that whatever else the machine does weighs on both. It only ever adds to what each takes: the least
+ * tells most.
+ */
 const compare = async <Name extends string>(
   ours: () => Promise<Record<Name, number>>,
   yardstick: () => Promise<Record<Name, number>>,
+  runs = RUNS,
 ) => {
   const pairs: Record<'ours' | 'yardstick', Record<Name, number>>[] = [];
-  for (let done = 0; done < RUNS; done++) {
+  for (let done = 0; done < runs; done++) {
     pairs.push({ yardstick: await yardstick(), ours: await ours() });
   }
   return (name: Name) => ({
-    ours: median(pairs.map((pair) => pair.ours[name])),
-    yardstick: median(pairs.map((pair) => pair.yardstick[name])),
+    ours: Math.min(...pairs.map((pair) => pair.ours[name])),
+    yardstick: Math.min(...pairs.map((pair) => pair.yardstick[name])),
   });
 };
 
@@ -146,33 +158,46 @@ const compareStarts = async (browser: QuietBrowser, application: Server, blank: 
   return [times('start, times a blank page', result('time'), 3)];
 };
 
-/** The account with 10 000 operations, which the bank then sends in one answer, beside plain rows of the same answer. */
+/**
+ * The account with 10 000 operations, which the bank then sends in one answer, beside plain rows of the same answer. Both
+ * wait for it with all else drawn.
+ */
 const compareLongLists = async (
   browser: QuietBrowser,
   application: Server,
   yardsticks: Server,
 ): Promise<Row[]> => {
-  const ours = visitLongAccount(application.bank);
-  const plain = visitLongAccount(yardsticks.bank);
-  const measure = async (page: InspectedPage, script: string) => {
-    const time = await page.evaluate<number>(script);
-    const before = await page.megabytes();
-    const { work } = await page.workDuring(scroll(SCROLLED_FRAMES));
-    return { time, frame: work.all / SCROLLED_FRAMES, growth: (await page.megabytes()) / before };
+  const measure = ({ bank, url }: Server, button: string, open: typeof openHeldAccount) => {
+    const visitor = visitLongAccount(bank);
+    const { firstOperation, answer } = visitor();
+    return () =>
+      visit(browser, `${url}/?answer=${encodeURIComponent(answer)}`, button, async (page) => {
+        bank.switches.hold(BOOKED);
+        await page.evaluate(open(visitor()));
+        const list = await page.workDuring(untilShown(BOOKED, firstOperation));
+        await page.evaluate(untilAtRest);
+        const before = await page.megabytes();
+        const { work } = await page.workDuring(scroll(SCROLLED_FRAMES));
+        return {
+          list: list.work.all,
+          frame: work.all / SCROLLED_FRAMES,
+          growth: (await page.megabytes()) / before,
+        };
+      });
   };
   const result = await compare(
-    () => visit(browser, application.url, FIRST_BUTTON, (page) => measure(page, untilOperations(ours()))),
-    () =>
-      visit(browser, `${yardsticks.url}/?answer=${encodeURIComponent(plain().answer)}`, 'Afficher', (page) =>
-        measure(page, untilPlainRows(plain())),
-      ),
+    measure(application, FIRST_BUTTON, openHeldAccount),
+    measure(yardsticks, 'Afficher', openHeldRows),
+    LIST_RUNS,
   );
   return [
-    times('10 000 operations, times plain rows', result('time'), 2),
+    times('work for 10 000 operations, times plain rows', result('list'), 2),
     times('work for a scrolled frame, times plain rows', result('frame'), 2),
     { what: 'memory after scrolling, times before', measured: result('growth').ours, limit: 1.2 },
   ];
 };
+
+const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 
 const visitLongAccount = ({ world, switches }: Server['bank']) => {
   switches.setOperationsPerBatch(10_000);
@@ -182,7 +207,7 @@ const visitLongAccount = ({ world, switches }: Server['bank']) => {
     session: `${SESSION_COOKIE}=${world.sessions.signIn(customer, undefined).id}`,
     account: account.terms.label,
     firstOperation: account.operations[0].label,
-    answer: `/icd/cbo/data/liste-operations-comptabilisees-intradays-authsec.json?b64e200_prestationIdTechnique=${encodeURIComponent(account.technicalId)}&an200_operationsSupplementaires=false`,
+    answer: `/icd/cbo/data/${BOOKED}?b64e200_prestationIdTechnique=${encodeURIComponent(account.technicalId)}&an200_operationsSupplementaires=false`,
   });
 };
 

@@ -46,6 +46,7 @@ const settleDevice = () =>
 
 /** From opening the page until a button can be pressed. */
 export const untilPressable = (name: string) => `
+  ${noteMovements}
   ${settleDevice()}
   ${run(`await until(buttonWith(${JSON.stringify(name)})); globalThis.measured = performance.now();`)}`;
 
@@ -66,6 +67,7 @@ export const untilPressableCounted = (name: string) => `
         }, ...rest);
     },
   });
+  ${noteMovements}
   ${settleDevice()}
   ${run(`
   await until(buttonWith(${JSON.stringify(name)}));
@@ -103,8 +105,26 @@ export const countDrawings = `
     };
   }`;
 
-/** How long a customer waits after a press, for how much of it the bank had something to answer, and what was drawn. */
-export type Wait = { total: number; bank: number; drawn: number; drawnAgain: number };
+export type Movement = { startTime: number; value: number; what: string };
+
+/**
+ * Notes each time that something moves after it was drawn: how far by the browser's own measure, and what. A press is no
+ * excuse, though the browser would take it for one.
+ */
+export const noteMovements = `
+  globalThis.movements = [];
+  new PerformanceObserver((list) => {
+    for (const { startTime, value, sources } of list.getEntries()) {
+      const what = sources.map(({ node }) => node?.textContent || node?.parentElement?.textContent).find(Boolean);
+      movements.push({ startTime, value, what: what?.slice(0, 40) ?? '' });
+    }
+  }).observe({ type: 'layout-shift', buffered: true });`;
+
+/**
+ * How long a customer waits after a press, for how much of it the bank had something to answer, what was drawn, and what
+ * of it moved afterwards.
+ */
+export type Wait = { total: number; bank: number; drawn: number; drawnAgain: number; moved: Movement[] };
 
 const waitAfter = `
   const waitAfter = async (button, isThere) => {
@@ -126,7 +146,13 @@ const waitAfter = `
       counted = Math.max(counted, answered);
     }
     await rest();
-    return { total: end - start, bank, drawn: drawn - before.drawn, drawnAgain: drawnAgain - before.drawnAgain };
+    return {
+      total: end - start,
+      bank,
+      drawn: drawn - before.drawn,
+      drawnAgain: drawnAgain - before.drawnAgain,
+      moved: movements.filter(({ startTime }) => startTime >= start),
+    };
   };`;
 
 /** From the first screen until the secret code is typed. */
@@ -161,16 +187,10 @@ export const fromAccountToOperations = (account: string, firstOperation: string)
   // Not the first button that names the account: an alert can.
   return waitAfter(textOnScreen(${JSON.stringify(account)})(), textOnScreen(${JSON.stringify(firstOperation)}));`);
 
-type Visit = { session: string; firstOperation: string };
+type Visit = { session: string; account: string };
 
-const sinceAnswer = `
-  const answer = performance.getEntriesByType('resource').find(({ name }) => name.includes('comptabilisees'));
-  const time = performance.now() - answer.responseEnd;
-  await rest();
-  return time;`;
-
-/** From the arrival of the account's answer until its first operation is on screen. */
-export const untilOperations = ({ session, account, firstOperation }: Visit & { account: string }) =>
+/** Opens an account, whose operations the bank holds back. */
+export const openHeldAccount = ({ session, account }: Visit) =>
   run(`
   // Only now: the start drops the session that an earlier run may have left.
   document.cookie = ${JSON.stringify(session)};
@@ -178,14 +198,24 @@ export const untilOperations = ({ session, account, firstOperation }: Visit & { 
   await until(buttonWith(${JSON.stringify(account)}));
   await rest();
   await press(${JSON.stringify(account)});
-  await until(textOnScreen(${JSON.stringify(firstOperation)}));${sinceAnswer}`);
+  await rest();`);
 
 /** The same for the page that draws the answer as plain rows. */
-export const untilPlainRows = ({ session, firstOperation }: Visit) =>
+export const openHeldRows = ({ session }: Visit) =>
   run(`
   document.cookie = ${JSON.stringify(session)};
   await press('Afficher');
-  await until(textOnScreen(${JSON.stringify(firstOperation)}));${sinceAnswer}`);
+  await rest();`);
+
+/** From an answer that the bank has held back until it is on screen. */
+export const untilShown = (service: string, text: string) =>
+  run(`
+  await fetch('/sandbox/release', { method: 'POST', body: ${JSON.stringify(JSON.stringify([service]))} });
+  await until(textOnScreen(${JSON.stringify(text)}));
+  // What it is drawn with.
+  await frame();`);
+
+export const untilAtRest = run('await rest();');
 
 /** Scrolls a long list at a steady pace. */
 export const scroll = (frames: number) =>

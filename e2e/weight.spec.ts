@@ -1,5 +1,5 @@
 import { InspectedPage } from '../bench/InspectedPage';
-import { FIRST_BUTTON, holdRoads, holdStart, type Start } from '../bench/limits';
+import { FIRST_BUTTON, holdMovements, holdRoads, holdStart, type Start } from '../bench/limits';
 import { takeRoads } from '../bench/roads';
 import { countDrawings, untilPressableCounted } from '../bench/scripts';
 import { button, customers, expect, test } from './bank';
@@ -7,7 +7,10 @@ import { button, customers, expect, test } from './bank';
 // A film would be a part of the work.
 test.use({ trace: 'off' });
 
-test('what stands between a customer and their operations has not grown', async ({ page, bank }) => {
+test('what stands between a customer and their operations has not grown, and stands still', async ({
+  page,
+  bank,
+}) => {
   await page.addInitScript(countDrawings + untilPressableCounted(FIRST_BUTTON));
   await page.goto('/');
   await expect(button(page, FIRST_BUTTON)).toBeVisible();
@@ -19,6 +22,6 @@ test('what stands between a customer and their operations has not grown', async 
   const start = await inspected.evaluate<Start>('measured');
   const roads = await takeRoads(inspected, bank, customers.camille);
 
-  const rows = [...holdStart(start), ...holdRoads(roads)];
+  const rows = [...holdStart(start), ...holdRoads(roads), ...holdMovements([roads])];
   expect(rows.filter(({ measured, limit }) => !(measured <= limit))).toEqual([]);
 });

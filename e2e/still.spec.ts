@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { noteMovements, type Movement } from '../bench/scripts';
+import {
+  button,
+  currentAccounts,
+  customers,
+  enterNumber,
+  expect,
+  finishSignIn,
+  openSignIn,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+import { heading, shown, signOut, tab } from './screens';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
+const fillTransfer = async (page: Page) => {
+  await tab(page, 'Virements').click();
+  await press(page, 'Virements');
+  await press(page, /Compte courant/);
+  await press(page, /Compte joint/);
+  await page.getByRole('textbox', { name: 'Montant' }).filter({ visible: true }).fill('12,50');
+  await press(page, 'Valider le montant');
+  await press(page, /^Virement classique/);
+  await press(page, 'Loyer');
+};
+
+type Road = {
+  before: (page: Page, bank: Bank) => Promise<unknown>;
+  press: (page: Page) => Promise<unknown>;
+  /** The last thing to come. */
+  last: (page: Page) => ReturnType<Page['locator']>;
+};
+
+const roads: Record<string, Road> = {
+  'the home page of who has signed in before, and has nothing to read': {
+    before: async (page, bank) => {
+      await signIn(page, bank, customers.single);
+      await signOut(page);
+      await openSignIn(page);
+      await enterNumber(page, customers.single);
+      await typeSecretCode(page, bank);
+    },
+    press: (page) => button(page, 'Valider le code secret').click(),
+    last: (page) => button(page, 'Voir les offres Cashback'),
+  },
+  'an account with refunds': {
+    before: signIn,
+    press: (page) => press(page, /^Compte courant/),
+    last: (page) => button(page, 'Voir mes opérations de remboursement'),
+  },
+  'a card': {
+    before: async (page, bank) => {
+      await signIn(page, bank);
+      await tab(page, 'Cartes').click();
+    },
+    press: (page) => press(page, /^Carte Premier/),
+    last: (page) => button(page, 'Augmenter le plafond de paiement'),
+  },
+  'a transfer that the bank checks': {
+    before: async (page, bank) => {
+      await signIn(page, bank);
+      await fillTransfer(page);
+    },
+    press: (page) => press(page, 'Suivant'),
+    last: (page) => shown(page, 'Gratuit'),
+  },
+  'the home page after a transfer': {
+    before: async (page, bank) => {
+      await signIn(page, bank);
+      await fillTransfer(page);
+      await press(page, 'Suivant');
+      await press(page, 'Valider le virement');
+      await typeSecretCode(page, bank);
+      await press(page, 'Valider le code secret');
+      await expect(shown(page, 'a bien été pris en compte le')).toBeVisible();
+    },
+    press: (page) => tab(page, 'Accueil').click(),
+    last: (page) => page.getByRole('button', { name: /^Compte courant.*2 834,86/ }),
+  },
+};
+
+/** Letters that change with their font, which a browser fetches when it first needs it, move a little. */
+const OF_FONTS = 0.0005;
+
+for (const delay of [0, 400]) {
+  for (const [name, road] of Object.entries(roads)) {
+    test(`${name} stands still once it is drawn, with answers after ${delay} ms`, async ({ page, bank }) => {
+      await page.addInitScript(noteMovements);
+      await road.before(page, bank);
+      await page.waitForTimeout(500);
+      bank.switches.delay('', delay);
+      const start = await page.evaluate(() => performance.now());
+      await road.press(page);
+      await expect(road.last(page)).toBeVisible();
+      await page.waitForTimeout(500);
+      const movements = await page.evaluate(
+        () => (globalThis as unknown as { movements: Movement[] }).movements,
+      );
+      expect(movements.filter(({ startTime, value }) => startTime > start && value > OF_FONTS)).toEqual([]);
+    });
+  }
+}
+
+test('the first press on a tab waits for no code', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await page.waitForLoadState('networkidle');
+  await page.route('**/*.js', (route) => route.abort());
+  for (const [name, title] of [
+    ['Virements', 'Virements'],
+    ['Cartes', 'Vos cartes'],
+    ['Contact', 'Contact'],
+    ['Autres', 'Autres'],
+  ]) {
+    await tab(page, name).click();
+    await expect(heading(page, title)).toBeVisible();
+  }
+});
+
+test('alerts that the bank is slow to tell keep nobody from their accounts', async ({ page, bank }) => {
+  const release = bank.switches.hold('alertesnonlues-authsec.json');
+  await openSignIn(page);
+  await finishSignIn(page, bank, customers.single);
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(button(page, 'Voir les offres Cashback')).toBeVisible();
+  release();
+});
