@@ -25,8 +25,8 @@ const CUSTOMER = '10000001';
 /** How much slower than here a phone's processor is. */
 const SLOWDOWN = 4;
 const RUNS = 3;
-/** Drawing a long list takes the processor's time alone, but how much of it still depends on what else runs. */
-const LIST_RUNS = 5;
+/** Fewer would not meet the machine at its best. */
+const COMPARISONS = 5;
 /** How long the bank takes for each answer. */
 const BANK_DELAYS = [0, 150];
 const SCROLLED_FRAMES = 400;
@@ -127,10 +127,9 @@ const count = async (browser: QuietBrowser, { bank, url }: Server): Promise<Row[
 const compare = async <Name extends string>(
   ours: () => Promise<Record<Name, number>>,
   yardstick: () => Promise<Record<Name, number>>,
-  runs = RUNS,
 ) => {
   const pairs: Record<'ours' | 'yardstick', Record<Name, number>>[] = [];
-  for (let done = 0; done < runs; done++) {
+  for (let done = 0; done < COMPARISONS; done++) {
     pairs.push({ yardstick: await yardstick(), ours: await ours() });
   }
   return (name: Name) => ({
@@ -188,7 +187,6 @@ const compareLongLists = async (
   const result = await compare(
     measure(application, FIRST_BUTTON, openHeldAccount),
     measure(yardsticks, 'Afficher', openHeldRows),
-    LIST_RUNS,
   );
   return [
     times('work for 10 000 operations, times plain rows', result('list'), 2),

@@ -75,6 +75,8 @@ test('the tour points at the header also when its customer has scrolled before t
   await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
   const bell = button(page, 'Centre de notifications');
+  // What stands below the accounts does not wait for them for ever.
+  await expect(button(page, 'Gestion des widgets')).toBeAttached();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 500);
   await expect(bell).not.toBeInViewport();
