@@ -192,6 +192,24 @@ test('who no longer waits for a place is not asked to sign in for it', async ({ 
   await expect(numberField(page)).toHaveCount(0);
 });
 
+test('who turns from there to a page for everybody is left alone, and finds their welcome behind it', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await expect(welcome(page)).toBeVisible();
+  const release = bank.switches.hold('auth_info.json');
+  await follow(page, 'zqaction://cartes');
+  await expect.poll(() => bank.log.read('auth_info.json').length).toBe(1);
+  await follow(page, 'zqaction://donner-mon-avis');
+  await expect(back(page)).toBeVisible();
+  release();
+  await page.waitForTimeout(1000);
+  await expect(numberField(page)).toHaveCount(0);
+  await back(page).click();
+  await expect(welcome(page)).toBeVisible();
+});
+
 test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);

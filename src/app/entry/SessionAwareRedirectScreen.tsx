@@ -7,6 +7,7 @@ import { startAnew } from '@/links/arrival';
 import { redirect } from '@/links/redirect';
 import { isValidRedirectPayload } from '@/links/redirectPayload';
 import { authAndNavigationServiceConfigurer } from '@/security/authentication/navigation/navigateWithAuthenticationTo';
+import { untilElsewhere } from '@/security/authentication/navigation/untilElsewhere';
 import { trackDeeplink } from '@/shared/analytics';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
@@ -23,12 +24,11 @@ export const SessionAwareRedirectScreen = ({
 
   useEffect(() => {
     const { redirectPayload, redirectRoute, redirectParams, redirectWithAuth } = params ?? {};
-    const scope = new AbortController();
+    const scope = untilElsewhere(key);
     const open = () => {
       if (scope.signal.aborted) {
-        return;
-      }
-      if (isValidRedirectPayload(redirectPayload)) {
+        leave({ key, params });
+      } else if (isValidRedirectPayload(redirectPayload)) {
         trackDeeplink(redirectPayload.DEB_url, redirectPayload.xtor);
         redirect(redirectPayload, { replace: true });
         leave({ key, params });
