@@ -101,6 +101,46 @@ test('a customer pays into another account of theirs, at the second try of their
   await expect(shown(page, 'VIR COMPTE JOINT').first()).toBeVisible();
 });
 
+/** When what its customer had left behind fails: nothing of it may lie over what becomes of their order. */
+const moments = {
+  'while its code is typed': 'before',
+  'while the bank makes it': 'meanwhile',
+} as const;
+
+for (const [when, moment] of Object.entries(moments)) {
+  test(`a transfer that is made reads as made, also if something else fails ${when}`, async ({
+    page,
+    bank,
+  }) => {
+    const OUTSTANDING = 'get-encours-carte-authsec.json';
+    await signIn(page, bank);
+    bank.switches.hold(OUTSTANDING);
+    bank.switches.fail(OUTSTANDING, { times: 1 });
+    await choose(page, /^Carte Premier/);
+    await button(page, 'Fermer').click();
+    await fillWizard(page);
+    await validate(page).click();
+    await typeSecretCode(page, bank);
+    const failure = page.waitForResponse((response) => response.url().includes(OUTSTANDING));
+    if (moment === 'meanwhile') {
+      bank.switches.hold(SAVE);
+      await button(page, 'Valider le code secret').click();
+      await expect.poll(() => bank.log.read(SAVE).length).toBe(1);
+    }
+    bank.switches.release(OUTSTANDING);
+    await (await failure).finished();
+    await page.waitForTimeout(300);
+    if (moment === 'meanwhile') {
+      bank.switches.release(SAVE);
+    } else {
+      await button(page, 'Valider le code secret').click();
+    }
+    await expect(taken(page)).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+}
+
 test('a transfer that a link begins asks whom it is for, whatever was left open', async ({ page, bank }) => {
   await signIn(page, bank);
   await fillWizard(page);

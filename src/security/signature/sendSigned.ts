@@ -1,4 +1,12 @@
-import { Either, TechnicalError, UnansweredError, rememberCustomer } from '@zq/core';
+import { Modal } from '@zq/components';
+import {
+  Either,
+  RequestServiceBase,
+  TechnicalError,
+  UnansweredError,
+  isConsumedError,
+  rememberCustomer,
+} from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { stepInFront } from '@/shared/presence/useIsAtStep';
 import { checkSignature, type Enrolment } from './checkSignature';
@@ -72,10 +80,15 @@ const sendOnce = async <Answer>(
 ) => {
   sending.add(step);
   const isCustomerThere = rememberCustomer();
+  RequestServiceBase.noteOrder();
   try {
     const answer = await send(signed).catch(toUnanswered);
     if (!isCustomerThere(answer)) {
       return undefined;
+    }
+    if (Either.isRight(answer) || !isConsumedError(answer.left)) {
+      // What has failed beside it would lie over its outcome.
+      Modal.yieldToScreen(true);
     }
     forgetChanged?.(Either.isLeft(answer) && !(answer.left instanceof UnansweredError));
     return answer;

@@ -7,7 +7,7 @@ export class Modal {
     closeAll?: () => void;
     isWanted?: (uniqueID: string) => boolean;
     inFront?: () => ModalSettings | undefined;
-    yieldToScreen?: () => void;
+    yieldToScreen?: (isShownToo?: boolean) => void;
   } | null = null;
 
   /** Without a host on screen the request is dropped. */
@@ -27,10 +27,11 @@ export class Modal {
 
   /**
    * Something has taken the place of a content that failed to load. What still waits to tell of it, say behind the panel
-   * that shows this, would come when it is no longer true.
+   * that shows this, would come when it is no longer true. With `isShownToo`, what tells of it already goes as well: it
+   * would read as what has become of something else.
    */
-  static yieldToScreen(): void {
-    Modal.modalActionsRef?.yieldToScreen?.();
+  static yieldToScreen(isShownToo = false): void {
+    Modal.modalActionsRef?.yieldToScreen?.(isShownToo);
   }
 
   /** What is on screen goes, and what waits never shows. */

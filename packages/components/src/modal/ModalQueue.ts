@@ -36,8 +36,11 @@ export class ModalQueue {
 
   inFront = (): ModalSettings | undefined => this.requests[0];
 
-  yieldToScreen = (): void => {
+  yieldToScreen = (isShownToo = false): void => {
     this.requests = this.requests.filter((request, position) => position === 0 || !request.yieldsToScreen);
+    if (isShownToo && this.requests[0]?.yieldsToScreen) {
+      this.close();
+    }
   };
 
   /** Also given as it is to press handlers, so only the value `true` closes all. */

@@ -91,6 +91,8 @@ test('a failure that a screen has shown in place is not told again later', () =>
   press('Fermer la modal');
   act(() => Modal.yieldToScreen());
   expect(screen.getByText('panne')).toBeOnTheScreen();
+  act(() => Modal.yieldToScreen(true));
+  expect(Modal.inFront()).toBeUndefined();
 });
 
 test('a message that cannot be drawn is closed, the next one comes, and the application stays', () => {

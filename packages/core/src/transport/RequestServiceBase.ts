@@ -30,6 +30,7 @@ export class RequestServiceBase {
   private static readonly underWay = new Set<AbortController>();
   /** How many customers have gone since the program started. */
   static departures = 0;
+  private static orders = 0;
 
   static setErrorHandler(handler: ErrorHandler) {
     RequestServiceBase.errorHandler = handler;
@@ -43,6 +44,14 @@ export class RequestServiceBase {
     RequestServiceBase.departures += 1;
     RequestServiceBase.underWay.forEach((controller) => controller.abort());
     RequestServiceBase.underWay.clear();
+  }
+
+  /**
+   * The customer has signed something. What was asked for before and fails from now on is no news: told over the outcome,
+   * it would read as that of their order, and who believes it pays twice.
+   */
+  static noteOrder() {
+    RequestServiceBase.orders += 1;
   }
 
   static async fetch<Answer = unknown>(transportRequest: TransportRequest): Promise<TransportResult<Answer>> {
@@ -66,9 +75,11 @@ export class RequestServiceBase {
       requestId,
       heldUntil,
     } = transportRequest;
+    const { orders } = RequestServiceBase;
+    const isNews = () => isHeard() && (options?.method === 'POST' || orders === RequestServiceBase.orders);
     const report = async (error: AbstractUserFriendlyError) => {
       await heldUntil;
-      if (handleUIErrors && !options?.signal?.aborted && isHeard()) {
+      if (handleUIErrors && !options?.signal?.aborted && isNews()) {
         RequestServiceBase.errorHandler(error);
       }
     };
