@@ -39,6 +39,16 @@ test('nor when the cookies can’t be read; whoever asked hears of it', async ()
   expect(await namesAt('/icd/liste.json')).toEqual([]);
 });
 
+test('nor when the phone never tells which cookies it has', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(manager, 'getAsArray').mockReturnValueOnce(new Promise(() => {}));
+  const outcome = clearSessionCookies(SITE).catch((error: Error) => error.message);
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(await outcome).toContain('did not answer in time');
+  jest.useRealTimers();
+  expect(await namesAt('/icd/liste.json')).toEqual([]);
+});
+
 test('the marks also outlast a second end of the session that comes before the first is through', async () => {
   const remove = manager.removeSessionCookies;
   let second: Promise<void> | undefined;

@@ -5,13 +5,13 @@ import { useEffect, useRef } from 'react';
 export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
 /** A phone's store of cookies can fail to answer, and sign-ins, sign-outs and links all wait for it. */
-const LIMIT_MS = 5_000;
+const soon = <Answer>(answer: Promise<Answer>) => inTime(answer, 5_000, 'The store of cookies');
 
 let latestTurn: Promise<unknown> = Promise.resolve();
 
 /** The marks are gone for a moment while a session is cleared: whoever looked for them then would lose them for good. */
 const inTurn = <Result>(act: () => Promise<Result>): Promise<Result> => {
-  const turn = latestTurn.then(() => inTime(act(), LIMIT_MS, 'The store of cookies'));
+  const turn = latestTurn.then(act);
   latestTurn = turn.catch(() => {});
   return turn;
 };
@@ -21,13 +21,13 @@ export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => inTur
 
 /** For whoever keeps what they find. */
 export const readSettledCookies = (siteBaseUrl: string): Promise<Cookie[]> =>
-  inTurn(() => cookies.read(siteBaseUrl));
+  inTurn(() => soon(cookies.read(siteBaseUrl)));
 
 const clear = async (siteBaseUrl: string) => {
   try {
-    await removeAllButMarks(siteBaseUrl);
+    await soon(removeAllButMarks(siteBaseUrl));
   } catch (error) {
-    await cookies.clear();
+    await soon(cookies.clear());
     throw error;
   }
 };
