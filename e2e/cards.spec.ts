@@ -190,6 +190,15 @@ test('what fails is asked for again on its own', async ({ page, bank }) => {
   expect(bank.switches.log(DETAIL)).toHaveLength(1);
 });
 
+test('a card that failed with its ceilings comes back with them', async ({ page, bank }) => {
+  await openCards(page, bank);
+  bank.switches.fail(DETAIL, { raison: 'err_tech', times: 1 });
+  bank.switches.fail(CEILINGS, { raison: 'err_tech', times: 1 });
+  await card(page, 'Carte Premier').click();
+  await button(page, 'Réessayer').click();
+  await expect(button(page, 'Augmenter le plafond de paiement')).toBeVisible();
+});
+
 test('a document opens over the card', async ({ page, bank }) => {
   await openCards(page, bank, customers.single);
   await button(page, 'Conditions générales de ma carte').click();

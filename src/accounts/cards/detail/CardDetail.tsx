@@ -45,10 +45,15 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
     }),
     getServiceDetailParams(named, passes),
   );
-  useCeilingsAhead(named);
+  const retryCeilings = useCeilingsAhead(named);
   useScreenEvent(named?.typeCarte?.id);
 
   const onBackPress = hideBackButton ? undefined : handleNavigationBackPress(navigation);
+
+  const retryWhole = () => {
+    retryCeilings();
+    retry();
+  };
 
   const openAccount = ({ numeroCompteTechnique }: Pick<NamedCard, 'numeroCompteTechnique'>) => {
     if (numeroCompteTechnique) {
@@ -72,7 +77,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
             onAccountPress={openAccount}
           />
         ) : RemoteData.isFailure(detail) ? (
-          <FailureCardDetail onRefresh={retry} onBackPress={onBackPress} />
+          <FailureCardDetail onRefresh={retryWhole} onBackPress={onBackPress} />
         ) : (
           <LoadingCardDetail carteNav={named} onBackPress={onBackPress} onAccountPress={openAccount} />
         )}
@@ -96,16 +101,23 @@ const useReloadOnFocus = (isReloaded: boolean) => {
 
 /**
  * The card's ceilings, beside the card: what stands below them would be pushed away later. Only where they are asked for
- * by the same name once it is there.
+ * by the same name once it is there. Gives what has them asked for again if they failed.
  */
 const useCeilingsAhead = (card?: NamedCard) => {
   const { plafondCardStore } = useStores();
+  const query = getServiceDetailParams(card);
   // As each reader of a data store does, after each drawing.
   useFocusEffect(() => {
     if (card?.aliasCarte && !card.caracURL && !remoteConfig.getBoolean('activation_carte_enabled')) {
-      plafondCardStore.getData(getServiceDetailParams(card));
+      plafondCardStore.getData(query);
     }
   });
+  return () => {
+    const ceilings = plafondCardStore.peekData(query);
+    if (ceilings && RemoteData.isFailure(ceilings)) {
+      plafondCardStore.clearData(query);
+    }
+  };
 };
 
 const useScreenEvent = (typeId: string | undefined) =>
