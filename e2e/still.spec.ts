@@ -7,13 +7,14 @@ import {
   enterNumber,
   expect,
   finishSignIn,
+  giveUpSignIn,
   openSignIn,
   signIn,
   test,
   typeSecretCode,
   type Bank,
 } from './bank';
-import { heading, shown, signOut, tab } from './screens';
+import { follow, heading, shown, signOut, tab } from './screens';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
@@ -128,4 +129,21 @@ test('alerts that the bank is slow to tell keep nobody from their accounts', asy
   await expect(currentAccounts(page)).toBeVisible();
   await expect(button(page, 'Voir les offres Cashback')).toBeVisible();
   release();
+});
+
+test('accounts stay where they were scrolled when the alerts are asked for anew', async ({ page, bank }) => {
+  await page.goto('/');
+  await follow(page, 'zqaction://autres/rib');
+  await finishSignIn(page, bank, customers.camille);
+  await expect(button(page, /^Compte joint/)).toBeVisible();
+  bank.switches.endSession();
+  await tab(page, 'Accueil').click();
+  await giveUpSignIn(page);
+  const savings = page.getByRole('button', { name: /^Livret A/ });
+  await savings.click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(heading(page, 'Livret A')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Solde sous le seuil choisi')).toBeAttached();
+  await expect(savings).toBeInViewport();
 });

@@ -1,4 +1,5 @@
 import { RemoteData } from '@zq/core';
+import { useRef } from 'react';
 import { useIsAwaited } from '@/accounts/loading/useIsAwaited';
 import { useStores } from '@/shared/store/access';
 import { useAlertesNonLues } from './alerts/useAlertesNonLues';
@@ -16,5 +17,9 @@ export const useAreAlertesAwaited = (): boolean => {
   const areAccountsThere = RemoteData.isSettled(useStores().accountsStore.remoteAccountsList);
   const isScreenWaiting = useIsAwaited(areMissing);
   const areAccountsWaiting = useIsAwaited(areMissing && areAccountsThere, PATIENCE_OF_ACCOUNTS_MS);
-  return isScreenWaiting && (!areAccountsThere || areAccountsWaiting);
+  const areAwaited = isScreenWaiting && (!areAccountsThere || areAccountsWaiting);
+  // Accounts that have been drawn stay where their customer has scrolled them, also when the alerts are asked for anew.
+  const areAccountsShown = useRef(false);
+  areAccountsShown.current = areAccountsThere && (areAccountsShown.current || !areAwaited);
+  return areAwaited && !areAccountsShown.current;
 };
