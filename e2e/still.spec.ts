@@ -88,6 +88,11 @@ const roads: Record<string, Road> = {
 /** Letters that change with their font, which a browser fetches when it first needs it, move a little. */
 const OF_FONTS = 0.0005;
 
+const movementsSince = async (page: Page, start: number) => {
+  const movements = await page.evaluate(() => (globalThis as unknown as { movements: Movement[] }).movements);
+  return movements.filter(({ startTime, value }) => startTime > start && value > OF_FONTS);
+};
+
 for (const delay of [0, 400]) {
   for (const [name, road] of Object.entries(roads)) {
     test(`${name} stands still once it is drawn, with answers after ${delay} ms`, async ({ page, bank }) => {
@@ -99,10 +104,7 @@ for (const delay of [0, 400]) {
       await road.press(page);
       await expect(road.last(page)).toBeVisible();
       await page.waitForTimeout(500);
-      const movements = await page.evaluate(
-        () => (globalThis as unknown as { movements: Movement[] }).movements,
-      );
-      expect(movements.filter(({ startTime, value }) => startTime > start && value > OF_FONTS)).toEqual([]);
+      expect(await movementsSince(page, start)).toEqual([]);
     });
   }
 }
@@ -146,4 +148,19 @@ test('accounts stay where they were scrolled when the alerts are asked for anew'
   await page.goBack();
   await expect(page.getByText('Solde sous le seuil choisi')).toBeAttached();
   await expect(savings).toBeInViewport();
+});
+
+test('accounts that come late wait a moment for the alerts, too', async ({ page, bank }) => {
+  await page.addInitScript(noteMovements);
+  await page.goto('/');
+  await follow(page, 'zqaction://virements');
+  await finishSignIn(page, bank, customers.single);
+  await expect(heading(page, 'Virements')).toBeVisible();
+  bank.switches.delay('liste-prestations-authsec.json', 800);
+  bank.switches.delay('alertesnonlues-authsec.json', 900);
+  const start = await page.evaluate(() => performance.now());
+  await tab(page, 'Accueil').click();
+  await expect(button(page, 'Voir les offres Cashback')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await movementsSince(page, start)).toEqual([]);
 });

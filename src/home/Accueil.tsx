@@ -17,7 +17,7 @@ export const Accueil = observer(() => {
   const { performanceStore } = useStores();
   const { isLoading, userWidgets } = useUserWidgets();
   const { hasOnboardingOnScreen } = useContextualHelpContext();
-  const areAlertesAwaited = useAreAlertesAwaited();
+  const areAlertesAwaited = useAreAlertesAwaited(isLoading);
   // What asks for attention comes after the tour, also while that waits for the accounts.
   const isTourOver = !useDueTour() && !hasOnboardingOnScreen;
 
