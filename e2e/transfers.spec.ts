@@ -24,6 +24,7 @@ import { back, follow, payloadLink, shown, tab } from './screens';
 import { answers, call } from './testPage';
 import { openWeroHub, skipWeroTour } from './wero';
 
+const DAY_MS = 86_400_000;
 const CHECK = 'vupri-check.json';
 const SAVE = 'vupri-save.json';
 const SENT = 'Votre virement de 12,50 € à Julien a été envoyé.';
@@ -337,7 +338,8 @@ test.describe('far from Paris', () => {
     await choose(page, JOINT);
     await typeAmount(page, '20');
     await choose(page, /^Virement différé/);
-    const day = `${new Date().getFullYear() + 1}-03-01`;
+    // The bank takes orders for a year at most.
+    const day = new Date(Date.now() + 60 * DAY_MS).toISOString().slice(0, 10);
     await page.getByLabel('Date', { exact: true }).fill(day);
     await button(page, 'Confirmer').click();
     await button(page, 'Suivant').click();
