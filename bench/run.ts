@@ -29,7 +29,7 @@ const RUNS = 3;
 const COMPARISONS = 5;
 /** How long the bank takes for each answer. */
 const BANK_DELAYS = [0, 150];
-const SCROLLED_FRAMES = 400;
+const SCROLLED_STEPS = 150;
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
@@ -176,10 +176,10 @@ const compareLongLists = async (
         const list = await page.workDuring(untilShown(BOOKED, firstOperation));
         await page.evaluate(untilAtRest);
         const before = await page.megabytes();
-        const { work } = await page.workDuring(scroll(SCROLLED_FRAMES));
+        const { work } = await page.workDuring(scroll(SCROLLED_STEPS));
         return {
           list: list.work.all,
-          frame: work.all / SCROLLED_FRAMES,
+          step: work.all / SCROLLED_STEPS,
           growth: (await page.megabytes()) / before,
         };
       });
@@ -190,7 +190,7 @@ const compareLongLists = async (
   );
   return [
     times('work for 10 000 operations, times plain rows', result('list'), 2),
-    times('work for a scrolled frame, times plain rows', result('frame'), 2),
+    times('work for a scrolled step, times plain rows', result('step'), 2),
     { what: 'memory after scrolling, times before', measured: result('growth').ours, limit: 1.2 },
   ];
 };

@@ -217,15 +217,20 @@ export const untilShown = (service: string, text: string) =>
 
 export const untilAtRest = run('await rest();');
 
-/** Scrolls a long list at a steady pace. */
-export const scroll = (frames: number) =>
+/**
+ * Scrolls a long list at a steady pace. What a step calls for is drawn over several frames: in a hurry, some of it would be
+ * left out, now here and now there.
+ */
+export const scroll = (steps: number) =>
   run(`
   const list = [...document.querySelectorAll('div')]
     .filter((element) => element.scrollHeight > 50_000 && getComputedStyle(element).overflowY !== 'visible')
     .at(-1);
-  for (let drawn = 0; drawn < ${frames}; drawn++) {
+  for (let done = 0; done < ${steps}; done++) {
     list.scrollTop += 160;
-    await frame();
+    for (let drawn = 0; drawn < 3; drawn++) {
+      await frame();
+    }
   }`);
 
 /** Milliseconds for one call of a built service and for the same by hand, each the middle of several rounds. */
