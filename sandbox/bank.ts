@@ -21,8 +21,8 @@ import { testRoutes } from './pages/testRoutes';
 import { pushRoutes } from './push/routes';
 import { remoteConfigRoutes } from './remoteConfig';
 import { signatureRoutes } from './signature/routes';
+import { changeFields } from './switches/changeFields';
 import { Faults } from './switches/Faults';
-import { leaveOut } from './switches/leaveOut';
 import { RequestLog } from './switches/RequestLog';
 import { switchRoutes } from './switches/routes';
 import { createSwitches } from './switches/switches';
@@ -104,9 +104,9 @@ export const createBank = ({ now }: BankOptions = {}) => {
       c.res = fault;
     } else {
       await next();
-      const fields = faults.lackingAt(path);
-      if (fields.length > 0) {
-        c.res = await leaveOut(c.res, fields, bank.world.productKeys, session);
+      const changes = faults.takeChanges(path);
+      if (changes.length > 0) {
+        c.res = await changeFields(c.res, changes, bank.world.productKeys, session);
       }
       c.res = faults.takeLoss(path) ?? c.res;
     }

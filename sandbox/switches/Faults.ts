@@ -1,4 +1,5 @@
 import { failure } from '../envelope';
+import type { FieldChanges } from './changeFields';
 
 export type Fault = {
   /** HTTP status; 0 drops the connection. */
@@ -29,7 +30,7 @@ export class Faults {
   private failing: { path: string; fault: Fault; left: number }[] = [];
   private losing: { path: string; left: number; isLineBroken: boolean }[] = [];
   private slow: Slow[] = [];
-  private lacking: { path: string; field: string }[] = [];
+  private changed: { path: string; fields: FieldChanges; left: number }[] = [];
 
   fail = (path: string, fault: Fault = {}) => {
     this.failing.unshift({ path, fault, left: fault.times ?? Infinity });
@@ -58,15 +59,17 @@ export class Faults {
     this.slow.filter((known) => known.path === path).forEach((held) => this.let(held));
   };
 
-  /** Real banks write null where this one has a value. */
-  leaveOut = (path: string, field: string) => {
-    this.lacking.push({ path, field });
+  changeAnswer = (path: string, fields: FieldChanges, { times = Infinity }: Pick<Fault, 'times'> = {}) => {
+    this.changed.push({ path, fields, left: times });
   };
+
+  /** Real banks write null where this one has a value. */
+  leaveOut = (path: string, field: string) => this.changeAnswer(path, { [field]: null });
 
   clear = () => {
     this.failing = [];
     this.losing = [];
-    this.lacking = [];
+    this.changed = [];
     this.slow.forEach((held) => this.let(held));
   };
 
@@ -82,9 +85,11 @@ export class Faults {
     return loss && dropped(loss.isLineBroken ? AT_ONCE : undefined);
   }
 
-  /** The fields that the answer lacks. */
-  lackingAt(path: string): string[] {
-    return this.lacking.filter((known) => path.endsWith(known.path)).map(({ field }) => field);
+  /** What the answer says instead of the truth, in the order in which it was asked for. */
+  takeChanges(path: string): FieldChanges[] {
+    const found = this.changed.filter((known) => known.left > 0 && path.endsWith(known.path));
+    found.forEach((known) => known.left--);
+    return found.map(({ fields }) => fields);
   }
 
   private let(held: Slow) {

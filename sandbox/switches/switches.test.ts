@@ -30,3 +30,21 @@ test('a page that the bank does not have shows its fields as text, never as mark
   );
   expect(await page.text()).toContain('<dd>&lt;img src=x&gt;</dd>');
 });
+
+test('an answer says what it was told to say, once or until the repair', async () => {
+  const { fetch, switches } = createBank();
+  const readStatus = async () =>
+    (await (await fetch(`${SITE}/sec/jeton/authent.json`, { method: 'POST', body: 'cible=300' })).json())
+      .commun;
+
+  switches.changeAnswer('authent.json', { 'commun.statut': 'OK', 'commun.rows': [{ a: 1 }, { a: 1, b: 1 }] });
+  switches.changeAnswer(
+    'authent.json',
+    { 'commun.rows.0': null, 'commun.rows.a': 2, 'commun.rows.b': null, 'commun.rows.c': null },
+    { times: 1 },
+  );
+  expect(await readStatus()).toMatchObject({ statut: 'OK', rows: [null, { a: 2, b: null }] });
+  expect(await readStatus()).toMatchObject({ statut: 'OK', rows: [{ a: 1 }, { a: 1, b: 1 }] });
+  switches.repair();
+  expect((await readStatus()).statut).toBe('NOK');
+});

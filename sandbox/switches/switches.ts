@@ -24,6 +24,11 @@ export const createSwitches = (bank: Bank) => ({
    * sends the request again by itself, as on a real line, and gets the bank's answer to that.
    */
   loseAnswer: bank.faults.loseAnswer,
+  /**
+   * Puts other values into an answer, by the path of their field: { "donnees.comptes.0.libelle": "Compte" }. Without a
+   * number, a path through a list means every row. With `{ times: 1 }` only the next answer is changed.
+   */
+  changeAnswer: bank.faults.changeAnswer,
   /** Has answers say null for a field, in every row of a list: "donnees.listeDesOrdres.montantToDisplay". */
   leaveOut: bank.faults.leaveOut,
   delay: bank.faults.delay,

@@ -1,0 +1,40 @@
+import type { ProductKeys } from '../abm/ProductKeys';
+import type { Session } from '../authentication/Sessions';
+
+type Answer = { donnees?: unknown; caract?: { chiffrement: boolean } };
+
+/**
+ * New values by the path of their field. Without a number, a path through a list means every row:
+ * "donnees.comptes.libelle", "donnees.comptes.0.cartes.1".
+ */
+export type FieldChanges = Record<string, unknown>;
+
+/** Returns the same answer with other values in some fields, even if only the customer's device can read it. */
+export const changeFields = async (
+  response: Response,
+  changes: readonly FieldChanges[],
+  keys: ProductKeys,
+  session?: Session,
+): Promise<Response> => {
+  const answer = (await response.json()) as Answer;
+  const reader = answer.caract?.chiffrement ? session : undefined;
+  const whole = reader ? { ...answer, donnees: keys.decrypted(reader, answer.donnees as string) } : answer;
+  for (const [path, value] of changes.flatMap((fields) => Object.entries(fields))) {
+    write(whole, path.split('.'), value);
+  }
+  return new Response(JSON.stringify(reader ? keys.encrypted(reader, whole.donnees) : whole), response);
+};
+
+const write = (target: unknown, [name, ...inner]: string[], value: unknown): void => {
+  if (Array.isArray(target) && !/^\d+$/.test(name)) {
+    target.forEach((row) => write(row, [name, ...inner], value));
+  } else if (typeof target === 'object' && target !== null) {
+    const record = target as Record<string, unknown>;
+    if (inner.length > 0) {
+      write(record[name], inner, value);
+    } else if (value !== null || name in record) {
+      // The bank writes null only for fields that it knows.
+      record[name] = structuredClone(value);
+    }
+  }
+};
