@@ -2,8 +2,8 @@ import { ConsumedError, Either, RequestServiceBase, TechnicalError } from '@zq/c
 import { connectToBank } from '../../sandbox/testing';
 import { CboFunctionalError } from './cboHandleError';
 import { fetchExternalAccounts } from './external/services';
-import { fetchRefundOperations } from './operations/services';
-import { categoriesService, fetchCharacteristicAccount, fetchRibAccount } from './services';
+import { fetchOperations, fetchRefundOperations } from './operations/services';
+import { categoriesService, fetchAccounts, fetchCharacteristicAccount, fetchRibAccount } from './services';
 
 test('what is only read fails without its data, and a category without its own ones leaves the others', async () => {
   const bank = connectToBank();
@@ -24,6 +24,31 @@ test('what is only read fails without its data, and a category without its own o
       donnees: { categories: expect.arrayContaining([expect.objectContaining({ sousCategories: [] })]) },
     },
   });
+});
+
+test.each<[string, string, (account: string) => Promise<Either<Error, unknown>>]>([
+  ['cards of an account', 'syntheseParGroupeProduit.prestations.cartes', () => fetchAccounts(true)],
+  [
+    "purchases of a card's debit",
+    'operations.operations.listeOpeFilles',
+    (account) => fetchOperations(account, false, true),
+  ],
+  [
+    "cards that come with an account's operations",
+    'recapitulatifCompte.cartes',
+    (account) => fetchOperations(account, false, true),
+  ],
+  [
+    'parts of a planned operation',
+    'operations.operations.operationsFilles',
+    (account) => fetchOperations(account, false, false),
+  ],
+])('leaves out absent %s', async (_, list, request) => {
+  const bank = connectToBank();
+  const [{ technicalId }] = bank.signIn('10000001').accounts;
+  bank.changeAnswer('', { [`donnees.${list}.0`]: null });
+  const answer = await request(technicalId);
+  expect([Either.isRight(answer), /[[,]null/.test(JSON.stringify(answer))]).toEqual([true, false]);
 });
 
 const services = {

@@ -3,7 +3,7 @@ import { ENV } from '../env';
 import { TechnicalError } from '../errors';
 import { Either } from '../result';
 import type { Written } from '../services/ServiceBuilder';
-import { Fetcher, type ServerAnswer } from '../transport';
+import { Fetcher, parseAnswer, type ServerAnswer } from '../transport';
 
 /** Asks for the key of this device and version each time: it is kept nowhere. */
 export const decryptWithEncryptionKeyId = async <Content>(
@@ -21,7 +21,7 @@ export const decryptWithEncryptionKeyId = async <Content>(
     import('./decryptWithEncryptionKey'),
   ]);
   const { donnees } = (await answer.json()) as ServerAnswer<{ clesession: string }>;
-  return JSON.parse(decryptWithEncryptionKey(payload, donnees.clesession)) as Written<Content>;
+  return parseAnswer(decryptWithEncryptionKey(payload, donnees.clesession)) as Written<Content>;
 };
 
 /** The content of an answer, whether it came encrypted or not. */

@@ -1,5 +1,5 @@
 import { createCipheriv, randomBytes } from 'node:crypto';
-import { Fetcher, TechnicalError, decryptResponseWithCaract, type ServerAnswer } from '..';
+import { Either, Fetcher, TechnicalError, decryptResponseWithCaract, type ServerAnswer } from '..';
 
 const KEY = randomBytes(32);
 const PLAN = { libelle: 'Épargne', solde: 12.5 };
@@ -36,6 +36,11 @@ test('reads what is encrypted for this device, with a key that it asks for each 
   }
   expect(asked).toHaveLength(2);
   expect(asked[0]).toMatch(/\/sec\/getclesession\.json\?dpe=[^&]+&idversion=a%2Fb%2Bc%3D$/);
+});
+
+test('leaves absent entries out of encrypted lists', async () => {
+  const payload = encrypt(JSON.stringify({ plans: [null, PLAN] }));
+  expect(await decryptResponseWithCaract(answer(payload))).toEqual(Either.right({ plans: [PLAN] }));
 });
 
 test('leaves what is not encrypted as it came', async () => {

@@ -3,6 +3,7 @@ import { HTTPError, NetworkError, ResponseFormatError, type AbstractUserFriendly
 import { Either, Option } from '../result';
 import { isFailureResponse, type ServerFailure } from './envelope';
 import { Fetcher, type FetchRequest } from './Fetcher';
+import { parseAnswer } from './parseAnswer';
 
 /**
  * None: nothing usable came back, and the customer has been told unless the caller switched that off.
@@ -115,7 +116,7 @@ export class RequestServiceBase {
   ): Promise<Option<Answer>> {
     const body = await response.text();
     try {
-      return Option.some(JSON.parse(body) as Answer);
+      return Option.some(parseAnswer(body) as Answer);
     } catch {
       if (handleUIErrors) {
         RequestServiceBase.errorHandler(new ResponseFormatError());

@@ -12,6 +12,7 @@ export {
 } from './envelope';
 export { Fetcher, type FetchFunction, type FetchRequest, type PerformanceInspector } from './Fetcher';
 export { mapToEither } from './mapToEither';
+export { parseAnswer } from './parseAnswer';
 export {
   HELD_BACK,
   REPLAY,
