@@ -4,6 +4,7 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
 import { webBuilds } from './buildWeb.mjs';
+import { findMissing } from './docs.mjs';
 import { checkPhoneProjects } from './phoneProjects.mjs';
 import { checkNode, exportBundle, installPackages, root, runTool } from './tools.mjs';
 
@@ -112,6 +113,10 @@ await Promise.all([
     runTool('oxlint', ['-c', 'oxlint.config.mjs', '--type-aware', '--deny-warnings']),
   ),
   step('format', () => runTool('oxfmt', ['--check'])),
+  step('names in the docs', async () => {
+    const missing = findMissing();
+    return { code: missing.length === 0 ? 0 : 1, output: missing.join('\n') };
+  }),
 ]);
 
 if (isQuick) {
