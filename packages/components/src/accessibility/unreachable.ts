@@ -1,10 +1,10 @@
 import type { ViewProps } from 'react-native';
 
-/** For what is drawn but not in use: screen readers, the keyboard and touches pass over it. */
+/** Props for a view that is drawn but not in use. Screen readers, the keyboard and touches skip it. */
 export const unreachable = {
   'aria-hidden': true,
   importantForAccessibility: 'no-hide-descendants',
   pointerEvents: 'none',
-  // Browsers alone know it, and only it keeps the keyboard out.
+  // Only browsers know `inert`, and in them nothing else keeps the keyboard focus out.
   inert: true,
 } as ViewProps;

@@ -11,14 +11,14 @@ import { useOpenState } from './useOpenState';
 export type AccordionProps = {
   title: string;
   children?: ReactNode;
-  /** Each change of it opens or closes the section, whatever the customer did before. */
+  /** A change of this value opens or closes the section, even if the customer did the opposite before. */
   isOpen?: boolean;
   /** Draws a line above the title while the section is open. */
   hasSeparator?: boolean;
   onPressTitle?: () => void;
 };
 
-/** A section whose body is there or not. */
+/** Section that opens and closes without an animation. */
 export const Accordion = ({
   title,
   children,
@@ -60,7 +60,7 @@ export const Accordion = ({
   );
 };
 
-/** On a grid of this size the chevron itself is 10 wide, with this much room on either side. */
+/** Size of the icon. The chevron in it is 10 wide, with `CHEVRON_ROOM` on either side. */
 const CHEVRON_GRID = 17;
 const CHEVRON_ROOM = (CHEVRON_GRID - 10) / 2;
 

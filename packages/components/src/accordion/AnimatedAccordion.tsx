@@ -11,14 +11,14 @@ import { UnfoldingView, useUnfolding } from './useUnfolding';
 export type AnimatedAccordionProps = {
   title: string;
   children?: ReactNode;
-  /** Each change of it opens or closes the section, whatever the customer did before. */
+  /** A change of this value opens or closes the section, even if the customer did the opposite before. */
   isOpen?: boolean;
-  /** Told whether the section is now open. */
+  /** Runs after a press, with true if the section is now open. */
   onPress?: (isOpen: boolean) => void;
   noTitleBorder?: boolean;
 };
 
-/** A section that unfolds its body with a spring. */
+/** Section that unfolds with a spring animation. */
 export const AnimatedAccordion = ({
   title,
   children,
@@ -58,7 +58,7 @@ export const AnimatedAccordion = ({
         </RowWrapper>
       </Pressable>
       <UnfoldingView testID="accordion-body" {...(!isOpen && unreachable)} style={[styles.body, body]}>
-        {/* Held by its lower edge, so that it slides down into view as the box grows. */}
+        {/* Pinned to the bottom of the box, so that the content slides down into view as the box grows. */}
         <View
           style={[styles.content, content]}
           onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}

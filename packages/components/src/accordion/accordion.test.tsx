@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 const settle = () => act(() => jest.advanceTimersByTime(3000));
 
-test('a section opens and closes under one name, and follows its screen', () => {
+test('a section opens and closes on a press or if its `isOpen` changes', () => {
   const onPressTitle = jest.fn();
   const draw = (isOpen: boolean) => (
     <Accordion title="Assurances" isOpen={isOpen} onPressTitle={onPressTitle}>
@@ -31,7 +31,7 @@ test('a section opens and closes under one name, and follows its screen', () => 
   expect(title()).toBeExpanded();
 });
 
-test('an animated section unfolds to the height of its body, also when that grows', () => {
+test('an animated section is as high as its content, even after the content grows', () => {
   const onPress = jest.fn();
   render(
     <AnimatedAccordion title="Documents" isOpen onPress={onPress}>

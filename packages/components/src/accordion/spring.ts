@@ -1,2 +1,2 @@
-/** How a section opens: it goes a little too far before it settles. */
+/** Spring that opens a section. It overshoots a little before it settles. */
 export const SPRING = { damping: 11, mass: 0.65, stiffness: 120 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether a section is open: the customer opens and closes it, until its screen asks for something else. */
+/** Returns `[isOpen, setIsOpen]` for a section. A change of `wanted` replaces the customer's choice. */
 export const useOpenState = (wanted: boolean) => {
   const [isOpen, setIsOpen] = useState(wanted);
   const [lastWanted, setLastWanted] = useState(wanted);

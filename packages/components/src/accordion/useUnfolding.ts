@@ -4,7 +4,7 @@ import { SPRING } from './spring';
 
 export const UnfoldingView = Animated.View;
 
-/** The looks of a chevron that turns and of a body that unfolds, moved without the script thread. */
+/** Returns animated styles for a chevron that turns and a body that unfolds. They run on the UI thread. */
 export const useUnfolding = (isOpen: boolean) => {
   const progress = useSharedValue(isOpen ? 1 : 0);
   const height = useSharedValue(0);

@@ -8,7 +8,7 @@ export const UnfoldingView = View;
 const OPENING = 800;
 const CLOSING = 300;
 
-/** In a browser the style sheet does the moving. */
+/** Returns the same styles for browsers, which animate them with CSS transitions. */
 export const useUnfolding = (isOpen: boolean) => {
   const [height, setHeight] = useState<number>();
   const duration = isOpen ? OPENING : CLOSING;
@@ -28,9 +28,10 @@ export const useUnfolding = (isOpen: boolean) => {
       transitionProperty: 'height',
       ...move,
     } as ViewStyle,
-    // Open from the start, it takes its own room until that is measured.
+    // A section that is open from the start has its natural height until `measure` runs.
     content: isOpen && height === undefined ? IN_FLOW : undefined,
-    // On a covered screen everything is 0 high: a customer who comes back would have lost their place.
+    // A covered screen reports a height of 0. Keeping it would lose the scroll position of a returning
+    // customer.
     measure: (ownHeight: number) => {
       if (ownHeight > 0) {
         setHeight(ownHeight);
@@ -41,7 +42,7 @@ export const useUnfolding = (isOpen: boolean) => {
 
 const IN_FLOW: ViewStyle = { position: 'relative' };
 
-/** True while a section opens or closes. What is open from the start, or grows, has its height at once. */
+/** True while a section opens or closes. A section that is open from the start, or grows, isn't animated. */
 const useIsTurning = (isOpen: boolean, duration: number): boolean => {
   const [isTurning, setIsTurning] = useState(false);
   const [wasOpen, setWasOpen] = useState(isOpen);
@@ -60,7 +61,7 @@ const STEPS = 30;
 
 let curve: string | undefined;
 
-/** The way of the spring as points between which the browser draws straight lines. */
+/** Returns the motion of the spring as a CSS easing function: points joined by straight lines. */
 const springCurve = (): string =>
   (curve ??= `linear(${Array.from({ length: STEPS + 1 }, (_, step) =>
     step === STEPS ? 1 : springAt(((step / STEPS) * OPENING) / 1000).toFixed(3),

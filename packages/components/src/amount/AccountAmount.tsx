@@ -2,12 +2,12 @@ import { formatAmountWithoutPositiveSymbol, formatAmountWithPositiveSymbol } fro
 import { GenericAmount, type GenericAmountProps } from './GenericAmount';
 
 export type AccountAmountProps = Partial<Omit<GenericAmountProps, 'formatAmount' | 'currency'>> & {
-  /** Euros where the bank names none. */
+  /** Currency code from the bank. Euros if it is missing. */
   currency?: string | null;
   hasPositiveSymbol?: boolean;
 };
 
-/** An amount of money, as every screen shows it. */
+/** Amount of money in the format that every screen uses. */
 export const AccountAmount = ({
   amount = 0,
   currency,

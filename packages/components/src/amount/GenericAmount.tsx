@@ -5,7 +5,7 @@ import type { AmountFormatter } from './amounts';
 import { getAccessibleCurrencyLabel, getCurrencySymbol } from './currencies';
 
 export type GenericAmountProps = {
-  /** Null while the bank still works it out. */
+  /** Null while the bank is still processing it. */
   amount: number | null;
   currency: string;
   formatAmount: AmountFormatter;
@@ -28,7 +28,7 @@ export const GenericAmount = memo(
   },
 );
 
-/** The same amount for the eye and for the ear; the commas make a screen reader pause around it. */
+/** Returns the text to show and the text for screen readers. The commas make a screen reader pause. */
 export const writeAmount = (amount: number | null, currency: string, formatAmount: AmountFormatter) => {
   const written = amount === null ? '' : formatAmount(amount);
   if (amount === null || !written) {

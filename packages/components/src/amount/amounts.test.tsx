@@ -37,17 +37,17 @@ test.each<[AccountAmountProps, string, string]>([
   [{ amount: -0.001 }, '0,00 €', ',Montant :  0,00 euros,'],
   [{ amount: null }, 'En cours de traitement €', ',Montant en cours de traitement,'],
   [{ amount: Number.NaN }, 'En cours de traitement €', ',Montant en cours de traitement,'],
-])('%j shows "%s" and is read "%s"', (props, text, label) => {
+])('%j shows "%s", and screen readers say "%s"', (props, text, label) => {
   render(<AccountAmount {...props} />);
   expect(screen.getByText(text)).toHaveProp('accessibilityLabel', label);
 });
 
-test('amounts of the bank become numbers, and written ones are read back', () => {
+test('converts amounts from the bank and amounts in text to numbers', () => {
   const decimals = [
     toDecimal(123456, 2),
     toDecimal(-2550, 2),
     toDecimal(12, 0),
-    // What the types forbid can still come from the bank.
+    // The types forbid missing values, but the bank can still send them.
     toDecimal(12, undefined as never),
     toDecimal(null as never, 2),
   ];
@@ -59,7 +59,7 @@ test('amounts of the bank become numbers, and written ones are read back', () =>
   expect(formatNumberFrenchFormat(1234.5).replace(/\s/, ' ')).toBe('1 234,5');
 });
 
-test('account and card numbers show their last four characters', () => {
+test('masks account and card numbers except their last four characters', () => {
   expect(['12345678', ' 4321 ', '123', '  '].map(obfuscateAccountNumber)).toEqual([
     '**** 5678',
     '**** 4321',

@@ -1,4 +1,4 @@
-/** "1 234,50": what every amount on screen looks like, before its currency. */
+/** Formats an amount for the screen, without its currency: "1 234,50". */
 export const formatAmountWithoutPositiveSymbol = (amount: number | string): string =>
   formatAmount(amount, '');
 
@@ -19,24 +19,28 @@ const formatAmount = (amount: number | string, positiveSign: string): string => 
 
 const THOUSANDS = /\B(?=(?:\d{3})+$)/g;
 
-// Fifteen digits are what a number keeps of a decimal amount: 1.005 is a half cent, not a little less.
+// A number keeps 15 digits exactly. Rounding to these first turns 1.005 into 1.01, as expected, and not into
+// 1.00.
 const toCents = (value: number): number =>
   Math.sign(value) * Math.round(Number((Math.abs(value) * 100).toPrecision(15)));
 
 let frenchNumber: Intl.NumberFormat | undefined;
 
-/** For figures that are not money. */
+/** Formats a number that isn't an amount of money. */
 export const formatNumberFrenchFormat = (value: number): string => {
   frenchNumber ??= new Intl.NumberFormat('fr-FR');
   return frenchNumber.format(value);
 };
 
-/** Reads back the text of either amount formatter. */
+/** Converts the text of either amount formatter back to a number. */
 export const formatStringToNumberProBalance = (text: string): number =>
   Number.parseFloat(text.replaceAll(' ', '').replaceAll(',', '.'));
 
 export const formatAmountInput = (text: string): string => text.replaceAll(',', '.');
 
-/** The bank sends amounts as a whole number and its count of decimals. What it may leave out is asked for first. */
+/**
+ * Converts an amount from the bank, which sends a whole number and its count of decimals. Callers handle
+ * missing values first, because this function would return 0.
+ */
 export const toDecimal = (value: number, decimals: number): number =>
   value == null || decimals == null ? 0 : value / 10 ** decimals;

@@ -2,7 +2,7 @@ import type { Row } from '../icons/library';
 import type { Shape } from '../icons/shapes';
 import { palette } from '../theme/palette';
 
-/** Other banks show their initials, never their marks. */
+/** Other banks appear with these initials instead of their logos. */
 const initials = {
   'credit-agricole': 'CA',
   ag2r: 'AG',
@@ -100,7 +100,7 @@ const GROUNDS = [
 const disc: Shape = ['circle', { cx: 12, cy: 12, r: 12, fill: 'currentColor', stroke: 'none' }];
 const white = { stroke: palette.faceWhite };
 
-// Each letter is one line, 5 wide and 7 high, drawn from its upper left corner.
+// SVG path of each letter, 5 wide and 7 high. It starts at the letter's top left corner.
 const LETTERS: Record<string, string> = {
   A: 'm0 7l2.5-7 2.5 7m-4.2-2.3h3.4',
   B: 'v7h2.8a1.8 1.8 0 0 0 0-3.6h-2.8m2.4 0a1.7 1.7 0 0 0 0-3.4h-2.4',

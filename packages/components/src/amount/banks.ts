@@ -4,11 +4,14 @@ import type { BankIconName } from './bankIcons';
 type Bank = {
   name: string;
   icon: BankIconName extends `banks/${infer Icon}` ? Icon : never;
-  /** Numbers are interbank codes; texts are the names under which aggregated accounts know the bank. */
+  /** Numbers are interbank codes. Texts identify the bank in accounts that customers hold elsewhere. */
   bankCodes: readonly (number | string)[];
 };
 
-/** The group's own codes are a build setting: a record of bank names, each with its list of codes. */
+/**
+ * Banks of our own group. Their codes are a build setting: a record of bank names, each with its list of
+ * codes.
+ */
 const group = Object.entries({
   Zorvan: [],
   Halvern: [],
@@ -20,7 +23,7 @@ const group = Object.entries({
     : { name, icon: 'default', bankCodes },
 );
 
-// Of two rows with the same code, the first one holds.
+// If two banks share a code, the first one is found.
 const banks: readonly Bank[] = [
   ...group,
   {
@@ -295,7 +298,10 @@ const findBank = (code?: number | string | null): Bank | undefined => {
   return banks.find(({ bankCodes }) => bankCodes.includes(key));
 };
 
-/** "20041" and 20041 are the same bank; a code that begins with no digit stays a text. */
+/**
+ * Converts a code that starts with a digit to a number, so that "20041" and 20041 match. Other codes stay
+ * text.
+ */
 export const getCodeBankFormated = (code: number | string): number | string => {
   const number = Number.parseInt(String(code), 10);
   return Number.isNaN(number) ? code : number;

@@ -13,10 +13,12 @@ export const CurrencyType = { EUR: 'EUR', USD: 'USD', JPY: 'JPY', GBP: 'GBP' } a
 
 const isKnown = (code: string): code is CurrencyCode => Object.hasOwn(CURRENCY, code);
 
-/** A text that is no known code, such as a symbol looked up before, comes back unchanged. */
+/**
+ * Returns the symbol of a currency code, € by default. Any other text comes back unchanged, such as a symbol.
+ */
 export const getCurrencySymbol = (code?: string | null): string => read(code, 'label');
 
-/** The word that a screen reader speaks after an amount. */
+/** Returns the word that a screen reader says after an amount. */
 export const getAccessibleCurrencyLabel = (code?: string | null): string => read(code, 'accessibilityLabel');
 
 const read = (code: string | null | undefined, field: 'label' | 'accessibilityLabel'): string => {

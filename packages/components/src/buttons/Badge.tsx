@@ -8,7 +8,7 @@ export type BadgeProps = {
   count: number;
   kind?: BadgeKind;
   placement?: 'topRight' | 'relative';
-  /** The diameter. */
+  /** Diameter of the badge, 18 by default. */
   size?: number;
 };
 

@@ -15,7 +15,7 @@ const draw = (props: Partial<Parameters<typeof Button>[0]>) => {
   return { button, onPress, style: StyleSheet.flatten(button.props.style) };
 };
 
-test('a button is pressed, a disabled one refuses and says so', () => {
+test('a disabled button ignores presses, and screen readers announce it as disabled', () => {
   expect(draw({}).onPress).toHaveBeenCalledTimes(1);
 
   const { button, onPress, style } = draw({ disabled: true });
@@ -24,7 +24,7 @@ test('a button is pressed, a disabled one refuses and says so', () => {
   expect(style.backgroundColor).toBe('rgba(233, 4, 30, 0.3)');
 });
 
-test('a loading button is busy, ignores presses and keeps the room of its label', () => {
+test('a loading button ignores presses and keeps its size', () => {
   const { button, onPress } = draw({ loading: true, disabled: true });
 
   expect(onPress).not.toHaveBeenCalled();
@@ -34,7 +34,7 @@ test('a loading button is busy, ignores presses and keeps the room of its label'
   expect(screen.getByTestId('button-content')).toHaveStyle({ opacity: 0 });
 });
 
-test('a label takes the look of its button, layer by layer', () => {
+test('a label takes its colour, size and font from its button', () => {
   draw({ kind: 'dark-outline', size: 'small' });
   expect(screen.getByText('Valider')).toHaveStyle({
     color: '#000000',

@@ -10,10 +10,12 @@ export type ButtonProps = {
   kind?: ButtonKind;
   size?: ButtonSize;
   disabled?: boolean;
-  /** Shows that the press is being carried out: the button keeps its size and ignores further presses. */
+  /**
+   * Shows a spinner while the press is carried out. The button keeps its size and ignores further presses.
+   */
   loading?: boolean;
   loadingSize?: 'small' | 'large';
-  /** Spans the width of its parent. */
+  /** Makes the button as wide as its parent. */
   stretch?: boolean;
   onPress?: () => void;
   children?: ReactNode;
@@ -36,7 +38,7 @@ export const Button = ({
 }: ButtonProps) => {
   const { icon, buttonStyles } = useTheme().components.button;
   const look = buttonStyles[kind];
-  // A round button has a size of its own, and its icon stands in the middle.
+  // A round button gets its size from its kind. The size `flex` has no icon margin, so the icon is centred.
   const size = kind === 'circle' ? 'flex' : wantedSize;
 
   const box = {
@@ -87,7 +89,7 @@ export const Button = ({
 
 const ignorePress = () => undefined;
 
-// Labels and icons follow the button's look, unless they ask for one of their own.
+// Gives labels and icons the kind and size of the button, unless they set their own.
 const dress = (child: ReactNode, kind: ButtonKind, size: ButtonSize): ReactNode =>
   isValidElement<ButtonLabelProps | ButtonIconProps>(child) &&
   (child.type === ButtonLabel || child.type === ButtonIcon)

@@ -21,7 +21,7 @@ test('an icon that is not accessible ignores presses and has no name', async () 
   expect(screen.queryByLabelText('Notifications')).toBeNull();
 });
 
-test('an icon that leads nowhere by itself leaves the press to what holds it', async () => {
+test('a press on an icon without its own action reaches the button around it', async () => {
   const onPress = jest.fn();
   render(
     <Touchable onPress={onPress}>

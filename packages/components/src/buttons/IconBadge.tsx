@@ -31,7 +31,7 @@ export const IconBadge = ({
       {count > 0 && <Badge count={count} kind={kind} />}
     </>
   );
-  // Without a press of its own it leaves that to what holds it.
+  // Without `onPress`, the surrounding control receives the press.
   return accessible && onPress ? (
     <Touchable {...name} onPress={onPress} hitSlop={hitSlop} style={containerStyle}>
       {content}

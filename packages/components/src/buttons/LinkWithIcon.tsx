@@ -39,7 +39,7 @@ export const LinkWithIcon = ({
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center' },
-  // The text beside an icon on that side.
+  // Styles of the text, by the side on which the icon stands.
   left: { flexShrink: 1, marginLeft: 12 },
   right: { flexShrink: 1, marginRight: 8 },
 });

@@ -8,12 +8,12 @@ export type PressableIconProps = Pick<
   'accessible' | 'accessibilityLabel' | 'disabled' | 'hitSlop'
 > & {
   icon: IconSource;
-  /** Without a kind the picture keeps its own colours. */
+  /** Colour of the icon. Without a kind, the icon keeps its own colours. */
   kind?: keyof Theme['components']['pressableIcon'];
   onPress?: () => void;
-  /** Of the touch area. */
+  /** Style of the touch area. */
   innerStyle?: StyleProp<ViewStyle>;
-  /** Of the picture. */
+  /** Style of the icon. */
   innerIconStyle?: StyleProp<ImageStyle>;
 };
 

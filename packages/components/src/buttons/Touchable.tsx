@@ -13,12 +13,15 @@ import {
 export type TouchableProps = Omit<PressableProps, 'children' | 'style' | 'hitSlop'> & {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** How far a touch may miss the control: what a small control needs to be 44 points wide and high. */
+  /**
+   * Distance around the control at which a touch still counts. Small controls need it to reach 44 by 44
+   * points.
+   */
   hitSlop?: number | Insets;
   ref?: Ref<View>;
 };
 
-/** What every pressable piece of the design system stands on: it fades under the finger and is a button. */
+/** Button that fades while it is pressed. Most pressable components build on it. */
 export const Touchable = ({ children, style, hitSlop, ...props }: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
@@ -31,10 +34,10 @@ export const Touchable = ({ children, style, hitSlop, ...props }: TouchableProps
   </Pressable>
 );
 
-/** What a line of text lacks to be touched with ease. */
+/** Touch area that a line of text needs above and below it. */
 export const LINE_SLOP = { top: 15, bottom: 15 };
 
-// A browser knows no slop: an unseen box around the control catches the near misses.
+// Browsers ignore `hitSlop`. An invisible box around the control catches near misses instead.
 const outside = (slop: number | Insets): ViewStyle => {
   const {
     top = 0,

@@ -1,7 +1,10 @@
-/** A browser counts it from inside the border, which takes 2 of it. */
+/**
+ * Extends the touch area of small buttons to at least 44 points. Browsers measure it from inside the border,
+ * so an outlined button loses 2 of these points on each side.
+ */
 const SMALL_SLOP = { top: 7, bottom: 7 };
 
-/** A label that wraps, or text that the customer enlarged, makes a button higher than its size says. */
+/** Heights are minimums. A label that wraps, or enlarged text, makes a button higher. */
 export const buttonSizes = {
   regular: {
     container: { minWidth: 208, minHeight: 48, paddingHorizontal: 14, paddingVertical: 6 },

@@ -27,7 +27,7 @@ export type CardActionChoiceDrawerProps = {
   onClose: () => void;
   onLockPress: () => void;
   onBlockPress: () => void;
-  /** Replaces all the texts. */
+  /** Replaces all default texts. */
   translations?: typeof defaultTranslations;
   lockIcon?: IconSource;
   forbiddenIcon?: IconSource;
@@ -35,7 +35,10 @@ export type CardActionChoiceDrawerProps = {
   warningIcon?: IconSource;
 };
 
-/** The two ways to stop a card in an emergency: for a while, or for good. Its caller closes the panel. */
+/**
+ * Content of a panel with two ways to stop a card in an emergency: for a while, or for good. The caller
+ * closes the panel.
+ */
 export const CardActionChoiceDrawer = memo(
   ({
     onClose,

@@ -22,7 +22,7 @@ export type CardDetailDrawerProps = {
   onPressLinkAllOption: () => void;
 };
 
-/** The options that can be added to a card. */
+/** Content of a panel that lists the options a customer can add to a card. */
 export const CardDetailDrawer = memo(
   ({ optionsCard = [], closeModal, onPressLink, onPressLinkAllOption }: CardDetailDrawerProps) => {
     const { color } = useTheme().components.common.paragraphColor.negative;

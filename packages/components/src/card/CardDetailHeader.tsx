@@ -24,7 +24,7 @@ type PictureProps = {
   image: ImageSourcePropType;
   maskedCardNumber: string;
   clientName: string;
-  /** Of the texts on the picture, light or dark to suit it. */
+  /** Colour of the texts on the picture, light or dark to suit it. */
   infoTextKindColor?: ParagraphProps['kindColor'];
   isCardImageDisabled: boolean;
   disabledIcon?: IconSource;
@@ -41,7 +41,7 @@ type PillsProps = Omit<CardDetailDrawerProps, 'closeModal'> & {
 export type CardDetailHeaderProps = PictureProps &
   PillsProps & { isBoutonsDisabled: boolean; selfCareCard: readonly SelfCareShortcut[] };
 
-/** The top of a card's page: its picture, what can be changed, and the shortcuts. */
+/** Top of a card's page: the picture, buttons to change the card or add an option, and the shortcuts. */
 export const CardDetailHeader = ({
   isPaletteDisplayed,
   isSuscribeOption,
@@ -190,7 +190,8 @@ const { card, cardHeader, common } = lightTheme.components;
 const styles = StyleSheet.create({
   header: { alignItems: 'center' },
   picture: { flex: 1, borderRadius: CARD_RADIUS, overflow: 'hidden' },
-  // A picture has a size of its own, which the frame's edges alone do not change.
+  // An image keeps its own size unless width and height are set. Setting only its edges to 0 doesn't resize
+  // it.
   face: { position: 'absolute', width: '100%', height: '100%' },
   captions: { position: 'absolute', left: 12, bottom: 12, maxWidth: CARD_WIDTH * 0.7 },
   disabledIcon: { padding: 4, borderRadius: 4 },
@@ -214,7 +215,7 @@ const styles = StyleSheet.create({
     marginTop: 24,
     paddingHorizontal: 8,
   },
-  // As wide as its label: a row that does not hold them all becomes two.
+  // Grows with its label. Shortcuts that don't fit in one row wrap into a second one.
   shortcut: { flexGrow: 1, minWidth: 66, maxWidth: 144, alignItems: 'center', paddingBottom: 8 },
   shortcutIcon: { padding: 12, borderRadius: 24, marginBottom: 8 },
   shortcutLabel: { fontSize: 12, paddingHorizontal: 2 },

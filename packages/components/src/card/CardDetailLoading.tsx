@@ -13,7 +13,7 @@ import {
   OutstandingSkeletonAnimation,
 } from './skeletonAnimations';
 
-/** In the place of a card's page while it loads. */
+/** Placeholder for a card's page while it loads. */
 export const CardDetailLoading = () => (
   <LoadingPlace>
     <Wrapper centered style={cardFrame}>
@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
   link: { width: 96, height: 16 },
   divider: { width: 1, height: 30 },
   column: { flexDirection: 'column' },
-  // On a tablet they stay at the start of the line, like the texts that they announce.
+  // The maximum widths keep these placeholders at the start of the line on a tablet, like the texts they
+  // stand for.
   outstanding: { height: 61, maxWidth: OutstandingSkeletonAnimation.w },
   title: { width: '50%', maxWidth: LinkSkeletonAnimation.w, height: 16 },
   content: { height: 75, maxWidth: ContentSkeletonAnimation.w },

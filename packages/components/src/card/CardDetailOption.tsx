@@ -17,9 +17,9 @@ type LinkKind = (typeof linkKind)[number];
 export type CardDetailOptionProps = {
   imageSource: IconSource;
   title: string;
-  /** Colours the dot before `statusLabel`. */
+  /** Sets the colour of the dot before `statusLabel`. */
   status: CardOptionStatus;
-  /** Empty where nobody knows: then there is no dot either. */
+  /** Empty if the status is unknown. The dot is hidden then, too. */
   statusLabel: string;
   linkLabel?: string;
   linkKind?: LinkKind;
@@ -27,12 +27,12 @@ export type CardDetailOptionProps = {
   infoOnPress?: () => void;
   hasMoreInfo?: boolean;
   moreInfoLabel?: string;
-  /** Only changes what a screen reader hears: the caller veils its options. */
+  /** Changes only the text for screen readers. The caller greys out its disabled options itself. */
   isDisabled?: boolean;
   isShadowVisible?: boolean;
 };
 
-/** One service of a card, and whether the customer has it. */
+/** Service of a card, with its status and an optional link. */
 export const CardDetailOption = ({
   imageSource,
   title,
@@ -94,7 +94,10 @@ export const CardDetailOption = ({
   </View>
 );
 
-/** A picture keeps its own size; an icon stands on a ground of the size of one. */
+/**
+ * Picture at the start of an option. An image keeps its own size. An icon gets a background as large as an
+ * image.
+ */
 const OptionPicture = ({ source }: { source: IconSource }) => (
   <View style={styles.picture}>
     {typeof source === 'string' ? (
@@ -147,13 +150,13 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  // Over the line below, which would take the touches that just miss the icon.
+  // Above the next line, which would otherwise take touches that just miss the icon.
   title: { zIndex: 1 },
   info: { marginLeft: 8 },
   smallIcon: { width: 16, height: 16 },
   dot: { width: 12, height: 12, borderRadius: 6, marginRight: 8 },
   status: { flexShrink: 1, lineHeight: 18 },
-  // With this room below it, the link can be touched on 44 points.
+  // Room below the link, so that its touch area is 44 points high.
   link: { alignItems: 'flex-end', paddingBottom: 3 },
   arrow: { width: 10, height: 10 },
   note: { marginHorizontal: 8 },

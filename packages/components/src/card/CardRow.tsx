@@ -12,14 +12,14 @@ type Props = Pick<TileProps, 'accessibilityLabel' | 'onPress' | 'innerStyle'> & 
   accessibilityIcon?: string;
   title: string;
   titleLines?: number;
-  /** Stands after the title. */
+  /** Shown after the title. */
   tag?: ReactNode;
   description: string;
   descriptionStyle?: StyleProp<TextStyle>;
   rightIcon?: IconSource;
 };
 
-/** What a customer can do with a card: a picture, a name, what it is for, and the way there. */
+/** Row for something a customer can do with a card: an icon, a title, a description and an arrow. */
 export const CardRow = ({
   icon,
   iconSize = 32,

@@ -14,7 +14,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** A title and what can be done, for a panel that has neither spacing nor a close icon of its own. */
+/**
+ * Content of a panel: a close button, a title and the choices below it. The panel needs the settings of
+ * `cardSheetPanel`.
+ */
 export const CardSheet = ({ title, closeIcon, closeSide, onClose, children }: Props) => {
   const { pageBackground, paragraphColor } = useTheme().components.common;
   const { bottom } = useSafeAreaInsets();
@@ -44,7 +47,7 @@ export const CardSheet = ({ title, closeIcon, closeSide, onClose, children }: Pr
   );
 };
 
-/** Of the panel that such a sheet fills. */
+/** Settings of a panel that contains a `CardSheet`. */
 export const cardSheetPanel: ModalContentProps = {
   isCloseIconHidden: true,
   innerStyle: {

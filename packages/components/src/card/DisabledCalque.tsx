@@ -4,7 +4,7 @@ import { useTheme } from '../theme';
 
 export type DisabledCalqueProps = { isVisible: boolean; borderRadius?: number; children?: ReactNode };
 
-/** Washes out what cannot be used at present, and takes the presses meant for it. */
+/** Layer that greys out its parent and blocks presses on it. */
 export const DisabledCalque = (props: DisabledCalqueProps) => <Calque {...props} width="100%" />;
 
 export const HalfWidthDisabledCalque = (props: DisabledCalqueProps) => <Calque {...props} width="50%" />;

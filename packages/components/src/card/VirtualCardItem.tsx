@@ -4,11 +4,11 @@ import { CardRow } from './CardRow';
 
 export type VirtualCardItemProps = {
   onPress: () => void;
-  /** For a row in a list, which has the margins. */
+  /** Removes the margins and draws a line above the item, for a list that has margins of its own. */
   withBorderNoMargin?: boolean;
 };
 
-/** Invites to create a card number for purchases online. */
+/** Row that invites the customer to create a card number for online purchases. */
 export const VirtualCardItem = ({ onPress, withBorderNoMargin = false }: VirtualCardItemProps) => (
   <View style={!withBorderNoMargin && styles.alone}>
     <CardRow

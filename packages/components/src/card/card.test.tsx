@@ -18,7 +18,7 @@ const option: CardOption = {
   description: 'Un code qui change toutes les heures',
 };
 
-test('the emergency sheet reports the way chosen to stop the card, and closes nothing itself', () => {
+test("the emergency panel reports the customer's choice and does not close itself", () => {
   const heard: string[] = [];
   render(
     <CardActionChoiceDrawer
@@ -38,7 +38,7 @@ test('the emergency sheet reports the way chosen to stop the card, and closes no
   expect(heard).toEqual(['lock', 'block', 'close']);
 });
 
-test('the option sheet closes first, then says what was chosen', () => {
+test("the options panel closes before it reports the customer's choice", () => {
   const heard: string[] = [];
   render(
     <CardDetailDrawer
@@ -54,7 +54,7 @@ test('the option sheet closes first, then says what was chosen', () => {
   expect(heard).toEqual(['close', 'crypto', 'close', 'all', 'close']);
 });
 
-describe("the head of a card's page", () => {
+describe("the top of a card's page", () => {
   const onPressLink = jest.fn();
   const onEventTrack = jest.fn();
   const header: ComponentProps<typeof CardDetailHeader> = {
@@ -92,7 +92,7 @@ describe("the head of a card's page", () => {
   const draw = (props?: Partial<typeof header>) =>
     render(<CardDetailHeader {...header} {...props} />, { wrapper: ModalContextProvider });
 
-  test('hands on a shortcut, but not one that is unavailable', () => {
+  test('reports a press on a shortcut unless the shortcut is disabled', () => {
     draw();
     press('Code secret');
     press('Verrouiller');
@@ -100,7 +100,7 @@ describe("the head of a card's page", () => {
     expect(screen.getByRole('button', { name: 'Code secret' })).toBeDisabled();
   });
 
-  test('opens the options in a sheet', () => {
+  test('opens the options in a panel', () => {
     draw();
     press('Souscrire une option pour ma carte');
     expect(onEventTrack).toHaveBeenCalledWith('SouscrireUneOption');
@@ -108,7 +108,7 @@ describe("the head of a card's page", () => {
     expect(screen.getByText(option.label)).toBeOnTheScreen();
   });
 
-  test('veils the picture of a card that cannot be used, and offers it no option', () => {
+  test('greys out the picture and hides the options of a disabled card', () => {
     draw();
     expect(screen.queryByLabelText('Carte verrouillée')).toBeNull();
     screen.rerender(<CardDetailHeader {...header} isCardImageDisabled isBoutonsDisabled />);
@@ -118,7 +118,7 @@ describe("the head of a card's page", () => {
   });
 });
 
-test('a card option has a link only with a text, and tells that its card is disabled', () => {
+test('a card option shows a link only if it has a label, and announces a disabled card', () => {
   const infoOnPress = jest.fn();
   const draw = (props?: Partial<CardDetailOptionProps>) => (
     <CardDetailOption

@@ -6,7 +6,7 @@ export const CARD_WIDTH = 233;
 export const CARD_HEIGHT = 148;
 export const CARD_RADIUS = 6;
 
-/** The place of a card's picture, drawn over what follows it. */
+/** Frame around a card's picture. It is drawn over the content that follows. */
 export const cardFrame: ViewStyle = {
   width: CARD_WIDTH,
   height: CARD_HEIGHT,

@@ -23,7 +23,7 @@ export const OutstandingSkeletonAnimation = createSkeletonAnimation({
   ],
 });
 
-/** One line of text, also for placeholders elsewhere. */
+/** Single line of text. */
 export const LinkSkeletonAnimation = createSkeletonAnimation({
   name: 'pri-title+moving-line',
   width: 164,

@@ -4,16 +4,19 @@ import { useListColumn, useWindowWide } from '../page/column';
 
 export type BannerProps<Item> = {
   items: readonly Item[];
-  /** From the start of one item to that of the next: the row comes to rest on a multiple of it. */
+  /** Distance from the start of one item to the start of the next. The row stops at multiples of it. */
   itemDimension: number;
-  /** For a row that a page holds itself: its items pass by from edge to edge of a tablet. */
+  /**
+   * Lets the items scroll to the edges of a tablet's window, outside the page's column. Only for a row
+   * directly in a page.
+   */
   isWindowWide?: boolean;
   renderItem?: (item: Item) => ReactNode;
-  /** For items that can go, so that the others stay themselves. */
+  /** Returns a key for an item. Needed if items can disappear, so that the others keep their state. */
   keyOf?: (item: Item) => string;
 };
 
-/** A row of small tiles. What does not fit is reached by a swipe, or by the keyboard, which brings it into view. */
+/** Row of small tiles that scrolls sideways. A tile outside the view scrolls into it on keyboard focus. */
 export const Banner = <Item,>({
   items,
   itemDimension,
@@ -29,15 +32,15 @@ export const Banner = <Item,>({
       horizontal
       showsHorizontalScrollIndicator={false}
       {...(Platform.OS === 'web'
-        ? // A browser does not know the interval, but rests on each item.
+        ? // Browsers ignore the interval, so the row stops at each item instead.
           { pagingEnabled: true }
         : { snapToInterval: itemDimension, snapToAlignment: 'start', decelerationRate: 'fast' })}
       style={[
         isWindowWide && wide,
-        // Items come to rest at the start of the column.
+        // Items stop at the start of the column.
         Platform.OS === 'web' ? ({ scrollPaddingLeft: side } as object) : styles.row,
       ]}
-      // One alone stands where its own margin puts it.
+      // A single item keeps the position that its own margin gives it.
       contentContainerStyle={[
         styles.content,
         { paddingLeft: side, paddingRight: side + 16 },

@@ -7,7 +7,7 @@ import { Pagination } from './Pagination';
 import { usePager } from './usePager';
 
 export type CarouselHandle = {
-  /** Goes to the following page; on the last one nothing happens. */
+  /** Goes to the next page. Does nothing on the last one. */
   next: () => void;
   scrollTo: (page: number) => void;
 };
@@ -15,15 +15,15 @@ export type CarouselHandle = {
 export type CarouselProps<Item> = {
   data: readonly Item[];
   renderItem: (record: { item: Item }) => ReactNode;
-  /** Called when a page has come to rest. */
+  /** Runs with the number of the new page once it has stopped moving. */
   onChangeIndex?: (page: number) => void;
-  /** Without it, pages change only through the handle. */
+  /** If false, pages change only through the handle. */
   swipeEnabled?: boolean;
-  /** How high the dots stand above the bottom of what holds the carousel; without it they follow the pages. */
+  /** Distance between the dots and the bottom of the parent. Without it, the dots stand below the pages. */
   dotPosition?: number;
 };
 
-/** Pages as wide as the one that holds them, one at a time. */
+/** Carousel that shows one page at a time, as wide as the screen's column. */
 export const Carousel = forwardRefWithGenerics(
   <Item,>(
     { data, renderItem, onChangeIndex, swipeEnabled = true, dotPosition }: CarouselProps<Item>,
@@ -45,7 +45,7 @@ export const Carousel = forwardRefWithGenerics(
           scrollEnabled={swipeEnabled}
           showsHorizontalScrollIndicator={false}
           bounces={false}
-          // The arrow keys turn the pages of a browser.
+          // Focusable, so that the arrow keys turn the pages in a browser.
           {...(swipeEnabled &&
             data.length > 1 && {
               tabIndex: 0,

@@ -3,7 +3,7 @@ import { palette } from '../theme';
 
 type PaginationProps = { items: readonly unknown[]; scrollPosition: Animated.Value; pageWidth: number };
 
-/** One dot for each page, which the scrolling itself moves: nothing is drawn anew on the way. */
+/** Dots below a carousel, one for each page. The scroll position animates them without a new render. */
 export const Pagination = ({ items, ...position }: PaginationProps) => (
   <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.row}>
     {items.map((_, index) => (
@@ -14,15 +14,18 @@ export const Pagination = ({ items, ...position }: PaginationProps) => (
 
 const RING = 16;
 const DISC = RING / 2;
-/** Around the dot of a page that is not on screen, and around that of the one that is. */
+/** Room on either side of a dot: wide for the other pages, narrow for the current one, which has a ring. */
 const WIDE_MARGIN = RING / 4;
 const NARROW_MARGIN = RING / 8;
 const SLOT = DISC + 2 * WIDE_MARGIN;
-/** How much more room the current page's dot takes. */
+/** Extra width of the current page's dot. */
 const GROWTH = RING + 2 * NARROW_MARGIN - SLOT;
 
 const Dot = ({ index, scrollPosition, pageWidth }: Omit<PaginationProps, 'items'> & { index: number }) => {
-  /** Moves as the page comes in from the right, stands, and leaves to the left. */
+  /**
+   * Returns a value that scrolling animates: `next` while the page is to the right, `current` while it is on
+   * screen, `previous` once it is to the left.
+   */
   const follow = (next: number, current: number, previous: number) =>
     scrollPosition.interpolate({
       inputRange: [(index - 1) * pageWidth, index * pageWidth, (index + 1) * pageWidth],
@@ -31,7 +34,8 @@ const Dot = ({ index, scrollPosition, pageWidth }: Omit<PaginationProps, 'items'
     });
   const nearness = follow(0, 1, 0);
 
-  // Only moves, scales and opacities run off the script thread, so the red lies over the grey and the ring grows.
+  // Native animations can only move, scale and fade. So the dot turns red by fading in a red one over the
+  // grey one.
   return (
     <Animated.View
       testID="carousel-dot"

@@ -28,7 +28,7 @@ const swipeTo = (x: number) =>
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a swipe is told once, when its page has come to rest, and only that page can be reached', () => {
+test('a swipe reports its page once, and only that page stays readable', () => {
   const { onChangeIndex } = draw(['un', 'deux', 'trois']);
   for (const x of [10, width / 2, width - 20, width, width]) {
     swipeTo(x);
@@ -38,7 +38,7 @@ test('a swipe is told once, when its page has come to rest, and only that page c
   expect(screen.getByText('deux')).toBeOnTheScreen();
 });
 
-test('the handle turns pages that cannot be swiped, and stops at the last one', () => {
+test('the handle turns pages without a swipe, up to the last one', () => {
   const { onChangeIndex, carousel } = draw(['un', 'deux'], false);
   expect(pager().props.scrollEnabled).toBe(false);
 
@@ -53,7 +53,7 @@ test('the handle turns pages that cannot be swiped, and stops at the last one', 
   expect(onChangeIndex.mock.calls).toEqual([[1], [0]]);
 });
 
-test('when pages go, the last one left takes the place of the one on screen', () => {
+test('shows the last remaining page if the current one is removed', () => {
   const onChangeIndex = jest.fn();
   const carousel = (data: string[]) => (
     <Carousel data={data} onChangeIndex={onChangeIndex} renderItem={({ item }) => <Text>{item}</Text>} />
@@ -66,7 +66,7 @@ test('when pages go, the last one left takes the place of the one on screen', ()
   expect(onChangeIndex.mock.calls).toEqual([[2], [1]]);
 });
 
-test('one page has no dots', () => {
+test('shows no dots for a single page', () => {
   draw(['un']);
   expect(screen.queryAllByTestId('carousel-dot', { includeHiddenElements: true })).toEqual([]);
 });

@@ -13,7 +13,9 @@ const MOVE_DURATION = 500;
 
 type Pager = { pageCount: number; pageWidth: number; onSettle?: (page: number) => void };
 
-/** Keeps a scroll view on whole pages, whoever moves it: the customer, the program, or a window that turns. */
+/**
+ * Returns the current page, functions that turn the pages, and props that keep a scroll view on whole pages.
+ */
 export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
   const scrollView = useRef<ScrollView>(null);
   const [scrollPosition] = useState(() => new Animated.Value(0));
@@ -63,7 +65,10 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
   };
   useEffect(() => () => move.current?.animation.stop(), []);
 
-  /** After the pages got a new width, or fewer: the one that was asked for stays, or else the last one. */
+  /**
+   * Runs if the width or the number of pages has changed. Keeps the current page, or shows the last one if it
+   * is gone.
+   */
   const keepPage = () => {
     const asked = move.current?.target ?? current.current.page;
     const page = Math.max(0, Math.min(asked, pageCount - 1));
@@ -96,9 +101,9 @@ export const usePager = ({ pageCount, pageWidth, onSettle }: Pager) => {
       ref: scrollView,
       pagingEnabled: true,
       style: [
-        // A phone turns by the width of the view, which must be that of a page whatever holds the carousel.
+        // On a phone, paging moves by the width of the view. So this must be the width of a page.
         { width: pageWidth },
-        // A browser would snap back to a page after each small step of a move.
+        // While the program scrolls, a browser would snap back to a page after each small step.
         Platform.OS === 'web' && isMoving && ({ scrollSnapType: 'none' } as object),
       ],
       scrollEventThrottle: 16,

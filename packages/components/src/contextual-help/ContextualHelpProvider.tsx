@@ -9,7 +9,7 @@ import { Wrapper } from '../typography/Wrapper';
 import { ContextualHelpContext, type ContextualHelp } from './contextualHelpContext';
 import { NO_TOUR, Tour, type TourState } from './Tour';
 
-/** Runs the application's guided tours, one at a time. */
+/** Provider of the application's guided tours. Only one runs at a time. */
 export const ContextualHelpProvider = ({ children }: PropsWithChildren) => {
   const [state, setState] = useState(NO_TOUR);
   const [tour] = useState(() => new Tour(setState));

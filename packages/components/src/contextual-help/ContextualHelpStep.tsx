@@ -4,12 +4,15 @@ import { useContextualHelpContext, type RegisteredStep, type StepExtraProps } fr
 
 type Props = StepExtraProps & {
   name: string;
-  /** For a view whose place in its parent depends on its own style. */
+  /**
+   * Style of the view around the children. Needs the styles that place the child in its parent, such as
+   * `flex`.
+   */
   parentWrapperStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Names a view to which a guided tour can point. */
+/** View that a guided tour can point to. */
 export const ContextualHelpStep = ({
   name,
   parentWrapperStyle,

@@ -2,20 +2,20 @@ import type { ContextualHelpStepMeta, RegisteredStep } from './contextualHelpCon
 import { TourEvents } from './TourEvents';
 
 export type TourState = {
-  /** In the order in which they are told. */
+  /** Steps in the order of the tour. */
   steps: ContextualHelpStepMeta[];
-  /** From the start until the tour is cleared, also once the customer has left it. */
+  /** True from the start of a tour until it is cleared, even after its last step. */
   hasOnboardingOnScreen: boolean;
-  /** The step that shows now. */
+  /** Step on the screen. */
   current?: ContextualHelpStepMeta;
 };
 
 export const NO_TOUR: TourState = { steps: [], hasOnboardingOnScreen: false };
 
-/** A screen that has just opened is still moving. */
+/** Frames to wait before a tour starts, because a screen that has just opened is still moving. */
 const FRAMES_BEFORE_START = 20;
 
-/** The guided tour of the moment and the views that are there for its steps. */
+/** Current guided tour, and the views that its steps point to. */
 export class Tour {
   readonly events = new TourEvents();
   private readonly views = new Map<string, RegisteredStep>();
@@ -23,7 +23,10 @@ export class Tour {
 
   constructor(private readonly onChange: (state: TourState) => void) {}
 
-  /** Gives what takes the tour away, unless another has taken its place. */
+  /**
+   * Sets the steps of the next tour. Returns a function that removes them, unless another tour has replaced
+   * them.
+   */
   init = (steps: ContextualHelpStepMeta[]): (() => void) => {
     this.change({ steps, current: undefined });
     return () => {
@@ -33,10 +36,13 @@ export class Tour {
     };
   };
 
-  /** Waits for what draws the tour; without it there is none. */
+  /**
+   * Starts the tour once `isReady` resolves, which loads the code that draws it. Clears the tour if that
+   * fails.
+   */
   start = (isReady: Promise<unknown>): void => {
     this.change({ hasOnboardingOnScreen: true });
-    // Heard at once: a failure in the meantime would count as one that nobody cares for.
+    // Handles a failure at once. Otherwise it would count as an unhandled rejection while the frames pass.
     const choice = isReady.then(
       () => this.begin,
       () => this.clear,
@@ -65,7 +71,7 @@ export class Tour {
 
   viewOf = ({ name }: ContextualHelpStepMeta): RegisteredStep | undefined => this.views.get(name);
 
-  /** Gives what takes the view away again. */
+  /** Adds a view that a step can point to. Returns a function that removes it. */
   register = (name: string, view: RegisteredStep): (() => void) => {
     this.views.set(name, view);
     return () => {
@@ -78,7 +84,7 @@ export class Tour {
     };
   };
 
-  /** Steps whose view is not there are passed over. */
+  /** Next step that has a view. Steps without one are skipped. */
   private get following(): ContextualHelpStepMeta | undefined {
     const { steps, current } = this.state;
     const position = current ? steps.indexOf(current) : -1;
@@ -98,7 +104,10 @@ export class Tour {
     }
   };
 
-  /** A list that is drawn anew brings the view back at once; otherwise the tour goes on without it. */
+  /**
+   * Runs after the view of the current step was removed. If a list has mounted it again, the tour stays on
+   * it. Otherwise it goes on.
+   */
   private readonly followView = (): void => {
     const { current } = this.state;
     if (current && this.viewOf(current)) {

@@ -1,7 +1,7 @@
 type Events = {
-  /** Another step shows. */
+  /** A step has opened. */
   stepChange: { name: string };
-  /** The customer has left the tour, at its end or before. */
+  /** The tour has ended, at its last step or earlier. Clearing a tour doesn't emit this. */
   stop: void;
 };
 
@@ -13,7 +13,7 @@ export class TourEvents {
     stop: new Set(),
   };
 
-  /** Gives what ends the subscription. */
+  /** Adds a listener. Returns a function that removes it. */
   on<Name extends keyof Events>(name: Name, listener: Listener<Name>): () => void {
     this.listeners[name].add(listener);
     return () => this.off(name, listener);

@@ -5,48 +5,48 @@ import type { ParagraphKind } from '../typography/Paragraph';
 import type { TitleKind } from '../typography/Title';
 import type { TourEvents } from './TourEvents';
 
-/** What a tour says about one view. */
+/** Step of a tour: its texts and actions. */
 export type ContextualHelpStepMeta = {
-  /** Of the `ContextualHelpStep` around the view. */
+  /** Name of the `ContextualHelpStep` to point to. */
   name: string;
   title: string;
   label: string;
   buttonLabel: string;
   /** Runs when the step shows. */
   onUseEffectAction?: () => void;
-  /** Runs before the tour goes on or ends by its main button. */
+  /** Runs before the main button shows the next step or ends the tour. */
   additionalMainButtonAction?: () => void;
-  /** Runs before the tour ends by its close button. */
+  /** Runs before the close button ends the tour. */
   additionalCloseAction?: () => void;
 };
 
-/** How the view of a step wants to be shown. */
+/** Options of a `ContextualHelpStep`: how to highlight its view, and how the bubble looks and closes. */
 export type StepExtraProps = SvgMaskOptions & {
-  /** A touch beside the bubble ends the tour. */
+  /** Ends the tour on a press outside the bubble. */
   stopOnOutsideClick?: boolean;
   /** Scrolls the view into sight. */
   isScrollToEnd?: () => void;
   titleKind?: TitleKind;
   labelKind?: ParagraphKind;
   withCloseButton?: boolean;
-  /** The bubble only informs: it has the width of the screen, no counter and no main button. */
+  /** Makes the bubble as wide as the screen, without a counter or a main button. */
   isInfosTooltip?: boolean;
 };
 
-/** A view that is there to be pointed at. */
+/** View that a tour can point to, with its options. */
 export type RegisteredStep = { target: RefObject<View | null>; extraProps: StepExtraProps };
 
 export type ContextualHelp = {
   /**
-   * Takes another list of steps; the list's order is the tour's. Gives what takes this tour away, for when its customer
-   * leaves the screen.
+   * Sets the steps of the next tour, in their order. Returns a function that removes this tour, to call when
+   * the customer leaves the screen.
    */
   initOnboarding: (steps: ContextualHelpStepMeta[]) => () => void;
   startOnboarding: () => void;
-  /** Takes the tour off the screen and forgets its steps. */
+  /** Removes the tour from the screen and forgets its steps. */
   clearOnboarding: () => void;
   steps: ContextualHelpStepMeta[];
-  /** From the start of a tour until it is cleared, also once the customer has left it. */
+  /** True from the start of a tour until it is cleared, even after its last step. */
   hasOnboardingOnScreen: boolean;
   copilotEvents?: TourEvents;
   registerStep: (name: string, step: RegisteredStep) => () => void;

@@ -9,7 +9,7 @@ import {
 import { ContextualHelpProvider } from './ContextualHelpProvider';
 import { ContextualHelpStep } from './ContextualHelpStep';
 import { Tour } from './Tour';
-// Compiled before the clock of the first test runs.
+// Loaded here, so that compiling it doesn't count towards the first test's time limit.
 import '../tooltip/Spotlight';
 
 const { measureInWindow } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods')
@@ -89,7 +89,7 @@ const touchOutside = () => fireEvent.press(screen.getByTestId('spotlight-overlay
 
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 
-test('a tour begins on the twentieth frame and passes over what is not there', async () => {
+test('a tour begins after 20 frames and skips steps without a view', async () => {
   openScreen();
   offer([step('first'), step('absent'), step('last', { buttonLabel: 'Terminer' })]);
   act(() => help.startOnboarding());
@@ -110,7 +110,7 @@ test('a tour begins on the twentieth frame and passes over what is not there', a
   expect(help.hasOnboardingOnScreen).toBe(true);
 });
 
-test('each way out runs its own action and tells the screen', async () => {
+test('each way to leave a step runs its own action and emits an event', async () => {
   const shown = jest.fn();
   const closed = jest.fn();
   const pressed = jest.fn();
@@ -137,13 +137,13 @@ test('each way out runs its own action and tells the screen', async () => {
   expect(pressed).toHaveBeenCalledTimes(1);
   expect(changed.mock.calls.flat()).toEqual(['first', 'first', 'first', 'second']);
 
-  // This one has neither a close button nor an end by a touch beside it.
+  // This step has no close button, and a press outside doesn't end the tour.
   expect(screen.queryByLabelText('Fermer')).toBeNull();
   touchOutside();
   expect(screen.getByText('2/2')).toBeTruthy();
 });
 
-test('a tour that is cleared leaves the screen at once, and never begins if it had not', async () => {
+test('a cleared tour disappears at once, or never starts', async () => {
   openScreen();
   await start([step('first')]);
   act(() => help.clearOnboarding());
@@ -158,7 +158,7 @@ test('a tour that is cleared leaves the screen at once, and never begins if it h
   expect(screen.queryByText('1/1')).toBeNull();
 });
 
-test('who leaves a screen takes its own tour away, and no other', async () => {
+test('leaving a screen removes its own tour, but no other', async () => {
   openScreen();
   const leave = offer([step('first')]);
   act(() => help.startOnboarding());
@@ -172,14 +172,14 @@ test('who leaves a screen takes its own tour away, and no other', async () => {
   expect(help.steps).toHaveLength(1);
 });
 
-test('a tour of which nothing is there holds nobody up', async () => {
+test('a tour without any view ends at once', async () => {
   openScreen();
   await start([step('absent')]);
   expect(help.hasOnboardingOnScreen).toBe(false);
   expect(stop).not.toHaveBeenCalled();
 });
 
-test('a tour stays with a view that is drawn anew, and goes on without one that has gone', async () => {
+test('a tour stays on a view that is mounted again, and skips one that is removed', async () => {
   const draw = (key?: string) =>
     themeWrapper(
       <ContextualHelpProvider>
@@ -204,7 +204,7 @@ test('a tour stays with a view that is drawn anew, and goes on without one that 
   expect(screen.getByText('Titre last')).toBeTruthy();
 });
 
-test('a bubble that informs has neither counter nor main button', async () => {
+test('an information bubble has no counter and no main button', async () => {
   openScreen();
   await start([step('information', { title: '', label: 'À savoir' })]);
   expect(screen.getByText('À savoir')).toBeTruthy();
@@ -213,7 +213,7 @@ test('a bubble that informs has neither counter nor main button', async () => {
   expect(screen.queryByTestId('contextual-help-button')).toBeNull();
 });
 
-test('a tour whose code does not arrive is none, and no failure of the application', async () => {
+test('a tour is cleared without an error if its code fails to load', async () => {
   const states: boolean[] = [];
   const tour = new Tour(({ hasOnboardingOnScreen }) => states.push(hasOnboardingOnScreen));
   const code = Promise.reject(new Error('Loading chunk failed'));

@@ -29,7 +29,7 @@ const press = (element: Parameters<typeof fireEvent.press>[0]) => {
   settle();
 };
 
-test('the typed date is handed over as it is, and is still there the next time', () => {
+test('submits the date as typed, and shows it again the next time', () => {
   render(<DeveloperButtons />, { wrapper: ModalContextProvider });
   expect(screen.queryByRole('button', { name: 'Valider' })).toBeNull();
 

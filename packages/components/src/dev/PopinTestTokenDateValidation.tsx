@@ -9,11 +9,14 @@ import { Wrapper } from '../typography/Wrapper';
 export type PopinTestTokenDateValidationProps = {
   visible: boolean;
   onRequestClose: () => void;
-  /** Gets the text as it was typed. */
+  /** Receives the text as it was typed. */
   onSubmitTokenDateValidation: (date: string) => void;
 };
 
-/** Lets a tester say when the biometric sign-in expires. Its caller keeps the date and turns `visible` off. */
+/**
+ * Dialog in which a tester sets when the biometric sign-in expires. The caller stores the date and sets
+ * `visible` to false.
+ */
 export const PopinTestTokenDateValidation = ({
   visible,
   onRequestClose,

@@ -11,7 +11,7 @@ export type FunctionalCommonErrorProps = {
   onPress?: () => void;
 };
 
-/** Says that a request did not go through, and leads back. */
+/** Message for a request that failed, with a button to go back. */
 export const FunctionalCommonError = memo(
   ({ message, buttonKind = 'primary', onPress }: FunctionalCommonErrorProps) => (
     <Wrapper centered marginVertical={80}>

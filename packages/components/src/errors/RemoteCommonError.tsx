@@ -9,11 +9,11 @@ export type RemoteCommonErrorProps = {
   message?: string;
   buttonLabel?: string;
   buttonKind?: ButtonProps['kind'];
-  /** As a rule loads again. The button is busy until a promise that it gives has settled. */
+  /** Usually loads again. If it returns a promise, the button is busy until the promise settles. */
   onPress?: () => unknown;
 };
 
-/** Takes the place of a content that failed to load. */
+/** Message shown instead of content that failed to load, with a button to try again. */
 export const RemoteCommonError = memo(
   ({ message, buttonLabel, buttonKind = 'primary', onPress }: RemoteCommonErrorProps) => {
     const label = buttonLabel || 'Réessayer';

@@ -5,23 +5,29 @@ import { RemoteCommonError } from './RemoteCommonError';
 const DOWN = "Votre demande n'a pas pu aboutir car le service est momentanément indisponible.";
 
 test.each([
-  ['a failed load', RemoteCommonError, {}, "L'accès au service a échoué", 'Réessayer'],
   [
-    'empty texts',
+    'shows the default texts after a failed load',
+    RemoteCommonError,
+    {},
+    "L'accès au service a échoué",
+    'Réessayer',
+  ],
+  [
+    'shows the default texts instead of empty ones',
     RemoteCommonError,
     { message: '', buttonLabel: '' },
     "L'accès au service a échoué",
     'Réessayer',
   ],
   [
-    'own texts',
+    'shows the texts it is given',
     RemoteCommonError,
     { message: 'Fermé', buttonLabel: "J'ai compris" },
     'Fermé',
     "J'ai compris",
   ],
-  ['a refused request', FunctionalCommonError, { message: '' }, DOWN, 'Retour'],
-])('%s is told, with a way on', (_, Block, props, message, label) => {
+  ['shows that a request was refused', FunctionalCommonError, { message: '' }, DOWN, 'Retour'],
+])('%s', (_, Block, props, message, label) => {
   const onPress = jest.fn();
   render(<Block {...props} onPress={onPress} />);
   expect(screen.getByText(message)).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-/** The font files, under the family names that the theme uses. */
+/** Font files, by the family names that the theme uses. */
 export const fontFiles = {
   'SourceSansPro-Regular': require('@expo-google-fonts/source-sans-3/400Regular/SourceSans3_400Regular.ttf'),
   'SourceSansPro-SemiBold': require('@expo-google-fonts/source-sans-3/600SemiBold/SourceSans3_600SemiBold.ttf'),

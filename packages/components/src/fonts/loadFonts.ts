@@ -3,8 +3,8 @@ import { loadAsync } from 'expo-font';
 import { fontFiles } from './families';
 
 /**
- * Brings the application's fonts. On a phone a text that is drawn earlier keeps the system's font, so that the start
- * waits for this; it never fails, for a customer can read their accounts in any font.
+ * Loads the application's fonts. The start waits for them, because a phone keeps the system's font for a text
+ * drawn earlier. Never fails, because customers can read their accounts in any font.
  */
 export const loadFonts = async (): Promise<void> => {
   try {

@@ -1,8 +1,8 @@
 import { fontFiles } from './families';
 
 /**
- * How wide each family runs, in per cent of the browser's plain font. The plain font is stretched to that width and
- * stands in until the file has come, so that the page hardly moves when the letters change.
+ * Width of each family, in per cent of the browser's plain font. The plain font is stretched to that width
+ * until the font file has loaded, so that the page hardly moves when the letters change.
  */
 const widths: Record<keyof typeof fontFiles, number> = {
   'SourceSansPro-Regular': 92,
@@ -19,12 +19,12 @@ const plainFonts = ['Arial', 'Roboto', 'Liberation Sans'];
 const plainSource = plainFonts.map((name) => `local("${name}")`).join();
 const boldSource = plainFonts.map((name) => `local("${name} Bold")`).join();
 
-/** Names the fonts to the browser, which fetches each when a text first needs it. Nothing waits for them. */
+/** Declares the fonts. The browser loads each one when a text first needs it, and nothing waits for them. */
 export const loadFonts = (): Promise<void> => {
   const rules = Object.entries(widths).map(([family, width]) => {
     const standIn = family.endsWith('Bold') ? boldSource : plainSource;
     const file = String(fontFiles[family as keyof typeof fontFiles]);
-    // Of two faces of one family the browser takes the later one as soon as it has it.
+    // Of two rules for one family, the browser uses the later one once its file has loaded.
     return (
       `@font-face{font-family:"${family}";src:${standIn};size-adjust:${width}%}` +
       `@font-face{font-family:"${family}";src:url("${file}");font-display:swap}`

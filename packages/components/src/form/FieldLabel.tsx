@@ -3,7 +3,7 @@ import { RowWrapper } from '../typography/wrappers';
 
 type FieldLabelProps = { label?: string; labelKind?: ParagraphProps['kind']; required?: boolean };
 
-/** The label above a field; a field without one has no mark of being required either. */
+/** Label above a field, with a mark if the field is required. Without a label, there is no mark either. */
 export const FieldLabel = ({ label, labelKind = 'medium', required = false }: FieldLabelProps) =>
   label ? (
     <RowWrapper kind="small">

@@ -21,11 +21,11 @@ export type FormInputProps = TextInputProps & {
   label?: string;
   labelKind?: ParagraphProps['kind'];
   required?: boolean;
-  /** The state of the field, which the screen decides: see `useForm`. */
+  /** State of the field. The screen decides it, usually with `useForm`. */
   kind?: FieldKind;
   enableValidStatusIcon?: boolean;
   enableInvalidStatusIcon?: boolean;
-  /** Shown in the kind "invalid" alone. */
+  /** Shown only if `kind` is "invalid". */
   errorMessage?: string;
   helper?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -58,7 +58,7 @@ export const FormInput = ({
   return (
     <>
       <FieldLabel label={label} labelKind={labelKind} required={required} />
-      {/* The whole frame is the field, not its line of text alone. */}
+      {/* A press anywhere in the frame focuses the field, not only a press on its line of text. */}
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -99,8 +99,8 @@ export const FormInput = ({
 };
 
 /**
- * Of a kind's look, the text in the field takes colour and font, the frame around it the rest. A kind that clears the
- * font has the platform's own.
+ * Splits the style of a kind. The text gets the colour and the font, the frame around it gets the rest. A
+ * kind with `fontFamily: undefined` uses the system's font.
  */
 const splitLook = (look: TextStyle) => {
   const { color, fontSize = 16, fontFamily, padding, ...box } = look;
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     cursor: 'text' as 'auto',
   },
   withIcon: { paddingRight: 48 },
-  // The frame shows the focus.
+  // Hides the browser's own focus outline, because the frame shows the focus.
   text: {
     borderWidth: 0,
     padding: 0,

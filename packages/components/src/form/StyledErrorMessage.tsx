@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTheme } from '../theme';
 import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 
-/** What is wrong with a field, under it; read out as soon as it appears. */
+/** Error message below a field. Screen readers announce it as soon as it appears. */
 export const StyledErrorMessage = ({ style, ...props }: ParagraphProps) => (
   <Paragraph
     accessibilityLiveRegion="polite"

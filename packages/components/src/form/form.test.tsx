@@ -5,7 +5,10 @@ import { useForm } from './useForm';
 
 type Values = { nom: string; ville: string; banque: string };
 
-/** Refuses like the object schema of a validation library: a missing name, and a name of one letter. */
+/**
+ * Refuses a missing name and a name of one letter. Throws the same errors as a validation library's object
+ * schema.
+ */
 const validationSchema = {
   validateSync: ({ nom }: Partial<Values>) => {
     const refusals = [
@@ -31,7 +34,7 @@ const renderForm = () => {
   return { form: () => result.current, onSubmit };
 };
 
-test('the look of a field follows its focus and its error', () => {
+test('the look of a field depends on its focus and its error', () => {
   const { form } = renderForm();
   const steps: [string, () => void, string, string][] = [
     ['nothing touched', () => {}, 'empty', 'empty'],
@@ -76,7 +79,7 @@ test.each<[FormInputProps['kind'], string[]]>([
   ['focused', ['27 caractères']],
   ['valid', ['27 caractères']],
   [undefined, ['27 caractères']],
-])('under a field of kind %s stands one text', (kind, texts) => {
+])('shows one text below a field of kind %s', (kind, texts) => {
   draw({ kind, errorMessage: 'IBAN incorrect', helper: '27 caractères' });
   const shown = ['IBAN incorrect', '27 caractères'].filter((text) => screen.queryByText(text));
   expect(shown).toEqual(texts);

@@ -1,9 +1,12 @@
 type Texts = Record<string, string | undefined>;
 
-/** Gives the message of what is wrong with a field's text, maybe beside the others; an empty one comes as nothing. */
+/**
+ * Returns the message to show if a field's text is wrong. `texts` has the other fields. An empty text arrives
+ * as undefined.
+ */
 export type FieldRule = (text: string | undefined, texts: Texts) => string | undefined;
 
-/** The rules of a form, one for each field, in the form that `useForm` asks. */
+/** Builds the schema that `useForm` needs from one rule for each field. */
 export const formSchema = (rules: Record<string, FieldRule>) => ({
   validateSync: (values: object): void => {
     const texts = values as Texts;

@@ -3,7 +3,7 @@ import type { FieldKind } from './FormInput';
 
 type Fields<Values, Content> = { [Field in keyof Values]?: Content };
 
-/** What a validation library's object schema offers. */
+/** The part of a validation library's object schema that `useForm` needs. */
 type Schema = { validateSync: (values: object, options: { abortEarly: false }) => unknown };
 
 type FormConfiguration<Values> = {
@@ -21,13 +21,13 @@ type FormState<Values> = {
   touched: Fields<Values, boolean>;
   /** The first message of each field that the latest validation refused. */
   errors: Fields<Values, string>;
-  /** The field that was focused or left last. */
+  /** Kind of the field that last got or lost the focus. */
   status: Fields<Values, FieldKind>;
-  /** What the latest reset put in the place of the initial status. */
+  /** Status given to the latest `resetForm`. It replaces the initial status. */
   resetStatus?: Fields<Values, FieldKind>;
 };
 
-/** The state of a form whose fields are `FormInput`s. */
+/** Returns the state and the handlers of a form whose fields are `FormInput`s. */
 export const useForm = <Values extends object>({
   initialValues,
   initialStatus,
@@ -42,7 +42,7 @@ export const useForm = <Values extends object>({
     errors: {},
     status: initialStatus,
   });
-  // A text may change and be submitted within one event, before the form is drawn again.
+  // Latest state, even before the next render. A text can change and be submitted in the same event.
   const latest = useRef(state);
 
   const change = (part: Partial<FormState<Values>>, isValidated = false) => {
@@ -69,7 +69,7 @@ export const useForm = <Values extends object>({
     touched: state.touched,
     status: state.status,
     kind: deriveKinds(state, state.resetStatus ?? initialStatus),
-    /** Whether the latest validation found no error; a form starts valid. */
+    /** True if the latest validation found no error, and before the first one. */
     isValid: Object.keys(state.errors).length === 0,
     setFieldValue,
     setFieldError: (field: keyof Values, message: string) =>
@@ -105,7 +105,7 @@ const deriveKinds = <Values extends object>(
   const kinds = { ...initialStatus };
   for (const field of Object.keys(touched) as (keyof Values)[]) {
     if (initialStatus[field] === 'disabled') {
-      // Submitting touches every field, but opens none.
+      // Submitting touches every field, but a disabled one stays disabled.
       continue;
     }
     if (!errors[field]) {
@@ -122,7 +122,10 @@ type Refusal = { path?: string; message: string; inner: Refusal[] };
 const isRefusal = (error: unknown): error is Refusal =>
   error instanceof Error && 'inner' in error && Array.isArray(error.inner);
 
-/** An empty text counts as a missing value: only the rule that the field is required applies to it. */
+/**
+ * Returns the errors by field. An empty text counts as missing, so only the rule for required fields applies
+ * to it.
+ */
 const findErrors = <Values extends object>(values: Values, schema?: Schema): Fields<Values, string> => {
   const present = Object.fromEntries(
     Object.entries(values).map(([field, value]) => [field, value === '' ? undefined : value]),
