@@ -4,7 +4,7 @@ import { useColumnWidth } from '../page/column';
 import { getMaxFontSizeMultiplier } from '../theme';
 import { computeWidth } from './computeWidth';
 
-/** Square cells, or cells of one height. */
+/** Standard cells are square. Rectangles are at least 112 high. */
 export type GridKind = 'standard' | 'rectangle';
 
 export type GridProps<Item extends { fullWidth?: boolean }> = {
@@ -26,7 +26,7 @@ export const Grid = <Item extends { fullWidth?: boolean }>({
   isLandscape = false,
   kind = 'standard',
 }: GridProps<Item>) => {
-  // Draws again when the window turns or its text changes size.
+  // Also renders the grid again if the window or its text size changes.
   const room = useColumnWidth();
   const { realDimension, windowWidth } = computeWidth({
     maxItemsPerRow,
@@ -35,9 +35,9 @@ export const Grid = <Item extends { fullWidth?: boolean }>({
     isLandscape,
     room,
   });
-  // A cell that has a row to itself would be a square as wide as the screen.
+  // A cell alone in its row would be a square as wide as the screen, so it is only as high as requested.
   const side = realDimension > windowWidth / 2 ? itemDimension * getMaxFontSizeMultiplier() : realDimension;
-  // A long name in large text makes its whole row higher.
+  // Only a minimum, because a long name in large text needs more room.
   const height = kind === 'rectangle' ? { minHeight: RECTANGLE_HEIGHT } : { height: side };
   return (
     <View style={styles.grid}>

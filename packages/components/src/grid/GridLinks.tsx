@@ -7,7 +7,7 @@ export type GridLink = {
   id: string | number;
   texts: { title: string };
   icon: IconSource | Picture;
-  /** Only links that say so are drawn. */
+  /** Links are hidden unless this is true. */
   show?: boolean;
   stickerLabel?: string;
   fullWidth?: boolean;
@@ -22,7 +22,7 @@ export type GridLinksProps<Link extends GridLink> = Pick<
     onItemPress?: (link: Link) => void;
   };
 
-/** Icons that lead to pages, in rows. */
+/** Grid of icons that lead to pages. */
 export const GridLinks = <Link extends GridLink>({
   links,
   onItemPress,

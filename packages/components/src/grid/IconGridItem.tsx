@@ -17,7 +17,7 @@ export type IconGridItemProps = {
   stickerLabel?: string;
 };
 
-/** A cell of a grid: an icon over its name. */
+/** Cell of a grid: an icon above its name. */
 export const IconGridItem = memoTile(
   ({ icon, caption, onPress, kind = 'standard', centerText = true, stickerLabel }: IconGridItemProps) => {
     const isRectangle = kind === 'rectangle';
@@ -43,7 +43,7 @@ export const IconGridItem = memoTile(
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  // As high as its content at least.
+  // At least as high as its content.
   growing: { flexGrow: 1 },
   cell: { flexDirection: 'column', marginTop: 0, paddingHorizontal: 4, paddingVertical: 4 },
   sticker: { margin: 2 },

@@ -2,17 +2,20 @@ import { Dimensions } from 'react-native';
 import { getMaxFontSizeMultiplier } from '../theme';
 
 type GridShape = {
-  /** 0 is no limit. */
+  /** Use 0 for no limit. */
   maxItemsPerRow?: number;
-  /** The side of a cell before its text is enlarged and the row filled. */
+  /** Smallest side of a cell at normal text size. Cells grow until they fill their row. */
   itemDimension: number;
   margin: number;
   isLandscape?: boolean;
-  /** What holds the grid gives it no more room than this. */
+  /** Width of the parent, if it is narrower than the window. */
   room?: number;
 };
 
-/** As many equal cells as fit in a row fill it, with a margin around each. */
+/**
+ * Returns the width of a grid and of its cells. A row has as many equal cells as fit, with a margin around
+ * each.
+ */
 export const computeWidth = ({
   maxItemsPerRow,
   itemDimension,
@@ -23,7 +26,7 @@ export const computeWidth = ({
   const { width, height } = Dimensions.get('window');
   const windowWidth = Math.min(isLandscape ? height : width, room);
   const fitting = Math.floor((windowWidth - margin) / (itemDimension * getMaxFontSizeMultiplier() + margin));
-  // Where not even one cell has its size, one takes the row.
+  // A row has at least one cell, even if there is less room than requested.
   const columns = Math.max(1, Math.min(maxItemsPerRow || Infinity, fitting));
   return { realDimension: (windowWidth - margin * (columns + 1)) / columns, windowWidth };
 };

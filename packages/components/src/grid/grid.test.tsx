@@ -18,21 +18,24 @@ test.each([
   { width: 768, maxItemsPerRow: 0, columns: 6, side: 109.33 },
   { width: 375, isLandscape: true, columns: 5, side: 134.4 },
   { width: 375, fontScale: 1.5, columns: 2, side: 163.5 },
-  // Too narrow for a single cell of the size that is asked for.
+  // Too narrow for a single cell of the requested size.
   { width: 120, columns: 1, side: 88 },
-])('%j', ({ width, fontScale, maxItemsPerRow = 5, isLandscape, columns, side }) => {
-  openWindow(width, fontScale);
-  const { realDimension, windowWidth } = computeWidth({
-    maxItemsPerRow,
-    isLandscape,
-    itemDimension: 96,
-    margin: 16,
-  });
-  expect(realDimension).toBeCloseTo(side, 2);
-  expect(columns * realDimension + (columns + 1) * 16).toBeCloseTo(windowWidth);
-});
+])(
+  'returns the width that fills a row: %j',
+  ({ width, fontScale, maxItemsPerRow = 5, isLandscape, columns, side }) => {
+    openWindow(width, fontScale);
+    const { realDimension, windowWidth } = computeWidth({
+      maxItemsPerRow,
+      isLandscape,
+      itemDimension: 96,
+      margin: 16,
+    });
+    expect(realDimension).toBeCloseTo(side, 2);
+    expect(columns * realDimension + (columns + 1) * 16).toBeCloseTo(windowWidth);
+  },
+);
 
-test('a grid of links shows those that may show, and hands back the one pressed', () => {
+test('a grid shows only links with `show`, and reports the one that is pressed', () => {
   openWindow(375);
   const link = (id: number, title: string, more?: Partial<GridLink>): GridLink => ({
     id,

@@ -3,11 +3,11 @@ import { useTheme } from '../theme';
 import { StackHeader, type StackHeaderProps } from './StackHeader';
 
 export type FloatingIconHeaderProps = StackHeaderProps & {
-  /** How far below the red the page's own ground begins: the room for what floats over the edge. */
+  /** Height of the strip below the red header. The lower part of the pictogram floats over it. */
   bottomOffset?: number;
 };
 
-/** A stack header whose title, a pictogram, floats over its lower edge. */
+/** Stack header with a pictogram instead of a title. The pictogram overlaps the header's lower edge. */
 export const FloatingIconHeader = ({ children, bottomOffset = 24, ...props }: FloatingIconHeaderProps) => (
   <>
     <StackHeader {...props} headerRightContainerStyle={[sameAsLeft, props.headerRightContainerStyle]}>
@@ -17,5 +17,5 @@ export const FloatingIconHeader = ({ children, bottomOffset = 24, ...props }: Fl
   </>
 );
 
-/** As wide as the back arrow, so that the pictogram stands in the middle of the screen. */
+/** At least as wide as the back arrow, so that the pictogram is in the middle of the screen. */
 const sameAsLeft = { minWidth: 24 };

@@ -17,12 +17,12 @@ export const kindType = Object.keys(kindValues) as HeaderKind[];
 export type HeaderCommonProps = {
   title?: string;
   preTitle?: string;
-  /** Stands at the top right. */
+  /** Shown at the top right. */
   children?: ReactNode;
   leftChildren?: ReactNode;
   centerChildren?: ReactNode;
   bottomChildren?: ReactNode;
-  /** The room kept below the header. */
+  /** Space below the header. */
   wrapperKind?: SpacingKind;
   kind?: HeaderKind;
   headerHeight?: number;
@@ -30,7 +30,7 @@ export type HeaderCommonProps = {
   accessibilityLabel?: string;
 };
 
-/** The big header in a page: a title on a red band. */
+/** Large header inside a page: a title on a red band. */
 export const HeaderCommon = memo(
   ({
     title = '',
@@ -45,7 +45,7 @@ export const HeaderCommon = memo(
     alignTop = false,
     accessibilityLabel,
   }: HeaderCommonProps) => (
-    // A title that wraps, or that the customer enlarged, makes the header higher than its kind says.
+    // Only a minimum height, because a title that wraps or is enlarged needs more room.
     <Wrapper
       testID="HeaderWrapper"
       kind={wrapperKind}
@@ -76,10 +76,10 @@ export const HeaderCommon = memo(
 
 const styles = StyleSheet.create({
   band: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
-  // A long title wraps before it reaches the button.
+  // Makes a long title wrap before it reaches the button.
   besideButton: { paddingHorizontal: 48 },
   top: { justifyContent: 'flex-start', paddingVertical: 0 },
-  // Over what stands in the centre, which can be wide enough to take its touches.
+  // Above the centre content, which can be wide enough to take its touches.
   left: { position: 'absolute', top: 16, left: 0, zIndex: 1 },
   right: { position: 'absolute', top: 8, right: 0 },
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0 },

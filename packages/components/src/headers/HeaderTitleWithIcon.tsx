@@ -8,14 +8,14 @@ import { ShadowBox } from '../tiles/Tile';
 export type HeaderTitleWithIconProps = {
   containerStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ImageStyle>;
-  /** Without a pictogram nothing stands in the header. */
+  /** Without an icon, the header stays empty. */
   iconSource?: IconSource;
   loading?: boolean;
   displayIconBadge?: boolean;
   iconBadge?: IconSource;
 };
 
-/** The pictogram that a `FloatingIconHeader` has for a title. */
+/** Pictogram that a `FloatingIconHeader` shows instead of a title. */
 export const HeaderTitleWithIcon = memo(
   ({
     containerStyle,
@@ -49,7 +49,7 @@ const SQUARE = 48;
 
 const styles = StyleSheet.create({
   container: { alignSelf: 'stretch' },
-  // Hangs from the middle of the header's row, and so over its edge.
+  // Starts at the middle of the header's row, so that it overlaps the lower edge.
   square: {
     position: 'absolute',
     top: 0,

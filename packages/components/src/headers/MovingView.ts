@@ -1,4 +1,4 @@
 import Animated from 'react-native-reanimated';
 
-/** For looks that move without the script thread. */
+/** View whose style can be animated on the UI thread. */
 export const MovingView = Animated.View;

@@ -3,7 +3,7 @@ import { useTheme, type Theme } from '../theme';
 
 export type SharedStatusBarProps = { kind?: keyof Theme['components']['statusBar'] };
 
-/** The device's status bar in the colours of the screen's top. */
+/** Status bar of the device, in colours that match the top of the screen. */
 export const SharedStatusBar = ({ kind = 'default' }: SharedStatusBarProps) => (
   <StatusBar {...useTheme().components.statusBar[kind]} />
 );

@@ -11,9 +11,9 @@ type AnimatedStyle = ComponentProps<typeof MovingView>['style'];
 
 export type StackHeaderProps = {
   navigation: { goBack: () => void };
-  /** The title. */
+  /** Title of the header. */
   children?: ReactNode;
-  /** Takes the place of the back arrow; one that returns nothing leaves the left side empty. */
+  /** Replaces the back arrow. If it returns null, the left side stays empty. */
   headerLeft?: () => ReactNode;
   headerRight?: () => ReactNode;
   headerStyle?: AnimatedStyle;
@@ -23,7 +23,7 @@ export type StackHeaderProps = {
   headerRightContainerStyle?: AnimatedStyle;
 };
 
-/** The red header that a stack screen draws itself, so that it can move with the screen's content. */
+/** Red header that a screen draws itself instead of the navigator, so that it can move with the content. */
 export const StackHeader = ({
   navigation,
   children,
@@ -55,7 +55,7 @@ export const StackHeader = ({
   );
 };
 
-// Touches pass through to the content below, except on the buttons.
+// Touches outside the buttons reach the content below.
 const Layer = (props: { style: AnimatedStyle; children?: ReactNode }) => (
   <MovingView pointerEvents="box-none" {...props} />
 );

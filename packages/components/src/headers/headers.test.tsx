@@ -6,14 +6,14 @@ import { StackHeader } from './StackHeader';
 
 const BACK = "Retour à l'écran précédent";
 
-test('a back button always says where it leads', () => {
+test('a back button has the same name for screen readers on every screen', () => {
   const onPress = jest.fn();
   render(<HeaderBackButton accessibilityLabel="Précédent" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: BACK }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a stack header goes back, unless its screen puts something else there, or nothing', () => {
+test('a stack header has a back button, unless its screen replaces or removes it', () => {
   const navigation = { goBack: jest.fn() };
   const { rerender } = render(<StackHeader navigation={navigation} />);
   fireEvent.press(screen.getByRole('button', { name: BACK }));
@@ -30,7 +30,7 @@ test.each<[HeaderCommonProps, number]>([
   [{ kind: 'small' }, 88],
   [{ kind: 'large' }, 184],
   [{ kind: 'large', headerHeight: 150 }, 150],
-])('a header of %o is %s high', (props, minHeight) => {
+])('a header of %o is at least %s high', (props, minHeight) => {
   render(<HeaderCommon {...props} />);
   expect(screen.getByTestId('HeaderWrapper')).toHaveStyle({ minHeight });
   expect(screen.queryByRole('header')).toBeNull();

@@ -23,7 +23,7 @@ test.each([
   ['ios', 47, { statusBarHeight: 47, headerBarHeight: 44, fullHeaderHeight: 91 }],
   ['ios', 59, { statusBarHeight: 54, headerBarHeight: 44, fullHeaderHeight: 98 }],
   ['android', 59, { statusBarHeight: 59, headerBarHeight: 64, fullHeaderHeight: 123 }],
-] as const)('on %s with an inset of %s', (platform, top, heights) => {
+] as const)('returns the heights on %s with a top inset of %s', (platform, top, heights) => {
   jest.replaceProperty(Platform, 'OS', platform);
   expect(heightsBelow(top)).toEqual(heights);
 });

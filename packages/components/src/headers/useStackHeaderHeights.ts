@@ -5,7 +5,7 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 
 export type StackHeaderHeights = {
   statusBarHeight: number;
-  /** The row that holds the buttons and the title. */
+  /** Height of the row with the buttons and the title. */
   headerBarHeight: number;
   fullHeaderHeight: number;
 };
@@ -14,7 +14,7 @@ export const useStackHeaderHeights = (): StackHeaderHeights => {
   const { width, height } = useSafeAreaFrame();
   const { top } = useSafeAreaInsets();
   return useMemo(() => {
-    // The inset below a camera island is deeper than the status bar itself.
+    // On iPhones with a camera island, the inset is 5 points higher than the status bar.
     const statusBarHeight = Platform.OS === 'ios' && top > 50 ? top - 5 : top;
     const headerBarHeight = getDefaultHeaderHeight({ width, height }, false, 0);
     return { statusBarHeight, headerBarHeight, fullHeaderHeight: headerBarHeight + statusBarHeight };

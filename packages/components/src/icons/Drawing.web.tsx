@@ -4,8 +4,8 @@ import { unstable_createElement as createWithStyle } from 'react-native-web';
 import { grid, type DrawingProps, type Shape } from './shapes';
 
 /**
- * In a browser the lines stand in the page itself: the kit for phones stays out of the start, and a picture would be a
- * document with a layout of its own, which the browser makes while it works out the styles of the page.
+ * Draws an icon as inline SVG in the page. `react-native-svg` would make the start script larger. An image
+ * would be a document of its own, whose layout the browser has to compute, too.
  */
 export const Drawing = ({
   shapes,
@@ -28,7 +28,9 @@ export const Drawing = ({
 
 const drawn = new WeakMap<readonly Shape[], ReactNode>();
 
-/** The same elements each time, which React passes over when a row of a list is drawn again. */
+/**
+ * Returns the same elements for the same shapes, so that React skips them when a row of a list renders again.
+ */
 const linesOf = (shapes: readonly Shape[]): ReactNode => {
   const lines =
     drawn.get(shapes) ??
@@ -37,5 +39,5 @@ const linesOf = (shapes: readonly Shape[]): ReactNode => {
   return lines;
 };
 
-// Like any other view: over what comes before it, and as large as it is told to be.
+// Styles that every React Native view has, but an `svg` element hasn't.
 const styles = StyleSheet.create({ drawing: { position: 'relative', zIndex: 0, flexShrink: 0 } });

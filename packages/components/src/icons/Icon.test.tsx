@@ -6,7 +6,7 @@ test('every icon has its drawing', () => {
   expect(listIcons().filter((name) => findIcon(name).shapes().length === 0)).toEqual([]);
 });
 
-test('an icon is silent beside a text and speaks where it stands alone', () => {
+test('screen readers ignore an icon without a label', () => {
   render(
     <>
       <Icon name="ico_close" testID="silent" />
@@ -17,7 +17,7 @@ test('an icon is silent beside a text and speaks where it stands alone', () => {
   expect(screen.getByTestId('silent').props.accessible).toBe(false);
 });
 
-test('a phone draws an icon as large as it is told to be, not as its lines were drawn', () => {
+test('a phone draws an icon in the requested size, not in the size of its drawing', () => {
   render(<Icon name="ico_close" size={40} testID="large" />);
   expect(screen.getByTestId('large').props).toMatchObject({
     bbWidth: 40,

@@ -11,20 +11,20 @@ import { Drawing } from './Drawing';
 import { findIcon, type IconName } from './findIcon';
 import type { Shape } from './shapes';
 
-/** A vector drawing that belongs to one screen, which brings it along. */
+/** Vector drawing for a single screen, which brings it along. */
 export type Picture = { viewBox: string; color: string; shapes: readonly Shape[] };
 
-/** An icon's name, or a picture that brings its own file. */
+/** Name of an icon, or an image file. */
 export type IconSource = IconName | ImageSourcePropType;
 
 export type IconProps = {
   name: IconSource | Picture;
   size?: number;
   color?: ColorValue;
-  /** Width, height and tint given here hold over `size` and `color`. */
+  /** A width, height or tint in this style overrides `size` and `color`. */
   style?: StyleProp<ImageStyle>;
   testID?: string;
-  /** Icons stay silent beside a text; one that stands alone says here what it means. */
+  /** Meaning of an icon that has no text beside it. Screen readers ignore an icon without a label. */
   accessibilityLabel?: string;
 };
 
@@ -65,7 +65,7 @@ const isFile = (source: IconSource | Picture): source is ImageSourcePropType =>
 type ReadyDrawing = Omit<Picture, 'viewBox'> & { viewBox?: string };
 const drawn = new Map<IconName, ReadyDrawing>();
 
-// A list shows the same few icons thousands of times: each is drawn up once.
+// Builds each drawing only once, because a list shows the same few icons thousands of times.
 const drawingOf = (name: IconName): ReadyDrawing => {
   const known = drawn.get(name);
   if (known) {

@@ -4,7 +4,7 @@ import { startIcons } from './startIcons';
 
 export type IconName = keyof typeof startIcons | keyof typeof icons;
 
-/** The long table is only read for the icons that stand in it. */
+/** Returns the row of an icon. Loads the long table only for an icon that isn't in the short one. */
 export const findIcon = (name: IconName): Row =>
   name in startIcons ? startIcons[name as keyof typeof startIcons] : icons[name as keyof typeof icons];
 

@@ -13,9 +13,10 @@ const cornerlessCard: Shape[] = [
 ];
 
 /**
- * The icons of the application, by name. To add one, look for it on lucide.dev and write a row with its name there.
- * What the library lacks is drawn here in the same way: on a grid of 24 by 24, in lines of 2 with round ends. A row
- * without a colour of its own is black until it is tinted. The few that the first screen needs stand in `startIcons.ts`.
+ * Icons of the application, by name. To add one, find it on lucide.dev and add a row with its name there. If
+ * the library lacks it, draw it here in the same style: on a grid of 24 by 24, with lines 2 wide and round
+ * ends. A row without `color` is black unless it is tinted. The few icons of the first screen are in
+ * `startIcons.ts`.
  */
 const rows = {
   img_update_screen: {
@@ -105,7 +106,7 @@ const rows = {
   plus: { shapes: () => [stroke('M5 12h14'), stroke('M12 5v14')] },
   fleche_augmentation: library(() => require('lucide/dist/esm/icons/trending-up.mjs')),
   ico_verrouiller: library(() => require('lucide/dist/esm/icons/lock.mjs')),
-  // A card, and in its corner what becomes of it.
+  // Cards with a sign in the lower right corner.
   ico_card_opposition: {
     shapes: () => [
       ...cornerlessCard,
@@ -261,7 +262,7 @@ const rows = {
   ico_conseiller: library(() => require('lucide/dist/esm/icons/headset.mjs')),
   ico_biometric: library(() => require('lucide/dist/esm/icons/fingerprint-pattern.mjs')),
   ico_deconnexion: library(() => require('lucide/dist/esm/icons/log-out.mjs')),
-  // Stands out from a red header too.
+  // White circle behind the icon, so that it is visible on a red header, too.
   ico_logOutRed: {
     shapes: () => [
       ['circle', { cx: 12, cy: 12, r: 12, fill: palette.faceWhite, stroke: 'none' }],
@@ -288,7 +289,7 @@ const rows = {
     ],
   },
   ico_contest: library(() => require('lucide/dist/esm/icons/message-square-exclamation-point.mjs')),
-  // What is wrong with the application itself.
+  // For problems with the application itself.
   ico_report_problem: {
     shapes: () => [
       ['rect', { x: 5, y: 2, width: 14, height: 20, rx: 2 }],
@@ -300,5 +301,5 @@ const rows = {
   ico_face_id: library(() => require('lucide/dist/esm/icons/scan-face.mjs')),
 } satisfies Record<string, Row>;
 
-/** In a browser these rows come with the first screen after the start's: see scripts/afterStart.js. */
+/** A browser loads these rows after the first screen: see scripts/afterStart.js. */
 export const icons = { ...rows, ...operationIcons, ...notificationIcons, ...bankIcons, ...scenes };

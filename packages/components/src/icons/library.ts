@@ -1,22 +1,22 @@
 import type { Shape } from './shapes';
 
 export type Row = {
-  /** A drawing is only made when it is first shown. */
+  /** Builds the drawing when it is first shown. */
   shapes: () => readonly Shape[];
-  /** The colour of the drawing where nobody tints it. */
+  /** Colour of the drawing unless it is tinted. */
   color?: string;
-  /** Of a drawing that is larger than an icon. */
+  /** For a drawing that isn't on the grid of 24 by 24. */
   viewBox?: string;
 };
 
 type LibraryIcon = { default: readonly Shape[] };
 
-/** An icon of the library, which is brought in when it is first shown. */
+/** Returns the row of an icon from the library. Its file loads when the icon is first shown. */
 export const library = (load: () => LibraryIcon): Row => ({ shapes: () => joinLines(load().default) });
 
 /**
- * Each shape is a view of its own, and a list shows hundreds of them: the lines of an icon are drawn as one. Each
- * starts from the corner again, as if it stood alone.
+ * Joins the lines of an icon into one path. Each shape is a view of its own, and a list shows hundreds of
+ * them. `M0 0` returns to the corner, from which each line starts.
  */
 const joinLines = (shapes: readonly Shape[]): readonly Shape[] => [
   ...shapes.filter(([element]) => element !== 'path'),

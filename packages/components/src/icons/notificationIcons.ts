@@ -4,7 +4,7 @@ import { category } from './operationIcons';
 import type { Shape } from './shapes';
 import { stroke } from './strokes';
 
-/** A small sign in the lower right corner, which stands on the icon of a category. */
+/** Returns a small sign for the lower right corner, to be drawn over the icon of a category. */
 const type = (fill: string, sign: Row): Row => ({
   shapes: () => [
     ['circle', { cx: 16, cy: 16, r: 7.5, fill, stroke: palette.faceWhite, strokeWidth: 1 }],
@@ -17,7 +17,7 @@ const type = (fill: string, sign: Row): Row => ({
   ],
 });
 
-/** What alerts and news are about. */
+/** Icons for the subjects of alerts and news. */
 export const notificationIcons = {
   ico_notif_bell: category(() => require('lucide/dist/esm/icons/bell.mjs')),
   ico_new_features: category(() => require('lucide/dist/esm/icons/sparkles.mjs')),

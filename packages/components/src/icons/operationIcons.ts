@@ -2,22 +2,22 @@ import { palette } from '../theme/palette';
 import { library, type Row } from './library';
 import type { Shape } from './shapes';
 
-/** How much of its disc an icon fills. */
+/** Size of an icon as a share of its disc. */
 const SCALE = 0.5833;
 const SIDE = 24 / SCALE;
 
 const disc: Shape = ['circle', { cx: 12, cy: 12, r: SIDE / 2, fill: palette.grey100, stroke: 'none' }];
 
 /**
- * A category's icon, small on a pale disc, so that a list of them stays quiet beside its texts. The disc is drawn
- * larger than the grid: lines that were made smaller would each cost a browser a layer, at every frame of a scroll.
+ * Returns a category's icon on a pale disc. The disc is larger than the icon's grid, instead of the icon
+ * being smaller: scaled lines would each cost a browser a layer in every frame of a scroll.
  */
 export const category = (load: Parameters<typeof library>[0]): Row => ({
   viewBox: `${12 - SIDE / 2} ${12 - SIDE / 2} ${SIDE} ${SIDE}`,
   shapes: () => [disc, ...library(load).shapes()],
 });
 
-/** One icon for each category of operations; the numbers are those of the bank's former categories. */
+/** Icons for the categories of operations. The numbers are those of the bank's former categories. */
 export const operationIcons = {
   'operations/telephonie': category(() => require('lucide/dist/esm/icons/smartphone.mjs')),
   'operations/auto_moto': category(() => require('lucide/dist/esm/icons/car.mjs')),

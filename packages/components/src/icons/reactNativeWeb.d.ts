@@ -1,4 +1,4 @@
-/** The browser's kit, which has no types of its own. */
+/** Types for `react-native-web`, which has none. */
 declare module 'react-native-web' {
   import type { ReactElement } from 'react';
 

@@ -14,7 +14,7 @@ const dot = (cx: number, cy: number, r: number, fill: string, look: Look = flat)
   { cx, cy, r, fill, ...look },
 ];
 
-/** A star with four long points, as they fly around the bank's sign. */
+/** Star with four long points. A few of them surround the bank's logo. */
 const sparkle = (x: number, y: number, size: number): Shape =>
   area(
     `M${x} ${y - size}q0 ${size} ${size * 0.6} ${size}q${-size * 0.6} 0 ${-size * 0.6} ${size}q0 ${-size} ${-size * 0.6} ${-size}q${size * 0.6} 0 ${size * 0.6} ${-size}z`,
@@ -22,7 +22,7 @@ const sparkle = (x: number, y: number, size: number): Shape =>
     flat,
   );
 
-/** Somebody with a bun and a fringe, who smiles; the chin stands 40 below the middle of the head. */
+/** Smiling head with a bun and a fringe. Its chin is 40 below the point given. */
 const head = (x: number, y: number): readonly Shape[] => {
   const transform = `translate(${x} ${y})`;
   return [
@@ -40,7 +40,9 @@ const head = (x: number, y: number): readonly Shape[] => {
   ];
 };
 
-/** Shoulders as wide as two heads, and an arm that grows out of them: its outline lies behind them, its sleeve before. */
+/**
+ * Shoulders, about two heads wide, with one arm. The arm's outline is behind them and its sleeve in front.
+ */
 const bust = (x: number, y: number, arm: string): readonly Shape[] => [
   line(arm, dark, { strokeWidth: 30 }),
   area(`M${x - 62} ${y}c0 -52 14 -80 62 -80s62 28 62 80z`, red),
@@ -49,16 +51,16 @@ const bust = (x: number, y: number, arm: string): readonly Shape[] => [
 
 const tilt = 'rotate(8 218 94)';
 
-/** What a screen shows large. Like the icons they are drawn in lines of 2, on a ground of their own size. */
+/** Large illustrations. They have lines of 2 like the icons, but each has a grid of its own. */
 export const scenes = {
-  /** The application comes up, and somebody says hello. */
+  /** Phone with the bank's logo, and a person who waves. */
   img_prospect_welcome: {
     viewBox: '0 0 360 380',
     color: dark,
     shapes: () => [
       dot(180, 190, 160, pale),
       ['ellipse', { cx: 186, cy: 346, rx: 134, ry: 9, fill: grey, ...flat }],
-      // The phone, and on it the bank's sign.
+      // Phone with the bank's logo.
       ['rect', { x: 84, y: 40, width: 156, height: 304, rx: 20, fill: white }],
       line('M149 56h26'),
       dot(162, 132, 36, red),
@@ -66,7 +68,7 @@ export const scenes = {
       sparkle(58, 92, 20),
       sparkle(276, 62, 26),
       sparkle(44, 190, 13),
-      // A hand that waves, out of its sleeve.
+      // Waving hand.
       area(
         'M291 214c-11 -9 -15 -20 -13 -31c4 -4 9 0 10 6l1 -19c1 -6 9 -6 9 0l1 -6c2 -6 9 -5 9 1v8c2 -5 9 -4 9 2l-2 21c-1 9 -3 13 -7 18z',
         white,
@@ -75,13 +77,13 @@ export const scenes = {
       ...head(222, 224),
     ],
   },
-  /** Somebody takes a picture of their own face. */
+  /** Person who takes a selfie. */
   img_prospect_selfie: {
     viewBox: '0 0 280 228',
     color: dark,
     shapes: () => [
       dot(140, 114, 114, pale),
-      // What the camera sees.
+      // Frame around what the camera sees.
       line(
         'M56 66V50a8 8 0 0 1 8 -8h16M152 42h16a8 8 0 0 1 8 8v16M56 124v16a8 8 0 0 0 8 8h12M156 148h12a8 8 0 0 0 8 -8v-16',
         red,
@@ -89,7 +91,7 @@ export const scenes = {
       ),
       ...bust(116, 230, 'M154 180C186 208 212 198 216 164'),
       ...head(116, 110),
-      // A hand that holds the phone, whose back one sees.
+      // Hand that holds the phone, seen from behind.
       area('M204 152c-6 -14 -4 -26 4 -34h22c6 12 4 26 -4 36z', white),
       ['rect', { x: 194, y: 50, width: 48, height: 88, rx: 9, fill: dark, transform: tilt }],
       dot(205, 61, 4.5, white, { transform: tilt, ...flat }),

@@ -1,6 +1,6 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 
-/** A vector element and its attributes; "currentColor" stands for the colour of the icon. */
+/** Vector element with its attributes. "currentColor" means the colour of the icon. */
 export type Shape = readonly [
   element: 'path' | 'circle' | 'rect' | 'line' | 'polyline' | 'polygon' | 'ellipse',
   attributes: Readonly<Record<string, string | number | undefined>>,
@@ -8,7 +8,7 @@ export type Shape = readonly [
 
 export type DrawingProps = {
   shapes: readonly Shape[];
-  /** For a drawing that is not square. */
+  /** For a drawing that isn't on the grid of 24 by 24. */
   viewBox?: string;
   color: ColorValue;
   style: StyleProp<ViewStyle>;
@@ -16,7 +16,7 @@ export type DrawingProps = {
   accessibilityLabel?: string;
 };
 
-/** All drawings stand on one grid and have one line weight. */
+/** Grid and line style of all drawings. */
 export const grid = {
   viewBox: '0 0 24 24',
   fill: 'none',

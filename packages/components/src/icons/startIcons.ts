@@ -2,7 +2,9 @@ import { palette } from '../theme/palette';
 import { library, type Row } from './library';
 import { disc, stroke, triangle, white } from './strokes';
 
-/** What the first screens draw, and the messages that may stand over them. A browser loads these rows with the start. */
+/**
+ * Icons of the first screens and of messages that can appear over them. A browser loads them with the start.
+ */
 export const startIcons = {
   ico_back_button: { shapes: () => [stroke('M20 12H4'), stroke('M11 5l-7 7 7 7')] },
   ico_close: { shapes: () => [stroke('M6 6l12 12'), stroke('M18 6L6 18')] },
@@ -46,7 +48,7 @@ export const startIcons = {
   },
   ico_eye_open: library(() => require('lucide/dist/esm/icons/eye.mjs')),
   ico_eye_closed: library(() => require('lucide/dist/esm/icons/eye-closed.mjs')),
-  // The assistant is a speech bubble that smiles: here as a robot with ears and an aerial.
+  // Assistant of the bank: a smiling speech bubble, drawn here as a robot with ears and an aerial.
   img_kwibo_robot: {
     viewBox: '0 0 49 40',
     shapes: () => [

@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   amount: { alignItems: 'center' },
-  // The field itself is as high as its frame, to be touched anywhere in it.
+  // As high as the frame, so that a press anywhere in the frame reaches the field.
   field: { flex: 1, paddingVertical: 12, marginHorizontal: 8, textAlign: 'right' },
 });

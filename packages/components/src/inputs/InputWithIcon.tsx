@@ -11,7 +11,7 @@ export type InputWithIconProps = Omit<TextInputProps, 'placeholder' | 'onTouchEn
   onButtonPress?: () => void;
   placeHolder?: string;
   onTouchEnd?: ViewProps['onTouchEnd'];
-  /** "none" makes the whole a picture of a field, for a button that leads elsewhere. */
+  /** With "none", the field is only a picture, for a button around it that opens another screen. */
   pointerEvents?: ViewProps['pointerEvents'];
   ref?: Ref<TextInput>;
 };

@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
-/** Closes the keyboard on a tap beside the fields; buttons and fields inside keep their own taps. */
+/** Closes the keyboard on a tap outside the fields. Buttons and fields inside still receive their taps. */
 export const KeyboardDismiss = ({ children }: PropsWithChildren) => (
   <View
     style={styles.content}
-    // Browsers do it by themselves.
+    // Browsers do this by themselves.
     onStartShouldSetResponder={Platform.OS === 'web' ? undefined : () => true}
     onResponderRelease={() => Keyboard.dismiss()}
   >

@@ -18,13 +18,13 @@ import { textField, textFieldStyle } from './textField';
 export type SearchInputProps = Omit<TextInputProps, 'placeholder' | 'onTouchEnd'> &
   SearchInputIconProps & {
     placeHolder?: string;
-    /** Stands before an empty field; a filled one has a button that empties it instead. */
+    /** Icon in front of an empty field. A filled field has a button that clears it instead. */
     innerIconSource?: IconSource;
-    /** Shows that button also while nothing is typed. */
+    /** Shows the clear button even if the field is empty. */
     isEraseVisible?: boolean;
-    /** Called after the button has emptied the field. */
+    /** Runs after the button has cleared the field. */
     onClearValue?: () => void;
-    /** Makes the box a button that looks like a field, and leads to one. */
+    /** Shows a button that looks like a field, to open the screen with the real one. */
     hasLinkRole?: boolean;
     onTouchEnd?: (event: GestureResponderEvent) => void;
     noBorder?: boolean;
@@ -64,7 +64,7 @@ export const SearchInput = ({
   const erase = () => {
     change('');
     onClearValue?.();
-    // The button may be gone now, and whoever empties a field has something else to type.
+    // The button may have disappeared, and a customer who clears a field usually types something else.
     field.current?.focus();
   };
 
@@ -76,7 +76,7 @@ export const SearchInput = ({
       <View style={[styles.box, { height: height || 44 }, noBorder && styles.withoutBorder]}>
         {innerIconSource && !isErasable && <Icon name={innerIconSource} style={styles.innerIcon} />}
         {hasLinkRole ? (
-          // A press instead of the bare end of a touch: keyboards and screen readers have no touches.
+          // Runs `onTouchEnd` on a press, because keyboards and screen readers don't touch.
           <Touchable
             accessibilityLabel={placeHolder}
             hitSlop={BOX_SLOP}
@@ -100,7 +100,7 @@ export const SearchInput = ({
             style={[textFieldStyle, styles.field, style]}
           />
         )}
-        {/* On an iPhone the field has a button of its own. */}
+        {/* On an iPhone, the field has a clear button of its own. */}
         {innerIconSource && isErasable && Platform.OS !== 'ios' && (
           <Touchable accessibilityLabel="Effacer" hitSlop={10} onPress={erase}>
             <Icon name="clear_button_input" />
@@ -112,7 +112,7 @@ export const SearchInput = ({
   );
 };
 
-// The text's button reaches over its whole box.
+// Extends the touch area of the link to the whole box.
 const BOX_SLOP = { top: 11, bottom: 11, left: 48, right: 16 };
 
 const styles = StyleSheet.create({

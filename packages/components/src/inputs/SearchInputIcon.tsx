@@ -5,7 +5,7 @@ import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';
 
 export type SearchInputIconProps = {
-  /** There is no button without it. */
+  /** Without an icon, there is no button. */
   iconSource?: IconSource;
   iconLabel?: string;
   kindIconLabel?: ParagraphProps['kind'];

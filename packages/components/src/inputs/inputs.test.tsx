@@ -23,7 +23,7 @@ const draw = (props: SearchInputProps) => {
 const eraser = () => screen.queryByRole('button', { name: 'Effacer' });
 const icons = () => screen.UNSAFE_queryAllByProps({ name: 'ico_loupe_recherche' }).length;
 
-test('the icon of an empty field gives way to the button that empties it', () => {
+test('typing replaces the icon with a button that clears the field', () => {
   const calls = draw({ innerIconSource: 'ico_loupe_recherche' });
   expect([icons(), eraser()]).toEqual([1, null]);
 
@@ -35,14 +35,14 @@ test('the icon of an empty field gives way to the button that empties it', () =>
   expect(screen.getByLabelText('Rechercher').props.value).toBe('');
 });
 
-test('a text that the screen holds can be erased from the start', () => {
+test('a text that comes from the screen can be cleared, too', () => {
   const calls = draw({ innerIconSource: 'ico_loupe_recherche', isEraseVisible: true, value: 'Loyer' });
   expect(icons()).toBe(0);
   fireEvent.press(eraser()!);
   expect(calls).toEqual(['', 'cleared']);
 });
 
-test('a field that only leads elsewhere is a button', () => {
+test('a search field that opens another screen is a button', () => {
   const onTouchEnd = jest.fn();
   draw({ hasLinkRole: true, onTouchEnd });
   fireEvent.press(screen.getByRole('button', { name: 'Rechercher' }));

@@ -3,7 +3,7 @@ import { getTextCap, lightTheme, palette } from '../theme';
 
 const { color, fontFamily } = lightTheme.components.common.paragraph.regular;
 
-/** What the text fields with a box of their own have in common. */
+/** Returns the props that all text fields with a box of their own share. */
 export const textField = (): TextInputProps => ({
   placeholderTextColor: palette.faceMedium,
   underlineColorAndroid: 'transparent',
@@ -17,10 +17,11 @@ const styles = StyleSheet.create({
     fontSize: 16,
     padding: 0,
     borderWidth: 0,
-    // The box around the field is its frame.
+    // Hides the browser's focus outline, because the box frames the field.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    // A browser's field otherwise claims the width of twenty letters, and cuts a long hint within one.
+    // Browsers give a field the width of 20 letters. These two let it shrink and shorten a long hint with an
+    // ellipsis.
     minWidth: 0,
     textOverflow: 'ellipsis',
   } as TextStyle,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../theme';
 
-/** One step of a fixed number of steps, such as a digit of the secret code. */
+/** Dot for one step of several, such as a digit of the secret code. */
 export const Dot = ({ enabled = false }: { enabled?: boolean }) => (
   <View style={[styles.dot, useTheme().components.dot[enabled ? 'enabled' : 'disabled']]} />
 );

@@ -2,17 +2,20 @@ import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-n
 import { palette } from '../theme';
 
 export type UserpicProps = {
-  /** Nothing for somebody whom the bank does not name. */
+  /** Missing if the bank doesn't name the person. */
   name?: string | null;
   size: number;
   radius?: number;
-  /** Gives every name a colour of its own. */
+  /** Chooses the background colour by the name. */
   colorize?: boolean;
-  /** A picture of the person, in the place of their initials. */
+  /** Photo to show instead of the initials. */
   source?: ImageSourcePropType;
 };
 
-/** The face of a person. It stands beside their name, so screen readers pass it over. */
+/**
+ * Picture of a person: a photo or their initials. Screen readers ignore it, because the name stands beside
+ * it.
+ */
 export const Userpic = ({ name, size, radius = size / 2, colorize = false, source }: UserpicProps) => {
   const known = name ?? '';
   const box = { width: size, height: size, borderRadius: radius };
@@ -31,13 +34,13 @@ export const Userpic = ({ name, size, radius = size / 2, colorize = false, sourc
   );
 };
 
-/** Of the first and the last word; what is no letter or digit does not count. */
+/** Returns the initials of the first and the last word. Only letters and digits count. */
 export const initialsOf = (name: string): string => {
   const letters = name.split(/\s+/).flatMap((word) => word.match(/[\p{L}\p{N}]/u) ?? []);
   return [letters[0], letters.length > 1 ? letters.at(-1) : ''].join('').toLocaleUpperCase('fr');
 };
 
-/** White letters can be read on each of them. */
+/** Background colours on which white letters are readable. */
 const colors = [
   palette.frenchBlue,
   palette.pelagio,

@@ -5,7 +5,7 @@ import { useTheme } from '../theme';
 import { Wrapper } from '../typography/Wrapper';
 import { ContextMenuTile, type ContextMenuTileProps } from './ContextMenuTile';
 
-/** What a panel shows that offers a few actions. In large texts they can be higher than the screen. */
+/** Content of a panel with a few actions. It scrolls, because large texts can be higher than the screen. */
 const Menu = ({ children }: { children?: ReactNode }) => {
   const { backgroundColor } = useTheme().components.modal.container;
   const { bottom } = useSafeAreaInsets();

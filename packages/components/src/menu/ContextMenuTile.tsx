@@ -8,7 +8,7 @@ import { FlexTitle, type TitleProps } from '../typography/Title';
 export type ContextMenuTileProps = Pick<TileProps, 'onPress' | 'isFirstItem' | 'isLastItem'> & {
   icon?: IconSource;
   label?: string;
-  /** Of the icon: the entry is read by its label. */
+  /** Description of the icon. Screen readers announce the entry by its `label`. */
   accessibilityLabel?: string;
   isDisabled?: boolean;
   iconRight?: IconSource;
@@ -16,7 +16,7 @@ export type ContextMenuTileProps = Pick<TileProps, 'onPress' | 'isFirstItem' | '
   kindTitle?: TitleProps['kind'];
 };
 
-/** One action of a menu. */
+/** Entry of a menu. */
 export const ContextMenuTile = ({
   icon,
   label = '',

@@ -17,10 +17,7 @@ test('a menu runs the entry that is pressed, unless it is disabled', () => {
   expect(manage).not.toHaveBeenCalled();
 });
 
-test.each([undefined, ''])(
-  'the button of a menu without a name of its own (%p) says what it does',
-  (name) => {
-    render(<ContextMenuButton accessibilityLabel={name} />);
-    expect(screen.getByRole('button', { name: 'ouvrir le menu contextuel' })).toBeOnTheScreen();
-  },
-);
+test.each([undefined, ''])('a menu button has a default name for screen readers if its own is %p', (name) => {
+  render(<ContextMenuButton accessibilityLabel={name} />);
+  expect(screen.getByRole('button', { name: 'ouvrir le menu contextuel' })).toBeOnTheScreen();
+});

@@ -8,7 +8,7 @@ import { useModalContext } from './modalContext';
 import { ModalFrame } from './ModalFrame';
 import type { ModalSettings } from './settings';
 
-/** Draws the shown modal over the application, and those before it until they have left. */
+/** Draws the current modal over the application, and earlier ones until they have disappeared. */
 export const CommonModal = () => {
   const { modalSettings, closeModal } = useModalContext();
   const nameID = useId();
@@ -29,7 +29,7 @@ export const CommonModal = () => {
 
   const remove = (left: ModalSettings) => {
     setFrames((current) => current.filter((frame) => frame.uniqueID !== left.uniqueID || isVisible(frame)));
-    // By the next frame the window is gone, and the caller may open one of the system's own.
+    // One frame later the window is gone, and the caller may open a window of the system.
     requestAnimationFrame(() => left.modalProps.onModalHide?.());
   };
 
@@ -46,7 +46,7 @@ export const CommonModal = () => {
         <ModalFrame
           key={frame.uniqueID}
           settings={frame}
-          // While one modal takes the place of another, a second tap meant for the first must not answer it.
+          // While one modal replaces another, a second tap meant for the old one must not press the new one.
           isPressable={isVisible(frame) && frames.length === 1}
           onPressBackdrop={closeAsUser}
           onHidden={() => remove(frame)}
@@ -66,7 +66,7 @@ export const CommonModal = () => {
 
 const isVisible = ({ modalProps }: ModalSettings) => modalProps.isVisible;
 
-/** A modal that leaves keeps its last content, and one that takes its turn comes over it. */
+/** Returns the modals to draw. Those that are closing keep their last content, below the latest one. */
 const withLatest = (frames: ModalSettings[], latest: ModalSettings): ModalSettings[] => {
   const others = frames.map((frame) => {
     const modalProps = frame.uniqueID === latest.uniqueID ? latest.modalProps : frame.modalProps;
@@ -95,7 +95,7 @@ const contentOf = ({ modalKind, contentProps, modalChildren }: ModalSettings, ho
     case 'error':
     case 'danger':
       return <InfoModal {...props} modalKind={modalKind} />;
-    // Also where a web page has asked for a kind that there is not.
+    // Also used if a web page asks for a kind that doesn't exist.
     default:
       return <DialogModal {...props} />;
   }

@@ -19,7 +19,7 @@ const PICTOGRAMS = {
 
 export type InfoKind = keyof typeof PICTOGRAMS;
 
-/** A message with its pictogram and up to two answers. */
+/** Message with a pictogram and up to two buttons. */
 export const InfoModal = ({
   modalKind,
   primaryButton,
@@ -50,7 +50,7 @@ export const InfoModal = ({
           style={modalKind === 'info' || modalKind === 'error' ? iconType[modalKind] : undefined}
         />
       </Wrapper>
-      {/* A long message scrolls, so that its buttons stay within reach. */}
+      {/* A long message scrolls, so that its buttons stay visible. */}
       <Wrapper kind="large" style={styles.message}>
         <ScrolledMessage>
           <View nativeID={nameID}>{children}</View>

@@ -1,7 +1,7 @@
 import { Paragraph } from '../typography/Paragraph';
 import { Wrapper } from '../typography/Wrapper';
 
-/** What a modal says in two steps: what has happened, then what to do. */
+/** Text of a modal in two parts: what has happened, and what to do now. */
 export const InfoModalContent = ({ title, message }: { title: string; message: string }) => (
   <>
     <Wrapper kind="regular">

@@ -13,16 +13,18 @@ type Props = {
   icon: ComponentProps<typeof Icon>['name'];
   iconColor?: string;
   title: string;
-  /** What the customer gains. */
+  /** Text that says what the customer gains. */
   children: ReactNode;
   acceptLabel: string;
   onAccept: () => void;
   onPostpone: () => void;
-  /** They are not to be asked again. */
+  /** Runs if the customer doesn't want to be asked again. */
   onRefuse: () => void;
 };
 
-/** What a "simpleDialog" holds that proposes something to the customer, with their three answers. */
+/**
+ * Content of a "simpleDialog" that offers something. The customer can accept, postpone or refuse it for good.
+ */
 export const Invitation = ({
   icon,
   iconColor,

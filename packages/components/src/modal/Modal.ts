@@ -1,6 +1,6 @@
 import type { ModalSettings } from './settings';
 
-/** The way to the modal host for code outside the screen tree: stores, services, the transport. */
+/** Opens and closes modals from code outside the screens, such as stores, services and the transport. */
 export class Modal {
   static modalActionsRef: {
     show: (settings: ModalSettings) => void;
@@ -10,31 +10,31 @@ export class Modal {
     yieldToScreen?: (isShownToo?: boolean) => void;
   } | null = null;
 
-  /** Without a host on screen the request is dropped. */
+  /** Shows a modal. Does nothing if the modal host isn't mounted. */
   static show(settings: ModalSettings): void {
     Modal.modalActionsRef?.show(settings);
   }
 
-  /** On screen, or waiting for its turn. */
+  /** True if the modal is on screen or waiting for its turn. */
   static isWanted(uniqueID: string): boolean {
     return Modal.modalActionsRef?.isWanted?.(uniqueID) ?? false;
   }
 
-  /** What is on screen. */
+  /** Returns the modal on screen. */
   static inFront(): ModalSettings | undefined {
     return Modal.modalActionsRef?.inFront?.();
   }
 
   /**
-   * Something has taken the place of a content that failed to load. What still waits to tell of it, say behind the panel
-   * that shows this, would come when it is no longer true. With `isShownToo`, what tells of it already goes as well: it
-   * would read as what has become of something else.
+   * Drops the waiting messages about failed loads (`yieldsToScreen`), because a screen shows the failure
+   * itself. Shown later, they would no longer be true. With `isShownToo`, such a message on screen closes as
+   * well. Otherwise the customer would take it for the result of something else.
    */
   static yieldToScreen(isShownToo = false): void {
     Modal.modalActionsRef?.yieldToScreen?.(isShownToo);
   }
 
-  /** What is on screen goes, and what waits never shows. */
+  /** Closes the modal on screen and drops those that wait. */
   static closeAll(): void {
     Modal.modalActionsRef?.closeAll?.();
   }

@@ -3,7 +3,7 @@ import { Component, type ReactNode } from 'react';
 
 type Props = { onFailure: () => void; children: ReactNode };
 
-/** A message that can't be drawn is closed as if the customer had done so: what lies beneath it stays. */
+/** Closes a modal that fails to render, as if the customer had closed it. The screen below stays. */
 export class ModalBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -5,7 +5,7 @@ import { ModalContext } from './modalContext';
 import { ModalQueue } from './ModalQueue';
 import { modalSettingsDefault } from './settings';
 
-/** The one modal host of the application. */
+/** Host of all modals. The application has only one. */
 export const ModalContextProvider = ({ children }: PropsWithChildren) => {
   const [modalSettings, setModalSettings] = useState(modalSettingsDefault);
   const [queue] = useState(() => new ModalQueue(setModalSettings));
@@ -16,7 +16,7 @@ export const ModalContextProvider = ({ children }: PropsWithChildren) => {
     return () => setPlaces((open) => open.filter((other) => other !== id));
   }, []);
 
-  // Ready before the effects of the screens below, which may already ask for a modal.
+  // Must run before the effects of the screens below, which may already open a modal.
   useLayoutEffect(() => {
     const actions = {
       show: queue.request,
@@ -47,7 +47,7 @@ export const ModalContextProvider = ({ children }: PropsWithChildren) => {
   return (
     <ModalContext value={host}>
       {children}
-      {/* Modules load at their first use: until a modal is asked for, only the queue is there. */}
+      {/* Modules load at first use, so the code that draws modals loads with the first modal. */}
       {modalSettings !== modalSettingsDefault && !place && <CommonModal />}
     </ModalContext>
   );

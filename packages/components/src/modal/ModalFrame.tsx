@@ -21,7 +21,7 @@ type Props = PropsWithChildren<{
   onHidden: () => void;
 }>;
 
-/** Brings one modal in over the dimmed application, and out again once it is no longer wanted. */
+/** Animates a modal into view over the dimmed application, and out again when it closes. */
 export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, children }: Props) => {
   const presenter = {
     ...MODAL_DEFAULT,
@@ -33,7 +33,7 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
 
   const body = useRef<View>(null);
 
-  // A second tap of the press that opened the modal must not close it.
+  // True once the modal has opened. Until then, a double tap on the button that opened it must not close it.
   const isThere = useRef(false);
 
   const finishShowing = () => {
@@ -75,7 +75,7 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
           </Animated.View>
         </KeyboardAvoidingView>
         {presenter.hasBackdrop && (
-          // Behind the content, but after it in order: the focus goes to the content first.
+          // Behind the content, but after it in the order, so that the focus reaches the content first.
           <Pressable
             style={styles.backdrop}
             tabIndex={-1}
@@ -98,7 +98,8 @@ export const ModalFrame = ({ settings, isPressable, onPressBackdrop, onHidden, c
           </Pressable>
         )}
       </View>
-      {/* In a browser, what passes touches to its content does so inside a frame that takes none, too. */}
+      {/* In a browser, content with `box-none` still receives presses inside a frame with `none`. This view
+          stops them. */}
       {!isPressable && <View style={StyleSheet.absoluteFill} />}
     </>
   );

@@ -5,8 +5,8 @@ import { CommonModal } from './CommonModal';
 import { useModalContext } from './modalContext';
 
 /**
- * Belongs into every screen that an iPhone opens as a window of its own: only from the one in front can a modal open
- * over all of them.
+ * Place where an iPhone draws the modals. Every screen that opens as a window of its own needs one, because
+ * only the window in front can show a modal above all others.
  */
 export const ModalPlace = () => (Platform.OS === 'ios' ? <Place /> : null);
 

@@ -2,10 +2,10 @@ import { decodeCharacterReferences } from './decodeCharacterReferences';
 import { noteOpening } from './openings';
 import type { ModalSettings } from './settings';
 
-/** `then` runs its callback one frame later, when the close has been applied. */
+/** Result of closing a modal. `then` runs its callback one frame later, when the change has been applied. */
 export type Closing = { then: (callback: () => void) => void };
 
-/** Requests in their order of arrival; the first one is on screen. */
+/** Requested modals in their order of arrival. The first one is on screen. */
 export class ModalQueue {
   private requests: ModalSettings[] = [];
 
@@ -43,7 +43,10 @@ export class ModalQueue {
     }
   };
 
-  /** Also given as it is to press handlers, so only the value `true` closes all. */
+  /**
+   * Closes the modal on screen, or all of them if the argument is `true`. Press handlers pass their event
+   * here, which must not close all.
+   */
   close = (all?: unknown): Closing => {
     const dismissed = all === true ? this.requests : [];
     const closed = this.requests[0];

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
 import { ScrolledMessage } from './ScrolledMessage';
 
-test('a message tells that it goes on, until its end is read', () => {
+test('a message shows that it continues until its end is on screen', () => {
   render(
     <ScrolledMessage>
       <Text>Etes-vous au bon endroit ?</Text>

@@ -2,7 +2,9 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from '../theme';
 
-/** A message that scrolls when it is too long for the screen. A shadow on its lower edge tells that it goes on. */
+/**
+ * Message that scrolls if it is too long for the screen. A shadow at its lower edge shows that it continues.
+ */
 export const ScrolledMessage = ({ children }: { children: ReactNode }) => {
   const { backgroundColor } = useTheme().components.modal.container;
   const lengths = useRef({ passed: 0, shown: 0, whole: 0 });
@@ -29,7 +31,7 @@ export const ScrolledMessage = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** Lengths come rounded, each in its own way. */
+/** Tolerance: each height is rounded separately. */
 const ROUNDED = 2;
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { useTheme } from '../theme';
 
 const isTablet = ZQDeviceInfo.IS_TABLET;
 
-/** A card in the middle of the screen, without spacing of its own. */
+/** Card in the middle of the screen, without padding. */
 export const StyledSimpleModalWrapper = ({ style, ...props }: ViewProps) => {
   const { container } = useTheme().components.modal;
   const { top, bottom } = useSafeAreaInsets();
@@ -21,7 +21,9 @@ export const StyledModalWrapper = ({ style, ...props }: ViewProps) => (
   <StyledSimpleModalWrapper {...props} style={[styles.spaced, style]} />
 );
 
-/** A sheet along the bottom edge, as wide as the window. On a tablet it writes in the same column as a page. */
+/**
+ * Sheet along the bottom edge, as wide as the window. On a tablet, its content has the same column as a page.
+ */
 export const StyledPanelWrapper = ({ style, children, ...props }: ViewProps) => {
   const { container } = useTheme().components.modal;
   const { top, bottom } = useSafeAreaInsets();
@@ -53,12 +55,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: isTablet ? 0 : 16,
     pointerEvents: 'box-none',
   },
-  // A wide browser window leaves the card the size that it has on a phone.
+  // In a wide browser window, the card keeps the width that it has on a phone.
   card: {
     flexShrink: 1,
     borderRadius: 8,
     overflow: 'hidden',
-    // Beside another application, half of the window would be narrower than a button.
+    // With two applications side by side, half of a tablet's window would be narrower than a button.
     ...(isTablet ? { width: '50%', minWidth: 288 } : { width: '100%', maxWidth: 448 }),
   },
   spaced: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },

@@ -10,7 +10,7 @@ import { ScrolledMessage } from './ScrolledMessage';
 import type { ModalContentProps } from './settings';
 
 export type ContentProps = ModalContentProps & {
-  /** Goes to the text that names the modal for a screen reader. */
+  /** Id for the text that names the modal for screen readers. */
   nameID?: string;
   onPressClose: () => void;
   closeModal: () => Closing;
@@ -53,5 +53,5 @@ export const PanelModal = ({
   </StyledPanelWrapper>
 );
 
-// The title stands a little higher than the close icon beside it, so that both are on one line to the eye.
+// Raises the title a little, so that it lines up with the close icon beside it.
 const styles = StyleSheet.create({ title: { flexShrink: 1, marginTop: -4 } });

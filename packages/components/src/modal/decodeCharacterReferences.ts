@@ -1,4 +1,7 @@
-/** The bank's messages are written for web pages: "l&#39;op&eacute;ration" reads "l'opération". */
+/**
+ * Decodes character references, which the bank uses in its messages: "l&#39;op&eacute;ration" becomes
+ * "l'opération".
+ */
 export const decodeCharacterReferences = (text: string): string =>
   text.includes('&') ? text.replace(REFERENCE, decode) : text;
 

@@ -1,4 +1,4 @@
 import { AccessibilityInfo, type View } from 'react-native';
 
-/** Has a screen reader go on from this view. */
+/** Moves the focus of a screen reader to this view. */
 export const giveFocus = (view: View): void => AccessibilityInfo.sendAccessibilityEvent(view, 'focus');

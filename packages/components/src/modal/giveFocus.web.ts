@@ -1,8 +1,8 @@
 import type { View } from 'react-native';
 
 /**
- * Moves the keyboard's focus to the first control of this view, unless it is there already. A long message still shows
- * its beginning.
+ * Moves the keyboard focus to the first control in this view, unless the focus is already inside. Doesn't
+ * scroll, so that a long message still shows its beginning.
  */
 export const giveFocus = (view: View): void => {
   const element = view as unknown as HTMLElement;

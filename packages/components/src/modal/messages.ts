@@ -22,7 +22,7 @@ export const showErrorModal = ({
     onDismiss,
   });
 
-/** Without a button, only a press beside the message or the device's back button closes it. */
+/** Shows a message. Without a button, it closes only on a press outside it or on the device's back button. */
 export const showInfoModal = ({
   message,
   primaryButton,
@@ -37,7 +37,7 @@ export const showInfoModal = ({
     onShowModal: onTrackEventShowModal,
   });
 
-/** Leaving the question unanswered counts as the secondary button. */
+/** Shows a question with two answers. Closing it without an answer counts as the secondary button. */
 export const showDialogModal = ({
   message,
   primaryButton,
@@ -56,7 +56,7 @@ export const showDialogModal = ({
 
 type ShownError = Error & { userFriendlyMessage?: string };
 
-/** Shows whatever error it is given, also one that the customer has already seen. */
+/** Shows any error, even one that the customer has already seen. */
 export const handleError = <E extends ShownError>(
   error: E | null | undefined,
   onPress?: () => void,
@@ -71,7 +71,10 @@ export const handleError = <E extends ShownError>(
   }
 };
 
-/** The effect with which a store observes each value that it loads. */
+/**
+ * Shows the error of a failed load, unless the customer has already seen it. Stores call it for each value
+ * they load.
+ */
 export const handleRemoteFailure = <A>(data: RemoteData<A>): void => {
   if (RemoteData.isFailure(data) && !isConsumedError(data.error)) {
     handleError(data.error);

@@ -3,14 +3,14 @@ import type { Closing } from './ModalQueue';
 import { modalSettingsDefault, type ModalSettings } from './settings';
 
 type ModalHost = {
-  /** The request that is on screen, or was last. */
+  /** Modal on screen, or the last one if none is. */
   modalSettings: ModalSettings;
   setModalSettings: (settings: ModalSettings) => void;
-  /** Closes the modal on screen; only the value `true` also drops those that wait. */
+  /** Closes the modal on screen. Only the value `true` also drops those that wait. */
   closeModal: (all?: unknown) => Closing;
-  /** Where modals are drawn, unless that is the host's own place. */
+  /** Id of the `ModalPlace` that draws the modals. Undefined if the host draws them itself. */
   place?: string;
-  /** The newest place draws them, until the function is called that this gives. */
+  /** Makes a `ModalPlace` draw the modals, until a newer one opens. Returns a function that removes it. */
   openPlace: (id: string) => () => void;
 };
 

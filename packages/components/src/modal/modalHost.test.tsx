@@ -47,7 +47,7 @@ const pressBack = () => {
   settle();
 };
 
-test('modals wait for their turn', () => {
+test('shows modals one after the other', () => {
   const onShowSecond = jest.fn();
   show(request('premier'));
   show(request('second', { onShowModal: onShowSecond }));
@@ -62,7 +62,7 @@ test('modals wait for their turn', () => {
   expect(onShowSecond).toHaveBeenCalledTimes(1);
 });
 
-test('a request of the same identity replaces the former one where it stands', () => {
+test('a request with the same id replaces the earlier one and keeps its turn', () => {
   const onShowModal = jest.fn();
   show(request('premier'));
   show(request('second'));
@@ -77,7 +77,7 @@ test('a request of the same identity replaces the former one where it stands', (
   expect(screen.getByText('second, modifié')).toBeOnTheScreen();
 });
 
-test('a failure that a screen has shown in place is not told again later', () => {
+test('a failure that a screen shows itself is not reported again later', () => {
   const failure = request('panne', { yieldsToScreen: true });
   show(request('premier'));
   show(failure);
@@ -95,7 +95,7 @@ test('a failure that a screen has shown in place is not told again later', () =>
   expect(Modal.inFront()).toBeUndefined();
 });
 
-test('a message that cannot be drawn is closed, the next one comes, and the application stays', () => {
+test('a modal that fails to render closes, and the next one shows', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const onUserClose = jest.fn();
   const damaged = { texte: 'Solde' } as unknown as string;
@@ -108,7 +108,7 @@ test('a message that cannot be drawn is closed, the next one comes, and the appl
   expect(screen.getByText('next')).toBeOnTheScreen();
 });
 
-test('a hidden request withdraws its own modal, shown or waiting, and no other', () => {
+test('a hidden request removes only the modal with its id', () => {
   const onModalHide = jest.fn();
   const onUserClose = jest.fn();
   show(request('premier', { modalProps: { isVisible: true, onModalHide }, onUserClose }));
@@ -126,7 +126,7 @@ test('a hidden request withdraws its own modal, shown or waiting, and no other',
   expect(onUserClose).not.toHaveBeenCalled();
 });
 
-test('a double tap closes one modal, not the one that follows', () => {
+test('a double tap closes only one modal', () => {
   show(request('premier'));
   show(request('second'));
   settle();
@@ -137,7 +137,7 @@ test('a double tap closes one modal, not the one that follows', () => {
   expect(screen.getByText('second')).toBeOnTheScreen();
 });
 
-test('closing all drops those that wait, and passes for no answer', () => {
+test('closing all modals drops those that wait and does not count as an answer', () => {
   const callbacks = { onShowModal: jest.fn(), onUserClose: jest.fn() };
   show(request('premier'));
   show(request('second', callbacks));
@@ -155,7 +155,7 @@ test('closing all drops those that wait, and passes for no answer', () => {
   expect(afterClose).toHaveBeenCalledTimes(1);
 });
 
-test('whoever awaits an answer hears that the application has closed the question, shown or waiting', () => {
+test('closing all modals runs `onDismiss` of those on screen and those that wait', () => {
   const dismissed: string[] = [];
   const ask = (question: string) =>
     show(request(question, { onUserClose: jest.fn(), onDismiss: () => dismissed.push(question) }));
@@ -166,7 +166,7 @@ test('whoever awaits an answer hears that the application has closed the questio
   expect(dismissed).toEqual([]);
 
   ask('troisième');
-  // One of them asks anew: its question must not be dropped with the others.
+  // This one opens another modal when it is dismissed. The new one must stay.
   show(request('quatrième', { onDismiss: () => Modal.show(request('cinquième')) }));
   act(() => Modal.closeAll());
   settle();
@@ -174,7 +174,7 @@ test('whoever awaits an answer hears that the application has closed the questio
   expect(screen.getByText('cinquième')).toBeOnTheScreen();
 });
 
-test('what follows an answer may ask for the next modal', () => {
+test('the button of a modal can open the next modal', () => {
   act(() =>
     showErrorModal({ message: 'Code refusé', onPress: () => showErrorModal({ message: 'Accès bloqué' }) }),
   );
@@ -185,7 +185,7 @@ test('what follows an answer may ask for the next modal', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('over screens that an iPhone opens as windows, the one in front alone opens the modals', () => {
+test('an iPhone shows a modal only in the window in front', () => {
   const open = (...screens: string[]) =>
     screen.rerender(
       <ModalContextProvider>
@@ -203,7 +203,7 @@ test('over screens that an iPhone opens as windows, the one in front alone opens
   expect(screen.getAllByText('premier')).toHaveLength(1);
   expect(within(screen.getByTestId('sign-in')).getByText('premier')).toBeOnTheScreen();
 
-  // Nobody has answered yet.
+  // The modal is still open, so it moves to the window below.
   open('assistant');
   settle();
   expect(within(screen.getByTestId('assistant')).getByText('premier')).toBeOnTheScreen();
@@ -213,7 +213,7 @@ test('over screens that an iPhone opens as windows, the one in front alone opens
   expect(screen.queryByText('premier')).toBeNull();
 });
 
-describe('the ways out of a message', () => {
+describe('ways to close a modal', () => {
   const question = () => {
     const yes = jest.fn();
     const no = jest.fn();
@@ -240,7 +240,7 @@ describe('the ways out of a message', () => {
     expect(screen.queryByText('Supprimer ce bénéficiaire ?')).toBeNull();
   });
 
-  test('an information without a button is closed by a press beside it alone', () => {
+  test('an information without a button closes on a press outside it', () => {
     act(() => showInfoModal({ message: 'Service disponible dès 7 h' }));
     settle();
     expect(screen.getAllByRole('button')).toHaveLength(1);
@@ -249,7 +249,7 @@ describe('the ways out of a message', () => {
   });
 });
 
-test('a failed load is told, unless the customer was told before', () => {
+test('shows the error of a failed load, unless the customer has already seen it', () => {
   const error = new TechnicalError();
   act(() => {
     handleRemoteFailure(RemoteData.initial());
@@ -265,7 +265,7 @@ test('a failed load is told, unless the customer was told before', () => {
   expect(screen.getByText(error.userFriendlyMessage)).toBeOnTheScreen();
 });
 
-test('without a host on screen, a request is dropped', () => {
+test('a request without a mounted host does nothing', () => {
   screen.unmount();
   expect(() => showErrorModal({ message: 'Service indisponible' })).not.toThrow();
 });

@@ -1,7 +1,7 @@
 import { reducedMotion } from '@zq/platform';
 import { Animated, Easing, Platform } from 'react-native';
 
-/** A move off the script thread; at once when the customer wants no motion. */
+/** Returns an animation that runs natively on phones. It ends at once if the customer prefers no motion. */
 export const moveTo = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, {
     toValue,

@@ -2,5 +2,5 @@ let openings = 0;
 
 export const noteOpening = (): number => ++openings;
 
-/** How many messages and sheets have come over the application so far. */
+/** Returns how many modals and sheets have opened since the start. */
 export const countOpenings = (): number => openings;

@@ -1,4 +1,4 @@
-/** How a modal enters and leaves; a record may set its own over these. */
+/** Animation and backdrop of a modal. Each request can override the defaults below. */
 export type PresenterSettings = {
   animationIn: 'fadeIn' | 'slideInUp';
   animationOut: 'fadeOut' | 'slideOutDown';

@@ -8,7 +8,7 @@ export type ModalKind = (typeof modalKind)[number];
 
 export type ModalButton = { text: string; onPress?: () => void; kind?: ButtonKind };
 
-/** What the frame of a kind reads; each kind takes its own share. */
+/** Props of the frame around a modal's content. Each kind uses some of them. */
 export type ModalContentProps = {
   title?: string;
   primaryButton?: Omit<ModalButton, 'kind'>;
@@ -18,21 +18,26 @@ export type ModalContentProps = {
   closeButtonStyle?: StyleProp<ViewStyle>;
 };
 
-/** One request for a modal. */
+/** Request to show or hide a modal. */
 export type ModalSettings = {
-  /** Requests of the same identity replace each other, and a hidden one withdraws the others. */
+  /**
+   * Identifies the modal. A request with the same id replaces the earlier one, and a hidden request removes
+   * it.
+   */
   uniqueID: string;
   modalProps: { isVisible: boolean; onModalHide?: () => void } & Partial<PresenterSettings>;
   modalKind: ModalKind;
   modalChildren?: ReactNode;
   contentProps?: ModalContentProps;
-  /** Tells a failure that a screen may show in place of what it could not load: once one does, this gives up its turn. */
+  /** For a message about a failed load. It loses its turn if a screen shows the failure itself. */
   yieldsToScreen?: boolean;
-  /** Called each time the request comes on screen or is changed there. */
+  /** Runs each time the modal appears or changes on screen. */
   onShowModal?: () => void;
-  /** Called after the customer has closed the modal, never after a close by code. */
+  /** Runs after the customer has closed the modal, but not after code has closed it. */
   onUserClose?: () => void;
-  /** Called when the application closes all modals, for those that still waited too: no answer will come any more. */
+  /**
+   * Runs if the application closes all modals, even if this one was still waiting. There will be no answer.
+   */
   onDismiss?: () => void;
 };
 

@@ -4,7 +4,9 @@ import { moveTo } from './motion';
 
 type Transition = { duration: number; onStart?: () => void; onEnd?: () => void };
 
-/** A value that moves to 1 when something comes on screen, and back to 0 when it leaves. */
+/**
+ * Returns an animated value that moves to 1 when `isOn` becomes true, and back to 0 when it becomes false.
+ */
 export const useTransition = (isOn: boolean, transition: Transition) => {
   const [value] = useState(() => new Animated.Value(0));
 

@@ -6,9 +6,9 @@ import type { Helpers, Slide, SlideButton, Tracking } from './types';
 
 export type OnboardingProps = Helpers &
   Tracking & {
-    /** The tour as it is when it opens; later changes are not followed. */
+    /** Slides of the tour. Later changes are ignored. */
     onboardingConfig: readonly Slide[];
-    /** How high the dots stand, on all but small devices. */
+    /** Distance of the dots from the bottom, except on small devices. */
     dotPosition?: number;
   };
 
@@ -16,7 +16,7 @@ const DOT_POSITION = 260;
 const SMALL_DEVICE_DOT_POSITION = 200;
 const DOTS_HEIGHT = 50;
 
-/** A tour of full-screen slides that advance through their buttons alone. */
+/** Tour of full-screen slides. Only its buttons turn them. */
 export const Onboarding = ({
   onboardingConfig,
   navigate,
@@ -25,7 +25,7 @@ export const Onboarding = ({
   dotPosition,
 }: OnboardingProps) => {
   const [slides, setSlides] = useState(onboardingConfig);
-  // The highest texts of the tour, in a window of this width.
+  // Height of the highest texts so far, measured in a window of this width.
   const [highest, setHighest] = useState({ width: 0, height: 0 });
   const carousel = useRef<CarouselHandle>(null);
   const { width, isSmallDevice } = useDimensions();
@@ -55,7 +55,7 @@ export const Onboarding = ({
   );
 
   const usualPosition = isSmallDevice ? SMALL_DEVICE_DOT_POSITION : dotPosition || DOT_POSITION;
-  // Above the texts, also when the customer has enlarged them.
+  // Keeps the dots above the texts, even if the customer has enlarged them.
   const position = Math.max(usualPosition, highest.width === width ? highest.height : 0);
 
   return (

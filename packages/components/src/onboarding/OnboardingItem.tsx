@@ -14,7 +14,7 @@ export type OnboardingItemProps = Slide &
   Helpers &
   Tracking & {
     onPressButton: (button: SlideButton) => void;
-    /** The least room for the texts and the dots above them; the media have the rest. */
+    /** Minimum height of the texts and the dots above them. The picture gets the rest. */
     bodyHeight: number;
     onTextHeight: (height: number) => void;
   };
@@ -53,7 +53,7 @@ export const OnboardingItem = memo(
     const wasActive = useRef(isActive);
     useEffect(() => {
       if (isActive && !wasActive.current && body.current) {
-        // The button that had it is gone with its slide.
+        // The button that had the focus has left with the previous slide.
         giveFocus(body.current);
       }
       wasActive.current = isActive;
@@ -130,7 +130,7 @@ const optional = (params: object | undefined) => (params ? ([params] as const) :
 const styles = StyleSheet.create({
   slide: { flex: 1 },
   pass: { alignItems: 'flex-end', marginVertical: 11 },
-  // Written out, for a browser reads the basis of a mere `flex` as the picture's own height.
+  // Written out, because browsers take the picture's own height as the basis of a plain `flex: 1.4`.
   media: { flexGrow: 1.4, flexShrink: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { height: '100%' },
   body: { flex: 1, justifyContent: 'flex-end' },

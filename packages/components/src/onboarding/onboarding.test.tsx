@@ -32,7 +32,7 @@ const press = (name: string) => {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('each slide is reported when it comes on show, with its own parameters', () => {
+test('reports each slide when it appears, with its own parameters', () => {
   const tour = { vertical_tour_page: 'virements' };
   const log = draw([slide(1, { isActive: true }), slide(2, { paramsAnalytic: tour }), slide(3)]);
   expect(log).toEqual([['view', 'Page1']]);
@@ -49,7 +49,7 @@ test('each slide is reported when it comes on show, with its own parameters', ()
   ]);
 });
 
-test('only the drawing of the slide on show plays', () => {
+test('plays only the animation of the current slide', () => {
   const source = { v: '5.7.0', fr: 30, ip: 0, op: 60, w: 10, h: 10, layers: [] };
   const playing = new Set<number>();
   const lastFrame = ({ props }: LottieView) => (props.source as { op: number }).op;
@@ -66,7 +66,7 @@ test('only the drawing of the slide on show plays', () => {
   expect([...playing]).toEqual([90]);
 });
 
-test('a button acts before it is reported, the link that skips the tour after', () => {
+test('a button acts before its click is reported, the skip link afterwards', () => {
   const log = draw([
     slide(1, {
       buttons: [
@@ -94,7 +94,7 @@ test.each([
   [667, 300, 200],
   [668, 300, 300],
   [668, undefined, 260],
-])('on a window %i high, dots asked for at %s stand at %i', (height, dotPosition, bottom) => {
+])('in a window %i high, dots requested at %s are at %i', (height, dotPosition, bottom) => {
   const window = { ...Dimensions.get('window'), height };
   act(() => Dimensions.set({ window, screen: window }));
   draw([slide(1), slide(2)], { dotPosition });

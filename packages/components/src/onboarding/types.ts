@@ -7,30 +7,30 @@ export type SlideButton = {
   text: string;
   kind?: ButtonKind;
   asLink?: boolean;
-  /** Without it the press is not reported. */
+  /** Name under which a press is reported. Without it, presses aren't reported. */
   clickName?: string;
-  /** Without it the press leads to the next slide. */
+  /** Runs on a press. Without it, a press shows the next slide. */
   onPress?: (helpers: Helpers & { goToNextSlide: () => void }) => void | Promise<void>;
 };
 
 export type Slide = {
   id: number;
-  /** Played while the slide is on show. */
+  /** Animation that plays while the slide is shown. */
   source?: AnimationDocument;
-  /** Shown where there is no animation. */
+  /** Picture of a slide without an animation. */
   sourceImage?: IconSource | Picture;
   texts: { title: string; description?: string };
   buttons: readonly SlideButton[];
-  /** Under which each view and press of the slide is reported. */
+  /** Name under which the slide and its presses are reported. */
   analyticScreenName: string;
   paramsAnalytic?: object;
-  /** Set on the first slide of a tour alone. */
+  /** True only for the first slide. The tour then updates it. */
   isActive?: boolean;
-  /** The link that leaves the tour. */
+  /** Link that skips the rest of the tour. */
   passButton?: { clickName?: string; activePassButton?: (helpers: Helpers) => void };
 };
 
-/** Methods, so that a tour's owner may narrow the routes and keys that they take. */
+/** These are methods, so that a tour can narrow their parameters to its own routes and names. */
 export interface Helpers {
   navigate(this: void, route: string, params?: object): void;
 }

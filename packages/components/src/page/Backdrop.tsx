@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Page } from './Page';
 
-/** A page that keeps clear of both edges of the device. */
+/** Page that keeps clear of the device's bars at the top and the bottom. */
 export const Backdrop = ({ children }: { children?: ReactNode }) => (
   <Page kind="default" isWide forceInset={{ vertical: 'always' }} style={styles.page}>
     {children}

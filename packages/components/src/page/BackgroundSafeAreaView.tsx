@@ -1,7 +1,7 @@
 import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
 import { palette } from '../theme';
 
-/** Paints the brand red behind the red headers. */
+/** Safe area with a red background, behind the red headers. */
 export const BackgroundSafeAreaView = ({ style, ...props }: SafeAreaViewProps) => (
   <SafeAreaView {...props} style={[{ backgroundColor: palette.redZQPrimary }, style]} />
 );

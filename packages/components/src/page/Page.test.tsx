@@ -20,9 +20,9 @@ const styleOf = (text: string, generations: number) => {
 };
 
 test.each([
-  ['at the edge of the device', false, 34],
-  ['above the tab bar, which keeps clear of that edge', true, 8],
-])('a page %s', (_, isAboveBar, paddingBottom) => {
+  ['a page keeps clear of the bottom edge of the device', false, 34],
+  ['a page above the tab bar leaves the bottom edge to the bar', true, 8],
+])('%s', (_, isAboveBar, paddingBottom) => {
   render(
     themeWrapper(
       <AboveBar value={isAboveBar}>
@@ -41,7 +41,7 @@ const Room = () => <Text>{`${useColumnWidth()} points`}</Text>;
 test.each([
   ['a phone', 390, undefined, 390],
   ['a tablet', 1180, 270, 640],
-])('on %s a page inside another stands in the same column', (_, width, paddingHorizontal, room) => {
+])('on %s, a page inside another one has the same column', (_, width, paddingHorizontal, room) => {
   openWindow(width);
   render(
     themeWrapper(
@@ -57,7 +57,7 @@ test.each([
   expect(styleOf(`${room} points`, 1).paddingHorizontal).toBeUndefined();
 });
 
-test('a tablet scrolls from its edges, and what is drawn wide keeps them', () => {
+test('on a tablet, lists reach the edges, and a wide page has no column', () => {
   openWindow(1180);
   const { rerender } = render(
     themeWrapper(

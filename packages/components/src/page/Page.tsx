@@ -13,9 +13,12 @@ export type PageProps = {
   style?: StyleProp<ViewStyle>;
   pointerEvents?: ViewProps['pointerEvents'];
   kind?: PageKind;
-  /** Replaces the default policy whole: an edge that it leaves out gets no inset. */
+  /**
+   * Edges on which the page keeps clear of the device's bars. Replaces all defaults, so an edge that it
+   * leaves out gets no inset.
+   */
   forceInset?: ForceInset;
-  /** For cameras, tours and web pages, which fill a tablet. Everything else stands in a column. */
+  /** For cameras, tours and web pages, which fill a tablet. All other pages have a column. */
   isWide?: boolean;
 };
 

@@ -2,7 +2,10 @@ import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useListColumn } from './column';
 
-/** Scrolls from wherever a finger touches the page, also beside the column in which it writes. */
+/**
+ * Scroll view that reaches the edges of the window, so that a finger beside a tablet's column can scroll it,
+ * too.
+ */
 export const PageScrollView = ({
   style,
   contentContainerStyle,

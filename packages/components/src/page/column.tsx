@@ -1,13 +1,16 @@
 import { createContext, useContext, useMemo, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-/** On a tablet, a name at one edge would stand too far from its amount at the other. */
+/**
+ * Width of a page's column on a tablet. In a wider one, a name would be too far from the amount at the other
+ * end.
+ */
 export const COLUMN_WIDTH = 640;
 
 type Place = {
-  /** From an edge of the window to the column in which a page writes. */
+  /** Distance from an edge of the window to the page's column. */
   gutter: number;
-  /** How far the lists in it lie from that edge. */
+  /** Distance from that edge to the parent of a list. The list extends by it to reach the edge. */
   reach: number;
 };
 
@@ -15,7 +18,10 @@ const WHOLE_WINDOW: Place = { gutter: 0, reach: 0 };
 
 export const ColumnContext = createContext(WHOLE_WINDOW);
 
-/** Where a page puts what it holds. One inside another stands in its column already. */
+/**
+ * Returns the column of a page and the style that creates it. A page inside another one uses the outer
+ * column.
+ */
 export const usePageColumn = (isWide: boolean) => {
   const outer = useContext(ColumnContext);
   const { width } = useWindowDimensions();
@@ -30,17 +36,20 @@ export const usePageColumn = (isWide: boolean) => {
   };
 };
 
-/** The room that a page gives to what measures its parts itself. */
+/** Returns the width that a page offers, for components that measure their parts themselves. */
 export const useColumnWidth = (): number =>
   useWindowDimensions().width - 2 * useContext(ColumnContext).gutter;
 
-/** Brings a part of the column out to the edges of the window. */
+/** Returns a style that extends a part of the column to the edges of the window. */
 export const useWindowWide = (): ViewStyle | undefined => {
   const { gutter } = useContext(ColumnContext);
   return gutter > 0 ? { marginHorizontal: -gutter } : undefined;
 };
 
-/** A list can be moved from the edges of the window, while what it holds stays in the column. */
+/**
+ * Returns styles for a list. With `outside` it reaches the window's edges, so that a finger there can scroll
+ * it. With `inside` its content stays in the column.
+ */
 export const useListColumn = () => {
   const { gutter, reach } = useContext(ColumnContext);
   return {
@@ -50,7 +59,10 @@ export const useListColumn = () => {
   };
 };
 
-/** Around pages that a swipe turns: each is as wide as the window, and its lists write in the column. */
+/**
+ * Frame for pages that a swipe turns. Each is as wide as the window, and its lists keep their content in the
+ * column.
+ */
 export const WindowWide = ({ children }: { children: ReactNode }) => {
   const { gutter } = useContext(ColumnContext);
   return (
@@ -60,7 +72,7 @@ export const WindowWide = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** Anything but a list, beside the lists of such a page. */
+/** Frame for content in a `WindowWide` that isn't a list. */
 export const InColumn = ({ children }: { children: ReactNode }) => {
   const { gutter, reach } = useContext(ColumnContext);
   return <View style={{ marginHorizontal: gutter - reach }}>{children}</View>;

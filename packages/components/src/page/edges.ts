@@ -3,10 +3,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const BarContext = createContext(false);
 
-/** Around screens that end at a bar, which keeps clear of the bottom edge for them. */
+/**
+ * True for screens above a bar, such as the tab bar. The bar keeps clear of the device's bottom edge for
+ * them.
+ */
 export const AboveBar = BarContext.Provider;
 
-/** How much of a screen lies under the device's own bars. Sheets and menus cover the bar: they ask the device. */
+/**
+ * Returns the height of the device's bars over a screen. Sheets and menus cover the tab bar, so they use
+ * `useSafeAreaInsets`.
+ */
 export const useScreenInsets = () => {
   const { top, bottom } = useSafeAreaInsets();
   return { top, bottom: useContext(BarContext) ? 0 : bottom };

@@ -1,11 +1,11 @@
 type Rule = 'always' | 'never';
 
-/** On which edges a page keeps clear of the device's own bars. */
+/** Edges on which a page keeps clear of the device's bars. */
 export type ForceInset = { top?: Rule; bottom?: Rule; vertical?: Rule };
 
 const DEFAULT_POLICY: ForceInset = { top: 'always', bottom: 'never', vertical: 'never' };
 
-/** The least room below a page that asks for some, on a device without a bar there. */
+/** Padding below a page that asks for some, on a device without a bar there. */
 const MINIMUM_BOTTOM = 8;
 
 export const getPaddings = (

@@ -14,15 +14,18 @@ import { useListColumn } from './column';
 import type { PageKind } from './Page';
 import { PageScrollView } from './PageScrollView';
 
-/** The reference reaches the container itself, for a screen that scrolls it. */
+/**
+ * Props of the containers below. `ref` refers to the scrolling container itself, so that a screen can scroll
+ * it.
+ */
 type Reverse<Container> = { kind?: PageKind; ref?: Ref<Container> };
 
-// Android would stretch the whole page under the finger.
+// Without this, Android would stretch the whole page under the finger.
 const overScroll = (mode: ScrollViewProps['overScrollMode']) => (Platform.OS === 'android' ? 'never' : mode);
 
 const usePageLook = (kind: PageKind = 'default') => useTheme().components.common.page[kind];
 
-/** Scrolling containers on the background of a page. */
+/** Scrolling containers with the background of a page. */
 export const StyledReverseScrollView = ({
   kind,
   bounces = false,
