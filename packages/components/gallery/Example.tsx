@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Paragraph, Wrapper } from '../src';
 
-/** One control under the name of its kind. */
+/** Component in the gallery, below the name of its kind. */
 export const Example = ({ name, children }: { name: string; children: ReactNode }) => (
   <Wrapper kind="regular" marginHorizontal>
     <Wrapper kind="tiny">

@@ -13,7 +13,7 @@ import {
 import { asked } from './address';
 import { sections } from './sections';
 
-/** Every control of the design system in all its kinds. Only test builds contain it. */
+/** Gallery of all components in all their kinds. Only test builds contain it. */
 export const Gallery = () => {
   setMaxFontSizeMultiplier();
   const name = asked('section');

@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 
-/** A phone has a setting for the size of its text; for a browser, this makes the page look as it would there. */
+/** Enlarges all texts in a browser, as the setting for the text size does on a phone. */
 export const enlargeText = (factor: number) => {
   PixelRatio.getFontScale = () => factor;
 
@@ -9,7 +9,7 @@ export const enlargeText = (factor: number) => {
     const texts = [...document.querySelectorAll<HTMLElement>('[dir=auto]')].filter(
       (text) => !enlarged.has(text),
     );
-    // Read before the first is changed, for a text inside another inherits its size.
+    // All sizes are read before the first one changes, because a text inside another one inherits its size.
     const sizes = texts.map((text) => {
       const { fontSize, lineHeight } = getComputedStyle(text);
       return { fontSize: scale(fontSize, factor), lineHeight: scale(lineHeight, factor) };

@@ -25,7 +25,7 @@ import { TilesSection } from './sections/TilesSection';
 import { UseFormSection } from './sections/UseFormSection';
 import { WidgetsSection } from './sections/WidgetsSection';
 
-/** What the gallery shows. */
+/** Sections of the gallery, by their names in the address. */
 export const sections: Record<string, ComponentType> = {
   palette: PaletteSection,
   texts: TextsSection,

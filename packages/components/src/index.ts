@@ -1,5 +1,5 @@
 export { unreachable } from './accessibility/unreachable';
-// The one door of the design system. A module behind it runs when its name is first used.
+// Only entrance to the design system. The module behind a name runs when the name is first used.
 
 export {
   ThemeProvider,

@@ -22,7 +22,7 @@ import { keysOf } from '../keysOf';
 
 const press = () => undefined;
 
-/** Kinds that stand on the coloured background of a home widget. */
+/** Backgrounds for the kinds of buttons that belong on a coloured widget. */
 const backgrounds: Partial<Record<string, string>> = {
   gestionDeleguee: palette.blueGrey,
   patrimoine: palette.blueGrey,

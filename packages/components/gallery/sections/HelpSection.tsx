@@ -57,7 +57,7 @@ export const HelpSection = () => (
   </ContextualHelpProvider>
 );
 
-/** The last step lies where only its own scrolling brings it to light. */
+/** The last step is out of sight until the tour itself scrolls to it. */
 const ScrollingSteps = () => {
   const list = useRef<ScrollView>(null);
   return (

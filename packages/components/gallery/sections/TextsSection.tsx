@@ -25,7 +25,7 @@ const PAGE_TEXT = `<p>Votre virement de <b>250,00&nbsp;€</b> sera exécuté <u
 const isWhite = (kind: keyof typeof lineSeparator) =>
   lineSeparator[kind].borderBottomColor === palette.faceWhite;
 
-/** Colours of texts that stand on a dark background. */
+/** Colours for texts on a dark background. */
 const onDark = ['reverse', 'blueGrey'];
 
 export const TextsSection = () => (

@@ -3,7 +3,7 @@ import { Button, ButtonLabel, FormInput, KeyboardDismiss, Paragraph, Wrapper, us
 
 type Beneficiary = { name: string; wording: string };
 
-/** A form that can be filled in: its fields follow what is typed, left and sent. */
+/** Working form, whose fields react when the customer types, leaves a field or submits. */
 export const UseFormSection = () => {
   const [sent, setSent] = useState('');
   const form = useForm<Beneficiary>({

@@ -3,7 +3,7 @@ import type { AnimationDocument } from '@zq/platform';
 const still = (k: unknown) => ({ a: 0, k });
 const ease = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
 
-/** A letter that leaves its disc and comes back. */
+/** Paper plane that flies away from its disc and back. */
 export const paperPlane: AnimationDocument = {
   v: '5.7.0',
   fr: 30,

@@ -17,11 +17,11 @@ export type AnimatedProgressCircleProps = {
   disabled?: boolean;
   customColor?: string;
   customHeight?: number;
-  /** Stands inside the arc and says what it shows: the arc itself is silent. */
+  /** Content inside the arc. Needs to say what the arc shows, because screen readers ignore the arc. */
   children?: ReactNode;
 };
 
-/** An arc that fills up each time that it is drawn. */
+/** Arc that fills up again each time it renders. */
 export const AnimatedProgressCircle = ({
   progress,
   startAngle,
@@ -63,14 +63,14 @@ export const AnimatedProgressCircle = ({
   );
 };
 
-/** The only part that is drawn anew on the way. */
+/** Filled part of the arc. Nothing else renders again during the animation. */
 const FillingArc = ({
   filling,
   progress,
   ...arc
 }: Omit<ArcProps, 'shown'> & { filling: Animated.Value; progress: number }) => {
   const [filled, setFilled] = useState(0);
-  // Before anybody sees the new arc as full as the last one was.
+  // Must run before the new arc is visible. Otherwise it would first appear as full as the last one.
   useLayoutEffect(() => {
     setFilled(0);
     const listener = filling.addListener(({ value }) => setFilled(value));

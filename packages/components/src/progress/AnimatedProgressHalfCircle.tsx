@@ -6,15 +6,15 @@ export type AnimatedProgressHalfCircleProps = {
   /** The filled part of the arc, from 0 to 1. */
   progress: number;
   strokeWidth: number;
-  /** Of the whole circle that the arc belongs to: its ends stand a little below the middle. */
+  /** Diameter of the whole circle. The arc covers a little more than its upper half. */
   gaugeHeight: number;
-  /** Fills the arc in another colour. */
+  /** Fills the arc in the colour of a disabled gauge. */
   isDisabled?: boolean;
 };
 
 const END_ANGLE = (4 * Math.PI) / 7;
 
-/** A gauge that fills up when it is first drawn, and again when something about it changes. */
+/** Gauge that fills up when it appears, and again only if one of its props changes. */
 export const AnimatedProgressHalfCircle = memo(
   ({ progress, strokeWidth, gaugeHeight, isDisabled = false }: AnimatedProgressHalfCircleProps) => {
     const { enabled, disabled } = useTheme().components.charts.progressCircle;

@@ -18,7 +18,7 @@ export const ProgressBar = ({
 }: ProgressBarProps) => {
   const { progressBar, charts } = useTheme().components;
   const { height } = progressBar[kind];
-  // A share of nothing is not a number.
+  // Screens may divide 0 by 0 here. The result, NaN, counts as 0.
   const percentage = Math.round(Math.min(Math.max(progressBarValue || 0, 0), 1) * 100);
   return (
     <View

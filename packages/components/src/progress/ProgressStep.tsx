@@ -8,19 +8,19 @@ import type { StepProps } from './ProgressSteps';
 export type ProgressStepProps = StepProps & {
   children?: ReactNode;
   scrollViewProps?: ScrollViewProps;
-  /** The wizard moves on once this has succeeded. */
+  /** Runs before the next step opens. If it returns a promise, the wizard waits until it succeeds. */
   onNext?: () => void | Promise<void>;
   nextBtnText?: string;
   nextBtnDisabled?: boolean;
   onPrevious?: () => void;
   previousBtnText?: string;
   previousBtnDisabled?: boolean;
-  /** Takes the place of `onNext` on the last step. */
+  /** Replaces `onNext` on the last step. */
   onSubmit?: () => void;
   finishBtnText?: string;
 };
 
-/** A step of `ProgressSteps` with a scrolling body above the buttons that lead back and on. */
+/** Step of `ProgressSteps`: a scrolling body above the buttons that go back and on. */
 export const ProgressStep = ({
   children,
   scrollViewProps,

@@ -2,7 +2,7 @@ import { Children, cloneElement, isValidElement, useState, type ReactNode } from
 import { StyleSheet, View } from 'react-native';
 import { StepIcon } from './StepIcon';
 
-/** What the wizard gives to the step on show, over what the screen gave it. */
+/** Props that the wizard adds to the current step. They override the step's own. */
 export type StepProps = {
   activeStep?: number;
   stepCount?: number;
@@ -10,15 +10,15 @@ export type StepProps = {
 };
 
 export type ProgressStepsProps = {
-  /** The steps, in order; an empty box can hold the place of one that another screen shows. */
+  /** Steps in their order. An empty view can stand for a step that another screen shows. */
   children: ReactNode;
-  /** The step to start on. */
+  /** Index of the first step to show. */
   stepActive?: number;
   isSmallDevice?: boolean;
   paddingHorizontal?: number;
 };
 
-/** A wizard that shows one step at a time. It never moves by itself: its steps do that. */
+/** Wizard that shows one step at a time. It moves on only if a step calls `setActiveStep`. */
 export const ProgressSteps = ({
   children,
   stepActive = 0,
@@ -49,7 +49,7 @@ export const ProgressSteps = ({
         ))}
       </View>
       <View style={[styles.step, { paddingHorizontal }]}>
-        {/* Always at the same place: steps of one kind are one component, which keeps its state. */}
+        {/* Always at the same position, so that steps of the same component share their state. */}
         {cloneElement(step, { activeStep, stepCount: steps.length, setActiveStep })}
       </View>
     </>

@@ -3,7 +3,7 @@ import { useTheme, type Theme } from '../theme';
 
 export type StatusLedProps = {
   kind?: keyof Theme['components']['statusLed'];
-  /** A light ring, for a led on a coloured header. */
+  /** Adds a light ring, for a coloured header. */
   withBorder?: boolean;
 };
 

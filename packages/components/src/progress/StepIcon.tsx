@@ -9,7 +9,7 @@ export const StepIcon = ({ isCompletedStep = false, isActiveStep = false }: Step
   return <View style={[styles.bar, { backgroundColor: color }]} />;
 };
 
-// Many steps share a narrow screen.
+// The bars can shrink, because a narrow screen may have to show many steps.
 const styles = StyleSheet.create({
   bar: { width: 66, height: 6, borderRadius: 6, marginHorizontal: 3, flexShrink: 1 },
 });

@@ -5,7 +5,7 @@ import { palette } from '../theme';
 export type TabBarIndicatorProps = {
   height?: number;
   width?: number;
-  /** Moves the bar: its owner knows where the tabs are. */
+  /** Moves the bar. Only the parent knows where the tabs are. */
   animatedStyle?: ComponentProps<typeof Animated.View>['style'];
 };
 

@@ -1,13 +1,13 @@
-/** An arc inside a square. Angles are radians, clockwise from the top. */
+/** Arc inside a square. Angles are in radians, clockwise from the top. */
 export type ArcShape = { size: number; strokeWidth: number; startAngle: number; endAngle: number };
 
 export type ArcProps = ArcShape & {
   color: string;
-  /** The part that is drawn from the start on, from 0 to 1. */
+  /** Share of the arc to draw, counted from its start, from 0 to 1. */
   shown?: number;
 };
 
-/** The arc's path, and the dashes that leave all but the shown part out. */
+/** Returns the path of an arc, with dashes that hide everything except the shown part. */
 export const drawArc = ({ size, strokeWidth, startAngle, endAngle, shown = 1 }: Omit<ArcProps, 'color'>) => {
   const radius = (size - strokeWidth) / 2;
   const point = (angle: number) =>
@@ -15,7 +15,7 @@ export const drawArc = ({ size, strokeWidth, startAngle, endAngle, shown = 1 }: 
   const turn = `A${radius} ${radius} 0 0 ${endAngle < startAngle ? 0 : 1} `;
   const length = radius * Math.abs(endAngle - startAngle);
   return {
-    // Two halves: a path can't go full circle in one.
+    // Two halves, because one arc of a path can't be a full circle.
     d: `M${point(startAngle)}${turn}${point((startAngle + endAngle) / 2)}${turn}${point(endAngle)}`,
     strokeWidth,
     strokeDasharray: `${round(shown * length)} ${round(length + strokeWidth)}`,

@@ -13,7 +13,7 @@ const Step = ({ activeStep, stepCount, setActiveStep }: StepProps) => (
 
 const wizard = () => screen.getByRole('progressbar');
 
-test('the wizard rules over what its steps were given, and moves when they say so', () => {
+test('the wizard overrides the props of its steps, and moves when a step asks for it', () => {
   const ownSetter = jest.fn();
   render(
     <ProgressSteps stepActive={1}>
@@ -33,7 +33,7 @@ test('the wizard rules over what its steps were given, and moves when they say s
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a step goes on once its work is done, stays when it fails, and submits at the end', async () => {
+test('a step opens the next one once `onNext` has succeeded, and the last one submits', async () => {
   let finish: (() => void) | undefined;
   const onNext = jest.fn(
     () =>
@@ -72,13 +72,13 @@ test('a step goes on once its work is done, stays when it fails, and submits at 
 test.each([
   ['half of an arc that opens below', -2, 2, 0.5, 'M9.08 68.73A45 45 0 0 1 50 5A45 45 0 0 1 90.92 68.73', 90],
   ['a full circle', 0, 2 * Math.PI, 1, 'M50 5A45 45 0 0 1 50 95A45 45 0 0 1 50 5', 282.74],
-])('%s', (_, startAngle, endAngle, shown, path, length) => {
+])('draws %s', (_, startAngle, endAngle, shown, path, length) => {
   const { d, strokeDasharray } = drawArc({ size: 100, strokeWidth: 10, startAngle, endAngle, shown });
   expect(d).toBe(path);
   expect(Number.parseFloat(strokeDasharray)).toBe(length);
 });
 
-test('the circle fills up anew each time that it is drawn', () => {
+test('the circle fills up again each time it renders', () => {
   jest.useFakeTimers();
   const circle = () => (
     <AnimatedProgressCircle
@@ -101,7 +101,7 @@ test('the circle fills up anew each time that it is drawn', () => {
   expect(filled()).toBeLessThan(0.2);
 });
 
-test('the half-circle fills up anew only when something about it changes', () => {
+test('the half-circle fills up again only if one of its props changes', () => {
   jest.useFakeTimers();
   const halfCircle = (progress: number, isDisabled = false) => (
     <AnimatedProgressHalfCircle

@@ -9,12 +9,15 @@ import { textBlocksOf, type TextRun } from './textBlocks';
 
 export type RichTextProps = {
   html: string;
-  /** Centres what stands in no paragraph too. */
+  /** Centres even text that is outside a paragraph. */
   centered?: boolean;
   style?: StyleProp<TextStyle>;
 };
 
-/** Draws an HTML text of the bank in the application's own type: its words and emphasis, never the page itself. */
+/**
+ * Draws the text of an HTML document from the bank in the application's own fonts. Keeps only words and
+ * emphasis.
+ */
 export const RichText = memo(({ html, centered, style }: RichTextProps) => {
   const { regular } = useTheme().components.common.paragraph;
   const blocks = useMemo(() => textBlocksOf(parseHtml(html), centered ? 'center' : 'left'), [html, centered]);
@@ -43,7 +46,7 @@ const Run = ({ run, fontFamily }: { run: TextRun; fontFamily?: string }) => {
       onPress={open}
       {...(open && keyboardPress(open))}
       style={{
-        // Each weight is a font of its own.
+        // Bold is a font file of its own.
         ...(isStrong && { fontFamily: fontFamily?.replace(/-\w+$/, '-Bold') }),
         ...(isItalic && { fontStyle: 'italic' }),
         ...(isUnderlined && { textDecorationLine: 'underline' }),

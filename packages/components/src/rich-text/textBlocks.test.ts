@@ -4,7 +4,7 @@ import { textBlocksOf } from './textBlocks';
 test.each([
   ['a text without tags', 'Solde &lt; 5&nbsp;€', [['left', 'Solde < 5\u00A0€']]],
   [
-    'paragraphs, whatever the page indents',
+    'paragraphs with line breaks and indents',
     '<p>\n  Un  <b>virement</b>\n</p>\n<div>Deux</div>',
     [
       ['center', 'Un virement '],
@@ -35,8 +35,8 @@ test.each([
     '<html><head><title>T</title></head><body><script>alert(1)</script><p>Vu</p></body></html>',
     [['center', 'Vu']],
   ],
-  ['nothing', '<p> </p>', []],
-])('%s', (_, html, blocks) => {
+  ['a paragraph without text', '<p> </p>', []],
+])('reads %s', (_, html, blocks) => {
   expect(
     textBlocksOf(parseHtml(html)).map(({ alignment, runs }) => [
       alignment,
@@ -45,7 +45,7 @@ test.each([
   ).toEqual(blocks);
 });
 
-test('what a page emphasises stands out, in words of its tags or of its styles', () => {
+test('keeps the emphasis that comes from tags or from styles', () => {
   const html =
     '<p style="text-align: right">Payez <b>12 € <u>demain</u></b>, <span style="color: #E9041E; font-weight: 700; font-family: X">vite</span> ou <a href="https://bank.test">ici</a></p>';
   expect(textBlocksOf(parseHtml(html))).toEqual([

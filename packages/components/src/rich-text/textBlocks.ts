@@ -1,24 +1,27 @@
 import type { HtmlElement } from '@zq/core';
 
-/** How a part of a text stands out. */
+/** Emphasis of a part of a text. */
 export type TextMarks = {
   isStrong?: boolean;
   isItalic?: boolean;
   isUnderlined?: boolean;
   color?: string;
   size?: number;
-  /** Where a press leads. */
+  /** Address that opens on a press. */
   link?: string;
 };
 
 export type TextRun = TextMarks & { text: string };
 type Alignment = 'left' | 'center' | 'right';
-/** Text that begins on a line of its own. */
+/** Text that begins on a new line. */
 export type TextBlock = { runs: TextRun[]; alignment: Alignment };
 
 type Setting = { marks: TextMarks; alignment: Alignment };
 
-/** Turns a page's text into blocks that can be drawn one below the other; whatever is no text is left out. */
+/**
+ * Converts an HTML document to blocks of text, which are drawn one below the other. Leaves out everything
+ * else.
+ */
 export const textBlocksOf = (html: HtmlElement, alignment: Alignment = 'left'): TextBlock[] => {
   const blocks: TextBlock[] = [];
   const beginBlock = (setting: Setting) => blocks.push({ runs: [], alignment: setting.alignment });
@@ -26,7 +29,7 @@ export const textBlocksOf = (html: HtmlElement, alignment: Alignment = 'left'): 
   const write = (text: string, { marks }: Setting) => {
     const { runs } = blocks[blocks.length - 1];
     const before = runs.at(-1)?.text ?? '\n';
-    // A page's own line breaks and indents count as one blank, and as none at the beginning of a line.
+    // Line breaks and indents of the document count as one space, or as none at the start of a line.
     const collapsed = text.replaceAll(/[ \t\r\n\f]+/g, ' ').replace(/[ \n]$/.test(before) ? /^ / : /^$/, '');
     if (collapsed) {
       runs.push({ ...marks, text: collapsed });
@@ -94,7 +97,7 @@ const settingOf = (element: HtmlElement, { marks, alignment }: Setting): Setting
 const alignmentOf = (value?: string) =>
   (['left', 'center', 'right'] as const).find((alignment) => alignment === value);
 
-/** "color: red; text-align: left" */
+/** Parses a `style` attribute, such as "color: red; text-align: left". */
 const readStyle = (style = ''): Partial<Record<string, string>> =>
   Object.fromEntries(
     style.split(';').map((rule) => {

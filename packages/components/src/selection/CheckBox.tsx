@@ -11,7 +11,7 @@ export type CheckBoxProps = {
   kindLabel?: ParagraphProps['kind'];
   kindColorLabel?: ParagraphProps['kindColor'];
   innerStyle?: StyleProp<ViewStyle>;
-  /** Names a box whose label stands elsewhere. */
+  /** Name for screen readers, if the label stands outside the checkbox. */
   accessibilityLabel?: string;
   onPress?: () => void;
 };

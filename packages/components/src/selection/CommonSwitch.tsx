@@ -9,12 +9,12 @@ export const CommonSwitch = (props: SwitchProps) => {
       : {
           trackColor: { false: falseColor, true: trueColor },
           thumbColor,
-          // In a browser the thumb of a switch that is on has a colour of its own.
+          // Browsers have a separate colour for the thumb of a switch that is on.
           activeThumbColor: thumbColor,
           ios_backgroundColor: falseColor,
         };
   return <Switch {...colors} {...props} style={[Platform.OS === 'web' && styles.browser, props.style]} />;
 };
 
-// A browser's own is hard to touch.
+// A browser's default height is too small for a finger.
 const styles = StyleSheet.create({ browser: { height: 26 } });

@@ -10,12 +10,12 @@ export type LineSelectProps = {
   checked?: boolean;
   label?: string;
   kind?: string;
-  /** Takes the place of the label. */
+  /** Replaces the label. */
   children?: ReactNode;
   onPress?: () => void;
 };
 
-/** A line of a list of choices, with a tick when it is the chosen one. */
+/** Line in a list of choices, with a tick if it is the chosen one. */
 export const LineSelect = ({
   checked = false,
   label,
@@ -37,7 +37,7 @@ export const LineSelect = ({
 );
 
 const styles = StyleSheet.create({
-  // Room of its own instead of a slop: a touch between two lines must not choose the wrong one.
+  // A minimum height instead of `hitSlop`, because a press between two lines could choose the wrong one.
   target: { minHeight: 44, justifyContent: 'center' },
   line: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'space-between' },
 });

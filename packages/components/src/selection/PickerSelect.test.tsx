@@ -27,13 +27,13 @@ test('the field shows the choice and opens the list', () => {
   expect(onValueChange.mock.calls).toEqual([['FR']]);
 });
 
-test('without a choice, the first item is chosen only when the list shows it so', () => {
+test('opening the wheel without a choice chooses the first item', () => {
   const { onValueChange, field } = draw({});
   fireEvent.press(field);
   expect(onValueChange.mock.calls).toEqual([['FR']]);
 });
 
-test('a placeholder comes first and stands for no choice', () => {
+test('a placeholder is the first row and counts as no choice', () => {
   const { onValueChange, field } = draw({ placeholder: { label: 'Choisissez', value: '' } });
   expect(field).toHaveAccessibilityValue({ text: 'Choisissez' });
   fireEvent.press(field);
@@ -41,7 +41,7 @@ test('a placeholder comes first and stands for no choice', () => {
   expect(onValueChange).not.toHaveBeenCalled();
 });
 
-test('a disabled field stays closed, and an error shows whatever is chosen', () => {
+test('a disabled field stays closed and still shows its error', () => {
   const { field } = draw({ value: 'FR', disabled: true, errorMessage: 'Pays refusé' });
   fireEvent.press(field);
   expect(screen.UNSAFE_queryAllByType(Picker)).toEqual([]);

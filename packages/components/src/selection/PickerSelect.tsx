@@ -14,20 +14,20 @@ export type PickerSelectProps<Value> = {
   items: readonly PickerItem<Value>[];
   value?: Value | null;
   onValueChange: (value: Value) => void;
-  /** The first choice, which stands for none. */
+  /** First row of the list. It means that nothing is chosen. */
   placeholder?: PickerItem<Value> | Record<string, never>;
   label?: string;
   labelKind?: ParagraphProps['kind'];
   required?: boolean;
   disabled?: boolean;
   errorMessage?: string;
-  /** Stands at the right of the field. */
+  /** Icon at the right of the field. */
   Icon?: ComponentType;
   useNativeAndroidPickerStyle?: boolean;
   touchableWrapperProps?: PickerControlProps['touchableWrapperProps'];
 };
 
-/** A field that opens the platform's own list of choices. */
+/** Field that opens the platform's own list of choices. */
 export const PickerSelect = <Value,>({
   items,
   value,
@@ -51,7 +51,7 @@ export const PickerSelect = <Value,>({
   const choices = hasPlaceholder ? [placeholder, ...items] : items;
   const found = choices.findIndex((item) => item.value === value);
   const chosen = found < 0 && hasPlaceholder ? 0 : found;
-  // A list shows its first row as chosen: while nothing is, that must not be a choice.
+  // A native list shows its first row as chosen. While nothing is chosen, this has to be an empty row.
   const empty = chosen < 0 ? [NO_CHOICE] : [];
   const isPlaceholder = chosen < 0 || choices[chosen] === placeholder;
 

@@ -5,7 +5,10 @@ export const DEFAULT_SIZE = 24;
 
 export type RadioButtonProps = { selected?: boolean; size?: number };
 
-/** The mark alone: what is pressed, and says what is selected, is the line or tile around it. */
+/**
+ * Mark of a radio button. The line or tile around it handles presses and tells screen readers whether it is
+ * selected.
+ */
 export const RadioButton = ({ selected = false, size = DEFAULT_SIZE }: RadioButtonProps) => {
   const { borderColor, backgroundColor, selectedColor } = useTheme().components.radioButton;
   const disc = (size || DEFAULT_SIZE) - 6;

@@ -5,7 +5,7 @@ import { Paragraph } from '../typography/Paragraph';
 
 export type ReasonButtonProps = { label: string; isFocused?: boolean; onPress?: (label: string) => void };
 
-/** One of the usual reasons of a transfer. */
+/** Button for one of the usual reasons of a transfer. */
 export const ReasonButton = ({ label, isFocused = false, onPress }: ReasonButtonProps) => {
   const { reasonButton } = useTheme().components;
   return (

@@ -7,11 +7,14 @@ import { CommonSwitch } from './CommonSwitch';
 export type SwitchWithTitleProps = {
   title: string;
   isOn: boolean;
-  /** How many lines the title may take; 0 for as many as it needs. */
+  /** Maximum number of lines of the title, or 0 for no limit. */
   numberOfLines?: number;
   kind?: ParagraphProps['kind'];
   kindColor?: ParagraphProps['kindColor'];
-  /** The screen turns its own value over; a press on the title gives none. */
+  /**
+   * Receives the new value from the switch, but nothing from a press on the title. So the screen should
+   * invert its own value.
+   */
   onPress: (isOn?: boolean) => void;
 };
 
@@ -24,7 +27,7 @@ export const SwitchWithTitle = ({
   onPress,
 }: SwitchWithTitleProps) => (
   <RowWrapper marginVertical={ROW_MARGIN} style={styles.row}>
-    {/* Screen readers and keyboards have the switch itself, which bears the same name. */}
+    {/* Hidden from screen readers and the keyboard, because the switch itself has the same name. */}
     <Touchable
       accessible={false}
       aria-hidden
@@ -41,7 +44,10 @@ export const SwitchWithTitle = ({
   </RowWrapper>
 );
 
-/** A title can be touched on this room too, but no further: there the next switch begins. */
+/**
+ * Margin above and below the row. A press there still counts for the title, but further out the next switch
+ * begins.
+ */
 const ROW_MARGIN = 8;
 
 const styles = StyleSheet.create({

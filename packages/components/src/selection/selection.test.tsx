@@ -8,7 +8,7 @@ test.each([
   [true, false, 1],
   [false, true, 0],
   [true, true, 0],
-])('a box ticked: %s, disabled: %s takes %i press', (checked, disabled, presses) => {
+])('a checkbox (checked: %s, disabled: %s) accepts %i presses', (checked, disabled, presses) => {
   const onPress = jest.fn();
   render(<CheckBox label="J'accepte" checked={checked} disabled={disabled} onPress={onPress} />);
   fireEvent.press(screen.getByRole('checkbox', { name: "J'accepte", checked, disabled }));
@@ -16,7 +16,7 @@ test.each([
   expect(screen.queryAllByTestId('checkbox-image')).toHaveLength(checked ? 1 : 0);
 });
 
-test('a switch turns by its title too', () => {
+test('a press on its title turns a switch, too', () => {
   const onPress = jest.fn();
   render(<SwitchWithTitle title="Notifications" isOn={false} onPress={onPress} />);
   fireEvent(screen.getByRole('switch', { name: 'Notifications' }), 'valueChange', true);
@@ -25,7 +25,7 @@ test('a switch turns by its title too', () => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('the chosen reason says so and cannot be chosen again', () => {
+test('the chosen reason is announced as chosen and cannot be chosen again', () => {
   const onPress = jest.fn();
   render(<ReasonButton label="Loyer" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Loyer' }));

@@ -15,13 +15,13 @@ import { useSheetMotion } from './useSheetMotion';
 export type BottomSheetProps = {
   children: ReactNode;
   accessibilityLabel: string;
-  /** What a press beside the sheet does, for who can't see it. */
+  /** Tells screen readers what a press on the area outside the sheet does. */
   closeHint: string;
-  /** Where it rests, as shares of the screen's height. It opens at the highest. */
+  /** Heights at which the sheet can rest, as shares of the screen's height. It opens at the highest one. */
   snapPoints?: readonly number[];
 };
 
-/** What `openSheet` shows: a page over the page, which a finger pulls up, down and away. */
+/** Sheet over a screen, which a finger can pull up, down and away. `openSheet` shows it. */
 export const BottomSheet = ({
   children,
   accessibilityLabel,
@@ -39,7 +39,7 @@ export const BottomSheet = ({
       giveFocus(frame.current);
     }
   };
-  // A browser needs the focus at once, a phone finds no place for it before the sheet stands still.
+  // In a browser, the sheet takes the focus at once. On a phone, this works only once the sheet stands still.
   useEffect(() => {
     if (isOpen) {
       takeFocus();
@@ -47,7 +47,7 @@ export const BottomSheet = ({
   }, [isOpen]);
   useCloseKey(isOpen, frame, dismissSheet);
 
-  // The second half of a double press on the opener must neither close the sheet nor press what rises under the finger.
+  // The second half of a double press on the opener must neither close the sheet nor press a control in it.
   const [isPressable, setIsPressable] = useState(false);
   useEffect(() => {
     const pause = setTimeout(() => setIsPressable(true), DOUBLE_PRESS_MS);
@@ -105,7 +105,7 @@ export const BottomSheet = ({
               ref={motion.scrollView}
               onScroll={motion.onScroll}
               scrollEventThrottle={16}
-              // A wheel and the keyboard scroll wherever the sheet rests.
+              // A mouse wheel and the keyboard scroll the content at any height of the sheet.
               scrollEnabled={motion.isHighest || Platform.OS === 'web'}
               bounces={false}
               overScrollMode="never"

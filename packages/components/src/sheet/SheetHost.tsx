@@ -4,11 +4,11 @@ import { unreachable } from '../accessibility/unreachable';
 import { giveFocus } from '../modal/giveFocus';
 import { currentSheet, followSheets, removeSheet } from './sheets';
 
-/** Draws the screens, and over them the sheet that was asked for. The code of sheets comes with the first of them. */
+/** Draws the screens, and the open sheet above them. */
 export const SheetHost = ({ children }: PropsWithChildren) => {
   const sheet = useSyncExternalStore(followSheets, currentSheet, currentSheet);
 
-  // When the application starts again after a failure, it does so without the sheet.
+  // If the application restarts after a failure, the sheet doesn't come back.
   useLayoutEffect(() => removeSheet, []);
 
   useLayoutEffect(() => {

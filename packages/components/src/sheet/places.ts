@@ -1,13 +1,16 @@
-/** How far below its highest place a sheet can rest, from there down. The last place is out of sight. */
+/**
+ * Returns where a sheet can rest, as distances below its highest place, from top to bottom. The last place is
+ * below the screen.
+ */
 export const placesOf = (snapPoints: readonly number[], height: number): number[] => {
   const highest = Math.max(...snapPoints);
   return [...snapPoints, 0].toSorted((a, b) => b - a).map((point) => Math.round((highest - point) * height));
 };
 
-/** How long a sheet that is let go would glide on at its speed, in seconds. */
+/** Seconds for which a released sheet would glide on at its speed. */
 const GLIDE = 0.15;
 
-/** Where it comes to rest: the place nearest to the end of its glide, by its index. */
+/** Returns the index of the place nearest to the end of the glide. */
 export const placeToRest = (top: number, speed: number, places: readonly number[]): number => {
   'worklet';
   const end = top + speed * GLIDE;

@@ -3,12 +3,12 @@ import type { View } from 'react-native';
 import { noteOpening } from '../modal/openings';
 
 type Sheet = {
-  /** Each opening begins anew, also while the sheet before is on its way out. */
+  /** New for each opening. So a sheet starts afresh, even if the one before is still closing. */
   key: number;
   content: ReactElement;
-  /** Where the customer goes on after it. */
+  /** Control that opened the sheet. It gets the focus back when the sheet closes. */
   opener: RefObject<View | null>;
-  /** Once closed, it stays until it has left the screen. */
+  /** False while the sheet is closing. The sheet is removed once it has left the screen. */
   isOpen: boolean;
 };
 
@@ -27,11 +27,13 @@ export const followSheets = (onChange: () => void): (() => void) => {
   return () => followers.delete(onChange);
 };
 
-/** Shows a `BottomSheet` over the screens, in place of the one that may be there. Messages still show above it. */
+/**
+ * Opens a `BottomSheet` over the screens. It replaces one that is already open. Modals still appear above it.
+ */
 export const openSheet = (content: ReactElement, opener: Sheet['opener']): void =>
   change({ key: noteOpening(), content, opener, isOpen: true });
 
-/** Does nothing when no sheet is open. */
+/** Closes the open sheet, if there is one. */
 export const dismissSheet = (): void => {
   if (sheet?.isOpen) {
     change({ ...sheet, isOpen: false });

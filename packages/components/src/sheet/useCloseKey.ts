@@ -1,7 +1,7 @@
 import { useEffect, type RefObject } from 'react';
 import { BackHandler, type View } from 'react-native';
 
-/** While something is open, the phone's back key closes it and leads nowhere. */
+/** While `isOpen` is true, the phone's back key runs `onClose` instead of leaving the screen. */
 export const useCloseKey = (isOpen: boolean, _view: RefObject<View | null>, onClose: () => void): void =>
   useEffect(() => {
     if (!isOpen) {

@@ -1,7 +1,10 @@
 import { useEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Escape closes what has the focus: a message above it is closed first. */
+/**
+ * While `isOpen` is true, Escape runs `onClose`, but only if the focus is inside `view`. So a modal above
+ * closes first.
+ */
 export const useCloseKey = (isOpen: boolean, view: RefObject<View | null>, onClose: () => void): void =>
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;

@@ -15,22 +15,23 @@ import { placesOf, placeToRest } from './places';
 import { useStillContent } from './useStillContent';
 
 /**
- * It stops where it has to, however fast it was thrown, and once nobody sees it move any more: until then the page
- * behind can't be pressed.
+ * Stops exactly at its target, however fast the sheet was thrown. Ends as soon as the movement is too small
+ * to see, because the page behind can't be pressed until then.
  */
 const SPRING = { mass: 1, stiffness: 400, damping: 40, overshootClamping: true, energyThreshold: 1e-5 };
 
 type Motion = {
   isOpen: boolean;
   snapPoints: readonly number[];
-  /** The finger has thrown the sheet out of the screen. */
+  /** Runs if the finger has thrown the sheet off the screen. */
   onThrownOut: () => void;
   onStill: () => void;
 };
 
 /**
- * A sheet that follows the finger and rests at its snap points. Its content scrolls at the highest of them alone, and
- * once it is back at its beginning, the same finger takes the sheet along.
+ * Returns gestures and styles for a sheet that follows the finger and rests at its snap points. The content
+ * scrolls only while the sheet is at its highest. Once it is scrolled back to its beginning, the same finger
+ * pulls the sheet down.
  */
 export const useSheetMotion = ({ isOpen, snapPoints, onThrownOut, onStill }: Motion) => {
   const { height } = useWindowDimensions();
@@ -39,7 +40,7 @@ export const useSheetMotion = ({ isOpen, snapPoints, onThrownOut, onStill }: Mot
 
   const [place, setPlace] = useState(0);
   const top = useSharedValue(places[outside]);
-  // What lies below the screen's edge while the sheet rests is no room for its content.
+  // Height of the part below the screen's edge while the sheet rests. The content must not use it.
   const hidden = useSharedValue(0);
   const grip = useSharedValue({ top: 0, moved: 0, isOnSheet: true });
   const scrolled = useSharedValue(0);
@@ -79,7 +80,8 @@ export const useSheetMotion = ({ isOpen, snapPoints, onThrownOut, onStill }: Mot
         grip.set({
           top: top.get(),
           moved: translationY,
-          // A mouse has a wheel for the content, and its button may go up over a control that it did not mean.
+          // A mouse moves the sheet only by its handle. For the content it has a wheel, and releasing its
+          // button could press a control there by mistake.
           isOnSheet: part === 'handle' || pointerType !== PointerType.MOUSE,
         });
       })
@@ -97,7 +99,7 @@ export const useSheetMotion = ({ isOpen, snapPoints, onThrownOut, onStill }: Mot
       })
       .onEnd(({ velocityY }) => {
         if (grip.get().isOnSheet) {
-          // The speed of a finger that scrolls the content is not the sheet's.
+          // The speed of a finger that scrolls the content must not move the sheet.
           const speed = top.get() === 0 ? 0 : velocityY;
           const index = placeToRest(top.get(), speed, places);
           moveTo(index, speed);
@@ -127,6 +129,6 @@ export const useSheetMotion = ({ isOpen, snapPoints, onThrownOut, onStill }: Mot
   };
 };
 
-/** A browser has no gesture of ours for its scrolling. */
+/** Lets the content scroll natively during the gesture. Browsers do this without our help. */
 const whileScrolling = (drag: PanGesture) =>
   Platform.OS === 'web' ? drag : Gesture.Simultaneous(drag, Gesture.Native());

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
 
-/** Phones let the sheet and its content share a finger. */
+/** Has no effect on phones, where the sheet and its content can share a gesture. */
 export const useStillContent = (_isHeld: (isPulledDown: boolean) => boolean) => useRef<View>(null);

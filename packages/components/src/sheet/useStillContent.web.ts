@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** A browser scrolls the content under a finger unless it hears, from the first move on, that this one moves the sheet. */
+/**
+ * Returns a ref for the content of a sheet. A browser scrolls the content under a finger, unless the first
+ * move is cancelled. This cancels the moves that should pull the sheet instead.
+ */
 export const useStillContent = (isHeld: (isPulledDown: boolean) => boolean) => {
   const content = useRef<View>(null);
   const latest = useRef(isHeld);

@@ -1,7 +1,7 @@
 import { useReducedMotion, VectorAnimation, type VectorAnimationProps } from '@zq/platform';
 
-/** Pulses in the place of what still loads. */
+/** Pulsing placeholder for content that is still loading. */
 export const SkeletonPlayer = (props: Pick<VectorAnimationProps, 'source' | 'style'>) => (
-  // Where nothing may move, a loop rests at its middle, which is the faintest moment of the pulse.
+  // With reduced motion, a looping animation would stop at its middle, where the bars are faintest.
   <VectorAnimation {...props} autoPlay isLooping={!useReducedMotion()} />
 );

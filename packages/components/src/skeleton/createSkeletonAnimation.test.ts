@@ -1,6 +1,6 @@
 import { createSkeletonAnimation } from './createSkeletonAnimation';
 
-test('bars stand where they are asked for and pulse in a loop of two seconds', () => {
+test('draws bars at the requested places, which pulse every two seconds', () => {
   const animation = createSkeletonAnimation({
     name: 'title',
     width: 233,
@@ -19,7 +19,7 @@ test('bars stand where they are asked for and pulse in a loop of two seconds', (
           ],
         },
       },
-      // A rectangle is placed by its centre.
+      // The position of a rectangle is its centre.
       shapes: [{ it: [{ s: { k: [38, 30] }, p: { k: [31, 74] }, r: { k: 2 } }, {}, {}] }],
     },
   ]);

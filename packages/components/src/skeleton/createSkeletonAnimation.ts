@@ -1,13 +1,13 @@
 import type { AnimationDocument } from '@zq/platform';
 
-/** Width, height, and the place of the upper left corner. */
+/** Size of a bar, and the position of its top left corner. */
 type Bar = readonly [width: number, height: number, x: number, y: number];
 
 type Skeleton = { name: string; width: number; height: number; bars: readonly Bar[] };
 
 const FRAMES = 120;
 
-/** An animation of pulsing bars that hold the place of what still loads. */
+/** Creates an animation of pulsing bars, as a placeholder for content that is still loading. */
 export const createSkeletonAnimation = ({
   name,
   width,

@@ -7,10 +7,10 @@ export const ThemeProvider = ({ theme, children }: { theme: Theme; children?: Re
   <ThemeContext value={theme}>{children}</ThemeContext>
 );
 
-/** The theme of the nearest provider, and the application's own where there is none. */
+/** Returns the theme of the nearest provider, or the application's theme if there is none. */
 export const useTheme = (): Theme => useContext(ThemeContext);
 
-/** The application's theme itself, also where no provider stands above. */
+/** Returns the application's theme, even inside a provider with another one. */
 export const useComponentsTheme = (): Theme => lightTheme;
 
 export const withTheme = <Props extends { theme: Theme }>(Component: ComponentType<Props>) => {

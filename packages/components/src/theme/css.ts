@@ -2,7 +2,7 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
 type Style = ViewStyle & TextStyle & ImageStyle;
 
-/** A style written as text, waiting for the props of the component that it will dress. */
+/** Style written as text, with values that can depend on the component's props. */
 export type CssFragment<Props = object> = (props: Props) => string;
 
 type CssValue<Props> =
@@ -28,7 +28,7 @@ export const css =
 
 const parsed = new Map<string, Style>();
 
-/** The style record of a text; the same text always gives the same record. */
+/** Converts the text of a style to a style object. The same text always returns the same object. */
 export const parseCss = (text: string): Style => {
   let style = parsed.get(text);
   if (!style) {

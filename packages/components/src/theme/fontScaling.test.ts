@@ -25,7 +25,7 @@ test.each([
   expect(scaledFontSize(scale, platform)).toBe(size);
 });
 
-test('text grows with the phone up to one maximum, known before it is put in force', () => {
+test("text grows with the phone's setting up to a maximum", () => {
   const fontScale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1);
   expect(getMaxFontSizeMultiplier()).toBe(1);
   fontScale.mockReturnValue(1.2);

@@ -1,23 +1,31 @@
 import { PixelRatio, Platform, useWindowDimensions } from 'react-native';
 
-/** Text grows with the phone's setting up to this factor: beyond it, an amount no longer fits a small screen. */
+/**
+ * Maximum by which the phone's setting enlarges text. Beyond it, an amount no longer fits on a small screen.
+ */
 const MAXIMUM = 1.5;
 
 let textCap: number | undefined;
 
-/** From here on, no text grows beyond the application's maximum. */
+/** From now on, no text is enlarged beyond the application's maximum. */
 export const setMaxFontSizeMultiplier = (): void => {
   textCap = MAXIMUM;
 };
 
-/** The cap that every text of the design system hands to the platform. */
+/**
+ * Returns the maximum that every text passes to the platform. Undefined until `setMaxFontSizeMultiplier` has
+ * run.
+ */
 export const getTextCap = (): number | undefined => textCap;
 
-/** By how much the application's text is enlarged at present. */
+/** Returns the factor by which text is enlarged at present. */
 export const getMaxFontSizeMultiplier = (): number =>
   Math.min(validScale(PixelRatio.getFontScale()), MAXIMUM);
 
-/** The size of a tab's label, which shrinks as the other text grows, so that it keeps fitting in its tab. */
+/**
+ * Returns the font size for the label of a tab. It shrinks while other text grows, so that the label still
+ * fits.
+ */
 export const useScaledFontSize = (): number => scaledFontSize(useWindowDimensions().fontScale, Platform.OS);
 
 const IOS_SIZES = [

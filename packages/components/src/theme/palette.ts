@@ -1,4 +1,4 @@
-/** The only colours of the application: everything above names one of these, nothing writes a colour of its own. */
+/** All colours of the application. Other code uses them by name and defines none of its own. */
 export const palette = {
   // Brand red
   redZQPrimary: '#e9041e',

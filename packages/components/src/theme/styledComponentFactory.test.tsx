@@ -6,7 +6,7 @@ import { palette } from './palette';
 import { styledComponentFactory } from './styledComponentFactory';
 import { ThemeProvider } from './ThemeProvider';
 
-test('of one property the last holds: inner style, outer style, then the caller', () => {
+test('the style of the caller overrides the outer style, which overrides the inner one', () => {
   const Inner = styledComponentFactory.View({ width: 1, height: 1, margin: 1 });
   const Outer = styledComponentFactory(Inner)({ height: 2, margin: 2 });
 
@@ -15,7 +15,7 @@ test('of one property the last holds: inner style, outer style, then the caller'
   expect(screen.getByTestId('box')).toHaveStyle({ width: 1, height: 2, margin: 3 });
 });
 
-test('a style reads the props and the theme of the nearest provider', () => {
+test('a style can read the props and the theme of the nearest provider', () => {
   const Label = styledComponentFactory(Text)<{ kind: 'error' | 'valid' }>(({ kind, theme }) => [
     theme.components.common.paragraph.regular,
     theme.components.common.paragraphColor[kind],
@@ -37,7 +37,7 @@ test('a style reads the props and the theme of the nearest provider', () => {
   expect(screen.getByText('là')).toHaveStyle({ color: palette.blueDark, fontSize: 16 });
 });
 
-test('added props reach the component and its style, over those of the caller', () => {
+test('props from `attrs` override those of the caller, and styles can read them', () => {
   const Heading = styledComponentFactory(Text).attrs<{ level?: number }>(({ level = 1 }) => ({
     accessibilityRole: 'header',
     level: level + 1,
@@ -54,7 +54,7 @@ test('added props reach the component and its style, over those of the caller', 
   expect(screen.getByRole('header')).toHaveStyle({ fontSize: 30 });
 });
 
-test('a style written as text may hold fragments and values of the props', () => {
+test('a style written as text can contain fragments and values from props', () => {
   const frame = css<{ wide: boolean }>`
     border: 1px solid ${palette.grey400};
     width: ${({ wide }) => (wide ? 200 : 100)}px;

@@ -33,15 +33,15 @@ interface StyledBuilder<Props> {
     text: TemplateStringsArray,
     ...values: Parameters<typeof css<Themed<Props & Own>>> extends [unknown, ...infer Values] ? Values : never
   ): StyledComponent<Props & Own>;
-  /** Adds props to the component, over those of its caller; the style functions see them too. */
+  /** Adds props to the component, which override those of the caller. Style functions can read them, too. */
   attrs<Own extends object = object>(
     attrs: Partial<Props & Own> | ((props: Themed<Props & Own>) => Partial<Props & Own>),
   ): StyledBuilder<Partial<Props> & Own>;
 }
 
 /**
- * Makes a component that takes its look from the theme. Of one property, the last of these holds: the style of
- * the component that it dresses, its own style, the `style` that its caller gives.
+ * Creates a component whose style can use the theme. If several styles set a property, the last one in this
+ * order counts: the style of the wrapped component, the new style, the `style` that the caller passes.
  */
 export const styledComponentFactory = Object.assign(
   <Props,>(component: ComponentType<Props>) => builderOf<Props>(definitionOf(component)),
@@ -56,7 +56,8 @@ export const styledComponentFactory = Object.assign(
   },
 );
 
-// A themed component that is dressed again is not nested: its layers are taken over, so that one element is drawn.
+// Wrapping a styled component again copies its styles instead of nesting it, so that only one element is
+// drawn.
 function definitionOf(component: unknown): Definition {
   const target = component as ComponentType<AnyProps> & { definition?: Definition };
   return target.definition ?? { target, attrs: [], layers: [] };

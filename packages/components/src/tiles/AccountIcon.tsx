@@ -22,7 +22,7 @@ export const AccountIcon = ({
   </StyledImageView>
 );
 
-/** The box of a tile's left image. */
+/** Box for the image at the left of a tile. */
 export const StyledImageView = ({ center = true, style, ...props }: ViewProps & { center?: boolean }) => (
   <View {...props} style={[styles.image, center ? styles.centered : styles.stretched, style]} />
 );

@@ -6,12 +6,12 @@ import { Tag } from './Tag';
 
 export type AccountNumberProps = {
   children: string;
-  /** Shows the last four characters alone. */
+  /** Shows only the last four characters. */
   isNumberFormatted?: boolean;
   prefix?: string;
   suffix?: string;
   kind?: ParagraphProps['kind'];
-  /** Leaves the number out, but not what stands around it. */
+  /** Hides the number, but not the texts around it. */
   maskNumber?: boolean;
   additionnalLabel?: string;
   additionnalLabelColor?: ParagraphProps['kindColor'];
@@ -53,11 +53,11 @@ export const AccountNumber = ({
 );
 
 const styles = StyleSheet.create({
-  // What does not fit beside the number goes below it.
+  // Texts that don't fit beside the number wrap below it.
   line: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', columnGap: 8 },
-  // An IBAN has no blank at which enlarged text could go on below.
+  // An IBAN has no spaces at which enlarged text could wrap, so it has to shrink.
   number: { flexShrink: 1, minWidth: 0 },
-  // The suffix stands on a ground of its own, which would touch the letters above it.
+  // The suffix has a background, which would touch the letters above it.
   lowered: { top: 2 },
   closed: { marginTop: 4 },
 });

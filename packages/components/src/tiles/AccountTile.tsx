@@ -30,15 +30,15 @@ export type AccountTileProps = Pick<
   Pick<AccountIconProps, 'isOpposed' | 'opposedKind'> & {
     label?: string;
     kindTitle?: TitleProps['kind'];
-    /** Currency of the amounts: without it none is shown. */
+    /** Currency of the amounts. Without it, no amount is shown. */
     devise?: string;
-    /** Null while the bank still works it out. */
+    /** Null while the bank is still processing it. */
     soldeTotal?: number | null;
     displayAmount?: boolean;
     hasBoldAmount?: boolean;
-    /** Keeps the amounts on a disabled tile. */
+    /** Shows the amounts even if the tile is disabled. */
     allowMontantOnTile?: boolean;
-    /** Takes the place of the date. */
+    /** Shows `instantBalance` instead of the date. */
     displayInstantBalance?: boolean;
     instantBalance?: number | null;
     displayDateActualisation?: boolean;
@@ -51,7 +51,7 @@ export type AccountTileProps = Pick<
     iconLeftAccessibilityLabel?: string;
     iconRight?: IconSource;
     iconRightStyle?: StyleProp<ImageStyle>;
-    /** For a right icon whose style moves. */
+    /** For a right icon with an animated style. */
     animatedRightIcon?: boolean;
     encoursCarteEcheance?: CardOutstanding;
     note?: string;
@@ -60,7 +60,7 @@ export type AccountTileProps = Pick<
     isDisabled?: boolean;
   };
 
-/** One account, card or external account. */
+/** Tile for an account, a card or an account at another bank. */
 export const AccountTile = memoTile(
   ({
     label = '',
@@ -99,7 +99,7 @@ export const AccountTile = memoTile(
     ...tile
   }: AccountTileProps) => {
     const hasAmounts = devise !== '' && (!isDisabled || allowMontantOnTile);
-    // A line that enlarged text does not fit becomes two, so that no name is cut to its first letters.
+    // Enlarged text that doesn't fit on its line wraps, so that names aren't cut to their first letters.
     const isEnlarged = getMaxFontSizeMultiplier() > 1;
     const line = [styles.line, isEnlarged && styles.wrapped];
     const hasProgressBar = progressBarValue !== undefined;
@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   title: { flexShrink: 1, marginRight: 12 },
   wrapped: { flexWrap: 'wrap' },
-  // Of the two, the label gives way.
+  // If there isn't enough room, the label shrinks instead of the amount.
   amount: { flexShrink: 0, marginLeft: 'auto' },
   pending: { flexShrink: 3, minWidth: 110, marginLeft: 'auto', textAlign: 'right' },
   movingIcon: { width: 32, height: 32, marginRight: 8 },

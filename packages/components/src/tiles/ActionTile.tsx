@@ -7,7 +7,7 @@ import { ChevronIcon } from './ChevronIcon';
 import { Tile } from './Tile';
 
 export type ActionTileProps = {
-  /** A vector image. */
+  /** Component that draws a vector image. */
   Icon: ComponentType<{ width?: number; height?: number }>;
   titleText: string;
   subTitleText: string;
@@ -16,7 +16,7 @@ export type ActionTileProps = {
   iconBackgroundColor?: string;
 };
 
-/** Leads to a service, which it names and sums up. */
+/** Tile that opens a service, with its name and a summary. */
 export const ActionTile = ({
   Icon,
   titleText,

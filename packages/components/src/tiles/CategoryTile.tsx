@@ -8,12 +8,12 @@ export type CategoryTileProps = {
   icon?: IconSource;
   label?: string | null;
   onPress?: () => void;
-  /** What a press does, at the end of the tile. */
+  /** Icon at the end of the tile, which shows what a press does. */
   actionIcon?: IconSource;
   accessibilityLabel?: string;
 };
 
-/** Names a category of operations. */
+/** Tile with the name of a category of operations. */
 export const CategoryTile = ({ icon, label, onPress, actionIcon, accessibilityLabel }: CategoryTileProps) => (
   <Wrapper kind="medium">
     <Tile onPress={onPress} accessibilityLabel={accessibilityLabel}>

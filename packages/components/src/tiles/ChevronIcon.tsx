@@ -5,7 +5,7 @@ import { palette } from '../theme';
 
 export type PictureProps = { width?: number; height?: number; style?: StyleProp<ViewStyle> };
 
-/** Points to where a tile leads. */
+/** Arrow at the end of a tile that opens something. */
 export const ChevronIcon = ({ width = 6, height = 10, style }: PictureProps) => (
   <Drawing
     shapes={chevron}

@@ -14,7 +14,7 @@ export type InputIconTileProps = {
   iconSource: IconSource;
 };
 
-/** A value, such as a date, beside the icon that changes it. */
+/** Value, such as a date, beside an icon. A press on either of them changes the value. */
 export const InputIconTile = ({
   inputValue,
   onPress,

@@ -6,7 +6,7 @@ import { Paragraph } from '../typography/Paragraph';
 
 export type MiniTileProps = Omit<TouchableProps, 'children'> & { label?: string; icon?: IconSource };
 
-/** A small labelled chip. */
+/** Small chip with a label. */
 export const MiniTile = ({ label = 'Saisir un label ici SVP', icon, style, ...touchable }: MiniTileProps) => (
   <Touchable hitSlop={11} {...touchable} style={[styles.touchArea, style]}>
     <View style={styles.chip}>

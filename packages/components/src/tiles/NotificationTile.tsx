@@ -10,7 +10,7 @@ export const NOTIFICATION_TILE_WIDTH = 274;
 export const MICRO_TILE_WIDTH = 80;
 export const NOTIFICATION_TILE_SPACING = 16;
 
-/** Worked out once: the slider, what holds its place and its tiles all stand on one height. */
+/** Calculated once, because the slider, its placeholder and its tiles need the same height. */
 export const NOTIFICATION_TILE_HEIGHT = 104 * Math.max(1, getMaxFontSizeMultiplier());
 
 export type NotificationTileProps = {
@@ -26,7 +26,7 @@ export type NotificationTileProps = {
   footer?: ReactNode;
 };
 
-/** A card of the notifications slider. */
+/** Tile in the slider of notifications. */
 export const NotificationTile = memo(
   ({
     children,
@@ -60,8 +60,8 @@ export const NotificationTile = memo(
                 <CloseCrossIcon />
               </Touchable>
             )}
-            {/* The whole card is this one element to a screen reader, with the cross beside it: in it, the cross
-                would be out of reach. */}
+            {/* Screen readers treat the content as one element, with the close button beside it. Inside it,
+                they couldn't reach the close button. */}
             <Touchable
               accessibilityLabel={accessibilityLabel}
               accessibilityHint="Notification, appuyez pour voir les détails"
@@ -79,7 +79,7 @@ export const NotificationTile = memo(
   },
 );
 
-/** The cross stands in a corner: the room that it lacks lies towards the middle of the card. */
+/** The close button is in a corner, so its touch area extends towards the middle of the tile. */
 const CROSS_SLOP = { top: 8, right: 8, bottom: 24, left: 24 };
 
 // Android cuts a shadow at the edge of the box around it.

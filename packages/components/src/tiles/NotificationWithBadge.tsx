@@ -16,7 +16,7 @@ export type NotificationWithBadgeProps = {
   innerStyle?: StyleProp<ViewStyle>;
 };
 
-/** An icon with a counter, and what it counts. */
+/** Tile with an icon, a counter, and a label for what is counted. */
 export const NotificationWithBadge = ({
   icon,
   count,
@@ -33,7 +33,7 @@ export const NotificationWithBadge = ({
     withPadding={isShadowVisible}
     innerStyle={[styles.tile, innerStyle]}
   >
-    {/* The tile is the button: its badge would only repeat it. */}
+    {/* Not accessible, because the tile around it is already the button. */}
     <IconBadge count={count} accessible={false} containerStyle={badgeStyle}>
       <Icon name={icon} size={32} />
     </IconBadge>

@@ -12,7 +12,7 @@ import { shadow } from './shadow';
 
 export type OperationTileProps = {
   label?: string;
-  /** Nothing shows in the place of an amount that is not known. */
+  /** Null if the amount is unknown. No amount is shown then. */
   amount?: number | null;
   currency?: string;
   icon?: IconSource;
@@ -23,7 +23,7 @@ export type OperationTileProps = {
   isLastItem?: boolean;
   isShadowVisible?: boolean;
   disabled?: boolean;
-  /** Whether the customer can tick the operation, once the list is in pointing mode. */
+  /** True if the customer can tick the operation while the list is in pointing mode (`pointage`). */
   isOperationCategorisable?: boolean;
   isPointingOperationModeEnabled?: boolean;
   isChecked?: boolean;
@@ -33,10 +33,13 @@ export type OperationTileProps = {
 };
 
 const MOST_LINES = 3;
-/** Never takes more lines, whatever the words and the phone: to limit it would cost a tenth of each scrolled frame. */
+/**
+ * Labels up to this length never need more than `MOST_LINES`. They get no limit, because a limit costs a
+ * tenth of each scrolled frame.
+ */
 const SHORT_LABEL = 28;
 
-/** One row of a list that can hold thousands: no more views than what it shows. */
+/** Row of a list that can have thousands of operations, so it uses as few views as possible. */
 export const OperationTile = memo(
   ({
     label,
@@ -105,11 +108,11 @@ export const OperationTile = memo(
         )}
       </>
     );
-    // Side by side, enlarged texts would push each other off a small screen.
+    // Enlarged texts stand one below the other. Side by side, they wouldn't fit on a small screen.
     const texts = isTextEnlarged ? <View style={styles.column}>{labelAndAmount}</View> : labelAndAmount;
 
     if (isPointingOperationModeEnabled && isOperationCategorisable) {
-      // The box stands beside what else can be pressed, not in it: screen readers reach both.
+      // The checkbox is beside the other button, not inside it, so that screen readers reach both.
       return (
         <View style={look}>
           <CheckBox
@@ -146,7 +149,9 @@ export const OperationTile = memo(
   },
 );
 
-/** Whoever only hears the boxes tells two purchases at the same shop apart by their amounts. */
+/**
+ * Returns the name of a checkbox for screen readers. The amount distinguishes two purchases at the same shop.
+ */
 const nameOf = (label?: string, amount: number | null = 0, currency = '') =>
   amount === null
     ? label
@@ -154,7 +159,9 @@ const nameOf = (label?: string, amount: number | null = 0, currency = '') =>
         .filter(Boolean)
         .join(' ');
 
-/** It fades under the finger all the same, but nobody is told of a button. */
+/**
+ * For an operation without an action. It still fades on a press, but screen readers don't announce a button.
+ */
 const leadsNowhere = { accessibilityRole: 'text', tabIndex: -1 } as const;
 
 const { backgroundColor, borderBottomColor } = lightTheme.components.operationTile;
@@ -178,7 +185,7 @@ const styles = StyleSheet.create({
   amountBelow: { alignSelf: 'flex-end' },
   column: { flex: 1 },
   checkBox: { marginHorizontal: 8 },
-  // Reaches to the edges of the tile.
+  // Extends to the edges of the tile.
   besideBox: {
     flex: 1,
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { Tile, type TileProps } from './Tile';
 
 type TileIcon = {
   source?: IconSource;
-  /** For an icon whose style moves. */
+  /** For an icon with an animated style. */
   animated?: boolean;
   style?: StyleProp<ImageStyle>;
 };
@@ -28,7 +28,7 @@ export type RegularTileProps = Pick<
   style?: StyleProp<ViewStyle>;
 };
 
-/** A title with what else a tile may hold. */
+/** Tile with a title, and optionally a description, icons and a button. */
 export const RegularTile = ({
   title,
   description,

@@ -7,7 +7,7 @@ import { Tile } from './Tile';
 
 export type RemoteErrorTileProps = { message?: string; onRefresh?: () => void };
 
-/** Takes the place of a block that failed to load. */
+/** Tile shown instead of a block that failed to load, with a button to try again. */
 export const RemoteErrorTile = memo(({ message, onRefresh }: RemoteErrorTileProps) => {
   useEffect(() => Modal.yieldToScreen(), []);
   return (

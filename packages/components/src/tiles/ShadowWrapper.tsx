@@ -3,7 +3,7 @@ import { lightTheme } from '../theme';
 import { Wrapper, type WrapperProps } from '../typography/Wrapper';
 import { shadow } from './shadow';
 
-/** Goes around a group of tiles whose own shadows are off. */
+/** Shadow around a group of tiles whose own shadows are off. */
 export const ShadowWrapper = ({ style, ...props }: WrapperProps) => (
   <Wrapper {...props} style={[styles.box, shadow, style]} />
 );

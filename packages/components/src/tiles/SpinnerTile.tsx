@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Spinner } from '../buttons/Spinner';
 import { Tile } from './Tile';
 
-/** Holds the place of a tile that loads. */
+/** Placeholder for a tile that is still loading. */
 export const SpinnerTile = () => (
   <Tile innerStyle={styles.tile}>
     <Spinner />

@@ -4,7 +4,7 @@ import { Paragraph, type ParagraphProps } from '../typography/Paragraph';
 
 type TagProps = {
   children: string;
-  /** Ground of the label. */
+  /** Background colour of the label. */
   tagcolor?: string;
   kind?: ParagraphProps['kind'];
   outline?: boolean;
@@ -21,7 +21,7 @@ export const Tag = ({ children, tagcolor, kind = 'regularSmallBold', outline = f
   </View>
 );
 
-/** The box of a label, also for other chips. */
+/** Box of a label. Other chips use it, too. */
 export const TagTile = ({
   tagcolor,
   outline = false,

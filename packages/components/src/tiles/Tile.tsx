@@ -13,7 +13,7 @@ import { shadow } from './shadow';
 
 const BORDER_RADIUS = 8;
 
-/** The corner of every tile, as style texts write it. */
+/** Corner radius of every tile, for styles written as text. */
 export const TILE_BORDER_RADIUS = `${BORDER_RADIUS}px`;
 
 type Look = {
@@ -39,7 +39,7 @@ export type TileProps = PropsWithChildren<Look> &
     | 'testID'
   > & { onPress?: () => void };
 
-/** The card on which rows and blocks sit; tiles of one block stack into a single rounded shape. */
+/** Card behind a row or a block. The tiles of one block join into a single rounded shape. */
 export const Tile = ({
   disabled = false,
   isShadowVisible = true,
@@ -68,12 +68,14 @@ export const Tile = ({
   );
 };
 
-/** The body of a tile that can be pressed. Unlike a tile, a body has only the looks that it is given. */
+/**
+ * Body of a tile that can be pressed. Unlike `Tile`, it has no padding, shadow or rounded corners by default.
+ */
 export const StyledTouchableOpacity = ({ style, ...props }: Look & TouchableProps) => (
   <Touchable {...props} style={[tileStyle(props), style]} />
 );
 
-/** The body of a tile that only shows something. */
+/** Body of a tile that can't be pressed. Its defaults are the same. */
 export const ShadowBox = ({ style, ...props }: Look & ViewProps) => (
   <View {...props} style={[tileStyle(props), style]} />
 );
@@ -90,7 +92,9 @@ const tileStyle = (look: Look): StyleProp<ViewStyle> => [
   look.innerStyle,
 ];
 
-/** Browsers know a control's state by these names only; phones know both. */
+/**
+ * Returns the state as `aria-…` props, the only names that browsers know. Phones know these and the others.
+ */
 const ariaState = ({ disabled, selected, checked, busy, expanded }: AccessibilityState) => ({
   'aria-disabled': disabled,
   'aria-selected': selected,

@@ -5,7 +5,7 @@ import { palette } from '../theme';
 import { Paragraph } from '../typography/Paragraph';
 import { haveSameValues } from './haveSameValues';
 
-/** The day of a balance, in the words of the caller. */
+/** Date of a balance, in the words of the caller. */
 export const DateActualisation = ({ date }: { date: string }) => <Paragraph kind="caption">{date}</Paragraph>;
 
 export const InstantBalance = ({
@@ -25,7 +25,7 @@ export const InstantBalance = ({
 
 export type CardOutstanding = { date: string; montant: number };
 
-/** What a deferred-debit card will take from the account, and when. */
+/** Amount that a deferred debit card will take from the account, and the date. */
 export const EncoursOperations = memo(
   ({ encoursCarte, devise }: { encoursCarte: CardOutstanding; devise?: string }) => (
     <View style={styles.outstanding}>

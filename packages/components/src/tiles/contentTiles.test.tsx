@@ -5,7 +5,7 @@ import { NotificationTile } from './NotificationTile';
 import { RegularTile } from './RegularTile';
 import { RemoteErrorTile } from './RemoteErrorTile';
 
-test('a notification is opened and closed apart', () => {
+test('a notification has separate buttons to open and to close it', () => {
   const onPress = jest.fn();
   const onPressClose = jest.fn();
   const draw = (press?: () => void) => (
@@ -24,7 +24,7 @@ test('a notification is opened and closed apart', () => {
   expect(screen.getByText('Votre relevé est disponible')).toBeOnTheScreen();
 });
 
-test('both halves of a date tile open the date picker, and the date can be heard', () => {
+test('both halves of a date tile open the date picker, and screen readers read the date', () => {
   const onPress = jest.fn();
   render(
     <InputIconTile
@@ -39,7 +39,7 @@ test('both halves of a date tile open the date picker, and the date can be heard
   expect(screen.getByLabelText('Sélectionner la date de fin, 12/03/2026')).toBeOnTheScreen();
 });
 
-test('a regular tile leaves out what it is not given', () => {
+test('a regular tile has no empty icon, text or button', () => {
   render(
     <RegularTile title="Carte Premier" description="" iconLeft={{ style: { width: 24 } }} buttonLabel="" />,
   );
@@ -48,7 +48,7 @@ test('a regular tile leaves out what it is not given', () => {
   expect(screen.toJSON()).toMatchObject({ children: [expect.anything()] });
 });
 
-test('a block that failed to load says so and can be asked for again', () => {
+test('a block that failed to load shows an error and a button to try again', () => {
   const onRefresh = jest.fn();
   render(<RemoteErrorTile message="" onRefresh={onRefresh} />);
   expect(screen.getByText("L'accès au service a échoué")).toBeOnTheScreen();

@@ -1,4 +1,7 @@
-/** Records count by the values that they hold: a screen makes them anew each time it draws. */
+/**
+ * True if all props have the same values. Objects are compared by their content, because a screen creates new
+ * ones each time it renders.
+ */
 export const haveSameValues = <Props extends object>(before: Props, after: Props): boolean =>
   haveSame(before, after, (one, other) =>
     isRecord(one) && isRecord(other) ? haveSame(one, other, Object.is) : Object.is(one, other),

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { memoTile } from './memoTile';
 
-test('a tile is drawn again for what it shows, not for a new function, and a press does what was said last', () => {
+test('a tile renders again for a new value but not for a new `onPress`, and a press runs the latest one', () => {
   const draw = jest.fn();
   const Tile = memoTile(({ label, onPress }: { label: string; onPress?: () => void }) => {
     draw(label);

@@ -5,8 +5,8 @@ import { haveSameValues } from './haveSameValues';
 type Pressable = { onPress?: () => void };
 
 /**
- * A list draws its rows again whenever anything about it changes, and hands each a new function. The tile stands as long
- * as it shows the same, and a press does what its screen has said last.
+ * Wraps a tile so that it renders again only if one of its values changes. A list renders its rows for any
+ * change and passes each a new `onPress`. That alone renders nothing, and a press still runs the latest one.
  */
 export const memoTile = <Props extends Pressable>(Tile: ComponentType<Props>) => {
   const Standing = memo(Tile, haveSameValues) as unknown as ComponentType<Props>;
@@ -17,7 +17,7 @@ export const memoTile = <Props extends Pressable>(Tile: ComponentType<Props>) =>
       latest.current = onPress;
     }, [onPress]);
     const press = useCallback(() => latest.current?.(), []);
-    // A tile is laid out for the size of its text, which is none of its properties.
+    // A new text size changes no prop, so the key has to force a new layout.
     return <Standing key={getMaxFontSizeMultiplier()} {...props} onPress={onPress && press} />;
   };
 };

@@ -7,7 +7,11 @@ import { Tile, type TileProps } from './Tile';
 
 test.each<[string, AccountTileProps, string[]]>([
   ['a currency without a balance', { devise: 'EUR' }, ['0,00 €']],
-  ['a balance that the bank works out', { devise: 'EUR', soldeTotal: null }, ['En cours de traitement €']],
+  [
+    'a balance that the bank is still processing',
+    { devise: 'EUR', soldeTotal: null },
+    ['En cours de traitement €'],
+  ],
   ['no currency', { soldeTotal: 12 }, []],
   ['a hidden amount', { devise: 'EUR', soldeTotal: 12, displayAmount: false }, []],
   ['a disabled tile', { devise: 'EUR', soldeTotal: 12, isDisabled: true }, []],
@@ -31,14 +35,14 @@ test.each<[string, AccountTileProps, string[]]>([
   );
 });
 
-test('the instant balance takes the place of the date, also where no amount may show', () => {
+test('the instant balance replaces the date, even if no amount is shown', () => {
   render(<AccountTile displayInstantBalance displayDateActualisation dateActualisation="au 12/03/2026" />);
   expect(screen.queryByText('au 12/03/2026')).toBeNull();
   screen.rerender(<AccountTile displayDateActualisation dateActualisation="au 12/03/2026" />);
   expect(screen.getByText('au 12/03/2026')).toBeOnTheScreen();
 });
 
-test('a tile is drawn again only when one of its values changes', () => {
+test('a tile renders again only if one of its values changes', () => {
   const draw = (montant: number) => (
     <>
       <AccountTile
@@ -49,7 +53,7 @@ test('a tile is drawn again only when one of its values changes', () => {
       <OperationTile label="BOULANGERIE" amount={montant} />
     </>
   );
-  // A text that was not drawn again still has the very props of the first time.
+  // A text that hasn't rendered again still has the same props object.
   const drawn = () => ['Carte Premier', 'BOULANGERIE'].map((label) => screen.getByText(label).props);
   render(draw(-12));
   const [card, operation] = drawn();
@@ -60,7 +64,7 @@ test('a tile is drawn again only when one of its values changes', () => {
   expect(screen.getAllByText('- 13,00 €')).toHaveLength(2);
 });
 
-test('tiles stack into one rounded block', () => {
+test('the tiles of a block join into one rounded shape', () => {
   const look = (props: TileProps) => {
     render(<Tile {...props} testID="tile" />);
     return StyleSheet.flatten(screen.getByTestId('tile').props.style);
@@ -75,7 +79,7 @@ test('tiles stack into one rounded block', () => {
   ]);
 });
 
-test('a tile that can be pressed is a button; a disabled one says so and refuses', () => {
+test('a tile with an action is a button, and ignores presses while disabled', () => {
   const onPress = jest.fn();
   const draw = (disabled: boolean) => (
     <Tile disabled={disabled} onPress={onPress}>
@@ -92,7 +96,7 @@ test('a tile that can be pressed is a button; a disabled one says so and refuses
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('an operation is a button only where a press does something', () => {
+test('an operation is a button only if a press does something', () => {
   render(<OperationTile label="BOULANGERIE" amount={-12} />);
   expect(screen.queryByRole('button')).toBeNull();
   screen.rerender(<OperationTile label="BOULANGERIE" amount={-12} onPressOperation={() => {}} />);
@@ -111,7 +115,7 @@ describe('an operation in pointing mode', () => {
   );
   const isTicked = () => screen.getByRole('checkbox').props.accessibilityState.checked;
 
-  test('is ticked by its box and by the rest of the tile, and follows the screen', () => {
+  test('a press on its checkbox or on the rest of the tile ticks it, until the screen passes another value', () => {
     const onPressPointage = jest.fn();
     const onPressOperation = jest.fn();
     render(draw({ onPressOperation, onPressPointage }));
@@ -130,7 +134,7 @@ describe('an operation in pointing mode', () => {
     expect(isTicked()).toBe(false);
   });
 
-  test('has no box when it cannot be ticked', () => {
+  test('has no checkbox if it cannot be ticked', () => {
     render(draw({ isOperationCategorisable: false }));
     expect(screen.queryByRole('checkbox')).toBeNull();
   });

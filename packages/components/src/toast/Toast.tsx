@@ -36,7 +36,7 @@ export const Toast = ({ message, ...move }: ToastProps) => {
 const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
-    // What it covers can be pressed all the same.
+    // Presses reach the content below the toast.
     pointerEvents: 'none',
     bottom: 0,
     alignSelf: 'center',

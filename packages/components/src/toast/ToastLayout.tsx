@@ -46,6 +46,6 @@ export const ToastLayout = ({ type, text, isVisible, style, onHidden }: ToastLay
 const styles = StyleSheet.create({
   toast: { position: 'absolute', flexDirection: 'row', pointerEvents: 'none' },
   pictogram: { marginTop: 6, marginRight: 12 },
-  // Its first line stands beside the pictogram.
+  // Lines up the first line with the pictogram.
   text: { marginTop: 7 },
 });

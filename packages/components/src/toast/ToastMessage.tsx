@@ -7,7 +7,7 @@ export type ToastSettings = {
   position?: 'bottom' | 'top';
   bottomOffset?: number;
   topOffset?: number;
-  /** Stays until it is hidden by code when off. */
+  /** If false, the toast stays until code hides it. */
   autoHide?: boolean;
   visibilityTime?: number;
 };
@@ -15,7 +15,7 @@ export type ToastSettings = {
 type ToastRequest = ToastSettings & {
   type: ToastType;
   text1: string;
-  /** Called when this toast has gone. */
+  /** Runs when this toast has disappeared. */
   onHide?: () => void;
 };
 
@@ -81,15 +81,18 @@ const ToastHost = ({
   );
 };
 
-/** Below the tabs Android has a line, or a row of buttons. */
+/**
+ * Returns the distance from the bottom at which a toast is above the tabs. On Android, the system's own
+ * navigation is below them.
+ */
 const useRoomForTabs = () => {
   const { bottom } = useSafeAreaInsets();
   return Platform.OS === 'ios' ? 102 : 62 + bottom;
 };
 
-/** The outcome of an action, told by any code; the host is mounted once, at the root. */
+/** Toast with the result of an action. Mounted once, at the root. Any code can call `show`. */
 export const ToastMessage = Object.assign(ToastHost, {
-  /** Takes the place of a toast that is still on screen. */
+  /** Shows a toast. It replaces one that is still on screen. */
   show: (toast: ToastRequest) => host.current?.show(toast),
   hide: () => host.current?.hide(),
 });

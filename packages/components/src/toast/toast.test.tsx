@@ -7,7 +7,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a toast comes, stays two seconds and goes; what changes meanwhile is not played afterwards', () => {
+test('a toast stays for two seconds, and a change in the meantime does not start it again', () => {
   const onEnd = jest.fn();
   const draw = (isVisible: boolean) => (
     <Toast message="Réglage enregistré" isVisible={isVisible} onEnd={onEnd} />
@@ -27,7 +27,7 @@ test('a toast comes, stays two seconds and goes; what changes meanwhile is not p
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('a toast waits until the one before has gone, and for nobody who has left', () => {
+test('a toast waits for the one before it, but not for one whose screen has closed', () => {
   const ends: string[] = [];
   const draw = (...messages: string[]) => (
     <>
@@ -45,7 +45,7 @@ test('a toast waits until the one before has gone, and for nobody who has left',
   expect(ends).toEqual(['Dernière connexion', 'Réglage enregistré']);
 });
 
-test('a toast does not wait for a hidden one, which has its end all the same', () => {
+test('a toast does not wait for a hidden one, whose `onEnd` still runs', () => {
   const ends: string[] = [];
   const draw = (message: string, isVisible: boolean) => (
     <Toast key={message} message={message} isVisible={isVisible} onEnd={() => ends.push(message)} />
@@ -60,7 +60,7 @@ test('a toast does not wait for a hidden one, which has its end all the same', (
   expect(ends).toEqual(['RIB copié', 'Réglage enregistré']);
 });
 
-test('the outcome of an action shows for four seconds, or until the next one', () => {
+test('the result of an action shows for four seconds, or until the next one', () => {
   const onHide = jest.fn();
   ToastMessage.show({ type: 'error', text1: 'Personne pour le montrer' });
   render(<ToastMessage />);

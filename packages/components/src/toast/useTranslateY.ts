@@ -4,9 +4,12 @@ import { moveTo } from '../modal/motion';
 
 export type ToastMove = {
   isVisible?: boolean;
-  /** How far above its resting place the toast is shown. */
+  /** Distance between the shown toast and the bottom edge. */
   toValue?: number;
-  /** Where it rests, below the bottom edge. */
+  /**
+   * Distance below the bottom edge where the toast starts and ends. Callers pass a positive number to hide it
+   * there.
+   */
   defaultPosition?: number;
   duration?: number;
   onEnd?: () => void;
@@ -14,12 +17,15 @@ export type ToastMove = {
 
 const HOLD = 2000;
 
-/** The toast on screen, and those that wait for it to go: over one another, neither could be read. */
+/**
+ * Toast on screen, and those that wait for it to disappear. If they covered each other, none would be
+ * readable.
+ */
 const line: { start: () => void }[] = [];
 
 /**
- * The way of a toast: in, a pause, out. A change during a cycle is not made up for afterwards: a customer who
- * saves twice in a row reads one confirmation.
+ * Returns the vertical offset of a toast, which slides in, pauses and slides out. A change in the meantime
+ * isn't repeated afterwards: a customer who saves twice in a row sees one confirmation.
  */
 export const useTranslateY = ({
   isVisible = false,
@@ -40,7 +46,7 @@ export const useTranslateY = ({
       Animated.delay(HOLD),
       moveTo(offset, defaultPosition, duration),
     ]);
-    // Nobody reads a hidden toast: it takes no turn.
+    // A hidden toast doesn't wait for its turn, because nobody reads it.
     const play = isVisible ? joinLine : playAside;
     leave.current = play(cycle, () => {
       leave.current = null;
@@ -65,7 +71,10 @@ const playAside: typeof joinLine = (cycle, onPlayed) => {
   return () => cycle.stop();
 };
 
-/** Plays the cycle when its turn comes; the result takes it out of the line, or off the screen. */
+/**
+ * Plays the animation when its turn comes. Returns a function that stops it, or removes it from those that
+ * wait.
+ */
 const joinLine = (cycle: Animated.CompositeAnimation, onPlayed: () => void) => {
   const leave = () => {
     const place = line.indexOf(turn);

@@ -14,16 +14,19 @@ export type BubbleProps = {
   closeIconColor?: ColorValue;
   /** Without it there is no close button. */
   onClose?: () => void;
-  /** Stays in sight where the texts have to scroll. */
+  /** Stays visible if the texts are so long that they scroll. */
   children?: ReactNode;
 };
 
 type Props = BubbleProps & {
-  /** Where a screen reader begins. */
+  /** Texts with which a screen reader should start. */
   texts: Ref<View>;
 };
 
-/** The close button stands above the texts but comes last, so that a screen reader begins with what there is to know. */
+/**
+ * Content of a bubble. The close button is above the texts but comes last in the order, so that a screen
+ * reader starts with the texts.
+ */
 export const BubbleContent = ({
   texts,
   title,
@@ -71,7 +74,10 @@ export const BubbleContent = ({
   </>
 );
 
-/** Phones move their reader to the new text; in a browser the focus stays on the button that was pressed. */
+/**
+ * In a browser, the focus stays on the pressed button, so new texts need to be announced. Phones move the
+ * screen reader to them.
+ */
 const TOLD_WHEN_CHANGED = Platform.OS === 'web' ? 'polite' : undefined;
 
 const styles = StyleSheet.create({

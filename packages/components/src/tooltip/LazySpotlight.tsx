@@ -7,13 +7,13 @@ export const loadSpotlight = async (): Promise<void> => {
   Loaded ??= (await import('./Spotlight')).Spotlight;
 };
 
-/** Few customers ask for an explanation: the code that draws it is fetched with the first one. */
+/** Loads the code of `Spotlight` when it is first needed, because few customers open an explanation. */
 export const LazySpotlight = (props: SpotlightProps) => {
   const [isLoaded, setIsLoaded] = useState(Loaded !== undefined);
   const { onClose } = props;
   useEffect(() => {
     if (!isLoaded) {
-      // Without it there is nothing to see: closed again, the explanation can be asked for once more.
+      // If the code can't be loaded, the explanation closes, so that the customer can open it again.
       loadSpotlight().then(
         () => setIsLoaded(true),
         () => onClose?.(),

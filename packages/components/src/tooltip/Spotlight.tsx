@@ -11,12 +11,12 @@ import { placeBubble } from './placeBubble';
 import { useBoxOf } from './useBoxOf';
 
 export type SpotlightProps = BubbleProps & {
-  /** The view that stays bright; it may move while it is pointed at. */
+  /** View that stays bright. It may move while the bubble is open. */
   target: RefObject<View | null>;
   mask: SvgMaskOptions;
-  /** The bubble takes the width of the screen. */
+  /** Makes the bubble as wide as the screen. */
   isWide?: boolean;
-  /** Without it a touch beside the bubble does nothing. */
+  /** Runs on a press outside the bubble. Without it, such a press does nothing. */
   onPressOutside?: () => void;
 };
 
@@ -34,7 +34,7 @@ export const Spotlight = ({
   const { container } = useTheme().components.modal;
   const insets = useSafeAreaInsets();
 
-  // A phone's reader would begin with what stands highest, the close button.
+  // Without this, a phone's screen reader would start with the highest element, the close button.
   const texts = useRef<View>(null);
   const readTexts = () => {
     if (texts.current) {
@@ -68,7 +68,7 @@ export const Spotlight = ({
         {side !== 'over' && <View style={[styles.tip, container, styles[side], { left: tip }]} />}
         <BubbleContent {...content} texts={texts} onClose={onClose} />
       </View>
-      {/* Behind the bubble, but after it in order: the focus goes to the bubble first. */}
+      {/* Behind the bubble, but after it in the order, so that the focus reaches the bubble first. */}
       <Pressable
         testID="spotlight-overlay"
         accessible={false}

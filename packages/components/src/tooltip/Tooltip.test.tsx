@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { themeWrapper } from '../theme';
 import { Tooltip } from './Tooltip';
-// Compiled before the clock of the first test runs.
+// Loaded here, so that compiling it doesn't count towards the first test's time limit.
 import './Spotlight';
 
 const { measureInWindow } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods')
@@ -11,7 +11,7 @@ const { measureInWindow } = jest.requireActual('@react-native/jest-preset/jest/M
 };
 
 test.each([true, false])(
-  'opens as often as it is asked, and closes by a touch beside it: %s',
+  'opens again after each close, and closes on a press outside: %s',
   async (stopOnOutsideClick) => {
     measureInWindow.mockImplementation((report) => report(10, 100, 20, 20));
     render(

@@ -5,13 +5,13 @@ import type { SvgMaskOptions } from './maskPath';
 
 export type TooltipProps = SvgMaskOptions & {
   text: string;
-  /** Draws what opens the explanation when it is pressed, and stays bright while it shows. */
+  /** Renders the control that opens the explanation. It stays bright while the explanation shows. */
   children: (open: () => void) => ReactNode;
-  /** A touch beside the explanation closes it. */
+  /** Closes the explanation on a press outside it. */
   stopOnOutsideClick?: boolean;
 };
 
-/** An explanation on demand. */
+/** Explanation that opens when the customer asks for it. */
 export const Tooltip = ({
   text,
   children,

@@ -11,17 +11,17 @@ const SCREEN = 'M0,0H400V800H0V0Z';
 
 test.each([
   [
-    'a view with room around it',
+    'a view with padding',
     draw(10, 20, 100, 40, { padding: 5, radius: 8 }),
     'M13,15 H107 A8,8 0 0 1 115,23 V57 A8,8 0 0 1 107,65 H13 A8,8 0 0 1 5,57 V23 A8,8 0 0 1 13,15 Z',
   ],
   [
-    'a view that begins beside the screen, which keeps its size',
+    'a view that starts outside the screen',
     draw(-20, 0, 100, 40),
     'M0,0 H100 A0,0 0 0 1 100,0 V40 A0,0 0 0 1 100,40 H0 A0,0 0 0 1 0,40 V0 A0,0 0 0 1 0,0 Z',
   ],
   [
-    'a view that ends beside the screen, with corners as round as it can have',
+    'a view that ends outside the screen',
     draw(380, 10, 100, 40, { radius: 30 }),
     'M390,10 H390 A10,10 0 0 1 400,20 V40 A10,10 0 0 1 390,50 H390 A10,10 0 0 1 380,40 V20 A10,10 0 0 1 390,10 Z',
   ],
@@ -31,8 +31,8 @@ test.each([
     'M10,800 H30 A0,0 0 0 1 30,800 V800 A0,0 0 0 1 30,800 H10 A0,0 0 0 1 10,800 V800 A0,0 0 0 1 10,800 Z',
   ],
   [
-    'a moved hole',
+    'a view with an offset',
     draw(10, 10, 12.5, 20, { offset: { dx: 3 } }),
     'M13,10 H25.5 A0,0 0 0 1 25.5,10 V30 A0,0 0 0 1 25.5,30 H13 A0,0 0 0 1 13,30 V10 A0,0 0 0 1 13,10 Z',
   ],
-])('%s', (_case, path, hole) => expect(path).toBe(`${SCREEN} ${hole}`));
+])('leaves a hole for %s', (_case, path, hole) => expect(path).toBe(`${SCREEN} ${hole}`));

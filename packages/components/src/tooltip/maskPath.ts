@@ -1,14 +1,14 @@
 export type SvgMaskOptions = {
-  /** Room between the view and the edge of the hole. */
+  /** Space between the view and the edge of the hole. */
   padding?: number;
-  /** Of the hole's corners. */
+  /** Radius of the hole's corners. */
   radius?: number;
   offset?: { dx?: number; dy?: number };
 };
 
 export type Size = { width: number; height: number };
 
-/** What an overlay of this size has to leave open. */
+/** View that an overlay leaves uncovered, and the size of the overlay. */
 export type Spotlight = {
   step?: { name: string };
   position: { x: number; y: number };
@@ -18,7 +18,10 @@ export type Spotlight = {
 
 export type RoundedRect = Size & { left: number; top: number; cornerRadius: number };
 
-/** The shape of an overlay with a hole around one view, to be filled by the even-odd rule. */
+/**
+ * Returns a function that draws an overlay with a hole around one view, as a path to fill by the even-odd
+ * rule.
+ */
 export const createSvgMaskPath =
   (getOptions: (stepName?: string) => SvgMaskOptions) =>
   (spotlight: Spotlight): string => {
@@ -27,7 +30,10 @@ export const createSvgMaskPath =
     return `M0,0H${width}V${height}H0V0Z ${buildRoundedRectPath(hole)}`;
   };
 
-/** A hole that would begin beside the overlay is moved onto it, and one that would end beside it is cut. */
+/**
+ * Returns the hole around a view. If it starts outside the overlay, it is moved inside. If it ends outside,
+ * it is cut.
+ */
 export const holeOf = (
   { position, size, canvasSize }: Spotlight,
   { padding = 0, radius = 0, offset: { dx = 0, dy = 0 } = {} }: SvgMaskOptions,

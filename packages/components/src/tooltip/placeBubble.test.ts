@@ -8,7 +8,7 @@ test.each([
   ['below a view at the top', hole(50, 40), { side: 'below', top: 102 }],
   ['above a view at the bottom', hole(500, 40), { side: 'above', bottom: 80 }],
   ['over a view that fills the screen', hole(60, 480), { side: 'over', bottom: 30 }],
-])('%s', (_case, view, expected) => {
+])('puts the bubble %s', (_case, view, expected) => {
   const bubble = placeBubble(view, screen, insets, false);
   expect(bubble).toMatchObject({ ...expected, left: 10, width: 300, tip: 270 });
   expect(bubble.maxHeight).toBeGreaterThan(300);

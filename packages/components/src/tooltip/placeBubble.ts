@@ -3,12 +3,15 @@ import { clampNumber, type RoundedRect, type Size } from './maskPath';
 const MARGIN = 10;
 const GAP = 12;
 const USUAL_WIDTH = 320;
-/** Of a bubble with text of the usual size. Less room than this beside the hole is none: it then lies over it. */
+/**
+ * Minimum height of a bubble with text of the usual size. If there is less room beside the hole, the bubble
+ * covers it.
+ */
 const LEAST_HEIGHT = 160;
 
 type Insets = { top: number; bottom: number };
 
-/** Puts a bubble on the side of the hole that has more room, and tells where its tip points. */
+/** Returns the place of a bubble on the side of the hole that has more room, and the position of its tip. */
 export const placeBubble = (
   hole: RoundedRect,
   canvas: Size,

@@ -4,7 +4,7 @@ import type { Size } from './maskPath';
 
 type Box = { position: { x: number; y: number }; size: Size };
 
-/** Follows a view that scrolls into sight, or turns with the device. */
+/** Returns the position and size of a view, even while it scrolls into sight or turns with the device. */
 export const useBoxOf = (target: RefObject<View | null>): Box | undefined => {
   const [box, setBox] = useState<Box>();
   useEffect(() => {

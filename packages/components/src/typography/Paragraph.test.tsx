@@ -6,12 +6,12 @@ test.each([
   ['Votre plafond de 5 000,00 EUR est atteint', 'Votre plafond de 5_000,00_EUR est atteint'],
   ['Il reste 12 € au 31 12 2026', 'Il reste 12_€ au 31 12 2026'],
   ['Saisissez \n son adresse', 'Saisissez\nson adresse'],
-])('%s: what French sets apart, but reads as one, stays on one line', (text, whole) => {
+])('keeps punctuation and amounts on one line: %s', (text, whole) => {
   render(<Paragraph testID="text">{text}</Paragraph>);
   expect(screen.getByTestId('text').props.children).toBe(whole.replaceAll('_', '\u00A0'));
 });
 
-test('a text that is put together is read as a whole', () => {
+test('joins the parts of a text into one', () => {
   render(
     <Paragraph testID="text">
       Remboursements {'en attente'} : {5} €

@@ -8,7 +8,9 @@ export type ResponsiveImageProps = Omit<ImageProps, 'source' | 'width' | 'height
   fixedHeight?: number;
 };
 
-/** A remote picture at its own proportions, as wide as `width` or else as high as `height`. */
+/**
+ * Remote image in its own proportions. It is as wide as `width` or, without a `width`, as high as `height`.
+ */
 export const ResponsiveImage = ({
   source,
   width = 0,
@@ -51,5 +53,6 @@ const fit = (own: { width: number; height: number }, width: number, height: numb
     ? { width, height: (own.height * width) / own.width }
     : { width: (own.width * height) / own.height, height };
 
-// The box keeps its size: a missing picture is no reason to disturb the customer.
+// Ignores an image that fails to load, because this is no reason to disturb the customer. The box keeps its
+// size.
 const ignoreFailure = () => undefined;

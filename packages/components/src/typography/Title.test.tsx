@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { ImportantParagraph, Title } from './Title';
 
-test('a title is a heading that says its text; emphasised body text never is one', () => {
+test('a title is a heading, but an important paragraph never is', () => {
   render(
     <>
       <Title kind="semi">Mes {3} comptes</Title>

@@ -33,10 +33,10 @@ export const Title = ({
   );
 };
 
-/** How a browser ranks a title; phones know but one rank. */
+/** Returns the level of a heading in a browser. Phones have only one level. */
 export const headingLevel = (kind: TitleKind): number => (kind === 'connexion' || kind === 'primary' ? 1 : 2);
 
-/** Emphasised body text: it looks like a title but is read as text. */
+/** Body text that looks like a title. Screen readers don't announce it as a heading. */
 export const ImportantParagraph = (props: TitleProps) => <Title {...props} accessibilityRole="text" />;
 
 /** A title that takes the free space of its row. */

@@ -8,7 +8,7 @@ const layOut = (element: Parameters<typeof fireEvent>[0], width: number) =>
 
 const measure = (text: string, width: number) => {
   const measured = screen.getAllByText(text, { includeHiddenElements: true }).at(-1)!;
-  // Capitals are wider than the letters that the screen wrote.
+  // Capitals are wider than the letters of the original text.
   expect(measured).toHaveStyle({ textTransform: 'uppercase' });
   layOut(measured, width);
 };
@@ -33,13 +33,13 @@ test.each([
   expect(bar()).toHaveStyle({ left });
   expect(bar()).not.toHaveStyle({ opacity: 0 });
 
-  // As a browser tells of a screen that another one covers.
+  // A browser reports these widths for a screen that another one covers.
   measure('Récapitulatif', 0);
   layOut(screen.getByRole('header'), 0);
   expect(bar()).toHaveStyle({ left });
 });
 
-test('only the last line counts', () => {
+test('the bar is below the last line', () => {
   render(<TitleWithLine kindColor="alert">{'Mes comptes\ncourants'}</TitleWithLine>);
   measure('courants', 130);
   expect(screen.getByTestId('title-line')).toHaveStyle({ left: 100, backgroundColor: palette.redZQPrimary });
@@ -55,7 +55,7 @@ test.each([
   expect(screen.getByTestId('title-line')).toHaveStyle({ left });
 });
 
-test('with enlarged text the bar stands at the left and nothing is measured', () => {
+test('with enlarged text the bar is at the left, and nothing is measured', () => {
   enlargeText(1.3);
   render(<TitleWithLine>Récapitulatif</TitleWithLine>);
   expect(screen.getAllByText('Récapitulatif', { includeHiddenElements: true })).toHaveLength(1);

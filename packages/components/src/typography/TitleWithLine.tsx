@@ -31,7 +31,7 @@ export const TitleWithLine = memo(
     const [blockWidth, setBlockWidth] = useState(Infinity);
     const [room, setRoom] = useState(Infinity);
     const isEnlarged = getMaxFontSizeMultiplier() > 1;
-    // Drawn before that, it would be seen to jump.
+    // The bar is hidden until its place is known. Otherwise it would visibly jump.
     const isPlaceKnown = isEnlarged || (lineWidth > 0 && blockWidth < Infinity);
 
     return (
@@ -72,7 +72,7 @@ export const TitleWithLine = memo(
   },
 );
 
-/** In a browser everything on a covered screen is 0 wide. */
+/** Ignores a width of 0, which a browser reports for everything on a covered screen. */
 const whenInSight =
   (take: (width: number) => void) =>
   ({ nativeEvent }: LayoutChangeEvent) => {
@@ -85,13 +85,19 @@ const whenInSight =
 type Measures = {
   lineWidth: number;
   blockWidth: number;
-  /** The bar of a long title would run out of the page. */
+  /**
+   * Width from the start of the title at which the bar has to end. Otherwise a long title would push it off
+   * the page.
+   */
   room: number;
   line: { left: number; width: number };
   centered: boolean;
 };
 
-/** The end of a text that wraps is not known: there the bar starts where the last line starts, or is centred too. */
+/**
+ * Returns the left end of the bar. The end of a text that wraps is unknown, so the bar is at its start there,
+ * or in the middle if the title is centred.
+ */
 const computeLeftValue = ({ lineWidth, blockWidth, room, line, centered }: Measures): number => {
   const isWrapped = lineWidth > blockWidth + 1;
   if (isWrapped) {
@@ -106,7 +112,7 @@ type LastLineProps = {
   onWidth: (width: number) => void;
 };
 
-// Measures the text as it would stand on one line, in an unseen box that is wide enough for it.
+// Measures the last line as if it didn't wrap, in an invisible box that is wide enough.
 const LastLine = ({ text, style, onWidth }: LastLineProps) => (
   <View aria-hidden pointerEvents="none" style={styles.measure}>
     <View style={styles.measureRow}>

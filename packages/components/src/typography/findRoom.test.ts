@@ -2,7 +2,10 @@ import { findRoom } from './findRoom';
 
 type Box = NonNullable<Parameters<typeof findRoom>[0]>;
 
-/** From the title outwards: the left edge and the width of each. */
+/**
+ * Creates a title with the boxes around it, from the inside out. Each is given as its left edge and its
+ * width.
+ */
 const boxes = ([[left, width], ...around]: [number, number][]): Box => ({
   getBoundingClientRect: () => ({ left, width }) as DOMRect,
   parentElement: around.length > 0 ? boxes(around) : null,
@@ -18,7 +21,7 @@ test.each<[string, [number, number][], boolean, number]>([
     false,
     358,
   ],
-  // As beside a widget's menu: the bar would end with the text.
+  // A widget's title beside its menu has such a box. If it counted, the bar would have to end with the text.
   [
     'a box that hugs the title',
     [
@@ -40,6 +43,6 @@ test.each<[string, [number, number][], boolean, number]>([
     290,
   ],
   ['nothing', [[0, 100]], false, Infinity],
-])('a title in %s', (_, around, isCentered, room) => {
+])('returns the room for a title in %s', (_, around, isCentered, room) => {
   expect(findRoom(boxes(around), isCentered)).toBe(room);
 });

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { textOf } from './textOf';
 
 /**
- * French sets a space before these signs and inside an amount, but no line may end there: "5 000 €" would read as 5. A
- * space beside a line's end would push the line out of place.
+ * Keeps French punctuation and amounts on one line. Otherwise a line could end inside "5 000 €", which would
+ * read as 5. Also removes spaces around line breaks, which would push a line out of place.
  */
 export const keepPunctuation = (children: ReactNode): ReactNode =>
   (typeof children === 'string' ? children : textOf(children))

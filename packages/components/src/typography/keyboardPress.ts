@@ -1,4 +1,4 @@
 import type { TextProps } from 'react-native';
 
-/** On phones a pressable text needs nothing more. */
+/** Returns no props, because phones need none for a pressable text. */
 export const keyboardPress = (_onPress: NonNullable<TextProps['onPress']>): Partial<TextProps> => ({});

@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native';
 
-/** In a browser, a text that is pressed inside a sentence is a link for the keyboard too. */
+/** Returns props that turn a pressable text into a link, so that the keyboard can reach it in a browser. */
 export const keyboardPress = (onPress: NonNullable<TextProps['onPress']>): Partial<TextProps> =>
   ({
     accessibilityRole: 'link',

@@ -13,6 +13,6 @@ test.each<[Margins, object]>([
   [{ marginVertical: '25%' }, { marginVertical: '25%' }],
   [{ marginVertical: '4px' }, { marginVertical: 4 }],
   [{}, {}],
-])('%o keeps %o', (props, margins) => {
+])('converts %o to %o', (props, margins) => {
   expect(getMargin(props)).toEqual(margins);
 });

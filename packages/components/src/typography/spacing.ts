@@ -16,11 +16,11 @@ export type SpacingKind = keyof typeof kindValues;
 
 export const kindType = Object.keys(kindValues) as SpacingKind[];
 
-/** `true` is the regular margin; any other value is taken as it is. */
+/** `true` means the regular margin. Any other value is used as it is. */
 export type Margin = true | DimensionValue | `${number}px`;
 
 export type Margins = {
-  /** Keeps this much room below the box. */
+  /** Adds this margin below the box. */
   kind?: SpacingKind;
   marginHorizontal?: Margin;
   marginVertical?: Margin;

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 
-/** What a screen reader says for a text's children; nothing when they hold more than plain text. */
+/**
+ * Returns what a screen reader says for these children, or undefined if they contain more than plain text.
+ */
 export const textOf = (children: ReactNode): string | undefined => {
   const parts = Array.isArray(children) ? children : [children];
   const isText = parts.every((part) => typeof part !== 'object' || part === null);

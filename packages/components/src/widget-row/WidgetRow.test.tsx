@@ -6,7 +6,7 @@ import { WidgetRow } from './WidgetRow';
 test.each([
   [true, true, "Retirer le widget ,Ma carte, de la page d'accueil"],
   [false, false, "Ajouter le widget ,Ma carte, à la page d'accueil"],
-])('enabled: %s, removable: %s has a button that speaks for the row', (enabled, removable, name) => {
+])('a row (enabled: %s, removable: %s) has a button that names its widget', (enabled, removable, name) => {
   const onPressIcon = jest.fn();
   render(<WidgetRow label="Ma carte" enabled={enabled} removable={removable} onPressIcon={onPressIcon} />);
   fireEvent.press(screen.getByRole('button', { name }));
@@ -14,15 +14,15 @@ test.each([
   expect(screen.queryByText('Ma carte')).toBeNull();
 });
 
-test('a widget that has to stay is only named', () => {
+test('a widget that has to stay has a name but no button', () => {
   render(<WidgetRow label="Mes comptes" enabled />);
   expect(screen.queryAllByRole('button')).toEqual([]);
   expect(screen.getByText('Mes comptes')).toBeOnTheScreen();
 });
 
-test('a row dropped early comes back from where it was', () => {
+test('a row that is dropped early shrinks from its current size', () => {
   jest.useFakeTimers();
-  // Where the script itself moves the row, it can be seen on its way.
+  // Only in a browser does JavaScript move the row, so that a test can see it on its way.
   jest.replaceProperty(Platform, 'OS', 'web');
   const { result, rerender } = renderHook(({ isActive }: { isActive: boolean }) => useScale(isActive, 1, 2), {
     initialProps: { isActive: false },

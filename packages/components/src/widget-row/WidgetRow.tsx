@@ -9,16 +9,16 @@ import { StyledContentContainer, StyledIcon, StyledTile } from './StyledTile';
 
 export type WidgetRowProps = {
   label: string;
-  /** Whether the widget is on the home page; otherwise it can be added. */
+  /** True if the widget is on the home page. Otherwise the row offers to add it. */
   enabled: boolean;
   removable?: boolean;
   isDraggable?: boolean;
-  /** The list around the row drags it, and says so here. */
+  /** True while the list around the row drags it. */
   isActive?: boolean;
   onPressIcon?: () => void;
 };
 
-/** A widget of the home page, or one that can be put there. */
+/** Row for a widget that is on the home page or can be added to it. */
 export const WidgetRow = ({
   label,
   enabled,
@@ -46,7 +46,7 @@ export const WidgetRow = ({
         >
           {!isFixed && <StyledIcon name={action.icon} />}
         </Touchable>
-        {/* The button's label names the widget already. */}
+        {/* Hidden from screen readers, because the button's label already names the widget. */}
         <Title
           kind="semi"
           numberOfLines={getMaxFontSizeMultiplier() > 1 ? 2 : 1}

@@ -2,7 +2,10 @@ import { reducedMotion } from '@zq/platform';
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-/** Rests at `fromValue`, and moves to `toValue` while the row is dragged. */
+/**
+ * Returns an animated value that moves from `fromValue` to `toValue` while the row is dragged, and back
+ * afterwards.
+ */
 export const useOpacity = (isActive: boolean, fromValue: number, toValue: number): Animated.Value => {
   const [value] = useState(() => new Animated.Value(fromValue));
   useEffect(() => {

@@ -13,7 +13,7 @@ import type { PickerControlProps } from './types';
 export const PickerControl = (props: PickerControlProps) =>
   Platform.OS === 'android' ? <AndroidPicker {...props} /> : <IosPicker {...props} />;
 
-/** The platform's field lies unseen over ours: a touch anywhere opens its dialog. */
+/** The platform's own field lies invisibly over ours, so that a press anywhere opens its dialog. */
 const AndroidPicker = ({ isPlain, ...props }: PickerControlProps) => (
   <View>
     {!isPlain && <ChosenText {...props} />}
@@ -21,7 +21,7 @@ const AndroidPicker = ({ isPlain, ...props }: PickerControlProps) => (
   </View>
 );
 
-/** The wheel stands in a sheet along the bottom edge. */
+/** Opens a sheet at the bottom of the screen with the platform's wheel of choices. */
 const IosPicker = (props: PickerControlProps) => {
   const { rows, chosenRow, onChooseRow, disabled, accessibilityLabel, touchableWrapperProps } = props;
   const [isOpen, setIsOpen] = useState(false);
@@ -29,7 +29,7 @@ const IosPicker = (props: PickerControlProps) => {
 
   const open = () => {
     if (!rows[chosenRow]?.isChoice) {
-      // The wheel has no empty place: what it shows at first is chosen.
+      // The wheel has no empty row, so opening it chooses the first item.
       onChooseRow(rows.findIndex(({ isChoice }) => isChoice));
     }
     setIsOpen(true);

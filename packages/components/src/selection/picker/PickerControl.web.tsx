@@ -1,7 +1,7 @@
 import { getMaxFontSizeMultiplier, lightTheme } from '../../theme';
 import type { PickerControlProps } from './types';
 
-/** The browser's own list of choices. */
+/** Field whose list of choices the browser draws itself. */
 export const PickerControl = ({
   rows,
   chosenRow,

@@ -1,7 +1,7 @@
 import type { TouchableProps } from '../../buttons/Touchable';
 
 export type PickerControlProps = {
-  /** What the picker lists, from the first row to the last. */
+  /** Rows of the list from top to bottom. An empty row isn't a choice. */
   rows: readonly { label: string; isChoice: boolean }[];
   chosenRow: number;
   onChooseRow: (row: number) => void;
@@ -9,8 +9,8 @@ export type PickerControlProps = {
   isInvalid: boolean;
   color: string;
   accessibilityLabel?: string;
-  /** Of the part that opens the picker. */
+  /** Props of the part that opens the list. */
   touchableWrapperProps: Omit<TouchableProps, 'children' | 'style' | 'onPress'>;
-  /** On Android, shows the platform's own field. */
+  /** On Android, shows the platform's own field instead of ours. */
   isPlain: boolean;
 };

@@ -13,7 +13,7 @@ export const formInput = {
     borderColor: palette.primaryBlack,
     backgroundColor: palette.grayBackground400,
   },
-  // No family: the customer number shows in the platform's own font.
+  // No font family, because the customer number appears in the platform's own font.
   authentication: {
     padding: 0,
     borderWidth: 0,

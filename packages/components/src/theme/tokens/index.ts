@@ -65,7 +65,7 @@ import {
   titleColor,
 } from './text';
 
-/** The look of every component family, by the names with which screens ask for it. */
+/** Styles of all components, by the names that screens use. */
 export const components = {
   iconColor,
   headerAccordion,

@@ -4,7 +4,7 @@ import { palette } from '../palette';
 export const kindColorTypeProgressBar = ['positive', 'negative', 'neutral'] as const;
 export const kindTypeProgressBar = ['small', 'medium', 'large'] as const;
 
-// The native bar of iOS before 14 is half as thick as the others.
+// Before iOS 14, the native progress bar is half as thick as on other phones.
 const isThinBar = Platform.OS === 'ios' && Number.parseInt(Platform.Version, 10) < 14;
 
 const color = (value: string) => ({ tintColor: value, color: value });

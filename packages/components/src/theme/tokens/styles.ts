@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** A token table whose rows are looks, ready to be laid over one another. */
+/** Table of tokens in which each row is a style. */
 export type Styles<Style = ViewStyle> = Record<string, Style>;

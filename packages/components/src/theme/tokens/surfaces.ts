@@ -16,7 +16,9 @@ export const tile = {
   backgroundColor: palette.faceWhite,
   backGroundColorPrimary: palette.red500,
   borderColor: palette.primaryBlack,
-  /** A colour in spite of its name: Android draws a fainter shadow from the same colour. */
+  /**
+   * Colour, despite its name. Android draws a fainter shadow from the same colour, so it gets a stronger one.
+   */
   shadowOpacity: Platform.OS === 'android' ? 'rgba(0, 0, 0, 0.8)' : 'rgba(0, 0, 0, 0.12)',
 } as const;
 

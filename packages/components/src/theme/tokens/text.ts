@@ -21,7 +21,7 @@ export const paragraph = {
     color: palette.grey550,
     fontFamily: 'SourceSansPro-Regular',
     fontSize: 14,
-    // A browser lets letters stand out of their line, a phone cuts them off.
+    // Browsers draw letters that are higher than their line. Phones cut them off.
     lineHeight: Platform.OS === 'web' ? 14 : 18,
   },
   regularSmallBold: {
@@ -146,7 +146,10 @@ export const titleColor = {
   alert: { color: palette.redZQPrimary },
 } as const satisfies Styles<TextStyle>;
 
-/** The accent bar under a title: `bottom` counts from the text's bottom, `left` from the end of its last line. */
+/**
+ * Accent bar under a title. `bottom` counts from the bottom of the text, `left` from the end of its last
+ * line.
+ */
 export const movingLine = {
   connexion: { backgroundColor: palette.redZQPrimary, bottom: -8, height: 3, left: -35, width: 60 },
   primary: { backgroundColor: palette.red500, bottom: -8, height: 3, left: -30, width: 60 },
