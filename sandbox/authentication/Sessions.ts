@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Customer } from '../world/Customer';
+import type { Procedure } from './stepUpDemand';
 
 /** Scripts may read it: signing out clears it on the device too. */
 export const SESSION_COOKIE = 'zqsession';
@@ -22,6 +23,8 @@ export type Session = {
   device: string;
   /** Zero once the session has ended. */
   level: number;
+  /** Steps that the customer must still take before the session counts in full, with the procedures that each offers. */
+  stepsLeft: Procedure[][];
   accountListRequests: number;
   /** For each account, how many operations older batches can still bring. */
   operationsLeft: Map<string, number>;
@@ -48,6 +51,7 @@ export class Sessions {
       id: randomUUID(),
       customer,
       level,
+      stepsLeft: [],
     };
     if (before) {
       this.sessions.delete(before.id);

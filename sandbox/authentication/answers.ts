@@ -4,15 +4,17 @@ import type { BankContext } from '../bankRoutes';
 import { failure, success } from '../envelope';
 import type { Customer } from '../world/Customer';
 import type { Refusal } from './refusals';
-import { LEVELS, SESSION_COOKIE } from './Sessions';
+import { LEVELS, SESSION_COOKIE, type Session } from './Sessions';
 import { signInData } from './signInData';
-import { securityCodeDemand } from './stepUpDemand';
+import { demand, offeredTo, stepUpDemand, stepsAfter } from './stepUpDemand';
 
 /** How the sign-in server signs its answers. */
 export const SAS = { origine: 'SAS' };
 
 type Terms = {
-  /** Of the session. Some customers have a further step to make before it counts in full. */
+  /** Procedure by which the customer signs in. */
+  by: string;
+  /** Level that the session reaches once no further step is left. */
   level?: number;
   consentProof?: string;
 };
@@ -22,28 +24,52 @@ export const signIn = (
   c: BankContext,
   customer: Customer,
   device: string,
-  { level = LEVELS.full, consentProof }: Terms = {},
+  { by, level = LEVELS.full, consentProof }: Terms,
 ) => {
   const { world, session: before } = c.var;
   const isVisit = level <= LEVELS.device;
-  const needsCode = !isVisit && customer.needsSecurityCode;
-  const session = world.sessions.signIn(customer, before, needsCode ? LEVELS.secretCode : level);
+  const stepsLeft = isVisit ? [] : stepsAfter(world, customer, by, before);
+  const session = world.sessions.signIn(customer, before, level);
   session.device = device;
   setCookie(c, SESSION_COOKIE, session.id, { path: '/', sameSite: 'Lax' });
   // Scripts may read it, and it is escaped already.
   c.header('Set-Cookie', `ciblage=${targetingOf(customer)}; Path=/; SameSite=Lax`, { append: true });
-  const zone = isVisit ? undefined : world.zones.shift();
   const data = signInData(world, customer, device, consentProof);
-  if (!isVisit) {
-    customer.lastConnection = new Date();
+  if (isVisit) {
+    return c.json(success(data, { ...SAS, raison: '' }));
   }
+  customer.lastConnection = new Date();
+  return acceptStep(c, session, stepsLeft, data);
+};
+
+/** Answers a customer who has taken a step of their sign-in, which is complete once no step is left. */
+export const acceptStep = (
+  c: BankContext,
+  session: Session,
+  stepsLeft: Session['stepsLeft'],
+  data: object | null,
+) => {
+  const { world } = c.var;
+  const demandedIn = stepsLeft.length > 0 ? (world.furtherSteps?.demandedIn ?? 'answer') : undefined;
+  session.stepsLeft = stepsLeft;
+  if (demandedIn) {
+    session.level = LEVELS.secretCode;
+  }
+  if (demandedIn === 'refusal') {
+    return c.json(stepUpDemand(world, session));
+  }
+  const zone = world.zones.shift();
   const answer = success(data, {
     ...SAS,
     raison: zone?.name ?? '',
     ...(zone && { action: 'BLOCAGE', blocage: zone.page }),
   });
-  return c.json(needsCode ? { ...answer, chgtnivauth: securityCodeDemand(world, session) } : answer);
+  return c.json(demandedIn === 'answer' ? { ...answer, chgtnivauth: demand(world, session) } : answer);
 };
+
+/** True once a session has ended whose customer can't go on by this procedure: they must sign in again first. */
+export const mustSignInAgain = ({ var: { world, session } }: BankContext, procedure: string): boolean =>
+  session?.level === 0 && !offeredTo(world, session).some(({ type_proc }) => type_proc === procedure);
 
 export const refuse = (c: BankContext, { raison, action = '', statut = 'NOK' }: Refusal) =>
   c.json(failure(raison, { ...SAS, action, statut }));

@@ -54,6 +54,7 @@ export const signInRoutes = bankRoutes()
     return refusal
       ? refuse(c, refusal)
       : signIn(c, customer as Customer, form.get('dpe') ?? '', {
+          by: 'authniv2',
           consentProof: form.get('ktoken_pdc') ?? undefined,
         });
   })
@@ -61,10 +62,10 @@ export const signInRoutes = bankRoutes()
     const { world } = c.var;
     const form = new URLSearchParams(await c.req.text());
     const known = world.deviceTokens.get(form.get('jeton') ?? '');
-    const level = Math.min(Number(form.get('cible') ?? LEVELS.full), LEVELS.full);
+    const level = Math.min(Number(form.get('cible') ?? LEVELS.full), world.tokenLevel);
     const refusal = level > LEVELS.device ? world.refusals.shift() : undefined;
     return known && !refusal
-      ? signIn(c, known.customer, known.device, { level })
+      ? signIn(c, known.customer, known.device, { by: 'authniv1', level })
       : refuse(c, refusal ?? { raison: 'jeton_expire' });
   });
 

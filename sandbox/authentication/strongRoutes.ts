@@ -1,7 +1,9 @@
 import type { Context } from 'hono';
 import { bankRoutes, type BankContext } from '../bankRoutes';
 import { success } from '../envelope';
-import { SAS, refuse, signIn } from './answers';
+import { SAS, acceptStep, mustSignInAgain, refuse, signIn } from './answers';
+import { LEVELS } from './Sessions';
+import { stepUpDemand, stepsAfter } from './stepUpDemand';
 
 const readForm = async (c: Context) => new URLSearchParams(await c.req.text());
 
@@ -9,6 +11,9 @@ const readForm = async (c: Context) => new URLSearchParams(await c.req.text());
 export const strongSignInRoutes = bankRoutes()
   .post('/sec/csa/send.json', (c) => {
     const { world, session } = c.var;
+    if (mustSignInAgain(c, 'auth_csa')) {
+      return c.json(stepUpDemand(world, session));
+    }
     const refusal = world.refusals.shift();
     if (refusal || !session) {
       return refuse(c, refusal ?? { raison: '4036' });
@@ -18,14 +23,18 @@ export const strongSignInRoutes = bankRoutes()
   })
   .post('/sec/csa/check.json', async (c) => {
     const { world, session } = c.var;
+    if (mustSignInAgain(c, 'auth_csa')) {
+      return c.json(stepUpDemand(world, session));
+    }
     const code = (await readForm(c)).get('code') ?? '';
     const raison = session ? world.securityCodes.refusalOf(session.customer, code) : '4036';
-    const refusal = world.refusals.shift() ?? (raison && { raison });
-    if (refusal) {
-      return refuse(c, refusal);
+    const refusal = world.refusals.shift();
+    if (refusal || raison || !session) {
+      return refuse(c, refusal ?? { raison: raison ?? '4036' });
     }
-    session!.level = 300;
-    return c.json(success(null, SAS));
+    const stepsLeft = stepsAfter(world, session.customer, 'auth_csa', session);
+    session.level = LEVELS.full;
+    return acceptStep(c, session, stepsLeft, null);
   })
   .post('/sec/ktoken/authent.json', async (c) => {
     const { world } = c.var;
@@ -34,7 +43,7 @@ export const strongSignInRoutes = bankRoutes()
     const refusal = world.refusals.shift() ?? ('raison' in found ? found : undefined);
     return refusal || 'raison' in found
       ? refuse(c, refusal!)
-      : signIn(c, found.customer, form.get('dpe') ?? '');
+      : signIn(c, found.customer, form.get('dpe') ?? '', { by: 'authbio' });
   })
   .post('/sec/oob_sendooba.json', (c) => askForApproval(c))
   .post('/sec/oob_sendooba_inapp.json', (c) => askForApproval(c))
@@ -44,12 +53,15 @@ export const strongSignInRoutes = bankRoutes()
     const customer = world.approvals.use(form.get('idTransaction') ?? '', form.get('idSSE') ?? '');
     const refusal = world.refusals.shift();
     return customer && !refusal
-      ? signIn(c, customer, form.get('dpe') ?? '')
+      ? signIn(c, customer, form.get('dpe') ?? '', { by: 'auth_oob' })
       : refuse(c, refusal ?? { raison: 'echec_authent' });
   });
 
 const askForApproval = async (c: BankContext) => {
-  const { world } = c.var;
+  const { world, session } = c.var;
+  if (mustSignInAgain(c, 'auth_oob')) {
+    return c.json(stepUpDemand(world, session));
+  }
   const form = await readForm(c);
   const customer = world.phones.ownerOf(form.get('n10_id_sse') ?? '');
   const number = form.get('user_id');

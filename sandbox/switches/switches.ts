@@ -1,6 +1,6 @@
 import type { Card } from '../accounts/Card';
 import type { Refusal } from '../authentication/refusals';
-import type { Procedure } from '../authentication/stepUpDemand';
+import type { FurtherSteps, Procedure } from '../authentication/stepUpDemand';
 import type { ZonePage } from '../envelope';
 import type { Procedure as SignatureProcedure } from '../signature/Signatures';
 import { OPERATIONS, type OperationName } from '../vigilo/operations';
@@ -43,13 +43,27 @@ export const createSwitches = (bank: Bank) => ({
   offer: (procedures: Procedure[], prefix = '') => {
     bank.world.stepUp = { procedures, prefix };
   },
+  /**
+   * Has these steps follow every sign-in, one after the other: `[[{ type_proc: 'auth_csa', priorite: 1 }]]`. The bank can
+   * ask for them in a refusal, or only when the next request comes.
+   */
+  addSteps: (steps: FurtherSteps['steps'], demandedIn: FurtherSteps['demandedIn'] = 'answer') => {
+    bank.world.furtherSteps = { steps, demandedIn };
+  },
+  /** The token of a device is accepted, but reaches no higher level than this one. */
+  limitDeviceTokens: (level: number) => {
+    bank.world.tokenLevel = level;
+  },
   /** The bank knows no device any more: what customers see before they sign in fails, and their number is asked for. */
   expireDevices: () => bank.world.deviceTokens.clear(),
   /** The next sign-in is refused, whatever its code, key or token; what customers see before it is not. */
   refuseSignIn: (refusal: Refusal) => {
     bank.world.refusals.push(refusal);
   },
-  /** The next sign-in succeeds, but holds its customer in a security zone until the zone's page lets them go. */
+  /**
+   * The next sign-in, or the next step of one, succeeds, but holds its customer in a security zone until the zone's page
+   * lets them go. The page '/swm/zone-fermante.html' also closes itself.
+   */
   checkAfterSignIn: (page: ZonePage = { isHidden: false, url: '/swm/zone-securite.html' }) => {
     bank.world.zones.push({ name: 'NOUVEL_APPAREIL', page });
   },

@@ -5,8 +5,8 @@ import { DeviceKeys } from '../authentication/DeviceKeys';
 import { Keypads } from '../authentication/Keypads';
 import type { Refusal } from '../authentication/refusals';
 import { SecurityCodes, type Message } from '../authentication/SecurityCodes';
-import { Sessions } from '../authentication/Sessions';
-import type { Procedure } from '../authentication/stepUpDemand';
+import { LEVELS, Sessions } from '../authentication/Sessions';
+import type { FurtherSteps, Procedure } from '../authentication/stepUpDemand';
 import { seedCustomers } from '../customers';
 import type { ZonePage } from '../envelope';
 import { Connections } from '../external/Connections';
@@ -53,6 +53,10 @@ export class World {
   readonly deviceTokens = new Map<string, { customer: Customer; device: string }>();
   /** What a step-up demand offers. */
   stepUp = { prefix: '', procedures: [{ type_proc: 'authniv2', priorite: 1 }] as Procedure[] };
+  /** What follows every sign-in; undefined: only some customers must also type a code that comes by SMS. */
+  furtherSteps?: FurtherSteps;
+  /** The highest level that the token of a device reaches. */
+  tokenLevel = LEVELS.full;
   /** Refusals that the next sign-ins meet, whoever tries. */
   readonly refusals: Refusal[] = [];
   /** Security zones that the next customers who sign in must pass first. */
