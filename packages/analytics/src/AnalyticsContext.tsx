@@ -2,7 +2,7 @@ import { createContext, useContext, useMemo, type ReactNode } from 'react';
 
 type Tracking = { track(...values: unknown[]): unknown }['track'];
 
-/** Named tracking functions, maybe in groups. */
+/** Tracking functions by name. Some may be in groups. */
 export type TrackingCatalogue = { readonly [name: string]: Tracking };
 export type AnalyticsContextValue = { trackScreen: TrackingCatalogue; trackClick: TrackingCatalogue };
 
@@ -10,7 +10,7 @@ export const defaultAnalyticsContext: AnalyticsContextValue = { trackScreen: {},
 
 export const AnalyticsContext = createContext(defaultAnalyticsContext);
 
-/** Lets packages report by name to an application whose events they don't know. */
+/** Lets packages call tracking functions by name, even those that the application doesn't have. */
 export const AnalyticsContextProvider = ({
   value: { trackScreen, trackClick },
   children,
@@ -27,7 +27,7 @@ export const AnalyticsContextProvider = ({
 
 export const useAnalyticsContext = (): AnalyticsContextValue => useContext(AnalyticsContext);
 
-/** A view of a catalogue in which a name that it lacks is a function that does nothing. */
+/** Returns the catalogue with a function that does nothing for every missing name. */
 const safeMethodCalls = (catalogue: object): TrackingCatalogue =>
   new Proxy(catalogue, {
     get: (target, name) => {

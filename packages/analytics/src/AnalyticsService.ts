@@ -21,7 +21,7 @@ const WORKING_ENVIRONMENTS: Record<string, string | undefined> = {
   preproduction: ENV_WORK.PREPROD,
 };
 
-/** Turns a screen view or a tap into one event, as its table describes it, and sends it. */
+/** Builds one event for each screen view or tap, as described in its table, and sends it. */
 export class AnalyticsService {
   clickEventConfig: EventTable = {};
   screenEventConfig: EventTable = {};
@@ -30,7 +30,7 @@ export class AnalyticsService {
 
   private readonly loadTables: () => Promise<EventTables>;
 
-  /** Tables that are given as a function are loaded with the first event. */
+  /** If `tables` is a function, it only runs when there is an event to send. */
   constructor(
     readonly env: string,
     tables: EventTables | (() => Promise<EventTables>),
@@ -49,7 +49,7 @@ export class AnalyticsService {
     }
   }
 
-  /** The screen key names where the tap happened. */
+  /** `screenKey` names the screen on which the tap happened. */
   async trackClick(clickKey: string, screenKey?: string, values?: EventValues): Promise<void> {
     await this.track(() => this.getClickEventConfig(clickKey, screenKey, values));
   }
@@ -62,7 +62,9 @@ export class AnalyticsService {
     await TagManagerSdk.sendEvent(event.event ?? 'missing_eventName', event);
   }
 
-  /** What an application adds to every event; it is asked at the moment of the event. */
+  /**
+   * Returns the fields that every event has at this moment. An application can override this to add its own.
+   */
   async getBaseEvent(): Promise<EventDescription> {
     return this.baseEvent;
   }
@@ -91,7 +93,7 @@ export class AnalyticsService {
     return Object.hasOwn(this.screenEventConfig, screenKey);
   }
 
-  /** The event of a screen; nothing when there is none to send. */
+  /** Returns the event of a screen, or undefined if there is none to send. */
   async getScreenEventConfig(screenKey: string, values?: EventValues): Promise<EventDescription | undefined> {
     const [baseEvent] = await this.prepare();
     return this.isScreenInConfiguration(screenKey)
@@ -99,7 +101,7 @@ export class AnalyticsService {
       : undefined;
   }
 
-  /** The event of a tap; nothing when there is none to send. */
+  /** Returns the event of a tap, or undefined if there is none to send. */
   async getClickEventConfig(
     clickKey: string,
     screenKey?: string,
@@ -115,7 +117,7 @@ export class AnalyticsService {
       : undefined;
   }
 
-  /** What a tap tells of the screen that it happened on. */
+  /** Returns the fields that describe the screen on which a tap happened. */
   getCurrentScreenConfigForClickEvent(screenKey?: string, values?: EventValues): EventDescription {
     if (!screenKey || !this.isScreenInConfiguration(screenKey)) {
       return {};
@@ -149,7 +151,7 @@ export class AnalyticsService {
   getAppBuild = () => TagManagerSdk.getAppBuild();
   getAdDeviceId = () => TagManagerSdk.getAdDeviceId();
 
-  /** Nobody waits for an event, and one that fails disturbs nobody. */
+  /** Sends an event. Ignores a failure, because it must not disturb the customer. */
   private async track(build: () => Promise<EventDescription | undefined>): Promise<void> {
     try {
       const event = await build();
@@ -157,11 +159,11 @@ export class AnalyticsService {
         await this.trackEvent(event);
       }
     } catch {
-      // Not counted.
+      // This event is lost.
     }
   }
 
-  /** The base event is the one of now, also when the tables are still to come. */
+  /** Reads the base event now, even if the tables still have to load. */
   private prepare(): Promise<[EventDescription, void]> {
     return Promise.all([this.getBaseEvent(), this.loadTables().then((tables) => this.useTables(tables))]);
   }
@@ -171,7 +173,10 @@ export class AnalyticsService {
     this.screenEventConfig = screenBaseEventConfig;
   }
 
-  /** Later parts win. */
+  /**
+   * Joins the parts of an event. If two parts have the same field, the later one counts. Returns undefined if
+   * a placeholder has no value.
+   */
   private compose(...parts: (EventDescription | undefined)[]): EventDescription | undefined {
     const event = Object.assign({}, ...parts, this.getEnvWork()) as EventDescription;
     return this.ckeckIfEventDataIsComplete(event) ? event : undefined;

@@ -10,17 +10,20 @@ const CONSENT_CATEGORIES = [
   'PRIVACY_CAT_5',
 ] as const;
 
-/** "1", "0", or null where nothing was ever answered. */
+/** "1" for yes, "0" for no, or null if the customer has never answered. */
 export type LocalConsent = Record<(typeof CONSENT_CATEGORIES)[number], string | null>;
 
 const variable = (name: string) => (): Promise<string> => tagManager.getPredefinedVariable(name);
 
 type Consent = Parameters<typeof tagManager.saveConsent>[0];
 
-/** An answer that the SDK has not stored, or not yet. It holds until the program ends: nobody is taken at a former word. */
+/**
+ * Answer that the SDK hasn't stored yet, or couldn't store. It counts until the program ends, so that no
+ * older answer is used.
+ */
 let unsaved: Consent | undefined;
 
-/** The application's single access to the tag-management SDK. */
+/** Only access of the application to the tag-management SDK. */
 export const TagManagerSdk = {
   ...tagManager,
 
@@ -56,7 +59,7 @@ export const TagManagerSdk = {
     ) as LocalConsent;
   },
 
-  /** The cookies that tell the bank's pages of a domain what was consented to; nothing before consent was given. */
+  /** Returns the cookies that tell the bank's pages which consent was given, or null if none was. */
   getConsentCookies: async (domain?: string): Promise<Cookie[] | null> => {
     if (!(await tagManager.isConsentAlreadyGiven())) {
       return null;

@@ -23,13 +23,13 @@ const tables = {
   },
 };
 
-/** What the tag-management SDK was given. */
+/** Records the events that reach the tag-management SDK. */
 const sendEvent = jest.spyOn(TagManagerSdk, 'sendEvent');
 const events = () => sendEvent.mock.calls;
 
 beforeEach(() => sendEvent.mockClear());
 
-test('a tap is one event: base fields, the screen, its own row, the environment, later ones winning', async () => {
+test('a tap sends one event with the base fields, those of the screen and those of its own row', async () => {
   const service = new AnalyticsService('vf-kli', tables);
   service.setCurrentRoute('Home');
   service.updateBaseEvent({ event_name: 'of the base' });
@@ -50,7 +50,7 @@ test('a tap is one event: base fields, the screen, its own row, the environment,
   ]);
 });
 
-test('an event that still waits for a value is dropped, and the next one is not', async () => {
+test('an event with a missing value is dropped, but not the next one', async () => {
   const service = new AnalyticsService('production', tables);
   await service.trackClick('discover');
   await service.trackClick('discover', undefined, { label: undefined });
@@ -73,7 +73,7 @@ test('an event that still waits for a value is dropped, and the next one is not'
   ]);
 });
 
-test('an event tells the route of its own moment, also while the tables are loading', async () => {
+test('an event has the route of its own moment, even if the tables load later', async () => {
   let arrive = () => {};
   const service = new AnalyticsService(
     'other',
@@ -90,7 +90,7 @@ test('an event tells the route of its own moment, also while the tables are load
   expect(events()[0]?.[1]).toMatchObject({ page_current_route: 'Plain', env_work: 'local' });
 });
 
-test('the consent cookies say what was accepted, once something was', async () => {
+test('the consent cookies contain the accepted categories, once consent was given', async () => {
   expect(await TagManagerSdk.getConsentCookies('.bank.test')).toBeNull();
 
   const given = jest.spyOn(tagManager, 'isConsentAlreadyGiven').mockResolvedValue(true);
@@ -113,7 +113,7 @@ test('the consent cookies say what was accepted, once something was', async () =
   accepted.mockRestore();
 });
 
-test('a refusal that could not be saved holds, until a later answer is', async () => {
+test('a refusal that could not be saved counts until a later answer is saved', async () => {
   const stored = jest.spyOn(tagManager, 'retrieveInfo').mockResolvedValue('1');
   const given = jest.spyOn(tagManager, 'isConsentAlreadyGiven').mockResolvedValue(true);
   const accepted = jest.spyOn(tagManager, 'getAcceptedCategories').mockResolvedValue(['PRIVACY_CAT_4']);
@@ -135,7 +135,7 @@ test.each([
   ['Accueil', 'accueil'],
   ["Découvrir l'épargne : où ?", 'decouvrir-l-epargne-ou'],
   [undefined, ''],
-])('the slug of %s', (text, slug) => {
+])('converts %s to a slug', (text, slug) => {
   expect(customSlugify(text)).toBe(slug);
 });
 
@@ -148,13 +148,13 @@ test("a partner's event has every value of its template, and no other", () => {
   });
 });
 
-test('a wrapped handler reports its tap, then works', () => {
+test('a wrapped handler reports its tap before it runs', () => {
   const trackClick = jest.fn();
   expect(buildWrapTrackClick(trackClick)('key', 'Home')((a: number) => a + 1)(2)).toBe(3);
   expect(trackClick).toHaveBeenCalledWith('key', 'Home');
 });
 
-test('a package may call names that the application does not know', () => {
+test('a package can call tracking functions that the application does not have', () => {
   const oobActive = jest.fn();
   const value = { trackScreen: { oobActive, group: { known: 'text' } }, trackClick: {} };
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -169,7 +169,7 @@ test('a package may call names that the application does not know', () => {
   expect(group.known).toBe('text');
 });
 
-test('screen views are collected while the customer and the bank both allow it', async () => {
+test('collects screen views only if both the customer and the bank allow it', async () => {
   const collect = jest.spyOn(analytics, 'setAnalyticsCollectionEnabled');
   const { rerender } = renderHook(useFirebaseAnalytics, { initialProps: { collectionEnabled: true } });
   await remoteConfig.setDefaults({ firebase_analytics_collection_enabled: true });

@@ -2,7 +2,7 @@ import type { Cookie } from '@zq/platform';
 
 const LIFETIME_IN_MONTHS = 6;
 const PREFIX = 'PRIVACY_CAT_';
-/** Needed for the service to work: nobody is asked. */
+/** Category that the service can't work without, so customers aren't asked about it. */
 const EXEMPT_CATEGORY = '2';
 const EXEMPT_ANALYTICS = `${PREFIX}4A`;
 
@@ -13,7 +13,7 @@ export type GivenConsent = {
   savedAt: number;
 };
 
-/** The customer's consent as the bank's web pages read it. */
+/** Returns the customer's consent as the cookies that the bank's web pages read. */
 export const buildConsentCookies = (consent: GivenConsent, domain?: string): Cookie[] => {
   const { sdkId, version, acceptedCategories, savedAt } = consent;
   const numbers = acceptedCategories

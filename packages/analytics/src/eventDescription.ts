@@ -1,9 +1,9 @@
-/** An event as its table describes it: texts by field, some with placeholders between dollar signs. */
+/** Fields of an event. Their texts can contain placeholders between dollar signs. */
 export type EventDescription = { readonly [field: string]: string | null | undefined };
 export type EventTable = { readonly [key: string]: EventDescription };
 export type EventValues = { readonly [placeholder: string]: string | null | undefined };
 
-/** Puts the values into a copy of a description. A placeholder without a value stays. */
+/** Returns a copy of a description with the values filled in. A placeholder without a value stays. */
 export const fillPlaceholders = (
   description: EventDescription,
   values: EventValues = {},
@@ -13,15 +13,15 @@ export const fillPlaceholders = (
   const filled = Object.fromEntries(
     Object.entries(description).map(([field, text]) => [field, text == null ? text : fill(text)]),
   );
-  // The campaign code is an identifier: it travels as it came.
+  // The campaign code is an identifier, so it is sent unchanged.
   return values.xtor ? { ...filled, xtor: values.xtor } : filled;
 };
 
-/** An event that still waits for a value must not be sent. */
+/** True if no placeholder is left. Otherwise the event must not be sent. */
 export const isComplete = (event: EventDescription): boolean =>
   Object.values(event).every((text) => text == null || !/\$.+?\$/.test(text));
 
-/** "Virement Élevé l'été" becomes "virement_eleve_l_ete". */
+/** Converts "Virement Élevé l'été" to "virement_eleve_l_ete". */
 const normalise = (value: string | null | undefined): string | undefined =>
   value
     ?.replace(/[\s']/g, '_')

@@ -1,6 +1,6 @@
 import type { EventDescription, EventValues } from './eventDescription';
 
-/** "Voir l'été" becomes "voir-l-ete": the form of the texts in the event tables. */
+/** Converts "Voir l'été" to "voir-l-ete", the form of the texts in the event tables. */
 export const customSlugify = (text?: string | null): string =>
   (text ?? '')
     .normalize('NFD')
@@ -9,7 +9,10 @@ export const customSlugify = (text?: string | null): string =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
-/** What a partner's page sent, for the placeholders of a template. One that it left out is empty, not missing. */
+/**
+ * Returns the values for the placeholders of a template, from what a partner's page sent. A value that it
+ * left out becomes an empty text.
+ */
 export const mappedEvent = (
   template: EventDescription,
   sent: { readonly [name: string]: string | number | boolean | null | undefined },
@@ -20,7 +23,7 @@ export const mappedEvent = (
   return Object.fromEntries(names.map((name) => [name, String(sent[name] ?? '')]));
 };
 
-/** Makes handlers that report a tap, then do their work. */
+/** Returns a function that wraps a handler, so that it reports a tap before it runs. */
 export const buildWrapTrackClick =
   <Click extends unknown[]>(trackClick: (...click: Click) => unknown) =>
   (...click: Click) =>
