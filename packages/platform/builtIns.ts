@@ -1,5 +1,5 @@
-// What our code calls and the phones' engine lacks. It comes before everything else: kits look for such functions when
-// they are loaded. Animations have an engine of their own, which gets none of this.
+// Adds the functions that our code calls but the phones' engine lacks. Must run first, because some libraries
+// look for them while they load. The separate engine that runs animations doesn't get them.
 const fill = (target: object, name: string, value: unknown) => {
   if (!(name in target)) {
     Object.defineProperty(target, name, { value, configurable: true, writable: true });

@@ -1,4 +1,7 @@
-/** Rejects once the limit has passed: nobody waits longer for a service that the customer can do without. */
+/**
+ * Returns the answer of a service, or rejects once the time limit has passed. For services that the customer
+ * can do without.
+ */
 export const inTime = async <Answer>(
   answer: Promise<Answer>,
   limitInMs: number,

@@ -18,40 +18,40 @@ type Received = {
   traces: { id: string; attributes: Record<string, string>; duration: number }[];
   requests: { url: string; method: string; status: number | null; duration: number }[];
   openedLinks: string[];
-  /** Brings the running application a link, as a phone would. */
+  /** Opens a link in the running application, as a phone would. */
   openApplicationLink?: (link: string) => void;
   shortcuts: Shortcut[];
-  /** Taps the shortcut of this title. */
+  /** Taps the shortcut with this title. */
   tapShortcut?: (title: string) => void;
   sharedTexts: string[];
   calendarEvents: CalendarEvent[];
   openedDocuments: { name: string; size: number }[];
-  /** Calls of the SDK that tells which advertisement brought a customer. */
+  /** Calls of the SDK that finds out which advertisement brought a customer. */
   attribution: unknown[][];
-  /** How the page was last asked to turn; a browser keeps it as it is. */
+  /** Latest orientation that the application has requested. A browser doesn't turn. */
   orientation: 'free' | 'portrait' | 'landscape';
   engagementUser: EngagementUser | null;
   engagementEvents: { name: string; label: string }[];
-  /** Whether the customer was asked if notifications may show. */
+  /** True if the customer was asked whether notifications may appear. */
   isAskedForNotifications: boolean;
-  /** Brings the application a notification, or the customer's tap on one. */
+  /** Sends the application a notification, or the customer's tap on one. */
   receiveNotification?: (notification: Partial<ReceivedNotification>) => void;
   postedNotifications: LocalNotification[];
 } & Equipment;
 
-/** What a journey can give the browser; it may be there before the application starts. */
+/** Equipment that a journey can give the browser, even before the application starts. */
 type Equipment = {
   biometricSensor: BiometricSensor | null;
   oobProfiles: OobProfile[];
-  /** What the customer has answered; whatever is not there is granted. */
+  /** Answers of the customer. A permission without an answer is granted. */
   permissions: Partial<Record<PermissionKind, PermissionStatus>>;
-  /** The people in the phone's contacts, as far as they matter. */
+  /** People in the phone's contacts. Fields that don't matter can be left out. */
   contacts: Partial<PhoneContact>[];
   /** Identifiers of other applications on the device. */
   installedApps?: string[];
-  /** The newer version that the store offers. */
+  /** Newer version that the store offers. */
   storeOffer?: UpdateCheck;
-  /** The notification whose tap started the application. */
+  /** Notification whose tap started the application. */
   launchingNotification?: Partial<ReceivedNotification>;
 };
 
@@ -60,7 +60,10 @@ declare global {
   var __platform: Partial<Received> | undefined;
 }
 
-/** What the stand-ins for the vendors' services were given, for a journey or a developer's console to read. */
+/**
+ * Everything that the stand-ins for phone and vendor services have received. Journeys and developers read it
+ * in `__platform`.
+ */
 export const received: Received = {
   tagEvents: [],
   screenViews: [],

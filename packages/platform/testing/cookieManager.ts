@@ -1,6 +1,6 @@
 type Cookie = { name: string; value: string; path?: string; expires?: string };
 
-/** One jar for each host, as requests fill it. */
+/** Cookies of each host. */
 const jars = new Map<string, Map<string, Cookie>>();
 
 const jarOf = (url: string) => {
@@ -12,7 +12,7 @@ const jarOf = (url: string) => {
 
 const keyOf = ({ name, path = '/' }: Cookie) => `${name} ${path}`;
 
-/** A cookie that is limited to a path is not seen from outside it. */
+/** Returns the cookies that are sent to an address. A cookie with a path isn't visible outside that path. */
 const sentTo = (url: string) =>
   [...jarOf(url).values()].filter(({ path = '/' }) => new URL(url).pathname.startsWith(path));
 

@@ -2,7 +2,7 @@ import type { Configuration } from 'react-native-mmkv';
 
 type File = { key?: string; values: Map<string, unknown> };
 
-/** The device's disk. A file that is opened with the wrong key loses its content, as it does on a phone. */
+/** Disk of the device. A file that is opened with the wrong key loses its content, as on a phone. */
 const files = new Map<string, File>();
 
 export const createMMKV = ({ id, encryptionKey }: Configuration) => {

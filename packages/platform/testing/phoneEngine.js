@@ -1,4 +1,5 @@
-// Node has what the phones' engine lacks. Tests do without it, but for what `builtIns.ts` fills in.
+// Removes what Node has but the phones' engine lacks, so that tests fail if our code needs it. `builtIns.ts`
+// then adds what it also adds on phones.
 const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
 const LACKING = [
   ...[
@@ -32,7 +33,8 @@ for (const [owner, name] of LACKING) {
   delete owner[name];
 }
 
-// It reads dates as ISO writes them, or as `toString` and `toUTCString` do, which begin with a weekday.
+// The phones' engine parses only dates in ISO format, or as `toString` and `toUTCString` write them, which
+// start with a weekday.
 const READABLE = /^(\d{4}(-|$)|[A-Z][a-z]{2},? )/;
 globalThis.Date = new Proxy(Date, {
   construct: (target, values, maker) => {

@@ -17,12 +17,15 @@ export const setItem = (
   items.set(name, { value, isInBackup: keychainAccessible === AFTER_FIRST_UNLOCK });
 };
 
-/** A phone that has not been unlocked since its start: nothing is found, nothing can be written. */
+/**
+ * Locks the key store, as on a phone that hasn't been unlocked since its start. Nothing can be found or
+ * written.
+ */
 export const lockKeyStore = (lock: boolean): void => {
   isLocked = lock;
 };
 
-/** The backup of an iPhone comes onto another one. */
+/** Restores the backup of an iPhone on another one. */
 export const restoreOnOtherPhone = (): void => {
   [...items].forEach(([name, { isInBackup }]) => !isInBackup && items.delete(name));
 };

@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 
 const nothing = () => {};
 
-/** What the application has views do. */
+/** Commands that the application gives to web views. */
 export const commands = {
   injectJavaScript: nothing,
   postMessage: nothing,
@@ -13,7 +13,7 @@ export const commands = {
   requestFocus: nothing,
 };
 
-/** Shows nothing: a test finds it, and the handlers that it was given, as "web-view". */
+/** Web view that shows nothing. Tests find it by the id "web-view", with the props that it received. */
 export const WebView = ({ ref, ...props }: ViewProps & { ref?: Ref<object> }) => {
   useImperativeHandle(ref, () => commands);
   return createElement(View, { ...props, testID: 'web-view' });

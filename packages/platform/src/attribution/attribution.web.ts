@@ -6,7 +6,7 @@ const note =
   (...values: unknown[]): void =>
     void received.attribution.push([name, ...values]);
 
-/** Its calls stay in `__platform`, in their order. */
+/** Stand-in for browsers. Records all calls in `__platform`, in their order. */
 export const attribution: Attribution = {
   trackMeasurementConsent: note('trackMeasurementConsent'),
   trackThirdPartySharing: note('trackThirdPartySharing'),

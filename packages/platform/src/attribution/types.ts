@@ -3,15 +3,15 @@ export type AttributionSettings = {
   environment: 'production' | 'sandbox';
   logLevel: 'info' | 'verbose';
   isPreinstallTrackingEnabled: boolean;
-  /** Where the measures of European customers are kept. */
+  /** Where the measurements of European customers are stored. */
   urlStrategy: { domains: string[]; useSubdomains: boolean; isDataResidency: boolean };
   socialNetworkAppId: string;
 };
 
-/** What partners may know, as [partner, option, value]. */
+/** Data that partners may use. Each option is [partner, option, value]. */
 export type ThirdPartySharing = { isEnabled: boolean; granularOptions: [string, string, string][] };
 
-/** The SDK that tells which advertisement brought a customer. Nothing is measured before its start. */
+/** SDK that finds out which advertisement brought a customer. It measures nothing before `start`. */
 export type Attribution = {
   trackMeasurementConsent: (isGiven: boolean) => void;
   trackThirdPartySharing: (sharing: ThirdPartySharing) => void;
@@ -19,6 +19,6 @@ export type Attribution = {
   disable: () => void;
   start: (settings: AttributionSettings) => void;
   getDeviceId: () => Promise<string | null>;
-  /** The system's own identifier for advertisements. */
+  /** Returns the system's own identifier for advertisements. */
   getAdvertisingId: () => Promise<string | null>;
 };

@@ -33,7 +33,8 @@ export const audio: Audio = {
     if (!native) {
       return undefined;
     }
-    // In a folder of its own, a sound can neither overwrite nor delete another one of the same name.
+    // Each sound gets a folder of its own, so that it can't overwrite or delete another one with the same
+    // name.
     const folder = new Directory(Paths.cache, uuidv4());
     folder.create();
     try {
@@ -65,7 +66,7 @@ const openPlayer = async (native: NativeAudio, uri: string, onRelease = () => {}
   const playPart = async (part: SoundPart) => {
     newest = part;
     await player.seekTo(part.start, 0, 0);
-    // Another part may have been asked for on the way to this one.
+    // Another part may have been requested in the meantime.
     if (newest === part) {
       player.play();
       pause = setTimeout(() => player.pause(), 1000 * part.length);

@@ -5,7 +5,7 @@ let context: AudioContext | undefined;
 const wakeSpeaker = (): AudioContext => {
   if (!context) {
     context = new AudioContext();
-    // Otherwise an iPhone that is switched to silent keeps the page silent too.
+    // Without this, an iPhone in silent mode doesn't play the sounds of a page.
     Object.assign((navigator as { audioSession?: object }).audioSession ?? {}, { type: 'playback' });
   }
   void context.resume();
@@ -13,7 +13,7 @@ const wakeSpeaker = (): AudioContext => {
 };
 
 const load = async (url: string, options?: RequestInit): Promise<Sound> => {
-  // Before anything that takes time: browsers let a page make sounds only in answer to a press.
+  // Must run before anything slow, because browsers let a page play sounds only in response to a press.
   const speaker = wakeSpeaker();
   const response = await fetch(url, options);
   if (!response.ok) {

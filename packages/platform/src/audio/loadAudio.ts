@@ -1,4 +1,4 @@
 import type { Audio } from './types';
 
-/** Few customers need sounds: the code that plays them is fetched with the first one. */
+/** Loads the code that plays sounds when it is first needed, because few customers need it. */
 export const loadAudio = async (): Promise<Audio> => (await import('./audio')).audio;

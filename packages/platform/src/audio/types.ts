@@ -1,10 +1,10 @@
-/** In seconds. */
+/** Part of a sound, with both values in seconds. */
 export type SoundPart = { start: number; length: number };
 
 export type Sound = {
-  /** In seconds; 0 as long as it isn't known. */
+  /** Length in seconds, or 0 while it is unknown. */
   readonly duration: number;
-  /** Plays a part, or all of it; what was still heard of this sound stops at once. */
+  /** Plays a part of the sound, or all of it. Stops the part that is still playing. */
   play: (part?: SoundPart) => void;
   release: () => void;
 };
@@ -12,13 +12,16 @@ export type Sound = {
 export type SoundDownload = {
   url: string;
   headers: Record<string, string>;
-  /** Of the file that holds the sound until its release, where the device needs one. */
+  /** Name of the file that stores the sound until its release. Browsers need none. */
   fileName: string;
 };
 
-/** Gives nothing where the device can't play sounds; fails when it can't get or read this one. */
+/**
+ * Loads sounds. Resolves to undefined if the device can't play any, and rejects if it can't load or read this
+ * one.
+ */
 export type Audio = {
   download: (download: SoundDownload) => Promise<Sound | undefined>;
-  /** Takes what `require` gives for a sound file of the application. */
+  /** Takes the number that `require` returns for a sound file of the application. */
   open: (asset: number) => Promise<Sound | undefined>;
 };

@@ -4,7 +4,10 @@ import type { BiometricFailure, Biometrics } from './types';
 
 const tokens = openKeyValueStore('biometrics');
 
-/** A browser has no sensor until a journey, or somebody at its console, puts one into `__platform`. */
+/**
+ * Returns the sensor that a journey or a developer has put into `__platform`. Browsers have none of their
+ * own.
+ */
 const sensor = () => received.biometricSensor;
 
 export const biometrics: Biometrics = {

@@ -1,24 +1,27 @@
-/** Why a prompt gave no token. "cancelled", "failure" and "other" leave the token as it was; else it is lost. */
+/**
+ * Reason why a prompt returned no token. After "cancelled", "failure" and "other" the token is still stored.
+ * After any other code it is lost.
+ */
 export type BiometricFailure = { code: string; message: string };
 
-/** Recognises the device's owner, and keeps tokens that only they can take out again. */
+/** Recognises the owner of the device, and stores tokens that only the owner can read. */
 export type Biometrics = {
   biometryAvailability: () => Promise<boolean>;
-  /** The owner has enrolled a finger or a face. */
+  /** True if the owner has registered a finger or a face. */
   biometryRegistred: () => Promise<boolean>;
-  /** "ANDROID_BIOMETRIC", "IOS_TOUCHID" or "IOS_FACEID"; nothing on a device that has none of them. */
+  /** Returns "ANDROID_BIOMETRIC", "IOS_TOUCHID" or "IOS_FACEID", or null if the device has none of them. */
   biometricSupportedType: () => Promise<string | null>;
-  /** Changes with the fingers and faces that are enrolled. */
+  /** Returns a text that changes if a finger or a face is added or removed. */
   getBioHashDatabase: () => Promise<string | null>;
-  /** Shows the system's prompt and gives the token of that profile; rejects with a `BiometricFailure`. */
+  /** Shows the system's prompt and returns the token of the profile. Rejects with a `BiometricFailure`. */
   authenticateByProfileId: (profileId: string) => Promise<string>;
   saveTokenByProfileId: (token: string, profileId: string) => Promise<void>;
   deleteTokenByProfileId: (profileId: string) => Promise<void>;
 };
 
-/** Stands for a phone's sensor where there is none. */
+/** Replaces a phone's sensor in a browser. */
 export type BiometricSensor = {
   type: string;
-  /** What comes of the next prompts: the owner is recognised, or the code of a failure. */
+  /** Result of the next prompts: "recognised" for the owner, or the code of a failure. */
   answer: 'recognised' | 'cancelled' | 'failure' | 'other' | (string & {});
 };

@@ -18,8 +18,8 @@ const event = {
   end: '2027-01-04T10:00:00.000Z',
 };
 
-test('an appointment goes into the calendar that an iPhone uses for new ones', async () => {
-  // The list of an iPhone holds its reminders too, to which it gives us no access.
+test('an iPhone adds an event to its default calendar', async () => {
+  // On an iPhone, this list also contains the reminders, to which the application has no access.
   jest.mocked(getCalendars).mockRejectedValue(new Error('Missing permission: REMINDERS'));
   jest.mocked(getDefaultCalendarSync).mockReturnValue(calendar('private'));
   expect(await saveCalendarEvent(event)).toBe('in private');
@@ -31,8 +31,8 @@ test.each([
     [{ allowsModifications: true }, { allowsModifications: true, isPrimary: true }],
     'in 1',
   ],
-  ['one that can be written', [{ allowsModifications: false }, { allowsModifications: true }], 'in 1'],
-])('on Android it goes into %s', async (_, calendars, place) => {
+  ['a calendar that allows changes', [{ allowsModifications: false }, { allowsModifications: true }], 'in 1'],
+])('Android adds an event to %s', async (_, calendars, place) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest
     .mocked(getCalendars)
@@ -40,7 +40,7 @@ test.each([
   expect(await saveCalendarEvent(event)).toBe(place);
 });
 
-test('a phone without a calendar does not keep it in silence', async () => {
+test('fails on a phone without a calendar', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.mocked(getCalendars).mockResolvedValue([]);
   await expect(saveCalendarEvent(event)).rejects.toThrow('No calendar');

@@ -2,7 +2,7 @@ import { getCalendars, getDefaultCalendarSync } from 'expo-calendar';
 import { Platform } from 'react-native';
 import type { CalendarEvent } from './types';
 
-/** Puts an event into the phone's main calendar, and gives its identifier. */
+/** Adds an event to the phone's main calendar, and returns its identifier. */
 export const saveCalendarEvent = async (event: CalendarEvent): Promise<string | undefined> => {
   const calendar = await findCalendar();
   const start = new Date(event.start);
@@ -12,7 +12,7 @@ export const saveCalendarEvent = async (event: CalendarEvent): Promise<string | 
     notes: event.description,
     startDate: start,
     endDate: new Date(event.end),
-    // In minutes from the beginning, which both systems understand.
+    // Minutes relative to the start, which both systems understand.
     alarms: event.alarm
       ? [{ relativeOffset: Math.round((new Date(event.alarm).getTime() - start.getTime()) / 60_000) }]
       : [],

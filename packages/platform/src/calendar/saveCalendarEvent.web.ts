@@ -1,9 +1,9 @@
 import { received } from '../received';
 import type { CalendarEvent } from './types';
 
-/** A browser reaches no calendar: the event stays in `__platform`. */
+/** Records the event in `__platform`, because browsers have no access to a calendar. */
 export const saveCalendarEvent = async (event: CalendarEvent): Promise<string | undefined> => {
-  // Calendars refuse it too.
+  // Calendars refuse such an event, too.
   if (!event.start || !event.end) {
     throw new Error('The event has no beginning or no end');
   }

@@ -2,7 +2,7 @@ import { CameraView } from 'expo-camera';
 import { useState } from 'react';
 import type { CameraProps } from './types';
 
-/** What the camera at the back sees, as long as this is drawn. It draws nothing where there is no such camera. */
+/** Picture from the camera at the back. Empty if the device has none. */
 export const Camera = ({ isTorchOn, onRead, style }: CameraProps) => {
   const [isMissing, setIsMissing] = useState(false);
   return isMissing ? null : (

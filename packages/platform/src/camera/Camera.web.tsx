@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { CameraProps } from './types';
 
 const LOOK_EVERY_MS = 150;
-/** Enough to read a code, and quickly looked through. */
+/** Large enough to read a code, and small enough to search the picture quickly. */
 const LONGEST_SIDE = 640;
 
 export const Camera = ({ isTorchOn, onRead, onRefused, style }: CameraProps) => {
@@ -17,7 +17,7 @@ export const Camera = ({ isTorchOn, onRead, onRefused, style }: CameraProps) => 
     let isOpen = true;
     let opened: MediaStream | undefined;
     const open = async () => {
-      // Pages that came over an unsafe connection have no camera.
+      // A page that came over an insecure connection has no `mediaDevices`.
       opened = await navigator.mediaDevices?.getUserMedia({ video: { facingMode: 'environment' } });
       if (isOpen) {
         setStream(opened);
@@ -44,7 +44,7 @@ export const Camera = ({ isTorchOn, onRead, onRefused, style }: CameraProps) => 
 
   useEffect(() => {
     const light = { advanced: [{ torch: isTorchOn } as MediaTrackConstraintSet] };
-    // Few devices let a page turn on their light.
+    // Few devices let a page turn on their light, so a failure is ignored.
     stream
       ?.getVideoTracks()[0]
       ?.applyConstraints(light)
@@ -58,7 +58,7 @@ export const Camera = ({ isTorchOn, onRead, onRefused, style }: CameraProps) => 
     let next: ReturnType<typeof setTimeout> | undefined;
     let isWanted = true;
     const look = async () => {
-      // The code that did not arrive is asked for again at the next look.
+      // If `jsqr` can't be loaded, the next look tries again.
       const text = await readCode(video.current).catch(() => undefined);
       if (isWanted) {
         next = setTimeout(look, LOOK_EVERY_MS);

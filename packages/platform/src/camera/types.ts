@@ -2,9 +2,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type CameraProps = {
   isTorchOn: boolean;
-  /** Told what each code says, again and again as long as it lies before the camera. Without it none is read. */
+  /** Runs with the text of a code, repeatedly while the code is in view. Without it, no codes are read. */
   onRead?: (text: string) => void;
-  /** A browser asks the customer only once the camera is to open, and they have said no. */
+  /** Runs if the customer refuses the camera. Only browsers ask when the camera opens. */
   onRefused?: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -6,7 +6,7 @@ export const clipboard: Clipboard = {
       await navigator.clipboard.writeText(text);
       return true;
     } catch {
-      // Without a secure address there is no clipboard, and the customer can keep a page from it.
+      // A page on an insecure connection has no clipboard, and the customer can block access to it.
       return false;
     }
   },

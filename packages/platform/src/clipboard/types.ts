@@ -1,4 +1,4 @@
 export type Clipboard = {
-  /** Gives false when the system refused the text. */
+  /** Returns false if the system refused the text. */
   setText: (text: string) => Promise<boolean>;
 };

@@ -4,7 +4,7 @@ import { readContacts } from './readContacts';
 const mockRead = jest.fn();
 jest.mock('expo-contacts', () => ({ Contact: { getAllDetails: () => mockRead() }, ContactField: {} }));
 
-test('who types a name has the phone read its contacts once, until they may have changed', async () => {
+test('reads the contacts only once, until the customer may have changed them', async () => {
   const states = jest.spyOn(AppState, 'addEventListener');
   mockRead.mockRejectedValueOnce(new Error('Not now'));
   await expect(readContacts()).rejects.toThrow('Not now');

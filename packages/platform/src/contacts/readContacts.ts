@@ -7,9 +7,10 @@ let latest: { contacts: Promise<PhoneContact[]>; until: number } | undefined;
 let isWatching = false;
 
 /**
- * Everybody in the phone's contacts, in its own order. Fails where the customer has not allowed it. Who types a name
- * asks at each letter, and a phone takes its time for thousands of people and their pictures: it reads them once, until
- * the customer may have changed them.
+ * Returns everybody in the phone's contacts, in their order. Fails if the customer hasn't allowed this. The
+ * answer is kept for a few seconds, because callers ask for it at each typed letter, and a phone is slow with
+ * thousands of contacts. A customer who leaves the application may change the contacts, so they are then read
+ * again.
  */
 export const readContacts = (): Promise<PhoneContact[]> => {
   if (!isWatching) {

@@ -1,7 +1,7 @@
 import { received } from '../received';
 import type { PhoneContact } from './types';
 
-/** A browser knows nobody but whom a journey puts into `__platform.contacts`. */
+/** Returns the contacts that a journey has put into `__platform`, because browsers have none. */
 export const readContacts = async (): Promise<PhoneContact[]> =>
   received.contacts.map((contact, index) => ({
     recordID: String(index),

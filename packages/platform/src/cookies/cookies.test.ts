@@ -10,7 +10,7 @@ test('an iPhone copies each cookie to the site that set it', async () => {
   expect(set).toHaveBeenCalledWith('https://bank.test/icd', cookie, { iosCookieStore: 'foundation' });
 });
 
-test('a cookie that the kit refuses keeps none of the others', async () => {
+test('a cookie that the library refuses does not stop the others', async () => {
   const refused = { name: 'a[b]', value: '1', domain: 'adverts.test' };
   const session = { name: 'SESSION', value: '1', domain: 'bank.test' };
   manager.getAllAsArray = jest.fn(async () => [refused, session]);

@@ -23,8 +23,8 @@ export const cookies: CookieStore = {
 };
 
 /**
- * From the cookies of web pages ("webKit") to those of requests ("foundation"), or back; on an iPhone alone. The kit
- * refuses some that a stranger's site has set, which keep none of the bank's.
+ * Copies cookies between web pages ("webKit") and requests ("foundation"), which only an iPhone stores
+ * separately. The library refuses some cookies of other sites, which must not stop those of the bank.
  */
 export const copyCookies = async (from: IOSCookieStore, to: IOSCookieStore): Promise<void> => {
   const manager = findManager();
@@ -38,7 +38,10 @@ export const copyCookies = async (from: IOSCookieStore, to: IOSCookieStore): Pro
 
 const addressOf = ({ domain = '', path = '/' }: Cookie) => `https://${domain.replace(/^\./, '')}${path}`;
 
-/** On iOS requests and web pages keep their cookies apart, and a customer's session lives in both. */
+/**
+ * Returns the stores for cookies. iOS has one for requests and one for web pages, and a customer's session
+ * needs both.
+ */
 const stores = (): IOSCookieStoreOptions[] =>
   Platform.OS === 'ios' ? [{ iosCookieStore: 'foundation' }, { iosCookieStore: 'webKit' }] : [{}];
 
@@ -49,7 +52,7 @@ const inEachStore = async <Result>(
   return manager ? Promise.all(stores().map((store) => act(manager, store))) : [];
 };
 
-/** The library throws when it is loaded into an application that lacks its native half. */
+/** Loads the library, or returns undefined if the application lacks its native module. */
 const findManager = (): typeof CookieManager | undefined => {
   try {
     return (require('@preeternal/react-native-cookie-manager') as { default: typeof CookieManager }).default;

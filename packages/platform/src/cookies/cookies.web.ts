@@ -1,6 +1,6 @@
 import type { CookieStore } from './types';
 
-/** A page sees the cookies of its own origin only, whatever address it asks about. */
+/** Cookies of the page's own origin, whatever `url` says. A browser shows no others. */
 export const cookies: CookieStore = {
   read: async () =>
     document.cookie

@@ -3,18 +3,21 @@ export type Cookie = {
   value: string;
   domain?: string;
   path?: string;
-  /** ISO 8601; without it the cookie goes with the session. */
+  /** Date in ISO 8601. Without it, the cookie ends with the session. */
   expires?: string;
 };
 
-/** The cookies that requests and bank pages send. */
+/** Cookies that are sent with requests and with the bank's pages. */
 export type CookieStore = {
-  /** Those that go with a request to this address. */
+  /** Returns the cookies that are sent with a request to this address. */
   read: (url: string) => Promise<Cookie[]>;
   write: (url: string, cookie: Cookie) => Promise<void>;
   remove: (url: string, name: string) => Promise<void>;
-  /** Removes those without a date, also where a path keeps them from being listed. A browser does so by itself. */
+  /**
+   * Removes cookies without a date, even those that `read` doesn't return because of their path. Browsers do
+   * this by themselves.
+   */
   removeUndated: () => Promise<void>;
-  /** Removes those of every site. */
+  /** Removes the cookies of all sites. */
   clear: () => Promise<void>;
 };

@@ -1,9 +1,9 @@
 export type CrashReporter = {
-  /** Leaves a breadcrumb for the next report. */
+  /** Adds a line to the next report. */
   log: (message: string) => void;
-  /** Reports an error that the application survived; the origin reads "function#step". */
+  /** Reports an error that didn't end the application. `origin` has the form "function#step". */
   recordError: (error: Error, origin?: string) => void;
   setUserId: (id: string) => void;
-  /** Ends the application, to try the reporter out. */
+  /** Ends the application, to test the reports. */
   crash: () => void;
 };

@@ -11,7 +11,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-test('on Android another question takes the place of the first one, and nobody has cancelled', () => {
+test('on Android, a new date opens another dialog and does not count as cancelled', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const open = jest.mocked(DateTimePickerAndroid.open);
   jest.mocked(DateTimePickerAndroid.dismiss).mockImplementation(async () => {
@@ -27,12 +27,12 @@ test('on Android another question takes the place of the first one, and nobody h
   expect(onCancel).not.toHaveBeenCalled();
   expect(open.mock.lastCall?.[0].value.toISOString()).toBe('2026-03-09T00:00:00.000Z');
 
-  // The system keeps the time of day.
+  // The system adds a time of day, which must not count.
   open.mock.lastCall?.[0].onValueChange?.({} as never, new Date('2026-03-10T07:30:00Z'));
   expect(onConfirm).toHaveBeenCalledWith(new Date('2026-03-10'));
 });
 
-test('an iPhone confirms the day that it shows in the place of one that is too early', () => {
+test('an iPhone confirms the day that it shows instead of one that is too early', () => {
   const onConfirm = jest.fn();
   const tomorrow = new Date('2026-03-06');
   render(

@@ -5,7 +5,7 @@ import { SystemWindow } from '../system-window/SystemWindow';
 import { daysOf, toDay } from './days';
 import type { DatePickerProps } from './types';
 
-/** The system's own picker of days. */
+/** Date picker of the phone's system. */
 export const DatePicker = (props: DatePickerProps) => {
   if (!props.isVisible) {
     return null;
@@ -13,7 +13,7 @@ export const DatePicker = (props: DatePickerProps) => {
   return Platform.OS === 'android' ? <AndroidDialog {...props} /> : <Sheet {...props} />;
 };
 
-/** Android shows a dialog of its own, in the phone's language. */
+/** Dialog of Android itself, in the phone's language. */
 const AndroidDialog = (props: DatePickerProps) => {
   const latest = useRef(props);
   latest.current = props;
@@ -21,7 +21,7 @@ const AndroidDialog = (props: DatePickerProps) => {
   const [from, to] = [minimumDate?.getTime(), maximumDate?.getTime()];
 
   useEffect(() => {
-    // A dialog that makes way for another one says that it was cancelled, too.
+    // A dialog that another one replaces also reports that it was cancelled. This must not reach the caller.
     let isAsking = true;
     const answer = (give: () => void) => isAsking && give();
     DateTimePickerAndroid.open({
@@ -42,7 +42,7 @@ const AndroidDialog = (props: DatePickerProps) => {
   return null;
 };
 
-/** An iPhone has only the days: the sheet around them is ours. */
+/** Sheet around an iPhone's calendar, which has no buttons of its own. */
 const Sheet = (props: DatePickerProps) => {
   const { value, ...bounds } = daysOf(props);
   const [chosen, setChosen] = useState(value);

@@ -6,12 +6,12 @@ import { daysOf } from './days';
 import type { DatePickerProps } from './types';
 
 /**
- * The browser's field for a day, in a dialog of its own. It stands in the body of the page: with a screen that gets
- * hidden it would vanish, and still hold all the others.
+ * Dialog with the browser's own date field. It belongs to the body of the page. Inside a screen that gets
+ * hidden, it would be invisible and still block all others.
  */
 export const DatePicker = (props: DatePickerProps) =>
   props.isVisible
-    ? // Other days are another question.
+    ? // A new key resets the dialog if its dates change.
       createPortal(<DateDialog key={JSON.stringify(daysOf(props))} {...props} />, document.body)
     : null;
 
@@ -24,7 +24,7 @@ const DateDialog = (props: DatePickerProps) => {
 
   const confirm = () => {
     const day = field.current;
-    // Says by itself what is wrong with a day that was typed.
+    // If the typed day is invalid, this shows why.
     if (day?.reportValidity()) {
       props.onConfirm(new Date(day.value));
     }
@@ -42,7 +42,7 @@ const DateDialog = (props: DatePickerProps) => {
       }}
     >
       {props.header}
-      {/* The field itself speaks the browser's language: 03/05 may be a day in March or in May. */}
+      {/* The field uses the browser's language, in which 03/05 can mean March or May. */}
       <p aria-live="polite" style={dialogLook.title}>
         {chosen ? inWords.format(chosen).replace(' 1 ', ' 1er ') : 'Choisissez une date'}
       </p>

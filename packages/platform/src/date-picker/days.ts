@@ -10,8 +10,8 @@ const today = (): Date => {
 };
 
 /**
- * What a picker can be given: a date that is none sets no bound, and stands for today where one is needed. An iPhone
- * shows the nearest possible day in the place of one out of bounds, which must then be the one that is confirmed.
+ * Returns the days for a picker. An invalid date sets no limit, or means today if a day is needed. The chosen
+ * day is moved inside the limits: an iPhone shows the nearest possible day, and must confirm the same one.
  */
 export const daysOf = ({ date, minimumDate, maximumDate }: DatePickerProps) => {
   const bounds = {

@@ -1,4 +1,4 @@
-/** Its types are not installed, and this is all that we use of it. */
+/** Type of the only function that we use, because the types of `react-dom` aren't installed. */
 declare module 'react-dom' {
   import type { ReactNode, ReactPortal } from 'react';
 

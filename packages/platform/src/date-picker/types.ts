@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
-/** Days are midnight UTC. */
+/** Props of a date picker. Each day is a date at midnight UTC. */
 export type DatePickerProps = {
   isVisible: boolean;
-  /** Chosen before the customer changes anything; today when it is no date. */
+  /** Day that is chosen at first. Today if it is an invalid date. */
   date: Date;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** Stands above the days where the system leaves room for it: on iPhones and in browsers. */
+  /** Shown above the days on iPhones and in browsers. Android has no room for it. */
   header?: ReactNode;
   onConfirm: (date: Date) => void;
   onCancel: () => void;

@@ -5,7 +5,7 @@ import type { DeviceDescription } from './types';
 
 type NativeProtection = { getEnrolledLevelAsync: () => Promise<number> };
 
-/** None, a PIN or a pattern, then biometrics. */
+/** True if a PIN, a pattern or biometrics protect the device. Null if this is unknown. */
 const isProtected = async (): Promise<boolean | null> => {
   const protection = requireOptionalNativeModule<NativeProtection>('ExpoLocalAuthentication');
   const level = await protection?.getEnrolledLevelAsync().catch(() => undefined);

@@ -1,9 +1,9 @@
 import type { DeviceDescription } from './types';
 
-/** The build puts the application's description here. */
+/** Description of the application, which the build inserts. */
 const application = JSON.parse(process.env.APP_MANIFEST ?? '{}') as { name?: string };
 
-/** A browser keeps to itself what it runs on. */
+/** Returns almost nothing, because browsers don't reveal their device. */
 export const describeDevice = async (): Promise<DeviceDescription> => ({
   architectures: [],
   manufacturer: null,

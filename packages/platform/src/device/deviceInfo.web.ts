@@ -1,7 +1,7 @@
 import type { DeviceInfo } from './types';
 import { readStoredUniqueId } from './uniqueId';
 
-/** The build puts the application's description here. */
+/** Description of the application, which the build inserts. */
 const application = JSON.parse(process.env.APP_MANIFEST ?? '{}') as { version?: string; slug?: string };
 const { userAgent, languages } = navigator;
 

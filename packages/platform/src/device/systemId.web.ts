@@ -1,4 +1,4 @@
 import { uuidv4 } from '../random/uuidv4';
 
-/** A browser has no identifier of its own: the first one drawn stays. */
+/** Returns the known identifier, or a new random one. Browsers have none of their own. */
 export const readSystemId = async (knownId?: string): Promise<string> => knownId ?? uuidv4();

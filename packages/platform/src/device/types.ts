@@ -1,10 +1,10 @@
-/** What the application and the device are, read once. */
+/** Facts about the application and the device, which are read once. */
 export type DeviceInfo = {
   /** Identifier of the application in the stores. */
   APP_ID: string;
   APP_VERSION: string;
   APP_BUILD_VERSION: string;
-  /** Same as `getUniqueId`, for those who can't wait; empty before that was first asked. */
+  /** Same as `getUniqueId`, but available at once. Empty until `getUniqueId` has run for the first time. */
   readonly DEVICE_ID: string;
   DEVICE_BRAND: string;
   DEVICE_MODEL: string;
@@ -13,22 +13,22 @@ export type DeviceInfo = {
   OS_VERSION: string;
   IS_TABLET: boolean;
   IS_EMULATOR: boolean;
-  /** Language tags, the favourite first. */
+  /** Language tags, starting with the preferred one. */
   USER_PREFERRED_LANGUAGES: string[];
 };
 
-/** What few ask of the device; null where it does not say. */
+/** Facts that are seldom needed. Null if the device doesn't reveal them. */
 export type DeviceDescription = {
-  /** Of its processor. */
+  /** Architectures of the processor. */
   architectures: readonly string[];
   manufacturer: string | null;
   brand: string | null;
-  /** As its owner calls it. */
+  /** Name that the owner gave the device. */
   name: string | null;
-  /** The maker's own, such as "iPhone17,1". */
+  /** Name that the manufacturer gave the model, such as "iPhone17,1". */
   modelId: string | null;
-  /** Of the application, as its icon shows it. */
+  /** Name of the application below its icon. */
   applicationName: string | null;
-  /** By a PIN or a fingerprint. */
+  /** True if a PIN, a pattern or biometrics protect the device. */
   isProtected: boolean | null;
 };

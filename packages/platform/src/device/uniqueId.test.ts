@@ -9,7 +9,7 @@ jest.mock('../key-value-store/keyValueStore', () => ({
   }),
 }));
 
-test('a device whose storage is full still has its identifier, and always the same', async () => {
+test('a device with full storage still has an identifier, which stays the same', async () => {
   const id = await getUniqueId();
   expect(id).toMatch(/./);
   expect(await getUniqueId()).toBe(id);

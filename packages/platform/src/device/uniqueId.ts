@@ -4,22 +4,25 @@ import { readSystemId } from './systemId';
 const store = openKeyValueStore('device');
 const KEY = 'uniqueId';
 
-/** Every sign-in names the device: one without room to store its identifier has it until the program ends. */
+/**
+ * Latest identifier. Every sign-in needs one, so a device without free storage keeps it here until the
+ * program ends.
+ */
 let latest: string | undefined;
 
 export const readStoredUniqueId = (): string | undefined => store.get(KEY) ?? latest;
 
-/** The device's identifier as it was first read: a backup carries it to the next phone. */
+/** Returns the identifier of the device as it was first read. A backup carries it over to the next phone. */
 export const getUniqueId = async (): Promise<string> => readStoredUniqueId() ?? syncUniqueId();
 
-/** Reads the identifier anew from the system, and keeps that one. */
+/** Reads the identifier from the system again, and stores it. */
 export const syncUniqueId = async (): Promise<string> => {
   const id = await readSystemId(readStoredUniqueId());
   latest = id;
   try {
     store.set(KEY, id);
   } catch {
-    // Its storage is full.
+    // The storage is full.
   }
   return id;
 };

@@ -2,7 +2,7 @@ import { TurboModuleRegistry } from 'react-native';
 import { notifications } from '../notifications/notifications';
 import { engagement } from './engagement';
 
-test('the service asks whether notifications may show, and the phone itself where there is none', () => {
+test('the service asks about notifications, or the phone itself if there is no service', () => {
   const askForNotifications = jest.fn();
   const find = jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({ askForNotifications } as never);
   const askForPermission = jest.spyOn(notifications, 'askForPermission');

@@ -2,7 +2,10 @@ import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import { notifications } from '../notifications/notifications';
 import type { Engagement } from './types';
 
-/** Where the application's shell lacks the service, the phone itself asks about notifications, and the rest does nothing. */
+/**
+ * Returns the native module. If the build has none, the phone itself asks about notifications, and the other
+ * functions do nothing.
+ */
 const getModule = () => TurboModuleRegistry.get<TurboModule & Engagement>('ZQEngagement');
 
 export const engagement: Engagement = {

@@ -19,6 +19,6 @@ export const engagement: Engagement = {
   },
   refreshToken: () => {},
   getInstallationId: async () => getUniqueId(),
-  // No message is ever sent to a browser.
+  // Browsers receive no messages.
   resumeMessages: () => {},
 };

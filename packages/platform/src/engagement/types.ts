@@ -1,19 +1,19 @@
-/** What the service that writes to customers knows of the one who uses this device. */
+/** Facts about the current customer, for the service that sends messages to customers. */
 export type EngagementUser = {
   identifier?: string | null;
   attributes?: Record<string, string | boolean>;
 };
 
 export type Engagement = {
-  /** Adds to what is known. */
+  /** Adds to the facts that the service already has. */
   saveUser: (user: EngagementUser) => void;
   trackEvent: (name: string, label: string) => void;
-  /** The system asks whether notifications may show. The answer stays with the phone. */
+  /** Lets the system ask whether notifications may appear. The answer isn't returned. */
   askForNotifications: () => void;
-  /** Asks for the push token anew. */
+  /** Requests the push token again. */
   refreshToken: () => void;
-  /** Names this installation to the bank. */
+  /** Returns the name of this installation for the bank. */
   getInstallationId: () => Promise<string>;
-  /** Messages may show again, the one that was held back first. */
+  /** Allows messages again. If one was held back, it appears first. */
   resumeMessages: () => void;
 };

@@ -4,7 +4,7 @@ import { filePickers } from './filePickers';
 
 const write = (path: string) => files.write(path, 'content', 'utf8');
 
-test('the copies that the pickers made are deleted, and nothing of the customerâ€™s', async () => {
+test('deletes the copies that the pickers made, but no files of the customer', async () => {
   await write('/cache/ImagePicker/1.jpg');
   await write('/cache/DocumentPicker/passport.pdf');
   await write('/photos/1.jpg');
@@ -12,7 +12,7 @@ test('the copies that the pickers made are deleted, and nothing of the customerâ
   expect([await files.list('/cache'), await files.list('/photos')]).toEqual([[], ['1.jpg']]);
 });
 
-test('so are the photos that were taken for a page, but no download', async () => {
+test('deletes the photos that were taken for a page, but no downloads', async () => {
   jest.replaceProperty(files, 'pagePhotoFolder', '/page');
   await Promise.all(['/page/image-12.jpg', '/page/video-3.mp4', '/page/Download/image-1.jpg'].map(write));
   await clearPagePhotos();

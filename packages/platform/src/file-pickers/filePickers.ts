@@ -21,10 +21,10 @@ export const filePickers: FilePickers = {
   },
 };
 
-/** Where each library puts its own, below the application's cache. */
+/** Folders in the application's cache, in which the libraries put their copies. */
 const COPIES = ['ImagePicker', 'DocumentPicker'];
 
-/** Half of the quality is enough to read a letter, and a quarter of the octets. */
+/** Half of the quality is enough to read a letter, and takes a quarter of the bytes. */
 const PHOTO: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.5, base64: true };
 
 const toImage = ({ canceled, assets }: ImagePickerResult): PickedImage | undefined =>

@@ -11,7 +11,7 @@ export const filePickers: FilePickers = {
   clearCopies: async () => {},
 };
 
-/** With `capture` the browser of a phone opens the camera. */
+/** Opens the browser's dialog for files. With `capture`, the browser of a phone opens the camera. */
 const pickFile = (accept: string, capture = ''): Promise<File | undefined> =>
   new Promise((resolve) => {
     const field = Object.assign(document.createElement('input'), { type: 'file', accept, capture });

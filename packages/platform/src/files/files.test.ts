@@ -12,7 +12,7 @@ jest.mock('react-native-blob-util', () => ({
 
 let mockTask: object;
 
-test('an iPhone shows a PDF, and shares it where a window would hide what it shows', async () => {
+test('an iPhone shows a PDF, or shares it if an open window would hide it', async () => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
   const close = openWindows.add();
   await files.openPdf('/cache/Relevé de mars.pdf');
@@ -25,7 +25,7 @@ test('an iPhone shows a PDF, and shares it where a window would hide what it sho
   expect(share).toHaveBeenCalledTimes(1);
 });
 
-test('a document has all the time it needs, unless nothing of it arrives any more', async () => {
+test('a download can take long, but is cancelled if nothing arrives for a minute', async () => {
   jest.useFakeTimers();
   let arrive = () => {};
   let end: (error: Error) => void = () => {};

@@ -29,11 +29,11 @@ export const files: Files = {
     if (Platform.OS !== 'ios') {
       await BlobUtil.android.actionViewIntent(path, 'application/pdf');
     } else if (openWindows.areThere()) {
-      // The preview would stay beneath them, where nobody sees it. The share sheet comes over all: from there the
-      // customer keeps the document, prints it or opens it elsewhere.
+      // The preview would open below these windows, where nobody sees it. The share sheet opens above them.
+      // It lets the customer save, print or open the document.
       await Share.share({ url: encodeURI(`file://${path}`) });
     } else {
-      // By its older name, the library calls its preview so.
+      // Despite its name, this opens the preview.
       await BlobUtil.ios.openDocument(path);
     }
   },
@@ -49,7 +49,10 @@ export const files: Files = {
 
 const PATIENCE_MS = 60_000;
 
-/** Android sets a download no limit: on a connection that has died it would never end. A large one may take its time. */
+/**
+ * Cancels a download if nothing arrives for a minute. Android has no limit of its own, so a download on a
+ * lost connection would never end. A large document may take longer.
+ */
 const whileItArrives = async (task: StatefulPromise<FetchBlobResponse>): Promise<FetchBlobResponse> => {
   let limit: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {

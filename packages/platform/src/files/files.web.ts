@@ -2,7 +2,7 @@ import { received } from '../received';
 import { toBase64 } from './toBase64';
 import type { Files } from './types';
 
-/** A browser gives us no disk: files live as long as the page. */
+/** Files of the current page. Browsers give us no disk. */
 const kept = new Map<string, Blob>();
 
 const read = (path: string): Blob => {
@@ -24,7 +24,7 @@ export const files: Files = {
     kept.set(path, await answer.blob());
     return { status: answer.status, headers: Object.fromEntries(answer.headers) };
   },
-  // What a picker gives has an address of its own.
+  // A file from a picker has an address of its own.
   readBase64: async (path) =>
     toBase64(path.startsWith('blob:') ? await (await fetch(path)).blob() : read(path)),
   write: async (path, data, encoding) => {
@@ -43,7 +43,8 @@ export const files: Files = {
     const name = path.split('/').at(-1) ?? '';
     received.openedDocuments.push({ name, size: file.size });
     const address = URL.createObjectURL(file);
-    // A browser that takes a late answer for an advertisement opens no page: then the file is saved.
+    // A browser may block this page as an advertisement, because it opens late. The file is then saved
+    // instead.
     if (!window.open(address, '_blank')) {
       Object.assign(document.createElement('a'), { href: address, download: name }).click();
     }

@@ -1,24 +1,27 @@
 export type FileDownload = { url: string; headers: Record<string, string>; path: string };
 
-/** Files on the device, by whole paths. */
+/** Files on the device, by their full paths. */
 export type Files = {
-  /** Emptied by the system when it needs room. */
+  /** Folder that the system empties if it needs room. */
   readonly cacheFolder: string;
-  /** Where Android keeps what customers download. */
+  /** Folder in which Android keeps the customer's downloads. */
   readonly downloadFolder: string;
-  /** Where Android's web view puts the photos that are taken for a page; nothing elsewhere. */
+  /** Folder in which Android's web view puts photos that are taken for a page. Undefined on other systems. */
   readonly pagePhotoFolder?: string;
-  /** Sends the customer's cookies. The file holds whatever the server answered, a refusal too. */
+  /**
+   * Downloads a file with the customer's cookies. The file contains whatever the server answered, even a
+   * refusal.
+   */
   download: (download: FileDownload) => Promise<{ status: number; headers: Record<string, string> }>;
   readBase64: (path: string) => Promise<string>;
   write: (path: string, data: string, encoding: 'base64' | 'utf8') => Promise<void>;
   copy: (path: string, newPath: string) => Promise<void>;
   exists: (path: string) => Promise<boolean>;
   remove: (path: string) => Promise<void>;
-  /** Names of what lies in a folder. */
+  /** Returns the names of the files in a folder. */
   list: (folder: string) => Promise<string[]>;
   /** Shows a PDF in the system's viewer. */
   openPdf: (path: string) => Promise<void>;
-  /** Names the file among the phone's downloads, with a notification; Android only. */
+  /** Adds the file to the phone's list of downloads, with a notification. Only for Android. */
   addToDownloads: (file: { path: string; name: string; mimeType: string }) => Promise<void>;
 };

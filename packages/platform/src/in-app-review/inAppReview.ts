@@ -2,7 +2,7 @@ import { requestReview } from 'expo-store-review';
 import { Platform } from 'react-native';
 import type { InAppReview } from './types';
 
-/** From this version on, Android can ask inside the application. */
+/** First version of Android that can ask for a rating inside the application. */
 const ANDROID_WITH_REVIEWS = 21;
 
 export const inAppReview: InAppReview = {

@@ -1,4 +1,4 @@
-/** The system's own question for a rating. It decides by itself whether it shows. */
+/** Dialog of the system that asks for a rating. The system decides whether it appears. */
 export type InAppReview = {
   isAvailable: () => boolean;
   show: () => Promise<void>;

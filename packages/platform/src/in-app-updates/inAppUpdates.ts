@@ -8,10 +8,10 @@ type StoreModule = TurboModule & {
   removeListeners: (count: number) => void;
 };
 
-/** Where the application's shell lacks the service, there is never a new version. */
+/** Returns the native module. Without it, there is never a new version. */
 const getModule = () => TurboModuleRegistry.get<StoreModule>('ZQInAppUpdates');
 
-/** A client that says more in its log when asked to. */
+/** Creates a client. With `isDebug`, it writes more to its log. */
 export const createInAppUpdates = (isDebug: boolean): InAppUpdates => ({
   checkNeedsUpdate: async (options) =>
     (await getModule()?.checkNeedsUpdate({ ...options, isDebug })) ?? {

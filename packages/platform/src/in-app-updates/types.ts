@@ -1,19 +1,19 @@
-/** What the store has of the application. */
+/** Version of the application in the store, and whether it is newer. */
 export type UpdateCheck = {
   shouldUpdate: boolean;
   storeVersion: string;
-  /** The store's own record, on an iPhone. */
+  /** Record of the store itself. Only on iPhones. */
   other?: { trackViewUrl?: string; currentVersionReleaseDate?: string };
 };
 
 export type CheckOptions = { curVersion: string; bundleId?: string };
 
-/** How Android updates: at once, with the application closed meanwhile. */
+/** Kind of update for Android that starts at once. The application is closed in the meantime. */
 export const IMMEDIATE_UPDATE = 1;
-/** What Android reports once the new version is there. */
+/** Status that Android reports once the new version is installed. */
 export const INSTALLED_STATUS = 4;
 
-/** Android needs the kind, an iPhone the texts of its question. */
+/** Android needs the kind of the update, an iPhone the texts of its question. */
 export type UpdateOptions =
   | { updateType: typeof IMMEDIATE_UPDATE }
   | {
@@ -28,6 +28,6 @@ export type UpdateOptions =
 export type InAppUpdates = {
   checkNeedsUpdate: (options: CheckOptions) => Promise<UpdateCheck>;
   startUpdate: (options: UpdateOptions) => Promise<void>;
-  /** Tells each step of an update that the customer has agreed to. */
+  /** Runs `listener` with each status of an update that the customer has accepted. */
   addIntentSelectionListener: (listener: (status: unknown) => void) => void;
 };

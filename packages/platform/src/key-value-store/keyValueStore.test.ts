@@ -5,7 +5,7 @@ import { openProtectedKeyValueStore } from './keyValueStore';
 
 afterEach(() => lockKeyStore(false));
 
-test('a new store is encrypted, and read again at the next start', () => {
+test('a new store is encrypted, and readable after the next start', () => {
   const store = openProtectedKeyValueStore('new');
   store.protect();
   expect([store.get('token'), existsMMKV('new')]).toEqual([undefined, false]);
@@ -14,7 +14,7 @@ test('a new store is encrypted, and read again at the next start', () => {
   expect(openProtectedKeyValueStore('new').get('token')).toBe('secret');
 });
 
-test('a store of an earlier build is read as it is, and encrypted once with its content', () => {
+test('a store of an earlier version is readable, and is encrypted once with its content', () => {
   createMMKV({ id: 'old' }).set('token', 'secret');
   const store = openProtectedKeyValueStore('old');
   expect([store.get('token'), isFileEncrypted('old')]).toEqual(['secret', false]);
@@ -25,7 +25,7 @@ test('a store of an earlier build is read as it is, and encrypted once with its 
   expect(openProtectedKeyValueStore('old').get('token')).toBe('secret');
 });
 
-test('a key that cannot be read yet is not replaced: the store opens once the phone is unlocked', () => {
+test('a locked phone keeps the key of its store, which opens after the phone is unlocked', () => {
   openProtectedKeyValueStore('locked').set('token', 'secret');
   lockKeyStore(true);
   const store = openProtectedKeyValueStore('locked');
@@ -34,7 +34,7 @@ test('a key that cannot be read yet is not replaced: the store opens once the ph
   expect(store.get('token')).toBe('secret');
 });
 
-test('a backup opens nothing on another phone, where the store starts anew', () => {
+test('a store that is restored on another phone starts empty', () => {
   openProtectedKeyValueStore('restored').set('token', 'secret');
   restoreOnOtherPhone();
   const store = openProtectedKeyValueStore('restored');

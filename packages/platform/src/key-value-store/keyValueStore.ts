@@ -8,8 +8,8 @@ export const openKeyValueStore = (id: string): KeyValueStore => {
 };
 
 /**
- * A store whose file is encrypted, with its key in the system's key store. While that key can't be read (a phone
- * not yet unlocked since its start) every access throws, and the next one tries again.
+ * Opens a store whose file is encrypted. The key is in the system's key store. On a phone that hasn't been
+ * unlocked since its start, the key can't be read. Every access then throws, and the next one tries again.
  */
 export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore => {
   let opened: MMKV | undefined;
@@ -17,7 +17,8 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
   const access = accessTo(open);
   return {
     ...access,
-    // Most devices never write some of their stores: a start need not make keys for those.
+    // Reading doesn't create a store. Most devices never write some of their stores, so the start needs no
+    // keys for them.
     get: (key) => (opened || existsMMKV(id) ? access.get(key) : undefined),
     protect: () => {
       if (existsMMKV(id) && !isProtected(id)) {
@@ -39,7 +40,10 @@ const accessTo = (open: () => MMKV): KeyValueStore => ({
   clear: () => open().clearAll(),
 });
 
-/** A file doesn't tell whether it is encrypted, and one that is opened the wrong way loses its content. */
+/**
+ * List of the encrypted stores. A file doesn't show whether it is encrypted, and opening it the wrong way
+ * would lose its content.
+ */
 let marks: MMKV | undefined;
 const protectedStores = () => (marks ??= createMMKV({ id: 'protected-stores' }));
 const isProtected = (id: string) => protectedStores().contains(id);
@@ -48,7 +52,7 @@ const markProtected = (id: string) => protectedStores().set(id, true);
 const openEncrypted = (id: string): MMKV => {
   const { key, isNew } = readOrCreateStorageKey(id);
   if (isNew) {
-    // Its former key is gone for good, as after a restore onto another phone.
+    // The old key is lost, for example after a restore on another phone.
     deleteMMKV(id);
   }
   markProtected(id);

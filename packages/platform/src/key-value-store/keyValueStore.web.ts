@@ -13,7 +13,7 @@ export const openKeyValueStore = (id: string): KeyValueStore => {
   };
 };
 
-/** A browser has no key store of the system: what it keeps lies there in the clear. */
+/** Opens a store without encryption, because browsers have no key store. */
 export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore => ({
   ...openKeyValueStore(id),
   protect: () => {},

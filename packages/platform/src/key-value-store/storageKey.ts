@@ -2,8 +2,8 @@ import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secu
 import { uuidv4 } from '../random/uuidv4';
 
 /**
- * The 32 characters that encrypt a store. Throws while the system's key store can't be read. They stay on their phone:
- * whoever restores its backup onto another one starts there without the customer.
+ * Returns the 32 characters that encrypt a store, and creates them if there are none. Throws while the
+ * system's key store can't be read. The key never leaves its phone, so a backup can't be read on another one.
  */
 export const readOrCreateStorageKey = (storeId: string): { key: string; isNew: boolean } => {
   const name = `storage-key.${storeId.replace(/[^\w.-]/g, '')}`;
@@ -19,7 +19,10 @@ export const readOrCreateStorageKey = (storeId: string): { key: string; isNew: b
   return { key, isNew: true };
 };
 
-/** A locked key store may say "no such item" of one that is there. It refuses to write, though: this throws then. */
+/**
+ * Makes sure that the key store is open, and reads the key again. A locked key store may report that a key
+ * doesn't exist although it does, but it refuses to write. This function then throws.
+ */
 const readAgainOnceOpen = (read: () => string | null, probe: string, options: object) => {
   setItem(probe, 'open', options);
   return read();

@@ -1,4 +1,4 @@
-/** Texts under text keys, kept on the device, read and written at once. */
+/** Texts by their keys, stored on the device. They are read and written at once, without a promise. */
 export type KeyValueStore = {
   get: (key: string) => string | undefined;
   set: (key: string, value: string) => void;
@@ -7,6 +7,6 @@ export type KeyValueStore = {
 };
 
 export type ProtectedKeyValueStore = KeyValueStore & {
-  /** Encrypts a store that was written before stores were encrypted; does nothing to any other. */
+  /** Encrypts a store that an earlier version wrote without encryption. Does nothing to other stores. */
   protect: () => void;
 };

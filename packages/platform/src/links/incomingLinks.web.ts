@@ -2,8 +2,8 @@ import { received } from '../received';
 import type { IncomingLinks } from './types';
 
 /**
- * A browser hands no "zqaction://" to a page. Here the address "/lien?url=…" starts the program with a link, and
- * `__platform.openApplicationLink` brings one to it while it runs.
+ * Links for browsers, which don't pass "zqaction://" addresses to a page. The address "/lien?url=…" starts
+ * the program with a link. `__platform.openApplicationLink` opens one while it runs.
  */
 export const incomingLinks: IncomingLinks = {
   getInitialLink: async () =>

@@ -1,6 +1,6 @@
 import { once } from './once';
 
-test('a double press opens a page once; a later one, another page or a new try do open', async () => {
+test('a double press opens a page only once, unless the first try fails', async () => {
   jest.useFakeTimers();
   const open = jest.fn(async (_url: string) => {});
   const openOnce = once(open);

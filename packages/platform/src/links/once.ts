@@ -1,9 +1,9 @@
 type Open = (url: string) => Promise<void>;
 
-/** Until the system has come to the front, the application takes presses. */
+/** Time in which the system comes to the front. Until then, the application still receives presses. */
 const PAUSE_MS = 1_000;
 
-/** An address that is opened already is not opened a second time by the same press. */
+/** Returns a function that opens an address only once if the customer presses twice. */
 export const once = (open: Open): Open => {
   let latest = { url: '', at: 0 };
   return async (url) => {

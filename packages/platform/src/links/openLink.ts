@@ -1,7 +1,10 @@
 import { Linking } from 'react-native';
 import { once } from './once';
 
-/** Hands an address to the system: a page to the browser, "tel:" to the dialler, our own scheme to ourselves. */
+/**
+ * Passes an address to the system. A page opens in the browser, "tel:" in the dialler, and our own scheme in
+ * this application.
+ */
 export const openLink = once(async (url) => {
   await Linking.openURL(url);
 });

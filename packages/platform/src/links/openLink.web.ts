@@ -1,7 +1,10 @@
 import { received } from '../received';
 import { once } from './once';
 
-/** Pages open beside ours. Our own schemes lead back here, and those that reach a person to the system. */
+/**
+ * Opens a page in a new tab. Our own schemes lead back to this page. Those for calls and messages go to the
+ * system.
+ */
 export const openLink = once(async (url) => {
   received.openedLinks.push(url);
   if (/^https?:/i.test(url)) {

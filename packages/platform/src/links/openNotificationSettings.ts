@@ -1,7 +1,7 @@
 import * as Application from 'expo-application';
 import { Linking, Platform } from 'react-native';
 
-/** Opens what the system lets this application notify. */
+/** Opens the system's settings for the notifications of this application. */
 export const openNotificationSettings = (): Promise<void> =>
   Platform.OS === 'android'
     ? Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [

@@ -1,7 +1,7 @@
-/** Links that open the application, or that reach it while it runs. */
+/** Links that start the application, or arrive while it runs. */
 export type IncomingLinks = {
-  /** The link that started the program. */
+  /** Returns the link that started the program, or null. */
   getInitialLink: () => Promise<string | null>;
-  /** Gives a function that stops listening. */
+  /** Returns a function that stops listening. */
   listen: (follow: (link: string) => void) => () => void;
 };

@@ -34,7 +34,8 @@ export const notifications: Notifications = {
   },
 
   configure: ({ onRegister, onRegistrationError, onNotification }) => {
-    // What the server sends to the open application is the application's to show.
+    // The system shows only notifications that the application has posted. A push that arrives while the
+    // application is open is handled by the application itself.
     setNotificationHandler({
       handleNotification: async (notification) => {
         const isOurs = !isPush(notification);
@@ -57,7 +58,7 @@ export const notifications: Notifications = {
     const tapped = new Set<string>();
     const tap = ({ notification }: NotificationResponse) => {
       const { identifier, content } = notification.request;
-      // The tap that started the program is told twice.
+      // The tap that started the program is reported twice.
       if (!tapped.has(identifier)) {
         tapped.add(identifier);
         onNotification({
@@ -96,15 +97,15 @@ export const notifications: Notifications = {
   },
 };
 
-/** The library tells the system by itself. */
+/** Does nothing, because the library informs the system by itself. */
 const finish = () => {};
 
 const isPush = ({ request: { trigger } }: Notification): boolean =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
 /**
- * Android and iPhones keep it in places of their own. What lies in the content of a push instead is never read: on
- * Android any application can start this one with such a tap.
+ * Returns the data that the server sent with a push. Android and iPhones keep it in different places. The
+ * content of the notification is ignored: on Android, any application can start this one with such a tap.
  */
 const dataOf = ({ request }: Notification): Payload => {
   const trigger = request.trigger as { remoteMessage?: { data?: Payload }; payload?: Payload } | null;

@@ -1,7 +1,7 @@
 import { received } from '../received';
 import type { Notifications } from './types';
 
-/** A browser has no push server: what arrives comes from a journey. */
+/** Notifications for browsers, which have no push server. Journeys send them through `__platform`. */
 export const notifications: Notifications = {
   createChannel: () => {},
   configure: ({ onNotification }) => {

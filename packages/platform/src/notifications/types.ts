@@ -1,13 +1,13 @@
 export type Payload = { readonly [key: string]: unknown };
 
 export type ReceivedNotification = {
-  /** What the server sent with it; empty for one that the application posted itself. */
+  /** Data that the server sent. Empty for a notification that the application posted itself. */
   data: Payload;
-  /** What the application gave the one that it posted. */
+  /** Data that the application gave to a notification of its own. */
   userInfo?: Payload;
-  /** True when the customer tapped it, false when it only arrived. */
+  /** True if the customer tapped the notification, false if it has only arrived. */
   userInteraction: boolean;
-  /** Tells the system that the application is done with it. */
+  /** Tells the system that the application has handled the notification. */
   finish: () => void;
 };
 
@@ -17,28 +17,28 @@ export type NotificationChannel = {
   description: string;
 };
 
-/** One that shows at once and goes when it is tapped; a locked screen hides its text. */
+/** Notification that appears at once and disappears on a tap. A locked screen hides its text. */
 export type LocalNotification = {
   title: string;
   message: string;
   channelId: string;
-  /** Comes back with the tap. */
+  /** Comes back as `userInfo` if the customer taps the notification. */
   userInfo: Payload;
 };
 
 type Handlers = {
   onRegister: (token: string) => void;
   onRegistrationError: (error: unknown) => void;
-  /** Is told of every notification, also of the one whose tap started the program. */
+  /** Runs for every notification, even for the one whose tap started the program. */
   onNotification: (notification: ReceivedNotification) => void;
 };
 
 export type Notifications = {
-  /** Android wants to know beforehand how a group of them makes itself heard. */
+  /** Creates a group of notifications. Android needs to know in advance how they sound and vibrate. */
   createChannel: (channel: NotificationChannel) => void;
-  /** Asks for no permission. */
+  /** Starts to receive notifications, but doesn't ask for permission. */
   configure: (handlers: Handlers) => void;
-  /** The system asks whether they may show; the answer stays with the phone. */
+  /** Lets the system ask whether notifications may appear. The answer isn't returned. */
   askForPermission: () => void;
   post: (notification: LocalNotification) => Promise<void>;
 };

@@ -8,12 +8,12 @@ const NO_PROFILE = { sdkReturnCode: '16', sdkReturnLabel: 'NO_PROFILES' };
 const OFFLINE = { sdkReturnCode: '91', sdkReturnLabel: 'ERROR_NETWORK' };
 const FAILED = { sdkReturnCode: '99', sdkReturnLabel: 'ERROR_TECHNICAL' };
 
-/** Sent with every request; a browser keeps its own name for itself. */
+/** Headers of every request, except `User-Agent`, which the browser sets itself. */
 let headers: [string, string][] = [];
 
 /**
- * Makes a browser the customer's authenticator. It keeps which profiles it has; the out-of-band server of the sandbox
- * bank knows all the rest.
+ * Turns a browser into the phone with which a customer approves operations. The browser only stores the
+ * identifiers of its profiles. The sandbox bank's out-of-band server knows everything else.
  */
 export const oobSdk: OobSdk = {
   setHeaders: async (given) => {
@@ -68,7 +68,7 @@ export const oobSdk: OobSdk = {
       return NO_PROFILE;
     }
     const { sdkProfileList = [], ...answer } = await ask('profiles', { seaIds });
-    // What the bank has withdrawn stays so, whatever a journey once said of it.
+    // A profile that the bank has withdrawn stays withdrawn, whatever a journey has set.
     const describe = (profile: OobProfile) =>
       profile.status === 'REVOKED'
         ? profile
@@ -84,13 +84,13 @@ export const oobSdk: OobSdk = {
 
 const store = openKeyValueStore('oob-sdk');
 
-/** Their identifiers. */
+/** Identifiers of the profiles. */
 const profiles = {
   read: () => JSON.parse(store.get('profiles') ?? '[]') as string[],
   write: (seaIds: string[]) => store.set('profiles', JSON.stringify(seaIds)),
 };
 
-/** A journey can say in `__platform` that the bank knows this browser as a customer's phone. */
+/** Returns the current profile. Without one, a journey can name a profile in `__platform`. */
 const currentProfile = () => store.get('current') ?? received.oobProfiles[0]?.seaId;
 
 type Parameters = Record<string, string | string[]>;

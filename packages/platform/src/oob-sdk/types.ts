@@ -1,48 +1,48 @@
-/** A customer's profile on this device. */
+/** Profile of a customer on this device. */
 export type OobProfile = {
   seaId: string;
-  /** Only an "ACTIVATED" profile can approve operations; "WAITING_CA" waits for its activation code. */
+  /** "ACTIVATED": the profile can approve operations. "WAITING_CA": it still needs its activation code. */
   status: string;
-  /** How many operations wait for it; nothing means none. */
+  /** Number of operations that wait for approval. Missing if there are none. */
   nbPendingTrs?: string | number;
 };
 
-/** A named text of an operation. */
+/** Text of an operation, with its name. */
 export type OobMetaContext = { Key: string; Value: string };
 
-/** An operation as a list shows it. */
+/** Operation as it appears in a list. */
 export type OobTransactionInfo = {
   transactionId: string;
   transactionTitle: string;
   transactionType: string;
   transactionStatus: string;
-  /** "2024-03-05T14:07Z" */
+  /** For example "2024-03-05T14:07Z". */
   transactionDate: string;
   sdkMetaContextList?: OobMetaContext[] | null;
 };
 
-/** All that the customer has to know before they approve an operation. */
+/** Everything that the customer needs to know before approving an operation. */
 export type OobContext = {
-  /** Its description: HTML in UTF-8, as Base64. */
+  /** Description of the operation: HTML in UTF-8, as Base64. */
   context: string;
-  /** What an approval, a refusal and the report of a fraud name. */
+  /** Identifies the operation when it is approved, refused or reported as a fraud. */
   contextId: string;
   transactionType: string;
   transactionDate: string;
   sdkMetaContextList?: OobMetaContext[] | null;
 };
 
-/** What the SDK says of its installation here. */
+/** Facts about the SDK on this device. */
 export type SeaTerminalInformation = {
   appName: string;
-  /** "5.1" */
+  /** For example "5.1". */
   sdkVersion: string;
   [name: string]: unknown;
 };
 
-/** How the SDK answers, whatever it was asked. */
+/** Answer of the SDK, whatever the question. */
 export type OOBSDKResponse = {
-  /** "00" when all went well. */
+  /** "00" if the call succeeded. */
   sdkReturnCode: string;
   sdkReturnLabel: string;
   sdkDataResponseList?: OobData[];
@@ -56,30 +56,33 @@ export type OobData = { key: string; value: string };
 
 type Ask<Values extends unknown[] = []> = (...values: Values) => Promise<OOBSDKResponse>;
 
-/** Makes the phone the customer's authenticator: enrols it, and answers operations that wait for approval. */
+/**
+ * SDK that makes the phone the customer's authenticator. It enrols the phone and answers operations that wait
+ * for approval.
+ */
 export type OobSdk = {
-  /** Sent with everything that the SDK asks the out-of-band server. */
+  /** Sets the headers of all requests to the out-of-band server. */
   setHeaders: Ask<[headers: OobData[]]>;
-  /** Makes the SDK ready for what follows. */
+  /** Prepares the SDK for the other calls. */
   checkSDK: Ask;
-  /** Begins an activation, with a profile of its own. */
+  /** Starts an activation and creates a profile for it. */
   initActivation: Ask;
-  /** Either the device's name, or the activation code with the bank's token. */
+  /** Sends either the name of the device, or the activation code with the bank's token. */
   pushActivationData: Ask<[data: OobData[]]>;
   activate: Ask;
-  /** How far the activation is, in per cent. */
+  /** Returns the progress of the activation, in per cent. */
   getStatusActivation: Ask;
   cancelActivation: Ask;
   deactivate: Ask<[isForced: boolean]>;
   retrieveSSEInfo: Ask<[keys: string[]]>;
-  /** Without a name, only makes the profile the current one. */
+  /** Renames a profile. If the name is null, makes the profile the current one instead. */
   updateSSEInfo: Ask<[terminalName: string | null, seaId: string]>;
   getProfiles: Ask;
   getTransactions: Ask<[statuses: string[]]>;
-  /** What there is to approve in these transactions. */
+  /** Returns what there is to approve in these transactions. */
   getContexts: Ask<[transactionIds: string[]]>;
   accept: Ask<[contextIds: string[]]>;
   refuse: Ask<[contextIds: string[]]>;
-  /** Tells the server a new address for pushes, or a fraud. */
+  /** Reports a new push address or a fraud to the server. */
   notifyOOB: Ask<[type: string, value: string]>;
 };

@@ -5,7 +5,7 @@ const turn = (way: typeof received.orientation) => async (): Promise<void> => {
   received.orientation = way;
 };
 
-/** A page turns with its window. */
+/** Only records the requests, because a page turns with its window. */
 export const orientation: Orientation = {
   lockToPortrait: turn('portrait'),
   lockToLandscape: turn('landscape'),

@@ -1,7 +1,7 @@
-/** Which way the screen may turn. */
+/** Directions in which the screen may turn. */
 export type Orientation = {
   lockToPortrait: () => Promise<void>;
-  /** With the phone's top to the left. */
+  /** Locks the screen with the top of the phone to the left. */
   lockToLandscape: () => Promise<void>;
   unlock: () => Promise<void>;
 };

@@ -3,7 +3,7 @@ import type { OtherApps } from './types';
 
 type Native = TurboModule & OtherApps;
 
-/** Rejects where the build has no such module. */
+/** Returns the native module. Rejects if the build has none. */
 const native = async (): Promise<Native> => TurboModuleRegistry.getEnforcing<Native>('OtherApps');
 
 export const otherApps: OtherApps = {

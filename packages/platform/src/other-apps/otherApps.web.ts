@@ -1,7 +1,10 @@
 import { received } from '../received';
 import type { OtherApps } from './types';
 
-/** A browser knows none, unless `__platform.installedApps` names them. */
+/**
+ * Other applications for browsers, which can't see any. `__platform.installedApps` names those that count as
+ * installed.
+ */
 export const otherApps: OtherApps = {
   isInstalled: async (packageId) => received.installedApps?.includes(packageId) ?? false,
   open: async (packageId) => {

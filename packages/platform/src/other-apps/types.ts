@@ -1,6 +1,6 @@
-/** Applications of others on this phone, by their identifiers. */
+/** Other applications on this phone, by their identifiers. */
 export type OtherApps = {
   isInstalled: (packageId: string) => Promise<boolean>;
-  /** Tells whether it did open. */
+  /** Returns true if the application has opened. */
   open: (packageId: string) => Promise<boolean>;
 };

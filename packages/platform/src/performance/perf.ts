@@ -3,7 +3,7 @@ import type { PerformanceService } from './types';
 
 type ResponseFacts = { status?: number; size?: number; contentType?: string | null };
 
-/** The shell's module tells the measures under way apart by number. */
+/** Native module for measurements. A number identifies each one that is running. */
 type NativePerformance = {
   startTrace: (handle: number, id: string) => Promise<void>;
   stopTrace: (handle: number, attributes: Record<string, string>) => Promise<void>;

@@ -3,7 +3,7 @@ import { androidPermissions } from './androidPermissions';
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
-test('the calendar is open once it can be read and written', async () => {
+test('the calendar needs the permission to read and the one to write', async () => {
   const granted = new Set<string>([PERMISSIONS.WRITE_CALENDAR]);
   jest.spyOn(PermissionsAndroid, 'check').mockImplementation(async (name) => granted.has(name));
   const request = jest.spyOn(PermissionsAndroid, 'request').mockImplementation(async (name) => {

@@ -4,11 +4,11 @@ import type { PermissionKind, Permissions, PermissionStatus } from './types';
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 const hasOldStorage = Number(Platform.Version) < 33;
 
-/** Nothing where Android shows its own picker instead of asking. */
+/** Android's own permissions. The list is empty if Android shows a picker of its own instead of asking. */
 const names: Record<PermissionKind, Permission[]> = {
   camera: [PERMISSIONS.CAMERA],
   contacts: [PERMISSIONS.READ_CONTACTS],
-  // An event is written into one of the calendars, which have to be read for that.
+  // An event is added to one of the calendars, which have to be read to find it.
   calendar: [PERMISSIONS.READ_CALENDAR, PERMISSIONS.WRITE_CALENDAR],
   photos: hasOldStorage ? [PERMISSIONS.READ_EXTERNAL_STORAGE] : [],
   storageRead: hasOldStorage ? [PERMISSIONS.READ_EXTERNAL_STORAGE] : [],

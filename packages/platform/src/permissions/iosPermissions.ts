@@ -4,10 +4,10 @@ import type { PermissionKind, Permissions, PermissionStatus } from './types';
 
 type Answer = { status: string; canAskAgain: boolean; accessPrivileges?: string };
 
-/** The native module that asks for each, what it calls the permission, and what more it wants to know. */
+/** For each permission: the native module that asks for it, its name there, and further arguments. */
 const owners: Partial<Record<PermissionKind, [module: string, permission: string, ...details: boolean[]]>> = {
   camera: ['ExponentImagePicker', 'CameraPermissions'],
-  // Not to write only.
+  // False asks for full access, not only for the right to add photos.
   photos: ['ExponentImagePicker', 'MediaLibraryPermissions', false],
   contacts: ['ExpoContacts', 'Permissions'],
   calendar: ['ExpoCalendar', 'CalendarPermissions'],

@@ -1,7 +1,10 @@
 import { received } from '../received';
 import type { Permissions } from './types';
 
-/** A browser asks by itself. What a journey puts into `__platform.permissions` stands for the customer's answers. */
+/**
+ * Permissions for browsers, which ask by themselves. A journey can put the customer's answers into
+ * `__platform`.
+ */
 export const permissions: Permissions = {
   check: async (kind) => received.permissions[kind] ?? 'granted',
   request: async (kind) => received.permissions[kind] ?? 'granted',

@@ -1,18 +1,21 @@
-/** "denied" can still be asked for; "blocked" is for the customer to change in the phone's settings. */
+/**
+ * "denied": the application can ask again. "blocked": only the customer can change it, in the phone's
+ * settings.
+ */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
-/** The two kinds of storage belong to Android before its version 13; elsewhere they are granted. */
+/** The two kinds of storage exist only on Android before version 13. Elsewhere they are always granted. */
 export type PermissionKind = 'camera' | 'photos' | 'contacts' | 'calendar' | 'storageRead' | 'storageWrite';
 
 export type Permissions = {
-  /** Shows nothing to the customer. */
+  /** Returns the current status without asking the customer. */
   check: (kind: PermissionKind) => Promise<PermissionStatus>;
   request: (kind: PermissionKind, rationale?: Rationale) => Promise<PermissionStatus>;
-  /** The application's own page. */
+  /** Opens the application's own page in the settings. */
   openSettings: () => Promise<void>;
 };
 
-/** What Android says first to a customer who has refused before. */
+/** Texts that Android shows to a customer who has refused before, before it asks again. */
 export type Rationale = {
   title: string;
   message: string;

@@ -1,8 +1,8 @@
-/** Where the customer lets notifications appear. */
+/** Places in which the customer allows notifications. */
 export type PushPermissions = { alert: boolean; lockScreen: boolean; notificationCenter: boolean };
 
 export type PushMessaging = {
-  /** The device's push token; nothing where the device can't be reached by push. */
+  /** Returns the push token of the device, or null if pushes can't reach it. */
   getToken: () => Promise<string | null>;
   getPermissions: () => Promise<PushPermissions>;
 };

@@ -1,4 +1,4 @@
-/** `randomUUID` would be shorter, but pages that were not served over TLS don't have it. */
+/** Returns a random identifier (UUID version 4). `crypto.randomUUID` is missing on pages without TLS. */
 export const uuidv4 = (): string => {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6] & 0x0f) | 0x40;

@@ -13,10 +13,10 @@ const keep = (isReduced: boolean) => {
 void AccessibilityInfo.isReduceMotionEnabled().then(keep);
 AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
 
-/** Whether the system asks for as little motion as possible. */
+/** Setting of the system that asks for as little motion as possible. */
 export const reducedMotion = {
   isAsked: () => isAsked,
-  /** Tells of each change; gives the function that ends it. */
+  /** Runs `onChange` after each change of the setting. Returns a function that stops this. */
   follow: (onChange: () => void): (() => void) => {
     listeners.add(onChange);
     return () => listeners.delete(onChange);

@@ -10,7 +10,7 @@ test.each([
   ['empty', '', [false, 90, '']],
   ['a number', '0', [false, 0, '0']],
   ['true', 'TRUE', [true, 90, 'TRUE']],
-])('a value that is %s', async (_, text, expected) => {
+])('reads a value that is %s', async (_, text, expected) => {
   const fetched: Record<string, string> = text === undefined ? {} : { flag: text, days: text, name: text };
   const config = newConfig(async () => fetched);
   await config.setDefaults({ flag: true, days: 90, name: 'default' });
@@ -19,7 +19,7 @@ test.each([
   expect([config.getBoolean('flag'), config.getNumber('days'), config.getString('name')]).toEqual(expected);
 });
 
-test('what is fetched counts once it is activated, and at the next start', async () => {
+test('fetched values count once they are activated, and after the next start', async () => {
   const fetchValues = jest.fn(async () => ({ flag: 'true' }));
   const config = newConfig(fetchValues, 'activated');
   await config.fetch(300);
@@ -33,7 +33,7 @@ test('what is fetched counts once it is activated, and at the next start', async
   expect(nextStart.getBoolean('flag')).toBe(true);
 });
 
-test('nobody waits for a slow answer, which counts at the next activation all the same', async () => {
+test('a fetch fails if the answer is slow, but the answer counts at the next activation', async () => {
   let answer: (values: Record<string, string>) => void = () => {};
   const config = newConfig(() => new Promise((resolve) => (answer = resolve)));
   await config.setConfigSettings({ fetchTimeMillis: 20 });

@@ -4,14 +4,14 @@ import type { KeyValueStore } from '../key-value-store/types';
 export type RemoteValue = string | number | boolean;
 type Texts = Record<string, string>;
 
-/** Gives every value of the service as text; rejects when the service can't be reached. */
+/** Returns all values of the service as text. Rejects if the service can't be reached. */
 export type FetchRemoteValues = () => Promise<Texts>;
 
 const ACTIVE_VALUES = 'activeValues';
 
 /**
- * Settings that the bank changes from afar. What is fetched counts only once it is activated, and stays in force at
- * the next starts. A key without a readable value has its default.
+ * Settings that the bank changes remotely. Fetched values count only after `activate`, and then also after
+ * the next start. A key without a readable value has its default.
  */
 export class RemoteValues {
   private defaults: Texts = {};
@@ -33,7 +33,10 @@ export class RemoteValues {
     this.settings = { ...this.settings, ...settings };
   }
 
-  /** Does nothing while the last answer is younger than the expiry. One that comes too late is still kept. */
+  /**
+   * Fetches the values, unless the last answer is more recent than the expiry. An answer after the time limit
+   * is still kept.
+   */
   async fetch(expiryInSeconds = this.settings.minimumFetchIntervalMillis / 1000): Promise<void> {
     if (Date.now() - this.fetchedAt < expiryInSeconds * 1000) {
       return;
@@ -45,7 +48,7 @@ export class RemoteValues {
     await inTime(answer, this.settings.fetchTimeMillis, 'Remote configuration');
   }
 
-  /** True when there was something new to put in force. */
+  /** Puts the fetched values into force. Returns true if there were any. */
   async activate(): Promise<boolean> {
     if (!this.fetched) {
       return false;

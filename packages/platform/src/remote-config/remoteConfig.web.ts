@@ -4,7 +4,10 @@ import { RemoteValues } from './RemoteValues';
 type ConfigFile = Record<string, unknown>;
 type PageWithConfig = { remoteConfigFile?: Promise<Response> };
 
-/** The page asks for the file while the program is still on its way; that answer serves the start. */
+/**
+ * Returns the file that the page has requested while the program was still loading. Later calls request it
+ * again.
+ */
 const takeResponse = (): Promise<Response> => {
   const page = globalThis as PageWithConfig;
   const early = page.remoteConfigFile;
@@ -12,7 +15,7 @@ const takeResponse = (): Promise<Response> => {
   return early ?? fetch('/remote-config.json', { cache: 'no-store' });
 };
 
-/** A file beside the page: a record of key and value. Without one the defaults hold. */
+/** Remote configuration for browsers: a JSON file beside the page. Without it, the defaults count. */
 export const remoteConfig = new RemoteValues(async () => {
   const response = await takeResponse();
   const isThere = response.ok && response.headers.get('Content-Type')?.includes('json');

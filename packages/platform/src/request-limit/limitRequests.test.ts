@@ -10,7 +10,7 @@ afterEach(() => {
 
 const never = () => new Promise<never>(() => {});
 
-/** An exchange whose answer comes after so many seconds, and its body so many later. */
+/** Sends a request whose answer comes after some seconds, and the body of the answer some seconds later. */
 const start = (answerAfter?: number, bodyAfter?: number) => {
   const wait = (seconds?: number) =>
     seconds === undefined ? never() : new Promise((resolve) => setTimeout(resolve, 1_000 * seconds));
@@ -43,7 +43,7 @@ test.each([
   expect(await outcome).toBe('Error');
 });
 
-test('a slow answer within the minute is read whole, and leaves nothing behind', async () => {
+test('a slow answer within a minute is read completely and leaves no timer behind', async () => {
   const { outcome, isClosed } = start(30, 29);
   await jest.advanceTimersByTimeAsync(59_000);
   expect([await outcome, isClosed(), jest.getTimerCount()]).toEqual(['les comptes', false, 0]);
@@ -52,7 +52,7 @@ test('a slow answer within the minute is read whole, and leaves nothing behind',
 test.each([
   ['before the answer', undefined],
   ['before the body', 1],
-])('whoever gives a request up %s waits no longer', async (_case, answer) => {
+])('a request that its caller aborts %s ends at once', async (_case, answer) => {
   const { caller, outcome, isClosed } = start(answer);
   await jest.advanceTimersByTimeAsync(2_000);
   caller.abort();

@@ -2,8 +2,9 @@ const LIMIT_MS = 60_000;
 const READERS = ['arrayBuffer', 'blob', 'json', 'text'] as const;
 
 /**
- * A phone's client waits for an answer without end, and Android's never tells who reads a body that it broke off or was
- * given up. Here each exchange ends a minute after its sending, its body included, or with the signal of its caller.
+ * Ends each request a minute after it was sent, including the body of its answer, or when the caller aborts
+ * it. Without this, a phone can wait forever. Android doesn't even report a body that was interrupted or
+ * aborted.
  */
 export const limitRequests = (): void => {
   const send = globalThis.fetch;
@@ -34,7 +35,7 @@ const startExchange = (callersSignal?: AbortSignal | null) => {
       controller.abort();
     };
   });
-  // Nobody may be reading any more.
+  // If nobody is listening any more, this must not count as an unhandled rejection.
   ending.catch(() => {});
 
   const limit = setTimeout(() => end(new Error(`No answer after ${LIMIT_MS} ms`)), LIMIT_MS);

@@ -1,2 +1,2 @@
-/** A browser ends them by itself. */
+/** Does nothing, because browsers end requests by themselves. */
 export const limitRequests = (): void => {};

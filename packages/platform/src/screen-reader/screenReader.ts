@@ -1,7 +1,10 @@
 import { AccessibilityInfo } from 'react-native';
 
 export const screenReader = {
-  /** Tells at once, and at each change, whether one is active; gives the function that ends it. */
+  /**
+   * Reports at once, and after each change, whether a screen reader is active. Returns a function that stops
+   * this.
+   */
   follow: (onChange: (isActive: boolean) => void): (() => void) => {
     const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', onChange);
     AccessibilityInfo.isScreenReaderEnabled().then(onChange, () => onChange(false));

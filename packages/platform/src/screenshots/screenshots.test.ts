@@ -9,15 +9,16 @@ jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
   disableAppSwitcherProtection: jest.fn(),
 }));
 
-test.each(['ios', 'android'] as const)('a page can keep itself out of pictures on %s', async (name) => {
+test.each(['ios', 'android'] as const)('a page can keep itself out of screenshots on %s', async (name) => {
   jest.replaceProperty(Platform, 'OS', name);
   jest.clearAllMocks();
   await screenshots.block();
   expect(system.preventScreenCapture).toHaveBeenCalledTimes(1);
-  // Android keeps it out of the list of open applications by the same word, and does not know the other one.
+  // On Android, the first call also hides the page in the list of open applications, and the second one
+  // doesn't exist.
   expect(system.enableAppSwitcherProtection).toHaveBeenCalledTimes(name === 'ios' ? 1 : 0);
 
-  // Enlarged texts have given Android a new window, which knows of nothing.
+  // Enlarged texts have made Android create a new window, in which screenshots aren't blocked yet.
   jest.mocked(system.allowScreenCapture).mockClear();
   await screenshots.block();
   expect(system.preventScreenCapture).toHaveBeenCalledTimes(2);

@@ -8,15 +8,16 @@ import { Platform } from 'react-native';
 
 const OPAQUE = 1;
 
-/** An iPhone also takes a picture of its own, for the list of open applications. */
+/** Runs only on an iPhone, which also takes a picture for its list of open applications. */
 const inTaskSwitcher = async (act: () => Promise<void>): Promise<void> =>
   Platform.OS === 'ios' ? act() : undefined;
 
 let blocks = 0;
 
 /**
- * Android forgets it with the window, of which it makes a new one when the texts are enlarged. The kit only tells the
- * system again for a name that it does not hold yet.
+ * Blocks screenshots, even if they were blocked before. Android creates a new window when the texts are
+ * enlarged, and the block is lost. The library calls the system only for a name that it doesn't know yet, so
+ * each call uses a new one.
  */
 const blockAnew = async (): Promise<void> => {
   const former = String(blocks++);

@@ -1,2 +1,2 @@
-/** A browser can't keep its pages out of a picture. */
+/** Does nothing, because a browser can't block screenshots. */
 export const screenshots = { allow: async (): Promise<void> => {}, block: async (): Promise<void> => {} };

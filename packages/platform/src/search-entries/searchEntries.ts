@@ -8,7 +8,7 @@ type SearchIndex = TurboModule & {
   removeListeners: (count: number) => void;
 };
 
-/** Finds nothing where the application's shell lacks the module. */
+/** Returns the native module. Without it, the phone's search finds nothing. */
 const getModule = () => TurboModuleRegistry.get<SearchIndex>('ZQSearchIndex');
 
 export const searchEntries: SearchEntries = {

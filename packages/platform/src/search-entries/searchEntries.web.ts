@@ -1,6 +1,6 @@
 import type { SearchEntries } from './types';
 
-/** The application asks for this on phones of one kind only. */
+/** Does nothing, because the application uses this only on iPhones. */
 export const searchEntries: SearchEntries = {
   index: async () => {},
   getInitial: async () => null,

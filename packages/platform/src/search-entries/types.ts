@@ -1,4 +1,4 @@
-/** What the phone's own search finds of the application. */
+/** Entry of the application that the phone's own search finds. */
 export type SearchEntry = {
   title: string;
   contentDescription: string;
@@ -9,8 +9,8 @@ export type SearchEntry = {
 
 export type SearchEntries = {
   index: (entries: readonly SearchEntry[]) => Promise<void>;
-  /** Identifier of the entry that started the program. */
+  /** Returns the identifier of the entry that started the program, or null. */
   getInitial: () => Promise<string | null>;
-  /** Gives a function that stops listening. */
+  /** Returns a function that stops listening. */
   listen: (onTap: (identifier: string) => void) => () => void;
 };

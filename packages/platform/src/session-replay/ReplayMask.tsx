@@ -4,7 +4,10 @@ import type { ReplayMaskProps } from './types';
 
 const NAME = 'ZQSessionReplayMask';
 
-/** Tells the replay service whether it may show what stands in it. Without the service nobody records anything. */
+/**
+ * Tells the replay service whether it may show the content. Without the service, nothing is recorded, and
+ * this is a plain view.
+ */
 export const ReplayMask = (
   UIManager.hasViewManagerConfig(NAME) ? requireNativeComponent<ReplayMaskProps>(NAME) : View
 ) as ComponentType<ReplayMaskProps>;

@@ -1,9 +1,9 @@
 import type { ViewProps } from 'react-native';
 
-/** The service that replays how customers move through the screens. */
+/** Service that replays how customers move through the screens. */
 export type SessionReplay = {
   sendScreen: (name: string) => void;
-  /** Some links are its own: they pair a phone with whoever watches. */
+  /** Handles a link of the service itself, which connects a phone to a person who watches. */
   handleLink: (link: string) => void;
   optIn: () => void;
   optOut: () => void;

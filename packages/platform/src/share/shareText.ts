@@ -1,7 +1,7 @@
 import { Share } from 'react-native';
 import type { SharedText } from './types';
 
-/** Opens the system's share sheet; done when the customer has shared the text or changed their mind. */
+/** Opens the system's share sheet. Resolves once the customer has shared the text or cancelled. */
 export const shareText = async (text: SharedText): Promise<void> => {
   await Share.share(text);
 };

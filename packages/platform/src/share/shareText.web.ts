@@ -1,7 +1,9 @@
 import { received } from '../received';
 import type { SharedText } from './types';
 
-/** Most browsers of computers have no share sheet; there the text only reaches `__platform`. */
+/**
+ * Records the text in `__platform` and opens the browser's share sheet. Most browsers on computers have none.
+ */
 export const shareText = async ({ title, message }: SharedText): Promise<void> => {
   received.sharedTexts.push(message);
   try {

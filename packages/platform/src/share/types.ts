@@ -1,5 +1,5 @@
 export type SharedText = {
-  /** Where the system shows one. */
+  /** Shown only by some systems. */
   title?: string;
   message: string;
 };

@@ -1,7 +1,7 @@
 import { received } from '../received';
 import type { Shortcuts } from './types';
 
-/** A browser has no such menu: `__platform.tapShortcut` stands for a tap. */
+/** Shortcuts for browsers, which have no menu for them. `__platform.tapShortcut` replaces a tap. */
 export const shortcuts: Shortcuts = {
   set: async (items) => {
     received.shortcuts = [...items];

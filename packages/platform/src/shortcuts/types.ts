@@ -1,16 +1,16 @@
-/** An entry of the menu that a long press on the application's icon opens. */
+/** Entry of the menu that opens on a long press on the application's icon. */
 export type Shortcut = {
   type: string;
   title: string;
-  /** An image of the native application. */
+  /** Name of an image in the native application. */
   icon: string;
   userInfo: { url: string };
 };
 
 export type Shortcuts = {
   set: (shortcuts: readonly Shortcut[]) => Promise<void>;
-  /** The shortcut that started the program. */
+  /** Returns the shortcut that started the program, or null. */
   getInitial: () => Promise<Pick<Shortcut, 'userInfo'> | null>;
-  /** Gives a function that stops listening. */
+  /** Returns a function that stops listening. */
   listen: (onTap: (shortcut: Pick<Shortcut, 'userInfo'>) => void) => () => void;
 };

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type * as Kit from 'react-native-otp-verify';
 import type { SmsRetriever } from './types';
 
-/** The kit throws when it is loaded into an application that lacks its native half, which is Android's alone. */
+/** Loads the library. It throws if its native module is missing, which exists only on Android. */
 const kit = () => require('react-native-otp-verify') as typeof Kit;
 
 export const smsRetriever: SmsRetriever = {
@@ -15,5 +15,5 @@ export const smsRetriever: SmsRetriever = {
   },
 };
 
-/** What the kit sends in place of an SMS after five minutes. */
+/** Message that the library sends if no SMS has arrived after five minutes. */
 const TOO_LATE = 'Timeout Error.';

@@ -1,6 +1,6 @@
 import type { SmsRetriever } from './types';
 
-/** A browser fills in codes by itself, if at all. */
+/** Does nothing, because browsers fill in codes by themselves, if at all. */
 export const smsRetriever: SmsRetriever = {
   startSmsRetriever: async () => false,
   getAppHash: async () => '',

@@ -1,9 +1,12 @@
-/** Android hands an application the SMS that ends with its own hash, without access to the other ones. */
+/**
+ * Receives an SMS that ends with the application's own hash. Android allows this without access to other
+ * messages.
+ */
 export type SmsRetriever = {
-  /** False where no such SMS can be waited for. */
+  /** Starts to wait for an SMS. Returns false if this isn't possible. */
   startSmsRetriever: () => Promise<boolean>;
-  /** Empty where the system has none. */
+  /** Returns the application's hash, or an empty text if the system has none. */
   getAppHash: () => Promise<string>;
-  /** Takes the place of whoever listened before; gives the function that ends it. */
+  /** Listens for an SMS, instead of the previous listener. Returns a function that stops this. */
   listen: (onSms: (sms: { message?: string }) => void) => () => void;
 };

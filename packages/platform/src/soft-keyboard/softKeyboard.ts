@@ -2,7 +2,7 @@ import { Platform, TurboModuleRegistry, type TurboModule } from 'react-native';
 
 type Keyboard = { showKeyboard: () => void; hideKeyboard: () => void };
 
-/** Android alone waits to be told that a page's field wants the keyboard. */
+/** Returns the native module. Only Android needs to be told that a field in a page wants the keyboard. */
 const getModule = () =>
   Platform.OS === 'android' ? TurboModuleRegistry.get<TurboModule & Keyboard>('KeyboardModule') : null;
 

@@ -1,2 +1,2 @@
-/** A browser opens its keyboard by itself. */
+/** Does nothing, because a browser opens its keyboard by itself. */
 export const KeyboardUtils = { showKeyboard: () => {}, hideKeyboard: () => {} };

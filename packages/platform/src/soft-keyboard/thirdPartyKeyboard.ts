@@ -2,7 +2,10 @@ import { Linking, Platform, TurboModuleRegistry, type TurboModule } from 'react-
 
 type Probe = TurboModule & { isKeyboardThirdPartyEnabled: () => Promise<boolean> };
 
-/** Whether the keyboard in use comes from somebody else than the phone's maker: it could read along. */
+/**
+ * True if the keyboard in use doesn't come from the phone's manufacturer. Such a keyboard could record what
+ * is typed.
+ */
 export const isKeyboardThirdPartyEnabled = async (): Promise<boolean> => {
   const native = TurboModuleRegistry.get<Probe>('KeyboardThirdParty');
   if (!native) {
@@ -11,7 +14,9 @@ export const isKeyboardThirdPartyEnabled = async (): Promise<boolean> => {
   return native.isKeyboardThirdPartyEnabled();
 };
 
-/** Where the customer chooses their keyboard; iOS opens the application's own page. */
+/**
+ * Opens the settings in which the customer chooses a keyboard. On iOS, this is the application's own page.
+ */
 export const openKeyboardSettings = (): Promise<void> =>
   Platform.OS === 'android'
     ? Linking.sendIntent('android.settings.INPUT_METHOD_SETTINGS')

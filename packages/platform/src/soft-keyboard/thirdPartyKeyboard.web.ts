@@ -1,6 +1,6 @@
 import { received } from '../received';
 
-/** A browser does not tell. */
+/** Always false, because a browser doesn't reveal this. */
 export const isKeyboardThirdPartyEnabled = async (): Promise<boolean> => false;
 
 export const openKeyboardSettings = async (): Promise<void> => {

@@ -10,7 +10,7 @@ const button = {
   cursor: 'pointer',
 } as const;
 
-/** How a browser shows what stands for a dialog of the phone's system. */
+/** Styles of the browser dialogs that replace those of a phone's system. */
 export const dialogLook = {
   dialog: {
     boxSizing: 'border-box',

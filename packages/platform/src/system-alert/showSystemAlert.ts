@@ -1,7 +1,10 @@
 import { Alert } from 'react-native';
 import type { SystemAlert } from './types';
 
-/** Asks in the system's own dialog; gives the text of the button that was pressed, or nothing. */
+/**
+ * Shows a dialog of the system. Returns the text of the pressed button, or undefined if the customer closed
+ * the dialog.
+ */
 export const showSystemAlert = ({
   title,
   message = '',

@@ -2,7 +2,7 @@ import { dialogLook } from './dialogLook';
 import { skipSecondClick } from './skipSecondClick';
 import type { SystemAlert } from './types';
 
-/** A dialog of the browser, above everything that the application shows. */
+/** Shows a dialog of the browser, above everything else in the application. */
 export const showSystemAlert = ({
   title,
   message,
@@ -43,7 +43,10 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, look: object
   return created;
 };
 
-/** What lies around a dialog counts as the dialog itself; a press by the keyboard has no place. */
+/**
+ * True if a press was outside the dialog. Browsers count the area around a dialog as the dialog itself, so
+ * its position decides. A press by the keyboard has no position, but its target is a button.
+ */
 const isOutside = ({ target, clientX, clientY }: MouseEvent, dialog: HTMLElement) => {
   const { left, right, top, bottom } = dialog.getBoundingClientRect();
   return target === dialog && (clientX < left || clientX > right || clientY < top || clientY > bottom);

@@ -1,4 +1,7 @@
-/** The second click of the press that opened a dialog must neither answer nor close it. */
+/**
+ * Ignores the second click of a double click. It must neither answer nor close the dialog that the first one
+ * opened.
+ */
 export const skipSecondClick = (
   event: Pick<MouseEvent, 'detail' | 'preventDefault' | 'stopPropagation'>,
 ): void => {

@@ -1,8 +1,8 @@
 export type SystemAlert = {
   title: string;
   message?: string;
-  /** The system adds its own when there is none. */
+  /** Without any, the dialog has the button "OK". */
   buttons?: { text: string; isCancel?: boolean }[];
-  /** On Android and in browsers it can also be left without an answer. */
+  /** On Android and in browsers, the customer can then close the dialog without an answer. */
   isCancelable?: boolean;
 };

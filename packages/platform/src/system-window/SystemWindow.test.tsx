@@ -32,7 +32,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('an iPhone that has dropped a window is asked for it until it opens, each time anew', () => {
+test('an iPhone that has ignored a window is asked again until the window opens', () => {
   render(draw(true));
   wait(3);
   expect(onAsk).toHaveBeenCalledTimes(4);
@@ -48,7 +48,7 @@ test('an iPhone that has dropped a window is asked for it until it opens, each t
   expect(onAsk).toHaveBeenCalledTimes(6);
 });
 
-test('Android opens every window at once, and says so or not', () => {
+test('Android is asked only once, even if it does not report that the window is open', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   render(draw(true));
   wait(3);

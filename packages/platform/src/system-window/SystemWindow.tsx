@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Modal, Platform, type ModalProps } from 'react-native';
 import { openWindows } from './openWindows';
 
-/** One that opens says so much sooner, also when it fades in. */
+/** A window that opens reports this sooner, even if it fades in. */
 const PATIENCE_MS = 1_000;
 
 /**
- * A window of the system over the application. An iPhone drops it without a word while another one is open or still
- * leaving, be it a choice of days, a document or the camera. What is asked for stays asked for: there it tries again
+ * Window of the system over the application. An iPhone ignores it without an error while another window is
+ * open or still closing, such as a date picker, a document or the camera. There, this component tries again
  * until the window is open.
  */
 export const SystemWindow = ({ visible = true, onShow, onOrientationChange, ...props }: ModalProps) => {
@@ -44,7 +44,7 @@ export const SystemWindow = ({ visible = true, onShow, onOrientationChange, ...p
         opened.current = attempt;
         onShow?.(event);
       }}
-      // It has been given its size.
+      // The window has a size, so it is open.
       onOrientationChange={(event) => {
         opened.current = attempt;
         onOrientationChange?.(event);

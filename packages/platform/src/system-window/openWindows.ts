@@ -1,9 +1,9 @@
 const open = new Set<object>();
 
-/** The windows that lie over the application on an iPhone. */
+/** Windows that are open over the application. Only iPhones have to know. */
 export const openWindows = {
   areThere: (): boolean => open.size > 0,
-  /** Counts one more, until the function is called that this gives. */
+  /** Adds an open window. Returns a function that removes it. */
   add: (): (() => void) => {
     const window = {};
     open.add(window);

@@ -1,7 +1,7 @@
 import { TurboModuleRegistry } from 'react-native';
 import { tagManager } from './tagManager';
 
-test('whoever reads the consent goes on without a kit that never answers', async () => {
+test('reading the consent fails after a time limit if the SDK never answers', async () => {
   jest.useFakeTimers();
   const never = () => new Promise(() => {});
   jest

@@ -2,10 +2,10 @@ import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import { inTime } from '../inTime';
 import type { TagManager } from './types';
 
-/** Without the SDK nothing is sent, and no consent was given. */
+/** Returns the SDK. Without it, nothing is sent, and no consent was given. */
 const sdk = () => TurboModuleRegistry.get<TagManager & TurboModule>('ZQTagManager');
 
-/** The start reads the consent: a kit that never answers must not keep the bank closed. */
+/** Time limit for answers. The start reads the consent, and an SDK that never answers must not stop it. */
 const PATIENCE_MS = 2_000;
 
 const read = async <Answer>(ask: (kit: TagManager) => Promise<Answer>): Promise<Answer | undefined> => {

@@ -1,20 +1,20 @@
-/** The tag-management SDK. It holds the customer's consent; the application keeps no copy. */
+/** Tag-management SDK. It stores the customer's consent, of which the application keeps no copy. */
 export type TagManager = {
   initTagCommander: (siteId: number, containerId: number) => Promise<void>;
   sendEvent: (name: string, event: Record<string, unknown>) => Promise<void>;
   getPredefinedVariable: (name: string) => Promise<string>;
   enableSDK: () => Promise<void>;
   disableSDK: () => Promise<void>;
-  /** "1" or "0" for each consent category. */
+  /** Takes "1" for yes or "0" for no, for each category of consent. */
   saveConsent: (consent: Record<string, string>) => Promise<void>;
   getConsentAsJson: () => Promise<string>;
   setConsentDuration: (months: number) => Promise<void>;
   getConsentVersion: () => Promise<string>;
   getAcceptedCategories: () => Promise<string[]>;
   isConsentAlreadyGiven: () => Promise<boolean>;
-  /** In milliseconds; 0 when consent was never given. */
+  /** Returns milliseconds, or 0 if consent was never given. */
   getLastTimeConsentWasSaved: () => Promise<number>;
   shouldDisplayPrivacyCenter: () => Promise<boolean>;
-  /** What is stored under a consent category's name. */
+  /** Returns the text stored under the name of a consent category. */
   retrieveInfo: (key: string) => Promise<string | null>;
 };

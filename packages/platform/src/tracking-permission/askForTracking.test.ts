@@ -4,12 +4,12 @@ import { askForTracking } from './askForTracking';
 jest.mock('expo', () => ({ requireOptionalNativeModule: jest.fn() }));
 
 test.each([
-  ['there is nobody to ask', () => null],
+  ['the native module is missing', () => null],
   [
     'the question fails',
     () => ({ requestPermissionsAsync: () => Promise.reject(new Error('not in the foreground')) }),
   ],
-])('whoever waits goes on when %s', async (_name, find) => {
+])('resolves even if %s', async (_name, find) => {
   jest.mocked(requireOptionalNativeModule).mockImplementation(find);
   await expect(askForTracking()).resolves.toBeUndefined();
 });

@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 type Native = { requestPermissionsAsync: () => Promise<unknown> };
 
 /**
- * An iPhone asks its owner, once, whether an application may follow them into others. The answer stays with the phone;
- * whoever waits goes on in any case.
+ * Lets an iPhone ask whether this application may track its owner in other applications. The system asks only
+ * once and keeps the answer. Resolves in any case.
  */
 export const askForTracking = async (): Promise<void> => {
   try {
@@ -13,6 +13,6 @@ export const askForTracking = async (): Promise<void> => {
       await requireOptionalNativeModule<Native>('ExpoTrackingTransparency')?.requestPermissionsAsync();
     }
   } catch {
-    // Not asked.
+    // The question could not be asked.
   }
 };

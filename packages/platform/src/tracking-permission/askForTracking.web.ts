@@ -1,2 +1,2 @@
-/** A browser has nothing to ask. */
+/** Does nothing, because a browser has no such question. */
 export const askForTracking = async (): Promise<void> => {};

@@ -4,7 +4,7 @@ import type { Order, PlayerProps } from './types';
 
 type Canvas = ComponentType<DotLottieReactProps>;
 
-/** Until its code has arrived, and also when it can't, the place of the drawing stays empty. */
+/** Plays an animation. Stays empty until the code of the player has loaded, or if it can't be loaded. */
 export const Player = ({ source, isLooping, order }: PlayerProps) => {
   const [Canvas, setCanvas] = useState<Canvas>();
   const [player, setPlayer] = useState<DotLottie | null>(null);
@@ -62,8 +62,8 @@ const loadCanvas = (): Promise<Canvas> => {
 };
 
 /**
- * The kit asks foreign hosts for its engine when it can't have ours, so it is only given an engine that has
- * already arrived.
+ * Loads the player and its engine. The player only gets an engine that has already arrived. Otherwise it
+ * would request one from another host.
  */
 const load = async (): Promise<Canvas> => {
   const [{ DotLottieReact, setWasmUrl }, engine] = await Promise.all([

@@ -7,7 +7,7 @@ import { VectorAnimation } from './VectorAnimation';
 
 const drawing: AnimationDocument = { v: '5.7.0', fr: 30, ip: 0, op: 60, w: 10, h: 10, layers: [] };
 
-test('plays when told to, and rests in full view when the system asks for less motion', () => {
+test('plays on request, and shows a still picture if the system asks for reduced motion', () => {
   const play = jest.spyOn(LottieView.prototype, 'play').mockImplementation();
   const reset = jest.spyOn(LottieView.prototype, 'reset').mockImplementation();
   const pause = jest.spyOn(LottieView.prototype, 'pause').mockImplementation();

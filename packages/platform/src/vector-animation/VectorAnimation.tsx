@@ -4,7 +4,7 @@ import { useReducedMotion } from '../reduced-motion/useReducedMotion';
 import { Player } from './Player';
 import type { Order, VectorAnimationProps } from './types';
 
-/** An animated drawing, which screen readers pass over. It stands still when the system asks for less motion. */
+/** Animated drawing, which screen readers ignore. It doesn't move if the system asks for reduced motion. */
 export const VectorAnimation = ({
   source,
   isLooping = false,
@@ -28,5 +28,8 @@ export const VectorAnimation = ({
   );
 };
 
-/** Drawings often begin empty: one that ends tells its story at the end, a loop is in full view halfway. */
+/**
+ * Returns the still picture for reduced motion. Many drawings start empty. Most are complete at the end, a
+ * loop is complete halfway.
+ */
 const stillPicture = (isLooping: boolean): Order => ({ name: 'rest', progress: isLooping ? 0.5 : 1 });

@@ -1,10 +1,12 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A document in the Lottie JSON format. It is played as long as it stays the same object. */
+/**
+ * Document in the Lottie JSON format. Keep the same object between renders, or the animation starts again.
+ */
 export type AnimationDocument = {
   v: string;
-  /** Frames in a second. */
+  /** Frames per second. */
   fr: number;
   /** First and last frame. */
   ip: number;
@@ -17,7 +19,7 @@ export type AnimationDocument = {
 
 export type VectorAnimationHandle = {
   play: () => void;
-  /** Back to the first picture, and at rest there. */
+  /** Returns to the first frame and stops there. */
   reset: () => void;
 };
 
@@ -25,12 +27,12 @@ export type VectorAnimationProps = {
   source: AnimationDocument;
   isLooping?: boolean;
   autoPlay?: boolean;
-  /** Gives the size; the drawing keeps its proportions inside. */
+  /** Sets the size. The drawing keeps its proportions inside. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VectorAnimationHandle>;
 };
 
-/** What is asked of the player at the moment; each new order is carried out, also when it says the same again. */
+/** Order for the player. Each new object is carried out, even if it repeats the last order. */
 export type Order = { name: 'play' | 'reset' } | { name: 'rest'; progress: number };
 
 export type PlayerProps = { source: AnimationDocument; isLooping: boolean; order: Order };

@@ -5,7 +5,7 @@ type ApplePass = TurboModule & {
   getPendingApplePassesInfo: (passSerialNumber?: string) => Promise<ApplePassInfo[] | null | undefined>;
 };
 
-/** The passes that wait to be activated: the one with this number, or all. */
+/** Returns the passes that wait for their activation: the one with this number, or all of them. */
 export const getPendingApplePassesInfo = async (
   passSerialNumber?: string,
 ): Promise<ApplePassInfo[] | null | undefined> => {

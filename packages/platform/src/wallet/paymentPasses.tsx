@@ -18,7 +18,7 @@ type Manager = TurboModule & {
   ) => Promise<boolean>;
 };
 
-/** Whether the wallet of this iPhone takes the card. */
+/** True if the wallet of this iPhone accepts the card. */
 export const canAddPaymentPass = async (card: WalletCard): Promise<boolean> => {
   if (Platform.OS !== 'ios') {
     return false;
@@ -38,5 +38,5 @@ export const canAddPaymentPass = async (card: WalletCard): Promise<boolean> => {
 const VIEW = 'ApplePayView';
 const NativeView = UIManager.hasViewManagerConfig?.(VIEW) ? requireNativeComponent<ViewProps>(VIEW) : null;
 
-/** The system's own button, for the card that was asked about last. */
+/** Button of the system that adds a card to the wallet: the one that `canAddPaymentPass` checked last. */
 export const ApplePayView = (props: ViewProps) => NativeView && <NativeView {...props} />;

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 import type { WalletCard } from './types';
 
-/** A browser has no wallet that takes cards from us. */
+/** Always false, because browsers have no wallet for our cards. */
 export const canAddPaymentPass = async (_card: WalletCard): Promise<boolean> => false;
 
 export const ApplePayView = (_props: ViewProps) => null;

@@ -1,4 +1,4 @@
-/** A bank card on its way into the wallet of an iPhone or of its watch. */
+/** Bank card that is being added to the wallet of an iPhone or its watch. */
 export type ApplePassInfo = {
   deviceAccountIdentifier: string;
   deviceName: string;
@@ -6,7 +6,7 @@ export type ApplePassInfo = {
   relevantDate?: string | number | null;
 };
 
-/** How the wallet is asked for a card. */
+/** Description of a card for the wallet. */
 export type WalletCard = {
   idCarteWallet: string | null;
   numeroCarteLastDigits: string;

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { getPendingApplePassesInfo } from './getPendingApplePassesInfo';
 import type { ApplePassInfo } from './types';
 
-/** All passes that wait when the screen first shows; none where there is no such wallet. */
+/**
+ * Returns all passes that waited for their activation when the screen opened. Empty without such a wallet.
+ */
 export const useGetPendingApplePassesInfo = (): readonly ApplePassInfo[] => {
   const [passes, setPasses] = useState<readonly ApplePassInfo[]>([]);
   useEffect(() => {

@@ -10,8 +10,8 @@ type ReadOnlyPageProps = Pick<
 > & { html: string };
 
 /**
- * Shows a written-out text, which can hold what strangers wrote. In a plain frame it would belong to the application,
- * with its session; here only our own script runs, which can do no more than speak to us.
+ * Shows an HTML text, parts of which strangers may have written. In a normal frame, their scripts could use
+ * the customer's session. In this one only our own script runs, and all it can do is send us messages.
  */
 export const ReadOnlyPage = ({
   html,
@@ -28,7 +28,7 @@ export const ReadOnlyPage = ({
   const latest = useRef(handlers);
   latest.current = handlers;
 
-  // A short text speaks before the browser has drawn anything.
+  // Listens before the browser draws anything, because a short text sends its first message at once.
   useLayoutEffect(() => {
     const listen = ({ source, data }: MessageEvent) => {
       if (source && source === frame.current?.contentWindow && typeof data === 'string') {
@@ -55,7 +55,7 @@ export const ReadOnlyPage = ({
   );
 };
 
-/** From outside nobody can run a script in such a frame: what it needs stands in its text. */
+/** Nobody can run a script in such a frame from outside, so the script is part of the text. */
 const SPEAK = 'window.ReactNativeWebView={postMessage:(text)=>parent.postMessage(text,"*")};';
 
 const FRAME = { flex: 1, minHeight: 0, width: '100%', border: 'none' } as const;

@@ -28,42 +28,47 @@ const show = (props: Partial<WebViewProps>) => {
 };
 
 test.each<[string, Request, boolean, string[]]>([
-  // Android does not say whether the whole page is meant, and never asks for a framed one.
+  // Android doesn't say whether a request is for the whole page, and never asks about a page in a frame.
   ['a foreign page on Android', { url: 'https://evil.test/' }, false, []],
   ['a foreign page on an iPhone', { url: 'https://evil.test/', isTopFrame: true }, false, []],
   ['a framed page', { url: 'https://evil.test/', isTopFrame: false }, true, []],
   ['a page of the bank', { url: 'https://bank.test/b' }, true, []],
-  ['a document that the page has made', { url: 'blob:https://bank.test/4' }, true, []],
+  ['a document that the page has created', { url: 'blob:https://bank.test/4' }, true, []],
   [
-    'an application as Android pages name it',
+    'an application, in the notation of Android',
     { url: 'intent://sign/4#Intent;scheme=partner;package=com.partner;end' },
     false,
     ['partner://sign/4'],
   ],
   ['a telephone number', { url: 'tel:3477' }, false, ['tel:3477']],
   ['another application', { url: 'partner://pay', isTopFrame: true }, false, ['partner://pay']],
-  ['an advert that opens one by itself', { url: 'partner://pay', isTopFrame: false }, false, []],
   [
-    'one that the customer presses',
+    'another application that an advert opens by itself',
+    { url: 'partner://pay', isTopFrame: false },
+    false,
+    [],
+  ],
+  [
+    'another application that the customer opens in a frame',
     { url: 'partner://sign', isTopFrame: false, navigationType: 'click' },
     false,
     ['partner://sign'],
   ],
-])('%s: loads, or opens elsewhere', (_name, request, isLoaded, elsewhere) => {
+])('%s: loads here, opens elsewhere, or is refused', (_name, request, isLoaded, elsewhere) => {
   const view = show({ shouldLoad: ({ url }) => url.startsWith('https://bank.test/') });
   expect(view.originWhitelist).toEqual(['*']);
   expect([view.onShouldStartLoadWithRequest(request), opened]).toEqual([isLoaded, elsewhere]);
 });
 
 test.each<[string, PageState, string[]]>([
-  ['gives way to the last one', { url: 'https://evil.test/', canGoBack: true }, ['stop', 'back']],
+  ['is replaced by the previous page', { url: 'https://evil.test/', canGoBack: true }, ['stop', 'back']],
   [
-    'gives way to an empty one where it is the first',
+    'is replaced by an empty page if it was the first one',
     { url: 'https://evil.test/', canGoBack: false },
     ['stop', "location.replace('about:blank'); true;"],
   ],
-  ['is another one than that which loads', { url: 'https://bank.test/b', canGoBack: true }, []],
-])('a page that a busy phone loads although it is refused %s', (_name, page, expected) => {
+  ['does not stop another page', { url: 'https://bank.test/b', canGoBack: true }, []],
+])('a refused page that a busy phone loads anyway %s', (_name, page, expected) => {
   const done: string[] = [];
   jest.spyOn(commands, 'stopLoading').mockImplementation(() => done.push('stop'));
   jest.spyOn(commands, 'goBack').mockImplementation(() => done.push('back'));
@@ -74,12 +79,12 @@ test.each<[string, PageState, string[]]>([
   expect(done).toEqual(expected);
 });
 
-test('a link that asks for a window of its own reaches the system too', () => {
+test('a link that opens a new window reaches the system, too', () => {
   show({}).onOpenWindow({ nativeEvent: { targetUrl: 'mailto:aide@bank.test' } });
   expect(opened).toEqual(['mailto:aide@bank.test']);
 });
 
-test('where nobody answers to the address of an application, its place in the store opens', async () => {
+test('opens the store if no application answers to an address', async () => {
   jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => {
     opened.push(url);
     if (url.startsWith('partner:')) {
@@ -93,9 +98,9 @@ test('where nobody answers to the address of an application, its place in the st
 });
 
 test.each([
-  ['begins anew', 0, false],
-  ['stays when it loads', 1, true],
-])('a page that Android does not ask for again %s', (_name, progress, isSame) => {
+  ['opens again if nothing loads', 0, false],
+  ['stays if something loads', 1, true],
+])('after a reload on Android, a page %s', (_name, progress, isSame) => {
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', 'android');
   const { currentState } = AppState;
@@ -114,7 +119,7 @@ test.each([
 });
 
 test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
-  'a page that the phone has ended in the background is there again when the customer is (%s)',
+  'a page that the phone has ended in the background opens again when the customer returns (%s)',
   (event) => {
     let tell = (_state: AppStateStatus) => {};
     const remove = jest.fn();
@@ -133,7 +138,7 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
   },
 );
 
-test.each(['ios', 'android'] as const)('a text that is only read leads nowhere on %s', (system) => {
+test.each(['ios', 'android'] as const)('a read-only text leads nowhere on %s', (system) => {
   jest.replaceProperty(Platform, 'OS', system);
   const html = '<!DOCTYPE html><p>500 €</p><meta HTTP-EQUIV="refresh" content="0;url=https://evil.test">';
   const view = show({ source: { html }, isReadOnly: true });
@@ -150,6 +155,6 @@ test.each(['ios', 'android'] as const)('a text that is only read leads nowhere o
   ]);
   view.onOpenWindow({ nativeEvent: { targetUrl: 'tel:0899000000' } });
   expect(opened).toEqual([]);
-  // Android would delete the cookies of all pages.
+  // On Android, `incognito` would delete the cookies of all pages.
   expect([view.sharedCookiesEnabled, view.incognito]).toEqual([false, system === 'ios']);
 });

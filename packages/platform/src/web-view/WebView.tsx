@@ -51,7 +51,7 @@ export const WebView = ({
   const fileFields = fileFieldsOf(view);
   const refused = useRef('');
 
-  // Android would load the page of such a link where nobody sees it.
+  // Opens a link that asks for a new window. Android would load its page where nobody sees it.
   const openInPlace = (url: string) => {
     if (isReadOnly) {
       return;
@@ -63,26 +63,30 @@ export const WebView = ({
     }
   };
 
-  /** Nobody may be there who makes calls or writes mails. */
+  /**
+   * Opens an address that isn't a web page. If no application accepts it, shows the page that it names
+   * instead.
+   */
   const leave = (url: string) => {
     const { link = url, page } = readIntent(url) ?? {};
     openLink(link).catch(() => page && openInPlace(page));
   };
 
-  // An iPhone also asks for what a page shows in frames of its own, and is alone in saying so.
+  // True if an address may load in this view. Only an iPhone also asks about the frames inside a page, and
+  // marks them.
   const mayLoad = (request: Request) => {
     const { url, isTopFrame = true, navigationType } = request;
     if (isReadOnly) {
       return url === 'about:blank';
     }
     if (leavesTheWeb(url)) {
-      // What is framed may be an advert: it opens no other application by itself.
+      // A frame may contain an advert, which must not open another application by itself.
       if (isTopFrame || navigationType === 'click') {
         leave(url);
       }
       return false;
     }
-    // What a page has made itself is as good as the page.
+    // A document that the page has created is as trustworthy as the page.
     return !isTopFrame || url.startsWith('blob:') || (shouldLoad?.(request) ?? true);
   };
 
@@ -94,7 +98,10 @@ export const WebView = ({
     return isAllowed;
   };
 
-  /** A busy Android phone does not wait for the decision, and has put the refused page in the place of the last one. */
+  /**
+   * Leaves a refused page. A busy Android phone doesn't wait for the decision, and has already replaced the
+   * last page.
+   */
   const leaveRefused = ({ url, canGoBack }: PageState) => {
     if (url !== refused.current) {
       return;
@@ -110,7 +117,8 @@ export const WebView = ({
   return (
     <SystemWebView
       {...props}
-      // From its first page on: the last one may be the answer to an order, which would be sent again.
+      // A new key starts again with the first page. The last page may be the answer to an order, which would
+      // be sent again.
       key={life}
       ref={view}
       source={isReadOnly ? withSecureText(source) : source}
@@ -121,14 +129,16 @@ export const WebView = ({
       domStorageEnabled={!isReadOnly}
       scalesPageToFit={!isReadOnly}
       thirdPartyCookiesEnabled={!isReadOnly}
-      // An Android phone would forget everybody's cookies; it sends such a text none as it is.
+      // On Android, this would delete the cookies of all pages. There, such a text gets no cookies anyway.
       incognito={isReadOnly && Platform.OS === 'ios'}
-      // Android: a page drawn by the graphics card can take the application down when it lies in a list or fades.
+      // On Android, a page that is drawn by the graphics card can crash the application if it is in a list or
+      // fades.
       androidLayerType={isReadOnly ? 'software' : 'none'}
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       webviewDebuggingEnabled={isInspectable}
-      // iOS: the bank's session is the application's, and a number in a text is not always a telephone.
+      // On iOS, pages share the session of the application, and a number in a text isn't always a telephone
+      // number.
       sharedCookiesEnabled={!isReadOnly}
       dataDetectorTypes="none"
       decelerationRate="normal"
@@ -136,7 +146,7 @@ export const WebView = ({
       allowsBackForwardNavigationGestures={goesBackBySwipe}
       autoManageStatusBarEnabled={false}
       injectedJavaScriptForMainFrameOnly={false}
-      // Android says these when a page hands over a file.
+      // Android shows these texts when a page offers a file.
       downloadingMessage="Téléchargement en cours"
       lackPermissionToDownloadMessage="Le fichier ne peut pas être enregistré sans votre autorisation."
       onMessage={({ nativeEvent }) =>
@@ -157,7 +167,8 @@ export const WebView = ({
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}
-      // The kit would ask the system who opens other addresses, which it does not tell about most applications.
+      // Otherwise the library asks the system who opens other addresses. The system hides most applications
+      // from it.
       originWhitelist={EVERYWHERE}
       onShouldStartLoadWithRequest={decide}
     />

@@ -13,8 +13,8 @@ import { ReadOnlyPage } from './ReadOnlyPage';
 import type { WebViewProps, WebViewSource } from './types';
 
 /**
- * Shows a web page inside the application. Scripts, messages and links work for pages of the application's own
- * origin; a browser keeps the other ones to themselves.
+ * Shows a web page inside the application. Scripts, messages and links work only for pages of the
+ * application's own origin. A browser gives no access to others.
  */
 export const WebView = (props: WebViewProps) => {
   const { source, isReadOnly } = props;
@@ -31,16 +31,16 @@ const Frame = (props: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const name = useId();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  // Every page opens in a frame of its own: inside one frame it would be a step in the browser's history, which is
-  // the application's.
+  // Every page opens in a frame of its own. In the same frame, it would add a step to the browser's history,
+  // which belongs to the application.
   const [{ visit, links }, setVisit] = useState<{ visit: number; links: string[] }>({ visit: 0, links: [] });
   const address = links.at(-1);
 
-  // What a page calls later must find the handlers of that time.
+  // Latest handlers, for calls that the page makes later.
   const latest = useRef(props);
   latest.current = props;
 
-  // The places ("#/…") of the open page that the customer has left for another one of it.
+  // Places ("#/…") of the open page that the customer has left for another place in the same page.
   const places = useRef<string[]>([]);
 
   const page = () => ({
@@ -61,7 +61,7 @@ const Frame = (props: WebViewProps) => {
     setVisit((now) => ({ visit: now.visit + 1, links: change(now.links) }));
   };
 
-  // The handle is passed on and kept: it must never speak of an earlier page.
+  // Callers keep this handle, so it must always refer to the current page.
   useImperativeHandle(
     ref,
     () => ({
@@ -88,7 +88,8 @@ const Frame = (props: WebViewProps) => {
     }
   };
 
-  // The window of a new frame becomes that of its page: what it holds by now is there before the page's own scripts.
+  // A new frame already has the window of its page. What is set now is there before the page's own scripts
+  // run.
   // oxlint-disable-next-line react/exhaustive-deps -- once for each visit
   useLayoutEffect(() => letSpeak(readable(frame.current)), [visit]);
 
@@ -102,14 +103,14 @@ const Frame = (props: WebViewProps) => {
 
   const followLink = (event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
-    // What the page does by itself is its own business.
+    // The page handles this link itself.
     if (!link || event.defaultPrevented || link.protocol === 'javascript:' || link.hasAttribute('download')) {
       return;
     }
     event.preventDefault();
     const { href = '' } = readable(frame.current)?.location ?? {};
     if (link.href.startsWith(`${href.split('#')[0]}#`)) {
-      // Without its "#" the former place would be another page.
+      // Without its "#", the previous place would be another page.
       places.current.push(href.includes('#') ? href : `${href}#`);
       goToPlace(link.href);
     } else if (!/^https?:/.test(link.href)) {
@@ -125,13 +126,13 @@ const Frame = (props: WebViewProps) => {
       return;
     }
     if (content) {
-      // The answer to a form has a window of its own.
+      // The answer to a form has a new window.
       letSpeak(content);
       runIn(content, props.injectedJavaScript);
-      // After all that the page itself listens with.
+      // Added last, so that the page's own listeners run first.
       content.addEventListener('click', followLink);
     }
-    // In place of a page that didn't arrive a browser shows one of its own, which nobody may look into.
+    // If a page doesn't arrive, a browser shows one of its own, which it doesn't let us read.
     const hasFailed = !content && new URL(page().url, window.location.href).origin === window.location.origin;
     setState(hasFailed ? 'failed' : 'loaded');
     if (hasFailed) {
@@ -170,11 +171,11 @@ type Content = Window & {
   reportError: (error: unknown) => void;
 };
 
-/** The window of a page that the browser lets us look into. */
+/** Returns the window of a page, or undefined if the browser gives no access to it. */
 const readable = (frame: HTMLIFrameElement | null) =>
   frame?.contentDocument ? (frame.contentWindow as Content) : undefined;
 
-/** As on a phone, an error in the script stays in the page. */
+/** Runs a script in a page. An error in it stays in the page, as on a phone. */
 const runIn = (content: Content | undefined, script = '') => {
   try {
     content?.eval(script);
@@ -189,7 +190,7 @@ const isForm = (source: WebViewSource) => 'uri' in source && source.method === '
 
 const openedBySrc = (source: WebViewSource) => (isForm(source) ? undefined : addressOf(source));
 
-/** A frame can only be given the answer to a post by a form. */
+/** Sends a POST request with a form. There is no other way to show its answer in a frame. */
 const sendForm = (source: WebViewSource, frameName: string) => {
   if (!('uri' in source) || source.method !== 'POST') {
     return;
@@ -204,10 +205,10 @@ const sendForm = (source: WebViewSource, frameName: string) => {
   form.remove();
 };
 
-/** What an iPhone says when it has no connection. */
+/** Code that an iPhone reports if it has no connection. */
 const NOT_CONNECTED = -1009;
 
-/** A frame would not become smaller on its own than 150 points, whatever it shows. */
+/** Without `minHeight`, a frame would never be lower than 150 points. */
 const SHOWN: CSSProperties = { flex: 1, minHeight: 0, width: '100%', border: 'none' };
 const HIDDEN: CSSProperties = { ...SHOWN, visibility: 'hidden' };
 

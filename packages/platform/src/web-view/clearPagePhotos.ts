@@ -2,8 +2,9 @@ import { emptyFolder } from '../files/emptyFolder';
 import { files } from '../files/files';
 
 /**
- * What a customer takes a photo of in a page's own file field stays with the application, since nobody tells when the
- * page has sent it. The folder of their downloads lies there, too.
+ * Deletes the photos and videos that the customer took for the file field of a page. The application keeps
+ * them, because nothing reports when the page has sent them. The same folder contains the customer's
+ * downloads, which stay.
  */
 export const clearPagePhotos = async (): Promise<void> => {
   if (files.pagePhotoFolder) {

@@ -26,7 +26,7 @@ test("Android asks for the camera at the first press on a page's field for photo
 test.each([
   ['ios', 'denied'],
   ['android', 'granted'],
-] as const)('on %s, with the camera %s, fields open by themselves', async (system, status) => {
+] as const)('on %s, with the camera %s, file fields open without a question', async (system, status) => {
   jest.spyOn(permissions, 'check').mockResolvedValue(status);
   const { injectJavaScript, watch } = startPage(system);
   await watch();

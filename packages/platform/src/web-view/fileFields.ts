@@ -6,17 +6,18 @@ import { permissions } from '../permissions/permissions';
 const CAMERA_WANTED = 'FileFieldWantsCamera';
 
 /**
- * Android offers the camera to a page's file field only where the application may use it already, and leaves a field
- * dead that wants nothing else. There the first press on such a field asks the customer, and then opens it.
+ * Asks for the camera on Android before a page's file field opens. Without the permission, Android doesn't
+ * offer the camera there, and a field that accepts nothing else doesn't react at all. So the first press on
+ * such a field asks the customer, and then opens the field.
  */
 export const fileFieldsOf = (view: RefObject<WebView | null>) => ({
-  /** For each page that has loaded. */
+  /** Call this each time a page has loaded. */
   watch: async (): Promise<void> => {
     if (Platform.OS === 'android' && (await permissions.check('camera')) !== 'granted') {
       view.current?.injectJavaScript(ASK_FIRST);
     }
   },
-  /** Tells whether the message came from such a field. */
+  /** Returns true if the message came from such a field. */
   answer: (message: string): boolean => {
     if (message !== CAMERA_WANTED) {
       return false;
@@ -29,7 +30,10 @@ export const fileFieldsOf = (view: RefObject<WebView | null>) => ({
   },
 });
 
-/** Without a camera the same field takes what the phone holds already. */
+/**
+ * Script that reports the first press on a file field instead of opening it. Without the camera, the field
+ * accepts photos that are already on the phone.
+ */
 const ASK_FIRST = `(() => {
   if (globalThis.openFileField) return;
   let pressed;

@@ -11,6 +11,6 @@ test.each([
   ],
   ['intent://sign#Intent;scheme=partner;end', { link: 'partner://sign', page: undefined }],
   ['partner://sign#Intent;scheme=other;end', undefined],
-])('%s', (url, intent) => {
+])('parses %s', (url, intent) => {
   expect(readIntent(url)).toEqual(intent);
 });

@@ -1,13 +1,16 @@
 type Intent = {
-  /** What another application answers to. */
+  /** Address that another application opens. */
   link?: string;
-  /** The page to show where nobody does: the one that is named, or that of the application in the store. */
+  /**
+   * Page to show if no application opens the address: the one that is named, or the application's page in the
+   * store.
+   */
   page?: string;
 };
 
 /**
- * Pages that are written for Android name another application by an address of their own kind, which only browsers can
- * read: "intent://sign/4#Intent;scheme=partner;package=com.partner;end" stands for "partner://sign/4".
+ * Parses an address with which pages for Android name another application. Only browsers understand it:
+ * "intent://sign/4#Intent;scheme=partner;package=com.partner;end" means "partner://sign/4".
  */
 export const readIntent = (url: string): Intent | undefined => {
   const [, place, text] = /^intent:([^#]*)#Intent;(.*)$/is.exec(url) ?? [];

@@ -1,9 +1,10 @@
-/** Run in a text that is only read, has whatever is pressed there lead nowhere. */
+/** Script for a read-only text. It stops every link and button in the text. */
 export const STAY = "addEventListener('click',function(event){event.preventDefault()},true);";
 
 /**
- * Run there too, has everything keep its place: what a stranger wrote into the text may not cover the rest, nor say how
- * it looks. The bank's own styles come before the first word; what stands in its named blocks is data and counts as none.
+ * Script for a read-only text. It keeps everything in its place, because parts that a stranger wrote must not
+ * cover the rest or change its style. Styles after the first visible word are removed, because the bank's own
+ * come before it. Blocks with an `id` contain data and don't count as words.
  */
 export const KEEP_IN_PLACE = `(function () {
   var texts = document.createTreeWalker(document, 4);
@@ -43,7 +44,10 @@ export const KEEP_IN_PLACE = `(function () {
   });
 })();`;
 
-/** Pictures, fonts and styles come with the text or from the bank: whoever else keeps them could change them. */
+/**
+ * Allowed sources of pictures, fonts and styles: the text itself and the bank. Anybody else could change them
+ * later.
+ */
 const SOURCES = [
   'data:',
   globalThis.location?.origin,
@@ -60,9 +64,9 @@ const SOURCES = [
 type OwnScript = { script: string; nonce: string };
 
 /**
- * The text as it is shown beside what it is about. Strangers may have written parts of it, which must not put another
- * text in its place: only our own script runs, and neither forms nor frames lead anywhere. Nor does a page that would
- * forward by itself, for which there is no policy.
+ * Adds a security policy to a read-only text. Strangers may have written parts of it, which must not replace
+ * the text. Only our own script runs, and neither forms nor frames work. Automatic redirects are removed,
+ * because no policy covers them.
  */
 export const secureText = (html: string, own?: OwnScript): string => {
   const scripts = own ? `'nonce-${own.nonce}'` : "'none'";
@@ -76,5 +80,5 @@ export const secureText = (html: string, own?: OwnScript): string => {
     );
 };
 
-/** It decides how the text is laid out, and only counts at the very beginning. */
+/** Counts only at the very beginning, and decides how the text is laid out. */
 const DOCTYPE = /^\s*(?:<!doctype[^>]*>)?/i;

@@ -1,6 +1,6 @@
 /**
- * Run in a page, has it send how high its content is: at once, and whenever that changes. A page that nobody sees yet
- * has no height and says 0.
+ * Script that sends the height of a page's content, at once and after each change. A page that isn't visible
+ * yet has no height and sends 0.
  */
 export const TELL_HEIGHT = `(function () {
   var retry;

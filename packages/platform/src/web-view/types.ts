@@ -1,63 +1,70 @@
 import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A page by its address, or written out. */
+/** Page by its address, or as HTML. */
 export type WebViewSource =
   | { uri: string; method?: 'GET' | 'POST'; body?: string; headers?: Record<string, string> }
   | { html: string };
 
-/** Where a web view stands in its own history. */
+/** Current page of a web view, and whether there is one to go back to. */
 export type PageState = { url: string; canGoBack: boolean };
 
-/** The code is the system's own, and differs between systems. */
+/** Error of the system. The codes differ between systems. */
 export type LoadError = { code: number; description: string };
 
 export type WebViewHandle = {
-  /** Runs a script in the page that is shown. */
+  /** Runs a script in the current page. */
   injectJavaScript: (script: string) => void;
-  /** The page receives the text as a "message" event of its window. */
+  /** Sends a text to the page, whose window receives it as a "message" event. */
   postMessage: (text: string) => void;
   reload: () => void;
   goBack: () => void;
   requestFocus: () => void;
-  /** On an iPhone alone, where pages and requests keep their cookies apart: requests get those of the pages. */
+  /** Copies the cookies of pages to those of requests. Only for iPhones, which store them separately. */
   syncCookiesFromWebView?: () => Promise<void>;
-  /** The other way round. */
+  /** Copies the cookies of requests to those of pages. */
   syncCookiesToWebView?: () => Promise<void>;
 };
 
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   source: WebViewSource;
-  /** What screen readers call the whole. */
+  /** Name of the web view for screen readers. */
   title?: string;
-  /** A browser keeps its own. */
+  /** Has no effect in a browser. */
   userAgent?: string;
-  /** Runs before the page's own scripts; in a browser after those of a page that answers a form. */
+  /**
+   * Runs before the page's own scripts. In a browser, it runs after them if the page is the answer to a form.
+   */
   injectedJavaScriptBeforeContentLoaded?: string;
   /** Runs once the page has loaded. */
   injectedJavaScript?: string;
   scrollEnabled?: boolean;
-  /** The view shows what lies behind it, unless this gives it a background. */
+  /** Style of the view, which is transparent unless this sets a background. */
   style?: StyleProp<ViewStyle>;
-  /** A script of the page may open the keyboard by giving a field the focus. */
+  /** Lets a script of the page open the keyboard by focusing a field. */
   opensKeyboard?: boolean;
   /** On an iPhone, a swipe from the edge goes back within the page. */
   goesBackBySwipe?: boolean;
-  /** A text that is only read: it stores nothing, and is shown at its own size. */
+  /** For a text that is only read. It stores nothing, leads nowhere, and is shown in its own size. */
   isReadOnly?: boolean;
-  /** Lets a developer's tools look into the page. */
+  /** Lets developer tools inspect the page. */
   isInspectable?: boolean;
-  /** A page speaks by `window.ReactNativeWebView.postMessage`; the second value is the page that spoke. */
+  /**
+   * Runs if the page calls `window.ReactNativeWebView.postMessage`. The second value is the page that called.
+   */
   onMessage?: (text: string, page: PageState) => void;
   onPageChange?: (page: PageState) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   onError?: (error: LoadError) => void;
-  /** Asked before each page to which the first one leads; a refused one leaves the present page in place. */
+  /**
+   * True if a page may load. Runs for each page after the first one. If it returns false, the current page
+   * stays.
+   */
   shouldLoad?: (request: { url: string }) => boolean;
   /** Covers the view until the first page has loaded. */
   renderLoading?: () => ReactElement;
-  /** Takes the place of a page that can't be loaded. */
+  /** Shown instead of a page that can't be loaded. */
   renderError?: () => ReactElement;
 };

@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { AppState, type NativeEventSubscription } from 'react-native';
 
 /**
- * A phone short of memory ends pages, most readily in the background, and leaves an empty view in their place. Gives
- * which life of the page this is, and what begins the next one once the customer can see it.
+ * Returns `[life, revive]`. A phone that is short of memory ends pages, mostly in the background, and leaves
+ * an empty view. `revive` changes the number `life` as soon as the customer can see the page, so that it
+ * opens again.
  */
 export const usePageLife = () => {
   const [life, setLife] = useState(0);

@@ -2,12 +2,13 @@ import { useEffect, useRef, type RefObject } from 'react';
 import { Platform } from 'react-native';
 import type { WebView } from 'react-native-webview';
 
-/** What does load says so at once. */
+/** A page that loads reports this sooner. */
 const PATIENCE_MS = 3_000;
 
 /**
- * Android sends no form a second time, and says nothing of it: who asks for the answer that has not arrived would wait
- * for ever. The page then begins anew. Gives what reloads it, and what is to be called when something loads.
+ * Returns `[reload, noteProgress]`. Android doesn't send a form again and doesn't report this, so the
+ * customer would wait forever. If nothing loads after a reload, `beginAnew` runs. Call `noteProgress`
+ * whenever something loads.
  */
 export const useReload = (view: RefObject<WebView | null>, beginAnew: () => void) => {
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
