@@ -38,18 +38,19 @@ export const BankCardItem = ({
     ? calculMontantEncoursCarte(montantProchaineEcheance, montantProchaineEcheanceMoisSuivant)
     : // What the bank does not tell is not nothing to pay.
       (montantProchaineEcheance ?? null);
-  const hasChevron = !carteDebitDiffere && !isIndispo;
+  // A card can have changed to immediate debit since: its former monthly debit still has an amount.
+  const isDebit = isAgregat || !!carteDebitDiffere;
 
   return (
     <AccountTile
       {...toCardTile(carte)}
       kindNumCompte="captionSmall"
-      displayAmount={!!carteDebitDiffere}
+      displayAmount={isDebit}
       soldeTotal={montant}
       devise={carte.devise || CurrencyType.EUR}
       allowMontantOnTile={allowMontantOnTile}
       encoursCarteEcheance={hasTwoDebits ? buildEncoursCarteImputation(carte) : undefined}
-      iconRight={hasChevron ? 'ico_chevron_right' : undefined}
+      iconRight={isDebit || isIndispo ? undefined : 'ico_chevron_right'}
       iconRightStyle={{ width: 16, height: 10, tintColor: iconColor.medium }}
       onPress={onPress}
       isDisabled={disabled || isIndispo}

@@ -1,15 +1,25 @@
 import { ReactNavigationHelper } from '@zq/core';
 import type { Carte, PrestationType } from '@/accounts/prestation';
+import { atHub } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 
-/** Opens the card's own screen, which a card that is not available does not have. */
+/**
+ * Opens the card's own screen, which an unavailable card does not have. Without its technical number that screen could
+ * never load. The tab of the cards opens instead, and the card opens from there.
+ */
 export const navigateToCardDetail = (
   carte: Carte,
   typePrestation: PrestationType | undefined,
   isAvailable: boolean,
 ): void => {
-  if (isAvailable) {
+  if (!isAvailable) {
+    return;
+  }
+  if (carte.numeroCarteTechnique) {
     ReactNavigationHelper.navigate(Routes.CardDetail, { carte: toCardParameters(carte), typePrestation });
+  } else {
+    const { name, params } = atHub(Routes.Cartes);
+    ReactNavigationHelper.navigate(name, params);
   }
 };
 

@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ReactNavigationHelper } from '@zq/core';
+import type { Carte } from '@/accounts/prestation';
+import { atHub } from '@/shared/navigation/inTab';
+import { Routes } from '@/shared/navigation/routes';
+import { BankCardItem } from './BankCardItem';
+import { BankCardList } from './BankCardList';
+
+const card: Carte = {
+  idTechnique: 'c+/=',
+  labelToDisplay: 'Carte Premier',
+  numeroCompteFormate: '4821',
+  numeroCarteTechnique: 'n%3D',
+  regroupementProduits: 'CARTE_CVP',
+  etatCarte: 'AFFICHE',
+  carteDebitDiffere: false,
+  montantProchaineEcheance: -309.76,
+};
+
+test.each([
+  ['hides the amount under its account', false, 0],
+  ['shows the amount of a former monthly debit', true, 1],
+])('an immediate-debit card %s', (_, isAgregat, count) => {
+  render(<BankCardItem carte={card} isAgregat={isAgregat} />);
+  expect(screen.queryAllByText('- 309,76 €')).toHaveLength(count);
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+const hub = atHub(Routes.Cartes);
+
+test.each<[string, Partial<Carte>, unknown[]]>([
+  ['its own page', {}, [[Routes.CardDetail, expect.anything()]]],
+  [
+    'the tab of the cards without its technical number',
+    { numeroCarteTechnique: null },
+    [[hub.name, hub.params]],
+  ],
+  ['nothing while it is unavailable', { numeroCarteTechnique: null, etatCarte: 'INDISPONIBLE' }, []],
+])('a press on a card opens %s', (_, changes, places) => {
+  const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockImplementation(() => {});
+  render(<BankCardList cartes={[{ ...card, ...changes }]} />);
+  fireEvent.press(screen.getByText('Carte Premier'));
+  expect(navigate.mock.calls).toEqual(places);
+});
