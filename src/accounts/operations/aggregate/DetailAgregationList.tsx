@@ -107,7 +107,7 @@ const DetailAgregationListSuccess = observer(({ data }: Props) => {
               )}
               isPointingOperationModeEnabled={pointing.isPointing}
               isChecked={item.kind === 'OperationCourante' && pointing.isPointed(item)}
-              onPress={item.categorisable || item.agregat ? () => open(item) : undefined}
+              onPress={hasPage(item) ? () => open(item) : undefined}
               onPoint={pointing.point}
             />
           ) : null
@@ -117,6 +117,10 @@ const DetailAgregationListSuccess = observer(({ data }: Props) => {
     </View>
   );
 });
+
+/** True for aggregates and booked purchases. The bank has no details of a planned purchase, even if it has a category. */
+const hasPage = (part: Operation): boolean =>
+  !!part.agregat || (part.kind === 'OperationCourante' && part.categorisable);
 
 /** An aggregate has nothing more to tell of itself. */
 const POINTING_VALUES = {
