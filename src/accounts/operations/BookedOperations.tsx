@@ -49,7 +49,9 @@ export const BookedOperations = observer(
   }: Props) => {
     const { operationsStore } = useStores();
     const { isSearchActivated, isSearchOn, libelleSearch } = operationsStore;
-    const { groupeProduit, operationType, recapitulatifCompte } = data;
+    const { operationType, recapitulatifCompte } = data;
+    // The page of a card opens its account without the account's family.
+    const groupeProduit = data.groupeProduit ?? account?.typePrestation;
     const sections = data.operationsSectionByDate;
     const currency = data.devise.nomDevise;
     const cartes = recapitulatifCompte?.cartes;

@@ -29,7 +29,12 @@ const Stack = createNativeStackNavigator();
 const BATCH = 40;
 type Bank = ReturnType<typeof connectToBank>;
 
-const open = async (customerNumber: string, label: string, prepare: (bank: Bank) => void = () => {}) => {
+const open = async (
+  customerNumber: string,
+  label: string,
+  prepare: (bank: Bank) => void = () => {},
+  isFamilyNamed = true,
+) => {
   const bank = connectToBank({ operationsPerBatch: BATCH });
   const account = bank.signIn(customerNumber).accounts.find(({ terms }) => terms.label === label);
   if (!account) {
@@ -37,7 +42,10 @@ const open = async (customerNumber: string, label: string, prepare: (bank: Bank)
   }
   prepare(bank);
   // The signed-out home knows an account by its id for phones.
-  const parameters = { idTechnique: account.mobileId, typePrestation: account.terms.family };
+  const parameters = {
+    idTechnique: account.mobileId,
+    typePrestation: isFamilyNamed ? account.terms.family : undefined,
+  };
   render(
     themeWrapper(
       <StoresContext.Provider value={createRootStore()}>
@@ -115,8 +123,11 @@ it('keeps the name of a tab on one line however large the text, for a second one
   });
 });
 
-it('adds older operations at the end of the list until there are none', async () => {
-  const { bank, account } = await open('10000002', 'Compte courant');
+it.each([
+  ['home page', true],
+  ["page of the account's card, which does not name its family", false],
+])('adds older operations until there are none, opened from the %s', async (_, isFamilyNamed) => {
+  const { bank, account } = await open('10000002', 'Compte courant', undefined, isFamilyNamed);
   await screen.findByText('642,17 €');
   const batches = Math.ceil(account.operations.length / BATCH) + 1;
   for (let batch = 2; batch <= batches + 2; batch++) {
