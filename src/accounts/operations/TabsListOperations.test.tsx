@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { setMaxFontSizeMultiplier, themeWrapper } from '@zq/components';
+import { ToastMessage, setMaxFontSizeMultiplier, themeWrapper } from '@zq/components';
 import { ReactNavigationHelper, formatDisplayDateFr } from '@zq/core';
 import { BackHandler, Platform } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { remoteConfig } from '@/shared/remote-config';
 import { StoresContext, rootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../sandbox/testing';
 import { HeaderSearchOperations } from './HeaderSearchOperations';
@@ -136,6 +137,26 @@ it.each([
   }
   expect(countOf(bank)).toBe(batches);
   expect(screen.getByText('VERSEMENT INITIAL')).toBeOnTheScreen();
+});
+
+it('shows accepted ticks, even if the answer does not name them', async () => {
+  await remoteConfig.setDefaults({ pointage_multiple_enabled: true });
+  const showMessage = jest.spyOn(ToastMessage, 'show').mockImplementation(() => {});
+  const { bank } = await open('10000001', 'Compte courant');
+  bank.changeAnswer('pointage-multiple-operation-compte-authsec.json', { donnees: null });
+  const switchMode = () => fireEvent.press(screen.getByRole('switch'));
+  // The first operation refuses ticks.
+  const secondBox = () => screen.getAllByRole('checkbox')[1];
+
+  switchMode();
+  expect(secondBox()).not.toBeChecked();
+  fireEvent.press(secondBox());
+  fireEvent.press(screen.getByRole('button', { name: 'Valider la sélection (1)' }));
+  await settle();
+  expect(showMessage).toHaveBeenCalledWith({ type: 'success', text1: 'Votre action a été prise en compte' });
+  switchMode();
+  expect(secondBox()).toBeChecked();
+  showMessage.mockRestore();
 });
 
 it('never asks for older operations of a savings book', async () => {

@@ -21,7 +21,7 @@ type Query = { b64e200_prestationIdTechnique: string; b64e200_operationsPointage
 /** Ticks several operations, or takes their ticks away, in one request. */
 export const buildUpdatePointageMultipleOperationsService = serviceBuilder.build<
   Query,
-  ServerAnswer<PointageOutcome>
+  ServerAnswer<PointageOutcome | null>
 >(
   { method: 'POST', endpoint: '/icd/cbo/data/pointage-multiple-operation-compte-authsec.json' },
   cboHandleUnanswered,

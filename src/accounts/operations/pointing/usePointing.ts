@@ -122,10 +122,11 @@ export const usePointing = ({
       abortOperationPointed();
       return;
     }
-    const { donnees } = outcome.right;
+    const donnees = outcome.right.donnees ?? {};
+    const { operationsModifieesSucces: acknowledged } = donnees;
     setIsPointing(false);
     operationsStore.updatePointageOperationsList(
-      getOperationsPointedFromIds(sent, donnees.operationsModifieesSucces ?? []),
+      getOperationsPointedFromIds(sent, acknowledged ?? []),
       isInAggregate,
     );
     if (hasFailures(donnees)) {
@@ -134,6 +135,10 @@ export const usePointing = ({
     } else {
       ToastMessage.show({ type: 'success', text1: 'Votre action a été prise en compte' });
       void AnalyticsService.trackScreen('OperationsDetailSuccessPointage', latestValues.current);
+      if (!acknowledged) {
+        // The bank accepts ticks without naming them. Only its list shows them then.
+        await operationsStore.readAnew();
+      }
     }
   });
 
