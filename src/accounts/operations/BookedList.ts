@@ -4,7 +4,7 @@ import { fetchOperations } from './services';
 
 /** One account's booked operations: the list, which grows by older batches, or what a search has found in it. */
 export class BookedList {
-  /** Accounts whose last batch was empty: the bank has no older operation. */
+  /** Accounts whose last batch brought nothing new: the bank has no older operation. */
   readonly refreshDisabled = new Map<string, boolean>();
 
   private readonly answer = new RemoteField<OperationsCourantesAnswer>();
@@ -35,7 +35,10 @@ export class BookedList {
     await this.answer.load(() => fetchOperations(account, false, true, label));
   }
 
-  /** Adds the next batch, until one comes empty. What a search has found is never added to. */
+  /**
+   * Adds the next batch, until one comes empty. What a search has found is never added to. A batch that ends with a listed
+   * operation brings no older one: the bank has lost the place, so the list is read again.
+   */
   async extend(): Promise<void> {
     const { account, gap } = this;
     if (!account || this.refreshDisabled.get(account) || this.label) {
@@ -45,11 +48,17 @@ export class BookedList {
       await this.closeGap(account, gap);
       return;
     }
+    let isPlaceLost = false;
     const outcome = await this.answer.extend(
       () => fetchOperations(account, true, true),
-      (held, batch) => this.refreshOperationsList(account, batch, held),
+      (held, batch) => {
+        isPlaceLost = recordsOf(batch).at(-1) !== unlistedIn(batch, held).at(-1);
+        return isPlaceLost ? held : this.refreshOperationsList(account, batch, held);
+      },
     );
-    if (outcome && Either.isLeft(outcome) && gotLost(outcome.left) && account === this.account) {
+    if (isPlaceLost) {
+      await this.readAnew();
+    } else if (outcome && Either.isLeft(outcome) && gotLost(outcome.left) && account === this.account) {
       this.gap = {};
     }
   }
@@ -112,7 +121,7 @@ export class BookedList {
     batch: OperationsCourantesAnswer,
     held: OperationsCourantesAnswer,
   ): OperationsCourantesAnswer {
-    const older = recordsOf(batch);
+    const older = unlistedIn(batch, held);
     this.refreshDisabled.set(account, older.length === 0);
     return {
       ...held,
@@ -120,6 +129,16 @@ export class BookedList {
     };
   }
 }
+
+/** Operations of a batch that the held list lacks. */
+const unlistedIn = (batch: OperationsCourantesAnswer, held: OperationsCourantesAnswer) => {
+  const listed = new Set(recordsOf(held).map(nameOf));
+  return recordsOf(batch).filter((operation) => !listed.has(nameOf(operation)));
+};
+
+/** Tells operations apart, even if the bank gives several the same id. */
+const nameOf = ({ idOpe, dateOpe, libOpe, mnt }: OperationCouranteDTO): string =>
+  [idOpe, dateOpe, libOpe, mnt].join();
 
 /** A refusal moves nothing on, nor does a request that waited for a sign-in in vain. */
 const gotLost = (error: Error): boolean =>

@@ -74,6 +74,40 @@ describe('paging', () => {
     expect(booked(store)).toHaveLength(account.operations.length);
   });
 
+  it('leaves out operations that are listed already', async () => {
+    const { bank, store } = await setUp('10000002');
+    const [last] = booked(store).slice(-1);
+    bank.changeAnswer(BOOKED, { 'donnees.operations.operations.0': last }, { times: 1 });
+    await store.updateCurrentOperationsList();
+    expect(idsOf(booked(store)).filter((id) => id === last.idOpe)).toHaveLength(1);
+    expect(booked(store)).toHaveLength(79);
+  });
+
+  it.each([
+    ['at the beginning', 0],
+    ['with an operation booked since', 1],
+  ])('reads the list again when the bank has lost its place and starts %s', async (_, count) => {
+    const { bank, account, store } = await setUp('10000002');
+    await store.updateCurrentOperationsList();
+    for (let index = 0; index < count; index++) {
+      account.book(account.operations[0]);
+    }
+    // Another customer's session takes the place of this one, and with it what the bank remembers.
+    bank.signIn('10000001');
+    bank.signIn('10000002');
+    await store.updateCurrentOperationsList();
+    const everyOne = account.operations.slice(0, 120).map(({ number }) => number);
+    expect(idsOf(booked(store)).map((id) => id.split('/')[0])).toEqual(everyOne);
+  });
+
+  it('takes a last batch that the bank repeats for the end', async () => {
+    const { bank, store } = await setUp('10000002');
+    bank.changeAnswer(BOOKED, { 'donnees.operations.operations': booked(store) });
+    await store.updateCurrentOperationsList();
+    await store.updateCurrentOperationsList();
+    expect([booked(store).length, bank.log(BOOKED).length]).toEqual([40, 4]);
+  });
+
   it('goes on with the id under which the list was loaded when the screen names the account by another', async () => {
     const { bank, account, store } = await setUp('10000002');
     store.setActivePrestation(account.mobileId);
