@@ -14,7 +14,7 @@ import {
   type Bank,
 } from './bank';
 import { giveCamera, holdBefore } from './camera';
-import { back } from './screens';
+import { back, follow, payloadLink } from './screens';
 import { codeOf, openWeroHub, skipWeroTour } from './wero';
 
 const DECODE = 'decodeURL-authsec.json';
@@ -227,6 +227,21 @@ test('a link from another application leads to what its code says', async ({ pag
   await finishSignIn(page, bank, customers.camille);
   await expect(result(page)).toBeVisible();
   await expect(seen(page, '12.5 €')).toBeVisible();
+});
+
+test('the bank is asked again about the link of a code that was paid', async ({ page, bank }) => {
+  await ownPhone(page, bank, customers.camille);
+  await signIn(page, bank);
+  const { text: url } = codeOf(bank, customers.single, 1250);
+  const link = payloadLink({ DEB_idview: 'SRW', DEB_viewParams: { url } });
+  await follow(page, link);
+  await press(page, 'Continuer');
+  await press(page, /Compte courant/);
+  await press(page, 'Continuer');
+  await sign(page, bank);
+  await expect(seen(page, /Paiement envoyé/i)).toBeVisible();
+  await follow(page, link);
+  await expect(seen(page, 'Ce QR Code n’est pas reconnu.')).toBeVisible();
 });
 
 test('what was meant for one person does not go to another', async ({ page, bank }) => {

@@ -57,6 +57,8 @@ export const toProxy = (world: World, typed: string) => {
     atteignableWero: person !== undefined,
     canBePayer: person?.canBePayer ?? false,
     contactNimbra: false,
+    /** Only a scanned code has one. */
+    shareId: null,
     message: person && !person.canBePayer ? 'Ce contact ne peut pas recevoir de demande d’argent.' : null,
   };
 };

@@ -66,6 +66,7 @@ const anna: WeroPerson = {
   displayName: 'Anna Kéller',
   proxyValue: '0612345678',
   idTechniqueProxy: 'cHJveHk=',
+  shareId: null,
 };
 
 const start = ({ isVigiloActive = true } = {}) => {

@@ -28,7 +28,8 @@ export const useWeroRequestPayment = () => {
         an200_title: weroMessage?.reaction,
         an200_message: weroMessage?.motif,
         an200_idCompte: receiver.idCompte,
-        an200_payerShareId: payer.shareId,
+        // A form writes null as an empty field.
+        an200_payerShareId: payer.shareId || undefined,
         an200_proxyValue: payer.proxyValue,
         an200_deviceId: await getUniqueId(),
         an200_appId: ZQDeviceInfo.APP_ID,

@@ -10,14 +10,15 @@ export type Payment = [
   weroMessage?: WeroMessage | null,
 ];
 
+/** A form writes null as an empty field, so an identifier without a value is undefined here. */
 export const toPaymentCheck = ([transmitter, beneficiary, amount]: Payment) =>
   ({
     b64e200_idCompteEmetteur: transmitter.idTechniqueEmetteurWero,
-    b64e200_idProxy: beneficiary.idTechniqueProxy,
+    b64e200_idProxy: beneficiary.idTechniqueProxy || undefined,
     an200_proxy: beneficiary.proxyValue,
     an200_montant: amount.replaceAll(/\s/g, ''),
     cl200_devise: 'EUR',
-    an200_payeeShareId: beneficiary.shareId,
+    an200_payeeShareId: beneficiary.shareId || undefined,
     b64e200_displayName: beneficiary.displayName ? Base64.encode(beneficiary.displayName) : undefined,
   }) as const;
 

@@ -15,7 +15,12 @@ import { readCommonFields, toPaymentCheck, type Payment } from './paymentFields'
 
 /** [pay, whether a payment is under way]: has it checked, signed and made, and leads on to what became of it. */
 export const useWeroCheckPayment = () => {
-  const { resetAfterTransfer, signatureStore, weroTransferStore: store } = useStores();
+  const {
+    resetAfterTransfer,
+    signatureStore,
+    weroDecodeQrCodeDataStore,
+    weroTransferStore: store,
+  } = useStores();
   const isAtStep = useIsAtStep();
   const closing = useClosing();
 
@@ -62,7 +67,11 @@ export const useWeroCheckPayment = () => {
                 ...fields,
                 ...signed,
               }),
-        forgetChanged: resetAfterTransfer,
+        forgetChanged: () => {
+          resetAfterTransfer();
+          // A code that was paid must not ask for its money again.
+          weroDecodeQrCodeDataStore.clear();
+        },
       });
 
       if (outcome && isGivenUp(outcome)) {

@@ -26,13 +26,13 @@ export type WeroPerson = {
   displayName: string;
   /** Phone number, e-mail address or Wero tag; somebody who was scanned has none. */
   proxyValue?: string;
-  idTechniqueProxy?: string;
+  idTechniqueProxy?: string | null;
   /** Found in Wero by what the customer typed. */
   isContactFromWero?: boolean;
   /** By what they are reached is not shown. */
   contactNimbra?: boolean | null;
-  /** Of the code by which they were scanned. */
-  shareId?: string;
+  /** Identifier of the code by which they were scanned. The bank writes null for somebody who was looked up. */
+  shareId?: string | null;
   /** Picture on the phone. */
   thumbnail?: string;
 };
