@@ -11,7 +11,7 @@ export const validationSchema = formSchema({
   amount: fieldRules(
     [
       // Otherwise "1e3" and "0x10" would be numbers too.
-      [isWritten(/^(\d+[,.]?\d*|[,.]\d+)$/), TWO_DECIMALS],
+      [isWritten(/^-?(\d+[,.]?\d*|[,.]\d+)$/), TWO_DECIMALS],
       [(text) => toNumber(text) >= 1, 'Montant supérieur à 1€.'],
       [(text) => toNumber(text) <= 99_999, 'Montant inférieur à 99999€.'],
       [isWritten(/^\d*([,.]\d{0,2}0*)?$/), TWO_DECIMALS],

@@ -23,6 +23,7 @@ test.each([
   ['1\u202f234,56\u00a0', undefined],
   ['12.500', undefined],
   ['0,99', 'Montant supérieur à 1€.'],
+  ['-5', 'Montant supérieur à 1€.'],
   ['99999', undefined],
   ['99999,01', 'Montant inférieur à 99999€.'],
   ['12,345', TWO_DECIMALS],
