@@ -123,6 +123,6 @@ export const cancellationViperOrder = serviceBuilder.build<OrderQuery & SignedPa
 );
 
 export const reachabilitiesVupriService = serviceBuilder.build<
-  { an200_bicEmetteur: string; an200_bicBeneficiaire: string },
+  { an200_bicEmetteur?: string; an200_bicBeneficiaire?: string },
   ServerAnswer<{ atteignable: boolean }>
 >({ ...get(`${DATA}/vupri-reachabilities.json`), ...WITH_DATA }, vuPriHandleError);

@@ -9,9 +9,9 @@ import { useCheckTransferIpReachability } from './useCheckTransferIpReachability
 
 jest.mock('../services/services');
 
-const account = (codeBIC: string) => ({ id: codeBIC, codeBIC }) as VupriAccount;
+const account = (codeBIC: string | null) => ({ id: codeBIC ?? 'WITHOUT BIC', codeBIC }) as VupriAccount;
 
-test('only what is said of the beneficiary who is still chosen counts', async () => {
+test('takes the answer about the beneficiary who is still chosen, with or without a BIC', async () => {
   const answers: ((isReachable?: boolean) => void)[] = [];
   jest.mocked(reachabilitiesVupriService).mockImplementation(
     () =>
@@ -27,7 +27,8 @@ test('only what is said of the beneficiary who is still chosen counts', async ()
   );
   jest.mocked(checkReferenceVopReference).mockResolvedValue(Either.left(new Error('Lost')));
   const root = makeRootStore();
-  const choose = (bic: string) => act(async () => root.vupriStore.editCompteBeneficiaire(account(bic)));
+  const choose = (bic: string | null) =>
+    act(async () => root.vupriStore.editCompteBeneficiaire(account(bic)));
   const answer = (index: number, isReachable?: boolean) => act(async () => answers[index]?.(isReachable));
   root.vupriStore.editCompteTransmitter(account('OWN'));
 
@@ -46,5 +47,9 @@ test('only what is said of the beneficiary who is still chosen counts', async ()
   await choose('THIRD');
   rerender({});
   await answer(2, true);
+  expect(result.current).toEqual([false, true]);
+  await choose(null);
+  rerender({});
+  await answer(3, true);
   expect(result.current).toEqual([false, true]);
 });
