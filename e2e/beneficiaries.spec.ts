@@ -111,6 +111,19 @@ test('a changed address is signed, and stands in the detail', async ({ page, ban
   await expect(row(page, "L'atelier")).toBeVisible();
 });
 
+test('a form that is opened again has what was changed on the bank’s site', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Fleuriste');
+  await button(page, 'Modifier').click();
+  await expect(field(page, 'Ville')).toHaveValue('Lille');
+  await back(page).click();
+  const { beneficiaries } = bank.world;
+  const camille = bank.world.customer(customers.camille)!;
+  const florist = beneficiaries.of(camille).find(({ address }) => address.city === 'Lille')!;
+  beneficiaries.replace(camille, { ...florist, address: { ...florist.address, city: 'Roubaix' } });
+  await button(page, 'Modifier').click();
+  await expect(field(page, 'Ville')).toHaveValue('Roubaix');
+});
+
 test('a change that is answered late leaves the next one as it is typed', async ({ page, bank }) => {
   await openDetail(page, bank, 'Fleuriste');
   await button(page, 'Modifier').click();

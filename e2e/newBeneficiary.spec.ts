@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { toIban } from '../sandbox/transfers/Beneficiary';
+import { outsideParties } from '../sandbox/transfers/parties';
 import {
   button,
   closeMessage,
@@ -17,6 +18,7 @@ import {
 } from './bank';
 import { back, follow, heading, tab } from './screens';
 
+const ACCOUNTS = 'vupri-liste-comptes.json';
 const CHECK = 'check-bank-detail-authsec.json';
 const TOKEN = 'generate-token-authsec.json';
 const SAVE = 'save-account-authsec.json';
@@ -203,6 +205,33 @@ test('whoever pays the one they have added makes a transfer of its own', async (
   await button(page, 'Faire un virement').click();
   await account(/Compte courant/).click();
   await expect(account(/Tonnellerie Vauban/)).toBeVisible();
+});
+
+test('somebody whom the bank lists late can be paid with the next transfer', async ({ page, bank }) => {
+  const account = (name: RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
+  const former = outsideParties(bank.world, bank.world.customer(customers.camille)!);
+  await addSomebody(page, bank);
+  bank.switches.changeAnswer(
+    ACCOUNTS,
+    { 'donnees.listeEmetteursBeneficiaires.listeDetailBeneficiaires': former.map(({ record }) => record) },
+    { times: 1 },
+  );
+  await button(page, 'Faire un virement').click();
+  await account(/Compte courant/).click();
+  await expect(account(/Garage Tournebride/)).toBeVisible();
+  await expect(account(/Tonnellerie Vauban/)).toBeHidden();
+  for (const _ of ['payee', 'payer']) {
+    await back(page).click();
+  }
+  await button(page, 'Virements').click();
+  await account(/Compte courant/).click();
+  await expect(account(/Tonnellerie Vauban/)).toBeVisible();
+});
+
+test('somebody whose bank is in a country that the list lacks is added', async ({ page, bank }) => {
+  bank.switches.changeAnswer('check-personal-data-authsec.json', { 'donnees.bankCountryCode': 'XK' });
+  await addSomebody(page, bank);
+  await expect(page.getByText('Bénéficiaire ajouté le')).toBeVisible();
 });
 
 for (const [how, loss] of losses) {

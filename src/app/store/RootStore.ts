@@ -146,9 +146,12 @@ const makersFromOthers = {
   vupriStore: (root: OwnStores & { readonly resetAfterTransfer: () => void }) =>
     new VupriStore(root.signatureStore, () => root.resetAfterTransfer()),
   addBeneficiaryStore: (root: OwnStores & { readonly vupriStore: VupriStore }) =>
-    new AddBeneficiaryStore(root.signatureStore, () => {
+    new AddBeneficiaryStore(root.signatureStore, (added) => {
       root.tiersStore.reset();
       root.vupriStore.forgetAccounts();
+      if (added) {
+        root.vupriStore.noteNewPayee(added);
+      }
     }),
 };
 

@@ -21,7 +21,7 @@ export const useFocusNavigationId = (onFocus: (id?: string, iban?: string) => vo
       }
       if (params) {
         told.add(params);
-        vupriStore.resetTransferWizard();
+        vupriStore.beginTransfer();
       }
       onFocus(params?.id, params?.iban);
     }, [onFocus, params, vupriStore]),

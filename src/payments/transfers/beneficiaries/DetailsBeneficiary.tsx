@@ -52,7 +52,10 @@ export const DetailsBeneficiary = observer(({ beneficiary, codeAccount, previous
   );
 
   const edit = () => {
-    detailsEditBeneficiaryVupriDataStore.getData({ an200_idAccount: encryptedId });
+    const query = { an200_idAccount: encryptedId };
+    // The form sends all fields back, so it must start with what the bank has now.
+    detailsEditBeneficiaryVupriDataStore.clearData(query);
+    detailsEditBeneficiaryVupriDataStore.getData(query);
     navigation.navigate(Routes.VupriEditBeneficiary, { encryptedId });
   };
 

@@ -42,8 +42,8 @@ export class AddBeneficiaryStore {
 
   constructor(
     private readonly signatureStore: SignatureStore,
-    /** Empties the lists in which a new beneficiary stands. */
-    private readonly forgetBeneficiaries: () => void,
+    /** Empties the lists of beneficiaries. Gets the account number of the new one, unless the bank has refused them. */
+    private readonly forgetBeneficiaries: (added?: string) => void,
   ) {
     makeObservable(this, {
       gettingToken: observable,
@@ -123,6 +123,7 @@ export class AddBeneficiaryStore {
       return RemoteData.initial();
     }
     const run = this.begin();
+    const { typedAccount } = this;
     let token = '';
     let refusal: Either<Error, ServerAnswer> | undefined;
     const outcome = await this.signatureStore.sendSigned({
@@ -139,7 +140,7 @@ export class AddBeneficiaryStore {
         return { action_level: ActionLevel.TRES_SENSIBLE, b64_jeton_transaction: token };
       },
       send: (signed) => this.saveBeneficiary({ an200_idAccount: reference, cl1000_jtn: token, ...signed }),
-      forgetChanged: this.forgetBeneficiaries,
+      forgetChanged: (isRefused) => this.forgetBeneficiaries(isRefused ? undefined : typedAccount),
     });
     const told = outcome ?? refusal;
     if (this.run !== run) {

@@ -59,7 +59,7 @@ export const RecapAddBeneficiary = observer(({ data, dataPersonalsInfo }: Props)
 
   const add = async () => {
     const { refSiCheckPersonalData } = dataPersonalsInfo;
-    if (!refSiCheckPersonalData || !bankCountry) {
+    if (!refSiCheckPersonalData) {
       return;
     }
     trackClick('AddingBenef');

@@ -51,6 +51,8 @@ export abstract class TransferWizard {
   private readonly vopReference = new RemoteField<ServerAnswer<{ id: string }>>();
   /** Accounts chosen by IBAN before the lists were there. */
   private awaited: Partial<Record<Side, () => void>> = {};
+  /** Account numbers of new beneficiaries whom the bank's list of payees may still lack. */
+  private readonly newPayees = new Set<string>();
 
   constructor() {
     makeObservable(this, {
@@ -342,6 +344,20 @@ export abstract class TransferWizard {
     crashlytics.log('vupri - resetTransferTypeParameters');
   };
 
+  /** Notes a beneficiary who was just added, so that new transfers look for them. */
+  noteNewPayee = (accountNumber: string): void => {
+    this.newPayees.add(accountNumber);
+  };
+
+  /** Starts a new transfer. The accounts are read again as long as they lack a new beneficiary. */
+  beginTransfer = (): void => {
+    this.resetTransferWizard();
+    this.allBeneficiaries?.forEach(({ iban }) => this.newPayees.delete(iban ?? ''));
+    if (this.listAccountsVuPri && this.newPayees.size > 0) {
+      this.forgetAccounts();
+    }
+  };
+
   /** A new transfer begins. The kind that was chosen last stays until the customer chooses again. */
   resetTransferWizard = (): void => {
     this.forgetSubmission();
@@ -363,6 +379,7 @@ export abstract class TransferWizard {
     this.resetTransferWizard();
     this.forgetAccounts();
     this.resetError();
+    this.newPayees.clear();
     this.vopDisabled = false;
     this.transferTypeChoice = null;
     this.clearVirememtPermanentStepTypeOfTransfer();
