@@ -1,4 +1,4 @@
-/** Sends a command to the browser's developer tools, whoever has opened the page. */
+/** Sends a command to the developer tools of a page's browser. */
 export type Send = (method: string, parameters?: object) => Promise<unknown>;
 
 type Answer<Value> = {
@@ -7,10 +7,10 @@ type Answer<Value> = {
 };
 type Metrics = { metrics: { name: string; value: number }[] };
 
-/** Milliseconds of the processor, which don't count the time in which the machine does something else. */
+/** Processor time in milliseconds. Time in which the machine does other work doesn't count. */
 export type Work = { all: number; styles: number };
 
-/** A page that is told what to do and asked what it took. */
+/** Page that runs scripts and reports how much work they cost. */
 export class InspectedPage {
   constructor(readonly send: Send) {}
 
@@ -27,7 +27,7 @@ export class InspectedPage {
     return result.value;
   }
 
-  /** What the page's main thread does while a script runs there. */
+  /** Runs a script, and returns its value and the work of the page's main thread in the meantime. */
   // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- the script knows what it gives
   async workDuring<Value>(expression: string): Promise<{ value: Value; work: Work }> {
     await this.send('Performance.enable', { timeDomain: 'threadTicks' });

@@ -10,8 +10,8 @@ const MOST_TRIES = 100;
 type Answer = { id?: number; result?: Record<string, unknown>; error?: { message: string } };
 
 /**
- * A browser that nobody debugs. The tool of the journeys listens to each page's errors and messages, which makes the
- * first of them cost more than the start itself.
+ * Browser without a debugger. Playwright listens to the errors and messages of every page. The first of them
+ * would then cost more than the whole start.
  */
 export class QuietBrowser {
   private readonly waiting = new Map<number, (answer: Answer) => void>();
@@ -38,7 +38,10 @@ export class QuietBrowser {
     (this.browser.stdio[4] as Readable).on('data', (data: Buffer) => this.read(data.toString()));
   }
 
-  /** Opens a page, runs a script there before its own ones, and waits for what `globalThis.measured` becomes. */
+  /**
+   * Opens a page and runs a script before the page's own ones. Waits until the script has set
+   * `globalThis.measured`.
+   */
   // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- the script knows what it gives
   async open<Measured = number>(
     url: string,
@@ -65,11 +68,12 @@ export class QuietBrowser {
       if (tries === MOST_TRIES) {
         throw new Error(`Nothing was measured at ${url}`);
       }
-      // Asking would disturb the page while it starts.
+      // Frequent questions would disturb the page while it starts.
       await new Promise((resolve) => setTimeout(resolve, 2_000));
       measured = await page.evaluate<Measured | undefined>('globalThis.measured');
     }
-    // A phone has no mouse. This one starts in the corner, where the rows of a list would pass beneath it.
+    // Moves the mouse out of the page, because a phone has none. It starts in the corner, where the rows of a
+    // list would scroll past below it.
     await page.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: -1, y: -1 });
     return { measured, page, close: () => this.send('Target.disposeBrowserContext', { browserContextId }) };
   }

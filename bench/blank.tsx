@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { Pressable, Text, View } from 'react-native';
 
-/** The least that the tools can put on screen: what the start of the application is measured against. */
+/** Smallest page that the same tools can show. The start of the application is compared with it. */
 const Blank = () => (
   <View>
     <Pressable role="button" aria-label="Page vide" onPress={() => {}}>

@@ -2,12 +2,12 @@ import type { Road, Roads } from './roads';
 
 export const FIRST_BUTTON = 'Accéder à mes comptes';
 
-/** What has run and what has come until the first screen can be used. */
+/** Modules that have run and kilobytes that have loaded until the first screen can be used. */
 export type Start = { modules: number; kilobytes: number };
 
 export type Row = { what: string; measured: number; limit: number; detail?: string };
 
-/** What depends on no machine, and must not grow with the features. */
+/** Limits for values that are the same on every machine. They must not grow with new features. */
 export const holdStart = ({ modules, kilobytes }: Start): Row[] => [
   { what: 'modules until the first screen can be used', measured: modules, limit: 545 },
   { what: 'kilobytes until the first screen can be used', measured: kilobytes, limit: 1_180 },
@@ -22,8 +22,9 @@ export const holdRoads = ({ toAccounts, toOperations }: Roads): Row[] => [
 ];
 
 /**
- * How far what was drawn moves afterwards, at the worst of all times: not at all, but for letters that change with their
- * font, which a browser fetches when it first needs it. An alert that comes or goes above the accounts makes 0.13.
+ * Limits how far parts of the screen move after they were drawn, in the worst of all runs. Nothing may move,
+ * except letters whose font has just loaded. An alert that appears or disappears above the accounts would
+ * make 0.13.
  */
 export const holdMovements = (times: readonly Roads[]): Row[] => [
   holdMovement(

@@ -8,8 +8,8 @@ export type Road = Wait & { work: Work };
 export type Roads = Record<'toAccounts' | 'toOperations', Road>;
 
 /**
- * The two roads of every day: from the secret code to the accounts, and from an account to its operations. The page
- * shows the first screen.
+ * Measures the two ways that customers take every day: from the secret code to the accounts, and from an
+ * account to its operations. The page must show the first screen.
  */
 export const takeRoads = async (
   page: InspectedPage,
@@ -18,7 +18,7 @@ export const takeRoads = async (
 ): Promise<Roads> => {
   const { accounts, alerts } = world.customer(number)!;
   const [{ terms, operations }] = accounts;
-  // As most customers on most days, they have read everything.
+  // Like most customers on most days, this one has no alerts.
   alerts.length = 0;
   const take = async (script: string): Promise<Road> => {
     const { value, work } = await page.workDuring<Wait>(script);

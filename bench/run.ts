@@ -1,4 +1,5 @@
-// Measures the application beside the least that the same tools can do, in one browser with a slow processor.
+// Compares the application with the smallest pages that the same tools can build, in one browser with a slow
+// processor.
 import { chromium } from '@playwright/test';
 import { SESSION_COOKIE } from '../sandbox/authentication/Sessions';
 import { serveBank } from '../sandbox/serveBank';
@@ -22,12 +23,12 @@ import {
 type Server = Awaited<ReturnType<typeof serveBank>>;
 
 const CUSTOMER = '10000001';
-/** How much slower than here a phone's processor is. */
+/** Factor by which a phone's processor is slower than this machine's. */
 const SLOWDOWN = 4;
 const RUNS = 3;
-/** Fewer would not meet the machine at its best. */
+/** Number of runs for each comparison. With fewer, the machine might be busy during all of them. */
 const COMPARISONS = 5;
-/** How long the bank takes for each answer. */
+/** Milliseconds that the bank takes for each answer. */
 const BANK_DELAYS = [0, 150];
 const SCROLLED_STEPS = 150;
 
@@ -71,7 +72,7 @@ const print = (rows: Row[]) =>
     ),
   );
 
-/** Opens a page, does something there once a button can be pressed, and closes it. */
+/** Opens a page, runs `act` as soon as a button can be pressed, and closes the page. */
 const visit = async <Result>(
   browser: QuietBrowser,
   url: string,
@@ -84,7 +85,10 @@ const visit = async <Result>(
   return result;
 };
 
-/** How long a customer waits on the two roads of every day, and how much of it is the bank's. Gives all that was seen. */
+/**
+ * Measures how long a customer waits on the two ways of every day, and how much of it is the bank's part.
+ * Prints a table, and returns all runs.
+ */
 const timeRoads = async (browser: QuietBrowser, { bank, url }: Server): Promise<Roads[]> => {
   const table: Record<string, object> = {};
   const all: Roads[] = [];
@@ -121,8 +125,8 @@ const count = async (browser: QuietBrowser, { bank, url }: Server): Promise<Row[
 };
 
 /**
- * Runs both in turn, so that whatever else the machine does weighs on both. It only ever adds to what each takes: the least
- * tells most.
+ * Measures both in turn, so that other work of the machine affects both. Such work can only add time, so the
+ * lowest value of each is the most reliable one.
  */
 const compare = async <Name extends string>(
   ours: () => Promise<Record<Name, number>>,
@@ -158,8 +162,8 @@ const compareStarts = async (browser: QuietBrowser, application: Server, blank: 
 };
 
 /**
- * The account with 10 000 operations, which the bank then sends in one answer, beside plain rows of the same answer. Both
- * wait for it with all else drawn.
+ * Compares the account with 10,000 operations, which the bank then sends in one answer, with plain rows of
+ * the same answer. In both, everything else is on screen before the answer arrives.
  */
 const compareLongLists = async (
   browser: QuietBrowser,
@@ -209,7 +213,7 @@ const visitLongAccount = ({ world, switches }: Server['bank']) => {
   });
 };
 
-/** A real answer, as the built service and the bare call both get it. */
+/** Compares a call of a built service with the same call by hand, for a real answer of the bank. */
 const compareServices = async (browser: QuietBrowser, { bank, url }: Server): Promise<Row[]> => {
   const session = bank.world.sessions.signIn(bank.world.customer(CUSTOMER)!, undefined);
   const response = await bank.fetch(

@@ -1,4 +1,4 @@
-// What the pages are told to do while they are measured, as texts: nothing but the page itself runs there.
+// Scripts that run in the measured pages. They are texts, because only the page itself runs there.
 import { settledDevice } from '../e2e/device';
 
 const helpers = `
@@ -40,19 +40,19 @@ const helpers = `
 
 const run = (steps: string) => `(async () => { ${helpers} ${steps} })()`;
 
-/** The device has been used before: nothing stands between its customer and the first screen. */
+/** Script that makes the device look used, so that nothing appears before the first screen. */
 const settleDevice = () =>
   `Object.entries(${JSON.stringify(settledDevice())}).forEach((entry) => localStorage.setItem(...entry));`;
 
-/** From opening the page until a button can be pressed. */
+/** Script that measures the time from the opening of the page until a button can be pressed. */
 export const untilPressable = (name: string) => `
   ${noteMovements}
   ${settleDevice()}
   ${run(`await until(buttonWith(${JSON.stringify(name)})); globalThis.measured = performance.now();`)}`;
 
 /**
- * What the start costs on any machine: how many modules have run and how many kilobytes of script have come until a
- * button can be pressed.
+ * Script that counts the modules that have run and the kilobytes that have loaded until a button can be
+ * pressed. Both are the same on every machine.
  */
 export const untilPressableCounted = (name: string) => `
   let modules = 0;
@@ -78,8 +78,9 @@ export const untilPressableCounted = (name: string) => `
   globalThis.measured = { modules, kilobytes: bytes / 1000 };`)}`;
 
 /**
- * Counts what React draws: it tells of each drawing, also in a finished build, to whoever stands where its developer
- * tools would. The flag 1 marks a component that has run; a part of which nothing ran keeps its child.
+ * Script that counts the components that React renders. It takes the place of React's developer tools,
+ * because React reports each render to them, even in a production build. Flag 1 marks a component that has
+ * run. If nothing has run in a part, the part keeps its child.
  */
 export const countDrawings = `
   globalThis.drawings = { drawn: 0, drawnAgain: 0 };
@@ -108,8 +109,8 @@ export const countDrawings = `
 export type Movement = { startTime: number; value: number; what: string };
 
 /**
- * Notes each time that something moves after it was drawn: how far by the browser's own measure, and what. A press is no
- * excuse, though the browser would take it for one.
+ * Script that records everything that moves after it was drawn: how far, in the browser's own measure, and
+ * its text. Counts movements after a press, too, although the browser marks them as expected.
  */
 export const noteMovements = `
   globalThis.movements = [];
@@ -121,8 +122,8 @@ export const noteMovements = `
   }).observe({ type: 'layout-shift', buffered: true });`;
 
 /**
- * How long a customer waits after a press, for how much of it the bank had something to answer, what was drawn, and what
- * of it moved afterwards.
+ * Time that a customer waits after a press, and the part of it in which the bank was working on an answer.
+ * Also how much was rendered in the meantime, and what moved afterwards.
  */
 export type Wait = { total: number; bank: number; drawn: number; drawnAgain: number; moved: Movement[] };
 
@@ -155,7 +156,7 @@ const waitAfter = `
     };
   };`;
 
-/** From the first screen until the secret code is typed. */
+/** Script that goes from the first screen to the point where the secret code is typed. */
 export const typeEverything = (number: string, code: string) =>
   run(`
   await press('Accéder à mes comptes');
@@ -189,7 +190,7 @@ export const fromAccountToOperations = (account: string, firstOperation: string)
 
 type Visit = { session: string; account: string };
 
-/** Opens an account, whose operations the bank holds back. */
+/** Script that opens an account whose operations the bank holds back. */
 export const openHeldAccount = ({ session, account }: Visit) =>
   run(`
   // Only now: the start drops the session that an earlier run may have left.
@@ -200,14 +201,14 @@ export const openHeldAccount = ({ session, account }: Visit) =>
   await press(${JSON.stringify(account)});
   await rest();`);
 
-/** The same for the page that draws the answer as plain rows. */
+/** Script that does the same on the page that draws the answer as plain rows. */
 export const openHeldRows = ({ session }: Visit) =>
   run(`
   document.cookie = ${JSON.stringify(session)};
   await press('Afficher');
   await rest();`);
 
-/** From an answer that the bank has held back until it is on screen. */
+/** Script that releases an answer that the bank has held back, and waits until it is on screen. */
 export const untilShown = (service: string, text: string) =>
   run(`
   await fetch('/sandbox/release', { method: 'POST', body: ${JSON.stringify(JSON.stringify([service]))} });
@@ -218,8 +219,8 @@ export const untilShown = (service: string, text: string) =>
 export const untilAtRest = run('await rest();');
 
 /**
- * Scrolls a long list at a steady pace. What a step calls for is drawn over several frames: in a hurry, some of it would be
- * left out, now here and now there.
+ * Script that scrolls a long list at a steady pace. The rows for one step are drawn over several frames. A
+ * faster script would skip some of them, and not the same ones in each run.
  */
 export const scroll = (steps: number) =>
   run(`
@@ -233,7 +234,10 @@ export const scroll = (steps: number) =>
     }
   }`);
 
-/** Milliseconds for one call of a built service and for the same by hand, each the middle of several rounds. */
+/**
+ * Script that returns the milliseconds for one call of a built service, and for the same call by hand. Each
+ * is the median of several rounds.
+ */
 export const timeServices = (answer: string) =>
   run(`
   const rounds = [];

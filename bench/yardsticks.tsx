@@ -6,7 +6,7 @@ import { Pressable, Text, View } from 'react-native';
 
 type Row = { idOpe: string; libOpe: string; mnt: number };
 
-/** Draws the operations of the same answer as two plain texts each. */
+/** Plain list for comparison. It draws each operation of the same answer as two texts. */
 const PlainList = () => {
   const [rows, setRows] = useState<Row[]>([]);
   const show = async () => {
@@ -35,7 +35,10 @@ const PlainRow = ({ libOpe, mnt }: Row) => (
   </View>
 );
 
-/** Milliseconds for a number of calls, by a built service and by hand, of the same answer without a network. */
+/**
+ * Returns the milliseconds for a number of calls, with a built service and by hand. Both get the same answer,
+ * without a network.
+ */
 const timeServiceCalls = async (answer: string, calls: number) => {
   const respond = async () => new Response(answer, { headers: { 'Content-Type': 'application/json' } });
   Fetcher.overrideDefaultFetcher(respond);

@@ -1,4 +1,4 @@
-// Builds the application and the pages that it is measured against, then prints the table.
+// Builds the application and the pages that it is compared with, then prints the table.
 import { ensureBrowser } from './browser.mjs';
 import { buildWeb } from './buildWeb.mjs';
 import { checkNode, exportBundle, installPackages, runTool } from './tools.mjs';

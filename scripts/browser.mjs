@@ -3,7 +3,10 @@ import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run, runTool } from './tools.mjs';
 
-/** The first one draws no window of its own, and takes half of the work. */
+/**
+ * Names of the browser's program, in order of preference. The first one draws no window and needs half the
+ * work.
+ */
 const NAMES = [
   'chromium-headless-shell',
   'chromium',
@@ -22,7 +25,7 @@ const isProgram = (path) => {
   }
 };
 
-/** The browser named by the setting CHROMIUM_PATH, or the first one on the PATH. */
+/** Returns the browser that CHROMIUM_PATH names, or the first one on the PATH. */
 export const findBrowser = () => {
   const { CHROMIUM_PATH, PATH = '' } = process.env;
   if (CHROMIUM_PATH) {
@@ -41,7 +44,10 @@ const hasDebianPackages = () => {
   }
 };
 
-/** Undefined means the one that the journeys' own tool has installed for itself. */
+/**
+ * Returns a browser, and installs one if there is none. Undefined means the browser that Playwright has
+ * installed for itself.
+ */
 export const ensureBrowser = async () => {
   const found = findBrowser();
   if (found) {

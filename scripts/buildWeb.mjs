@@ -1,10 +1,10 @@
 import { pathToFileURL } from 'node:url';
 import { checkNode, exportBundle, installPackages } from './tools.mjs';
 
-/** The web builds, by name: where each is written and its settings. */
+/** Web builds by name, each with its folder and its settings. */
 export const webBuilds = {
   application: ['dist/web'],
-  /** Every control of the design system, for the eye and for the checks of accessibility. */
+  /** All components of the design system, to look at and to check for accessibility. */
   gallery: ['dist/gallery', { env: { BUILT_PAGE: 'gallery' } }],
 };
 

@@ -1,4 +1,7 @@
-/** Each module begins a line: __d(function(g,r,i,a,m,e,d){…},id,what it needs), where r(d[2]) is its third need. */
+/**
+ * Pattern of a module, which begins a line: `__d(function(g,r,i,a,m,e,d){…},id,needs)`. Inside it, `r(d[2])`
+ * is the third of its needs.
+ */
 const MODULE = /^__d\((function\([^]*),(\d+),(\[[\d,]*\]|\{[^]*\})\);?\s*$/;
 
 const splitCode = (text) => text.split(/\n(?=__[dr]\()/);
@@ -12,7 +15,10 @@ const readModule = (code) => {
   return { id: Number(id), code, body, needs: Object.values(needs), paths };
 };
 
-/** The modules of a script, which only need those of `openedLater` after they have loaded them. */
+/**
+ * Returns the modules of a script. A need is undefined if it only loads later, from another script or because
+ * it is in `openedLater`.
+ */
 export const readModules = (text, openedLater = new Map()) =>
   splitCode(text)
     .flatMap((code) => readModule(code) ?? [])
@@ -23,12 +29,12 @@ export const readModules = (text, openedLater = new Map()) =>
 
 export const byId = (...lists) => new Map(lists.flat().map((module) => [module.id, module]));
 
-/** The modules that a script runs by itself. */
+/** Returns the modules that a script runs by itself. */
 export const readStarts = (text) => [...text.matchAll(/^__r\((\d+)\)/gm)].map(([, id]) => Number(id));
 
 /**
- * The script without the modules that have moved to another. Those that stay may load them by a promise, for which the
- * bundler has named no script, for it took them for loaded.
+ * Returns the script without the modules that have moved to another one. The modules that stay may load those
+ * later. The bundler gave them no address for this, because it assumed that they were loaded already.
  */
 export const withoutModules = (text, moved, address) =>
   splitCode(text)
@@ -45,8 +51,8 @@ export const withoutModules = (text, moved, address) =>
     .join('\n');
 
 /**
- * All modules that some others need, also through each other, except through closed ones. Whoever takes a button from
- * an index needs the button's module, not all that stand behind the index.
+ * Returns all modules that the given ones need, directly or through others, except closed ones. A module that
+ * takes a button from an index file needs only the module of the button, not everything in the index.
  */
 export const findNeeded = (modules, starts, isClosed = () => false) => {
   const needed = new Set();
@@ -75,7 +81,10 @@ const indexes = new WeakMap();
 const PASSED_ON =
   /Object\.defineProperty\(e,"([\w$]+)",\{enumerable:!0,get:function\(\)\{return r\(d\[(\d+)\]\)\.([\w$]+)\}\}\)/g;
 
-/** What an index passes on, by name. A module that does anything else with its needs is no index. */
+/**
+ * Returns what an index file passes on, by name. Empty for a module that also does something else with its
+ * needs, because it isn't an index file.
+ */
 const readIndex = (module) => {
   const known = indexes.get(module);
   if (known) {
@@ -91,15 +100,15 @@ const readIndex = (module) => {
 };
 
 /**
- * The names that a module takes from one of its needs; a nameless one where it may take all, and none where all that
- * used it was for another platform.
+ * Returns the names that a module takes from one of its needs. An undefined name means that it may take
+ * everything. There are no names if the code that used the need was for another platform.
  */
 const readNames = ({ body }, place) => {
-  // What runs only at times, as in a function that waits, is asked for with its address as well.
+  // Some requests also contain an address: `r(d[2],"…")`.
   const uses = [
     ...body.matchAll(new RegExp(`(r\\()?\\bd\\[${place}\\](?:(?:,"[^"]*")?\\)\\.([\\w$]+))?`, 'g')),
   ];
   const names = uses.map(([, call, name]) => call && name);
-  // Where the list of needs has another name, nothing is known of their use.
+  // If the list of needs has another name, nothing is known about their use.
   return names.every(Boolean) && /^function\([^)]*,d\)/.test(body) ? new Set(names) : [undefined];
 };

@@ -1,4 +1,4 @@
-// The sandbox bank, and the application with fast refresh in front of it.
+// Starts the sandbox bank, and the application with fast refresh in front of it.
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { checkNode, installPackages, root } from './tools.mjs';
@@ -16,7 +16,7 @@ const start = (tool, args, env) =>
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', ...env },
   });
 
-// The application's server hands on what is for the bank, so it alone opens to the network.
+// The application's server passes on the requests for the bank, so only that server opens to the network.
 const bank = start('tsx', ['watch', 'sandbox/server.ts', '--port', BANK_PORT], { BANK_ADDRESS: undefined });
 const reach = process.env.BANK_ADDRESS ? '--lan' : '--localhost';
 const application = start('expo', ['start', '--web', reach, '--port', PORT], {

@@ -1,4 +1,4 @@
-// Finds what the documentation names and the repository no longer has: links, files, and names of the code.
+// Finds links, files and names of code in the documentation that no longer exist in the repository.
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
@@ -8,10 +8,13 @@ const LINK = /\]\(([^)\s]+)\)/g;
 const CODE = /`([^`\n]+)`/g;
 const FILE = /^[\w.@/-]+\.(?:tsx?|m?js|json|md|mts)$/;
 const FOLDER = /^(?:[\w.@-]+\/)+$/;
-/** With a capital inside: other words in backticks can be commands, values or examples. */
+/**
+ * Name with a capital inside. Other words in backticks aren't checked, because they can be commands, values
+ * or examples.
+ */
 const NAME = /^(?:[a-z]+[A-Z]|[A-Z]+[a-z]+[A-Z])\w*$/;
 
-/** Lines that say what is missing, with the page that names it. */
+/** Returns a line for everything that is missing, with the page that names it. */
 export const findMissing = () => {
   const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard'], {
     cwd: root,
@@ -65,7 +68,7 @@ export const findMissing = () => {
     });
 };
 
-/** As the sites that show such pages make it. */
+/** Returns the anchor of a heading, in the form that the sites for such pages use. */
 const anchorOf = (heading) =>
   heading
     .replace(/^#+\s*/, '')

@@ -1,4 +1,7 @@
-/** What every stack of screens takes: a number that moves, and a view that follows it. */
+/**
+ * Parts of the animation library that every stack of screens needs: a number that moves, and views that
+ * follow it.
+ */
 const animated = {
   get Value() {
     return require('react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedValue').default;
@@ -25,7 +28,7 @@ const animated = {
   },
 };
 
-/** All else comes when something is to move: springs and curves, sums and products. */
+/** Names of all other parts, such as springs, curves and sums. They load when something is animated. */
 const rest = `
   Color Event Interpolation Node ValueXY createAnimatedComponent
   add subtract divide multiply modulo diffClamp
@@ -40,7 +43,7 @@ for (const name of rest.trim().split(/\s+/)) {
 }
 
 /**
- * The browser's animation kit without what it brings along unasked: its animated lists alone pull in every kind of
- * list.
+ * Replaces the browser's animation library, which loads too much at once. Its animated lists alone need every
+ * kind of list.
  */
 export default animated;

@@ -1,2 +1,5 @@
-/** Computes with colours once somebody does: a screen without a header or tabs never asks. */
+/**
+ * Loads the colour library when a colour is first calculated. A screen without a header or tabs never needs
+ * it.
+ */
 module.exports = (...given) => require('color/index.js')(...given);

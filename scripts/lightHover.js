@@ -1,5 +1,5 @@
 /**
- * Nothing in the application looks different under a mouse. The kit listens all the same: it draws each row of a list
- * again, twice, that scrolls past the pointer.
+ * Replaces the hook that reacts to the mouse, because nothing in the application looks different under it.
+ * The original renders each row of a list twice when the row scrolls past the pointer.
  */
 export default () => {};

@@ -1,10 +1,10 @@
-/** What a browser that is still in use knows only by the name that its maker once gave it. */
+/** Properties that some browsers in use know only with the prefix of their maker. */
 const prefixed = new Set(
   `appearance backdropFilter boxDecorationBreak clipPath hyphens textSizeAdjust userSelect
   mask maskClip maskComposite maskImage maskOrigin maskPosition maskRepeat maskSize`.split(/\s+/),
 );
 
-/** In place of a library that also writes every style for browsers that are gone. */
+/** Replaces a library that also writes every style for browsers that nobody uses any more. */
 export default (style) =>
   Object.fromEntries(
     Object.entries(style).flatMap(([name, value]) =>

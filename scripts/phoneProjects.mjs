@@ -1,4 +1,5 @@
-// Makes the projects for Android and iOS in a folder of their own, and holds what counts in them against one list.
+// Creates the projects for Android and iOS in a temporary folder, and compares their important settings with
+// one list.
 import { cpSync, existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,9 +8,9 @@ import { parseDocument } from 'htmlparser2';
 import { PNG } from 'pngjs';
 import { root, runTool } from './tools.mjs';
 
-/** What customers and their phones are promised. Whatever else turns up in the projects is a fault. */
+/** Settings that the projects must have. Anything that is missing or not in this list is a fault. */
 const PROMISED = {
-  // Also what the libraries ask for.
+  // Includes the permissions that libraries need.
   'Android, permission': [
     'ACCESS_NETWORK_STATE',
     'ACCESS_WIFI_STATE',
@@ -32,7 +33,7 @@ const PROMISED = {
     'WRITE_CALENDAR',
     'WRITE_EXTERNAL_STORAGE',
   ],
-  // Without these the store would not offer it to every tablet.
+  // If these were required, the store wouldn't offer the application for every tablet.
   'Android, no need of': ['android.hardware.camera', 'android.hardware.camera.autofocus'],
   'Android, link': [
     'zqaction:',
@@ -40,16 +41,16 @@ const PROMISED = {
     'https://applink.particuliers.bank.test, verified',
     'https://applink.particuliers.hml.bank.test, verified',
   ],
-  // They keep nothing but plain settings: neither what is stored of a customer nor its key.
+  // With these rules, a backup contains only plain settings, but neither customer data nor the key to it.
   'Android, rules of the backup': [
     '@xml/secure_store_backup_rules',
     '@xml/secure_store_data_extraction_rules',
   ],
   'Android, requests in the clear': ['never'],
-  // Another application neither covers what a customer approves nor slips a screen among ours.
+  // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
   'Android, name of the task': ['"", singleTask'],
-  // What the bank sends by SMS holds a code.
+  // An SMS of the bank contains a code, so its text must not be logged.
   'Android, logged of an SMS': ['"SMS", "Timeout error"'],
   'Android, look': ['light', 'darkened by the phone: false', 'mirrored: false'],
   'Android, mirrored in Arabic': ['false'],
@@ -66,7 +67,7 @@ const PROMISED = {
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
   ],
-  // The system's own words in the application, too.
+  // Also the language of the system's own texts in the application.
   'iOS, language': ['fr'],
   'iOS, link': [
     'zqaction:',
@@ -75,10 +76,10 @@ const PROMISED = {
     'applinks:applink.particuliers.bank.test',
     'applinks:applink.particuliers.hml.bank.test',
   ],
-  // The phone's own network is the developers'.
+  // Allows them only in the phone's local network, where developers run the bank.
   'iOS, requests in the clear': ['NSAllowsLocalNetworking'],
   'iOS, look': ['Light'],
-  // Without a picture of ours it is white.
+  // Without a picture of ours, the icon is white.
   'iOS, colour of the icon': ['#e9041e'],
   'iOS, start picture': ['SplashScreenLogo'],
 };
@@ -163,7 +164,10 @@ const readLinks = (filter) =>
     return `${attribs['android:scheme']}:${host ? `//${host}` : ''}${isVerified ? ', verified' : ''}`;
   });
 
-/** As the build puts them together: the application's own and its libraries', but for those that it takes away. */
+/**
+ * Returns the permissions of the final build: those of the application and its libraries, except those that
+ * the application removes.
+ */
 const readPermissions = (manifest) => {
   const asked = [manifest, ...readLibraries()].flatMap((each) =>
     getElementsByTagName('uses-permission', each).map(({ attribs }) => attribs),
@@ -173,7 +177,9 @@ const readPermissions = (manifest) => {
   return [...new Set(asked.map(nameOf))].filter((name) => !taken.includes(name));
 };
 
-/** As the build finds it: making the projects takes a line away. */
+/**
+ * Returns what the SMS library logs. The creation of the projects removes a line from its code before this.
+ */
 const readSmsLog = () => {
   const code = join(
     'react-native-otp-verify',
@@ -209,7 +215,7 @@ const readIos = (folder) => {
   const schemes = info.CFBundleURLTypes.flatMap(({ CFBundleURLSchemes }) => CFBundleURLSchemes);
   const own = readFileSync(join(root, 'app.json'), 'utf8');
   return {
-    // One that is not ours is a library's, in English.
+    // A text that isn't ours comes from a library and is in English.
     'iOS, sentence for': Object.keys(info)
       .filter((key) => key.endsWith('UsageDescription'))
       .map((key) => (own.includes(info[key]) ? key : `${key}, "${info[key]}"`)),

@@ -1,4 +1,4 @@
-// Takes the pictures with which the README begins, from the application in front of the sandbox bank.
+// Takes the pictures at the top of the README, from the application with the sandbox bank.
 import { ensureBrowser } from './browser.mjs';
 import { buildWeb } from './buildWeb.mjs';
 import { checkNode, installPackages, runTool } from './tools.mjs';

@@ -6,12 +6,12 @@ import { byId, findNeeded, readModules, readStarts, withoutModules } from './bun
 
 const SCRIPTS = '_expo/static/js/web';
 
-/** Screens that a start opens, and what is loaded beside them. */
+/** Screens that can open at the start, and scripts that load with them. */
 const AT_START = ['FirstAccess', 'GaugeHomePage', 'clickEvents', 'screenEvents'];
 
 /**
- * The bundler lets every start load what two screens share and whatever the program names, so that each feature would
- * make the start longer. Here that code is divided: what the first screen needs stays, the rest comes with the first
+ * Divides the code that screens share. The bundler loads all of it at each start, so every feature would make
+ * the start slower. Here, only the code that the first screen needs stays. The rest loads with the first
  * script that needs some of it.
  */
 export const splitSharedCode = (directory) => {
@@ -25,7 +25,8 @@ export const splitSharedCode = (directory) => {
   const page = readFileSync(join(directory, 'index.html'), 'utf8');
   const entry = names.find((name) => name.startsWith('index-') && page.includes(name));
   const shared = readModules(read(common));
-  // The bundler took them for loaded and named no script for them: screens that the program opens later.
+  // Some shared modules belong to screens that the program opens later. The bundler assumed that they were
+  // loaded already, and gave them no address.
   const program = readModules(read(entry), byId(shared));
   const scripts = names
     .filter((name) => name !== common && name !== entry)
@@ -68,12 +69,15 @@ export const splitSharedCode = (directory) => {
 };
 
 /**
- * What is left runs at each start, nearly all of it. A browser that reads this compiles it while the script arrives,
- * beside the page's own work, and not function by function when each is first called.
+ * Makes the browser compile the script while it arrives. Almost all of the code that is left runs at each
+ * start. Otherwise each function would be compiled when it is first called.
  */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
 
-/** Stands before the program, which sets the function that loads a script. */
+/**
+ * Script that runs before the program. It extends the program's function that loads a script, so that the
+ * shared code loads as well where it is needed.
+ */
 const loader = (shared, standAlone) => `
       (() => {
         const standAlone = new Set(${JSON.stringify([shared, ...standAlone])});
@@ -90,8 +94,8 @@ const loader = (shared, standAlone) => `
     `;
 
 /**
- * Should the program want such a module before the script has come, it waits for the script on the spot: slow, but
- * nothing is ever missing.
+ * Loads the shared code at once if the program needs one of its modules before the code has arrived. This is
+ * slow, but nothing is ever missing.
  */
 const lastResort = (address) => `__registerSegment(0, (id) => {
   if (id < ${FIRST_NUMBER}) {

@@ -1,5 +1,5 @@
-// Installs what is missing, builds the web version and opens the sandbox bank that serves it. With --gallery, the page
-// of the design system takes the place of the application.
+// Installs what is missing, builds the web version and starts the sandbox bank that serves it. With
+// --gallery, it serves the page of the design system instead of the application.
 import { buildWeb, webBuilds } from './buildWeb.mjs';
 import { checkNode, installPackages, runTool } from './tools.mjs';
 

@@ -1,5 +1,5 @@
-// Does all the checking, and ends with the names of what has failed and the sum of the tests of all steps. With --quick,
-// only what takes seconds: types, lint, format and unit tests.
+// Runs all checks, then prints the names of those that failed and the total number of tests. With --quick,
+// runs only what takes seconds: types, lint, format and unit tests.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { ensureBrowser } from './browser.mjs';
@@ -21,8 +21,8 @@ const total = { passed: 0, failed: [] };
 const NO_TESTS = { passed: 0, failed: [] };
 
 /**
- * Runs a step, prints what it said if it failed, and adds its tests up: how many have passed, and the names of the others.
- * A step without tests counts as one.
+ * Runs a step, and prints its output if it fails. Adds its tests to the total: the number of those that
+ * passed, and the names of the others. A step without tests counts as one.
  */
 const step = async (name, work, readTests = () => NO_TESTS) => {
   const start = Date.now();
@@ -71,7 +71,7 @@ const unitTests = () =>
 
 const hasFailed = ({ status }) => status === 'failed';
 
-/** A file that could not be run has none of its own. */
+/** Returns the names of the failed tests in a file, or the file itself if it couldn't run. */
 const namesOfFailed = ({ name, assertionResults }) => {
   const file = relative(root, name);
   const failed = assertionResults.filter(hasFailed).map(({ fullName }) => `${file} › ${fullName}`);
@@ -122,8 +122,8 @@ await Promise.all([
 if (isQuick) {
   await unitTests();
 } else {
-  // One after the other: the gallery is made of what the application's build has compiled. Journeys wait for everything
-  // that takes all the processors.
+  // The builds run one after the other, because the gallery uses what the application's build has compiled.
+  // The journeys wait for everything that needs all processors.
   const builds = async () => {
     const isBuilt = await webBundle('application');
     await webBundle('gallery');

@@ -1,12 +1,12 @@
 const transformer = require('@expo/metro-config/babel-transformer');
 
-/** Libraries for the bank's pages (`*.iife.js`) are handed to them as texts: here they never run. */
+/** Turns a library for the bank's pages (`*.iife.js`) into a text, because it runs only in those pages. */
 const asText = (source) => `module.exports = ${JSON.stringify(source)};`;
 
 module.exports = {
   ...transformer,
   transform: (file) =>
     transformer.transform(file.filename.endsWith('.iife.js') ? { ...file, src: asText(file.src) } : file),
-  /** The same for unit tests. */
+  /** Does the same for unit tests. */
   process: (source) => ({ code: asText(source) }),
 };

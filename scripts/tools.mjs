@@ -6,10 +6,10 @@ import { splitSharedCode } from './splitSharedCode.mjs';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-/** The build asks nobody anything: no account, no statistics, no questions. */
+/** Settings that keep the build from asking for an account, sending statistics or asking questions. */
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', FORCE_COLOR: '0' };
 
-/** Runs a command in the project; gives its exit code and what it printed. */
+/** Runs a command in the project, and returns its exit code and its output. */
 export const run = (command, args, { show = false, env = {}, cwd = root } = {}) =>
   new Promise((resolve) => {
     const child = spawn(command, args, {
@@ -44,7 +44,7 @@ export const exportBundle = async (platform, directory, options) => {
 
 const installedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
-/** Installs the packages when a fresh clone has none, or when the list of packages changed since. */
+/** Installs the packages if there are none, or if the list of packages has changed since. */
 export const installPackages = async () => {
   const installed = installedAt(join(root, 'node_modules', '.package-lock.json'));
   if (installed >= installedAt(join(root, 'package-lock.json')) && installed > 0) {
