@@ -2,24 +2,27 @@ import type { Account } from '../accounts/Account';
 import type { Card } from '../accounts/Card';
 import type { Customer } from '../world/Customer';
 
-/** The account that a customer follows without signing in, and the balances between which its gauge fills up. */
+/** Account that a customer follows without signing in, and the balances between which its gauge fills up. */
 export type Gauge = {
-  /** Numbers, as the customer reads them. */
+  /** Numbers of the account and the card, as the customer reads them. */
   account: string;
   card?: string;
-  /** In whole euros. */
+  /** Thresholds of the gauge, in whole euros. */
   low: number;
   high: number;
   isShown: boolean;
-  /** The bank only tells the booked balance. */
+  /** True if the bank knows only the booked balance. */
   lacksInstantBalance?: boolean;
 };
 
-/** Accounts that a gauge can follow. */
+/** Returns the accounts that a gauge can follow. */
 export const gaugeAccountsOf = ({ accounts }: Customer): Account[] =>
   accounts.filter(({ terms }) => terms.family === 'COMPTE_A_VUE');
 
-/** Cards in use; a deferred one that never was has no outstanding amount to follow. */
+/**
+ * Returns the cards in use. A deferred debit card that was never used is left out, because it has no
+ * outstanding amount.
+ */
 export const gaugeCardsOf = ({ cards }: Account): Card[] =>
   cards.filter(({ state = 'AFFICHE', deferred }) => state === 'AFFICHE' && deferred?.length !== 0);
 

@@ -8,7 +8,7 @@ const SETTINGS = '/abm/perso/restit.json';
 
 const get = async (path: string) => (await Fetcher.fetch(SITE + path)).json();
 
-/** Gives what the next sign-in of the device is to send. */
+/** Signs in with the token of a device, for the level `cible`. Returns the bank's answer. */
 const bringToken = async (jeton: string, cible: string) => {
   const body = new URLSearchParams({ jeton, cible }).toString();
   return (await Fetcher.fetch(`${SITE}/sec/jeton/authent.json`, { method: 'POST', body })).json();
@@ -20,7 +20,7 @@ const giveToken = ({ bank }: ReturnType<typeof connectToBank>, number: string) =
 };
 
 test.each(['10000001', '10000006'])(
-  'the device of %s shows the gauge and the new alerts, which is no connection, and nothing else',
+  'the device of %s shows the gauge and the new alerts without a sign-in, but nothing else',
   async (number) => {
     const connection = connectToBank();
     connection.signOut();
@@ -45,7 +45,7 @@ test.each(['10000001', '10000006'])(
     });
     expect(customer.lastConnection).toBe(lastConnection);
 
-    // What was to meet the next sign-in still does.
+    // The refusal still applies to the next real sign-in.
     expect((await bringToken('known+/=', '300')).commun.raison).toBe('acces_bloq');
   },
 );
@@ -60,13 +60,13 @@ test('a device that the bank has forgotten shows nothing', async () => {
 test.each([
   ['10000002', 'pas_perso'],
   ['10000003', 'perso_masquee'],
-])('%s has no gauge, and no operations beside it: %s', async (number, raison) => {
+])('customer %s has no gauge and no operations beside it: %s', async (number, raison) => {
   connectToBank().signIn(number);
   expect(await get(GAUGE)).toMatchObject({ commun: { statut: 'OK', raison }, donnees: null });
   expect((await get('/abm/restit/perso/ope_compte.json')).donnees.data.operations).toEqual([]);
 });
 
-test('a gauge fills with the balance between its thresholds', async () => {
+test('a gauge shows where the balance is between its thresholds', async () => {
   const connection = connectToBank();
   connection.signIn('10000001');
   expect((await get(GAUGE)).donnees).toMatchObject({
@@ -80,7 +80,7 @@ test('a gauge fills with the balance between its thresholds', async () => {
   expect(donnees).not.toHaveProperty('soldeCavInstantane');
 });
 
-describe('what the customer saves', () => {
+describe('settings that the customer saves', () => {
   const save = async (changes: Record<string, string> = {}) => {
     const connection = connectToBank();
     const { accounts } = connection.signIn('10000001');
@@ -98,7 +98,7 @@ describe('what the customer saves', () => {
     return { statut: commun.statut, joint, gauge: (await get(GAUGE)).donnees };
   };
 
-  test('decides the next gauge', async () => {
+  test('change the next gauge', async () => {
     const { statut, joint, gauge } = await save();
     expect(statut).toBe('OK');
     expect(gauge).toMatchObject({ idPrestationTech: joint.mobileId, indexCavInstantane: 116 });
@@ -111,10 +111,10 @@ describe('what the customer saves', () => {
     { n15_seuilHaut: '' },
     { n15_restitPerso: '2' },
     { a100_codeAction: '' },
-    // Of somebody else, and of another account.
+    // Account of another customer, and card of another account.
     { b64_idPrestationTech: 'w6k=' },
     { b64_numeroCarteTech: 'w6k=' },
-  ])('is refused with %o, and changes nothing', async (changes) => {
+  ])('are refused with %o, and change nothing', async (changes) => {
     const { statut, gauge } = await save(changes);
     expect([statut, gauge.indexCavInstantane]).toEqual(['NOK', 57]);
   });

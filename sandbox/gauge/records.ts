@@ -4,7 +4,7 @@ import type { Card } from '../accounts/Card';
 import { sumOf } from '../operations/Operation';
 import { gaugeCardsOf, type Gauge } from './Gauge';
 
-/** What the gauge of an account shows. */
+/** Returns what the gauge of an account shows. */
 export const toGauge = (
   { low, high, lacksInstantBalance }: Gauge,
   { balance, planned, mobileId }: Account,
@@ -26,7 +26,10 @@ export const toGauge = (
 
 const LAST_OPERATIONS = 5;
 
-/** The latest days come last; on the same day, the latest operation comes first. */
+/**
+ * Returns the latest operations, with the latest day at the end. On the same day, the latest operation comes
+ * first.
+ */
 export const toLastOperations = ({ operations }: Account) =>
   operations
     .slice(0, LAST_OPERATIONS)
@@ -39,7 +42,10 @@ export const toGaugeAccount = (account: Account) => ({
   libellePrestation: account.terms.label,
 });
 
-/** Of an account that the customer only looks after, the bank tells no cards. */
+/**
+ * Returns an account with its cards. The bank leaves the cards out if the customer only manages the account
+ * for somebody else.
+ */
 export const withCards = (account: Account) => ({
   ...toGaugeAccount(account),
   ...(account.role === 'TITULAIRE' && { cartes: gaugeCardsOf(account).map(toGaugeCard) }),

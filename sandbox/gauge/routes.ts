@@ -4,7 +4,7 @@ import type { Customer } from '../world/Customer';
 import { followedBy, gaugeAccountsOf, gaugeCardsOf, type Gauge } from './Gauge';
 import { toGauge, toGaugeAccount, toGaugeCard, toLastOperations, withCards } from './records';
 
-/** What a customer sees of an account before they sign in, and how they choose it. */
+/** Services for the balance that customers see before they sign in, and for its settings. */
 export const gaugeRoutes = bankRoutes()
   .get('/abm/restit/perso/meteo2.json', onKnownDevice, (c) => {
     const { customer } = c.var.session;
@@ -40,7 +40,10 @@ export const gaugeRoutes = bankRoutes()
     return c.json(success(null));
   });
 
-/** To whom has never chosen, the bank proposes the first account. */
+/**
+ * Returns the settings of the gauge. If the customer has never chosen an account, the bank proposes the first
+ * one.
+ */
 const settingsOf = (customer: Customer) => {
   const { gauge } = customer;
   if (!gauge) {
@@ -59,7 +62,10 @@ const settingsOf = (customer: Customer) => {
 
 const NO_ACCOUNT = { idPrestation: '', idPrestationTech: '', libellePrestation: '' };
 
-/** Nothing unless all six parameters are there, hold together, and name what is the customer's own. */
+/**
+ * Returns the gauge that the parameters describe. Undefined unless all six are there, fit together, and name
+ * an account and a card of the customer.
+ */
 const readGauge = (customer: Customer, parameters: Partial<Record<string, string>>): Gauge | undefined => {
   const { n15_seuilBas, n15_seuilHaut, n15_restitPerso = '', a100_codeAction = '' } = parameters;
   const [low, high] = [n15_seuilBas, n15_seuilHaut].map((text = '') =>

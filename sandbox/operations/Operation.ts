@@ -1,7 +1,7 @@
 import type { Day } from '../world/days';
 import type { CategoryKey } from './categories';
 
-/** Money is counted in whole cents. */
+/** Amount of money in whole cents. */
 export type Cents = number;
 
 export type Operation = {
@@ -13,11 +13,11 @@ export type Operation = {
   category: CategoryKey;
   pointed: boolean;
   tags: { label: string }[];
-  /** The purchases behind the monthly debit of a deferred-debit card. */
+  /** Purchases behind the monthly debit of a deferred debit card. */
   purchases?: Operation[];
-  /** That card: its technical id, and the name under which a search finds the debit. */
+  /** Card of such a monthly debit: its technical id, and the name by which a search finds the debit. */
   card?: { id: string; label: string };
-  /** The customer can neither tick nor untick it. */
+  /** True if the customer can neither tick nor untick the operation. */
   refusesTicks?: boolean;
 };
 
@@ -27,15 +27,18 @@ export type PlannedOperation = {
   label: string;
   amount: Cents;
   isTransfer: boolean;
-  /** Purchases that will be debited at once, and the card that they were made with. */
+  /** Purchases that will be debited in one sum, and the card that they were made with. */
   purchases?: { number: string; label: string; amount: Cents }[];
   card?: string;
 };
 
-/** Numbers name an operation among all of the bank's: each account has a range of its own, above this one. */
+/**
+ * Returns the number above which the operations of an account are numbered. Each account has a range of its
+ * own, because a number identifies one operation of the whole bank.
+ */
 export const numbersOf = (accountNumber: string): number => Number(accountNumber.slice(-8)) * 1_000_000;
 
-/** An operation that the bank put right, and what the customer got back. */
+/** Operation that the bank has corrected, and the amount that the customer got back. */
 export type Refund = { day: Day; label: string; amount: Cents };
 
 export const sumOf = (operations: readonly { amount: Cents }[]): Cents =>

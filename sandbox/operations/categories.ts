@@ -38,7 +38,7 @@ const CATEGORIES = {
   aucune: ['10000', 'Non catégorisé', '', ''],
 } as const;
 
-/** The categories of the bank's former table, by those that took their place. */
+/** Categories of the bank's former table, by the ids of those that have replaced them. */
 const FORMER: Partial<Record<string, [id: string, lib: string]>> = {
   '2': ['400', 'Transport'],
   '4': ['500', 'Impôts'],
@@ -65,13 +65,13 @@ export const formerCategoryOf = (key: CategoryKey) => {
   return { cat: { id, lib }, ssCat: { id, lib } };
 };
 
-/** What the bank gives an operation by itself. */
+/** Categories that only the bank itself gives to an operation. */
 const NOT_TO_CHOOSE: readonly string[] = ['2000', '3000', '10000'];
 
-/** A category that exists, but offers nothing to choose. */
+/** Category that exists, but has no sub-category to choose. */
 const WITHOUT_SUB_CATEGORIES = { id: '199', libelle: 'Frais professionnels', sousCategories: [] };
 
-/** Everything that a customer can choose. */
+/** Returns everything that a customer can choose. */
 export const toCategoryList = () => {
   const choices = Object.values(CATEGORIES).filter(([id]) => !NOT_TO_CHOOSE.includes(id));
   const categories = [...new Map(choices.map(([id, libelle]) => [id, libelle]))].map(([id, libelle]) => ({

@@ -11,7 +11,7 @@ import { isCategorisable } from './records';
 const DATA = '/icd/cbo/data';
 const TAGS = `${DATA}/tags-operation-authsec.json`;
 
-/** What customers change of a single operation. */
+/** Services with which customers change a single operation. */
 export const operationDetailRoutes = bankRoutes()
   .get(`${DATA}/liste-categories-v2-authsec.json`, signedIn, (c) => c.json(success(toCategoryList())))
   .post(`${DATA}/pointage-authsec.json`, signedIn, async (c) => {
@@ -40,7 +40,7 @@ export const operationDetailRoutes = bankRoutes()
     }
     return c.json(success(null));
   })
-  // For the page on which the customer gives an operation its tags.
+  // Used by the page on which the customer tags an operation.
   .get(TAGS, signedIn, requestedAccount, (c) => {
     const operation = findOperation(c.var.account, numberIn(c.req.query(OPERATION)));
     return c.json(operation ? success(operation.tags) : failure('err_is'));

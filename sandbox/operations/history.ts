@@ -7,28 +7,28 @@ import { numbersOf, sumOf, type Cents, type Operation, type PlannedOperation } f
 import { SHOPS } from './shops';
 
 export type StandingOperation = {
-  /** Days past the end of a month fall into the next one. */
+  /** In a month that is too short for this day, the operation falls into the next month. */
   dayOfMonth: number;
   label: string;
   fullLabel?: string;
   amount: Cents;
   category: CategoryKey;
-  /** Only in this month of the year, 1 to 12. */
+  /** Month of the year, from 1 to 12. Without it, the operation takes place every month. */
   month?: number;
 };
 
 type Habits = {
   today: Day;
-  /** How long ago the account was opened. */
+  /** Age of the account in months. */
   months: number;
-  /** Keeps only so many operations. */
+  /** Maximum number of operations. */
   count?: number;
-  /** Average number of days between two purchases; none when absent. */
+  /** Average number of days between two purchases. Without it, there are no purchases. */
   purchaseEvery?: number;
   standing: readonly StandingOperation[];
-  /** Booked yesterday, and under examination: it can't be ticked. */
+  /** Operation that was booked yesterday and is being examined, so it can't be ticked. */
   disputed?: Single;
-  /** The latest of all. */
+  /** Latest operation of all, booked today. */
   newest?: Single;
 };
 
@@ -37,9 +37,9 @@ type Single = { label: string; amount: Cents; category: CategoryKey };
 type Draft = Omit<Operation, 'number'>;
 
 /**
- * The life of an account from its opening to today, newest first. Purchases follow from the account number and
- * standing operations from the calendar, so labels and amounts are the same whenever the bank is started. The
- * first deposit makes the whole add up to the balance.
+ * Returns a function that creates all operations of an account since its opening, newest first. Purchases
+ * depend only on the account number, and standing operations only on the calendar. So labels and amounts are
+ * the same after each start of the bank. The first deposit makes the sum equal to the balance.
  */
 export const livedIn =
   (habits: Habits) =>
@@ -118,11 +118,14 @@ const standingOperations = ({ today, months, standing }: Habits, since: Day): Dr
       .map((day) => ({ ...draft(day, label, amount, category), fullLabel })),
   );
 
-/** By its first day: a 31st of November falls into December. */
+/**
+ * Returns a filter for the months in which an operation takes place. The first day of the month decides,
+ * because a 31 November falls into December.
+ */
 const isMonth = (today: Day, month?: number) => (monthsAgo: number) =>
   month === undefined || Number(dayOfMonth(today, monthsAgo, 1).slice(5, 7)) === month;
 
-/** The next debit of each standing operation, soonest first. */
+/** Returns the next debit of each standing operation, the earliest first. */
 export const comingUp = (today: Day, standing: readonly StandingOperation[]): PlannedOperation[] =>
   standing
     .filter(({ amount }) => amount < 0)
@@ -142,7 +145,10 @@ export const comingUp = (today: Day, standing: readonly StandingOperation[]): Pl
     )
     .toSorted((one, other) => one.day.localeCompare(other.day));
 
-/** On the last day of each month, the purchases made with each deferred-debit card are debited at once. */
+/**
+ * Returns the monthly debits of all deferred debit cards. On the last day of each month, the purchases with a
+ * card are debited in one sum.
+ */
 const cardDebits = (terms: AccountTerms, today: Day, since: Day): Draft[] => {
   const cards = (terms.cards ?? []).filter(({ deferred }) => deferred?.length);
   return cards.flatMap((card, place) => {

@@ -15,7 +15,7 @@ const booked = async (id: string, more: boolean, rest = '') => {
   return answer.donnees.operations.operations as { idOpe: string; libOpe: string; mnt: number }[];
 };
 
-test('older batches come one after the other until an empty one, also across a new sign-in', async () => {
+test('older batches follow until an empty one, even after a new sign-in', async () => {
   const connection = connectToBank({ operationsPerBatch: 60 });
   const [account] = connection.signIn('10000002').accounts;
   const id = encodeURIComponent(account.technicalId);
@@ -36,7 +36,7 @@ test('older batches come one after the other until an empty one, also across a n
   expect(total).toBe(account.balance);
 });
 
-test('an account is found by its id with "+" as it stands, and only by its owner', async () => {
+test('finds an account by its id with an unencoded "+", but only for its owner', async () => {
   const connection = connectToBank();
   const withPlus = connection
     .signIn('10000001')
@@ -47,19 +47,19 @@ test('an account is found by its id with "+" as it stands, and only by its owner
   expect((await get(path)).commun).toMatchObject({ statut: 'NOK', raison: 'err_is' });
 });
 
-test('a search finds operations whatever the accents and capitals', async () => {
+test('a search ignores accents and capitals', async () => {
   const [account] = connectToBank().signIn('10000001').accounts;
   const found = await booked(
     encodeURIComponent(account.technicalId),
     false,
     '&cl200_libelleOperation=Sàlaire',
   );
-  // Of the last six months.
+  // Salaries of the last six months.
   expect([5, 6, 7]).toContain(found.length);
   expect(new Set(found.map(({ libOpe }) => libOpe))).toEqual(new Set(['VIR SALAIRE NOVALUNE']));
 });
 
-test('no two operations of a customer share a number, which alone names one that is ticked', () => {
+test('each operation of a customer has a number of its own', () => {
   for (const { accounts } of createBank().world.customers) {
     const numbers = accounts.flatMap(({ operations }) =>
       operations.flatMap(({ number, purchases = [] }) => [
@@ -71,7 +71,7 @@ test('no two operations of a customer share a number, which alone names one that
   }
 });
 
-test('ticks several operations at once, tells which refused, and none of another account', async () => {
+test('ticks several operations of one account at once, and reports those that refuse', async () => {
   const connection = connectToBank();
   const [account, other] = connection.signIn('10000001').accounts;
   const point = async (numbers: string[]) => {
@@ -98,12 +98,12 @@ test('ticks several operations at once, tells which refused, and none of another
   expect((await point([other.operations[0].number])).commun.statut).toBe('NOK');
 });
 
-test('accounts open with money on them, whatever the day on which the bank starts', () => {
+test('the first deposit of each account is positive, whatever the day on which the bank starts', () => {
   for (let day = '2026-01-02'; day < '2027-01-01'; day = addDays(day, 61)) {
     const { customers } = createBank({ now: new Date(`${day}T12:00:00Z`) }).world;
     const openings = customers.flatMap(({ accounts }) =>
       accounts
-        // A loan opens with what the customer owes.
+        // A loan starts with the amount that the customer owes.
         .filter(({ terms }) => terms.family !== 'PRET')
         .map(({ operations, terms }) => ({
           day,
@@ -124,7 +124,7 @@ const post = async (path: string, form: Record<string, string>) => {
   return (await response.json()).commun.statut;
 };
 
-test('a new category holds at once, and for operations of the same label from the next session on', async () => {
+test('a new category applies at once, and from the next session to operations with the same label', async () => {
   const connection = connectToBank();
   const [account] = connection.signIn('10000001').accounts;
   const [energy, earlier] = account.operations.filter(({ label }) => label === 'PRLV LUMARINE ENERGIE');
@@ -148,7 +148,7 @@ test('a new category holds at once, and for operations of the same label from th
   expect(earlier.category).toBe('maison');
 });
 
-test('one operation is ticked by its number alone, on any account of the customer and no other', async () => {
+test('ticks an operation by its number, on any account of the customer but not of others', async () => {
   const connection = connectToBank();
   const [, joint] = connection.signIn('10000001').accounts;
   const [{ number }] = joint.operations;

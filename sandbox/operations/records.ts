@@ -16,7 +16,7 @@ export const toBookedList = (account: Account, operations: readonly Operation[],
   recapitulatifCompte: {
     produit: account.terms.product,
     prestationTechniqueId: account.technicalId,
-    // Labels name a card by its last digits, and so does this list.
+    // This list names a card by its last digits, because the labels of the operations do so, too.
     cartes: account.cards.map((card) => ({ ...toCarte(card), numeroCompteFormate: lastDigits(card) })),
   },
 });
@@ -50,7 +50,10 @@ const toBookedRecord = (account: Account, operation: Operation, today: Day): obj
   };
 };
 
-/** Neither those of today, which are still under way, nor a card's monthly debit. */
+/**
+ * True if the customer can choose a category. Not for operations of today, which are still in progress, and
+ * not for a card's monthly debit.
+ */
 export const isCategorisable = (account: Account, { day, purchases }: Operation, today: Day): boolean =>
   sourceOf(account) !== 'GTC' && day !== today && !purchases?.length;
 
@@ -63,7 +66,7 @@ export const toRefundList = ({ terms }: Account) => ({
   })),
 });
 
-/** An operation whose tick the bank did not change. */
+/** Returns an operation whose tick the bank didn't change. */
 export const toPointingFailure = ({ number, label, amount, category }: Operation) => ({
   idOpe: number,
   libOpe: label,
@@ -90,7 +93,7 @@ const toFutureRecord = (account: Account, operation: PlannedOperation): object =
   virement: operation.isTransfer,
 });
 
-/** Which engine gave an account's operations their categories; only current accounts have any. */
+/** Returns the engine that chose the categories of an account. Only current accounts have categories. */
 export const sourceOf = ({ terms }: Account) => {
   if (terms.family !== 'COMPTE_A_VUE') {
     return 'GTC';

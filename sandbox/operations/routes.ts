@@ -80,7 +80,10 @@ const toWantedPoints = (base64: string): WantedPoint[] => {
   }
 };
 
-/** Older and older operations; the session remembers how many are left, so new ones disturb nothing. */
+/**
+ * Returns the next batch of older operations. The session stores how many are left, so that new operations
+ * don't shift the batches.
+ */
 const nextBatch = (session: Session, account: Account, more: boolean, size: number): readonly Operation[] => {
   const { operations } = account;
   const left = (more ? session.operationsLeft.get(account.id) : undefined) ?? operations.length;
@@ -89,14 +92,17 @@ const nextBatch = (session: Session, account: Account, more: boolean, size: numb
   return operations.slice(start, start + size);
 };
 
-/** A card's monthly debit is also found by the name of the card. */
+/**
+ * Returns the operations whose label contains a text. A card's monthly debit is also found by the name of the
+ * card.
+ */
 const search = ({ operations }: Account, label: string, since: Day) =>
   operations.filter(
     ({ day, fullLabel, card }) =>
       day >= since && plain(`${fullLabel} ${card?.label ?? ''}`).includes(plain(label.trim())),
   );
 
-/** Without accents and capitals, which customers leave out. */
+/** Removes accents and capitals, because customers leave them out. */
 const plain = (text: string) =>
   text
     .normalize('NFD')

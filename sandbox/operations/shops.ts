@@ -5,15 +5,17 @@ export type Shop = {
   label: string;
   town?: string;
   category: CategoryKey;
-  /** What a purchase costs, from the least to the most. */
+  /** Lowest and highest price of a purchase. */
   from: Cents;
   to: Cents;
-  /** Amounts are multiples of this. */
+  /** Every price is a multiple of this. */
   step?: Cents;
   kind?: 'CARTE' | 'RETRAIT' | 'CHEQUE';
 };
 
-/** Where the seed customers spend their money; a shop that stands here twice is visited twice as often. */
+/**
+ * Shops in which the seed customers spend their money. A shop that is listed twice is visited twice as often.
+ */
 export const SHOPS: readonly Shop[] = [
   { label: 'MARCHE DES TILLEULS', town: 'RENNES', category: 'courses', from: 2_380, to: 11_890 },
   { label: 'MARCHE DES TILLEULS', town: 'RENNES', category: 'courses', from: 1_240, to: 6_450 },

@@ -1,6 +1,9 @@
 import { html, raw } from 'hono/html';
 
-/** Chooses the tags of the operation that the address names behind its "#", then goes back to the application. */
+/**
+ * Form that changes the tags of an operation, and then returns to the application. The page's address names
+ * the operation behind its "#".
+ */
 export const tagForm = html`<form id="tags">
     <ul></ul>
     <p>

@@ -3,16 +3,16 @@ import type { Content } from './template';
 
 type Settings = {
   fields?: Content | '';
-  /** What the page says when the bank refuses. */
+  /** Text that the page shows if the bank refuses. */
   refusal?: string;
-  /** What the page tells the application once it is done. */
+  /** Method of the application that the page calls once the bank has accepted. */
   call?: string;
   parameters?: Record<string, string>;
-  /** The page's function by which the application answers that. */
+  /** Function of the page that the application calls as its answer. */
   callback?: string;
 };
 
-/** One thing that the customer can do, for what the address names behind its "#". */
+/** Form for a single action. The page's address names what it applies to, behind its "#". */
 export const actionForm = (
   service: string,
   label: string,

@@ -1,14 +1,14 @@
 import { html, raw } from 'hono/html';
 import { page } from './template';
 
-/** What the assistant knows, by a word of the question. */
+/** Answers of the assistant, by a word in the question. */
 const ANSWERS = {
   plafond: 'Le plafond de votre carte se change dans l’espace Cartes.',
   rib: 'Votre RIB se trouve dans le détail de votre compte.',
   opposition: 'En cas de perte ou de vol, faites opposition sans attendre.',
 };
 
-/** The assistant. Its field comes a moment after the page, as that of a page which draws itself does. */
+/** Page of the assistant. Its field appears a moment later than the page, as on pages that a script draws. */
 export const assistantPage = page(
   'Kwibo',
   html`<style>

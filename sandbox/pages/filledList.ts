@@ -1,8 +1,8 @@
 import { html, raw } from 'hono/html';
 
 /**
- * A list that the page's own script fills. `address` and `act` are parts of that script: where the service stands, and
- * what is done with its `rows`, with `list` and `add(text, address)` at hand.
+ * List that the page's own script fills. Both parameters are parts of this script. `address` is the address
+ * of the service. `act` handles the `rows` of its answer, and can use `list` and `add(text, address)`.
  */
 export const filledList = (address: string, act: string) =>
   html`<ul></ul>

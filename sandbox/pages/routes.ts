@@ -7,14 +7,20 @@ import { stubPage } from './stubPage';
 import { textPage } from './textPage';
 import { zonePages } from './zonePages';
 
-/** First parts of the addresses that belong to the bank's sites: others are places in the application. */
+/**
+ * First parts of the addresses that belong to the bank's sites. Other addresses are places in the
+ * application.
+ */
 const SECTIONS = new Set(sections);
 
 export const isBankPage = (path: string): boolean => SECTIONS.has(path.split('/')[1]) || /\.\w+$/.test(path);
 
 const SERVICE_OR_FILE = /\.(json|pdf|png|jpe?g|svg|ico|js|css|map)$/;
 
-/** Comes last: services and files that the sandbox does not have are missing, a page is shown by a stub. */
+/**
+ * Routes for everything that no other route handles, so they come last. A missing service or file is reported
+ * as missing. A missing page is replaced by a stub.
+ */
 export const pageRoutes = bankRoutes()
   .get('/icd/pch/index-public.html', (c) => c.html(assistantPage))
   .all('*', async (c) => {

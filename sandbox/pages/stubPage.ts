@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 import { page } from './template';
 
-/** Stands for a page that the sandbox does not have: shows the address and the fields that it was given. */
+/** Replaces a page that the sandbox doesn't have. Shows the address and the fields that it received. */
 export const stubPage = (path: string, fields: Record<string, string>) => {
   const rows = Object.entries({ Adresse: path, ...fields }).map(
     ([name, value]) =>

@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 
 export type Content = ReturnType<typeof html>;
 
-/** The look of every page. */
+/** Returns a page in the layout that all pages share. */
 export const page = (title: string, content: Content | Content[]) =>
   html`<!doctype html>
     <html lang="fr">

@@ -1,7 +1,7 @@
 import { html, raw } from 'hono/html';
 import { page } from './template';
 
-/** The functions by which the application answers its pages. */
+/** Functions of a page that the application calls to answer it. */
 const CALLBACKS = [
   'authentificationReussie',
   'authentificationEchec',
@@ -42,7 +42,7 @@ const CALLBACKS = [
   'callback_activerVigiloEchec',
 ];
 
-/** Calls any method of the application, and shows each answer as it came. */
+/** Page that calls any method of the application, and shows each answer unchanged. */
 export const testPage = page(
   'Page de test',
   html`<style>

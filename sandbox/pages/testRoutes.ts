@@ -4,7 +4,9 @@ import { refusalOfSignedCode } from '../signature/judge';
 import type { Customer } from '../world/Customer';
 import { testPage } from './testPage';
 
-/** For developers: a page that calls every method of the application, and services that ask for what these give. */
+/**
+ * Help for developers: a page that calls every method of the application, and services that need the results.
+ */
 export const testRoutes = bankRoutes()
   .get('/sbm-mob/mob/sbm-test.html', (c) => c.html(testPage))
   .get('/sbm-mob/mob/sbm-test-authsec.json', signedIn, (c) => c.json(success(dataOf(c.var.session.customer))))

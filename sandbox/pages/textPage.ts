@@ -2,7 +2,10 @@ import { html, raw } from 'hono/html';
 import { page } from './template';
 import { pageTexts, type PageText } from './texts';
 
-/** A page from the table of texts, with all its places: only the browser knows which one was asked for. */
+/**
+ * Returns a page from the table of texts, with all its places. Only the browser knows which place the address
+ * names, so the page shows the right one by itself.
+ */
 export const textPage = (path: string) => {
   const places = Object.entries(pageTexts).filter(([address]) => address.split('#')[0] === path);
   return places.length > 0

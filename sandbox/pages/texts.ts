@@ -9,15 +9,18 @@ export type PageText = {
   title: string;
   text: string;
   points?: string[];
-  /** Further pages, by the text of their links. */
+  /** Addresses of further pages, by the texts of their links. */
   links?: Record<string, string>;
-  /** What the customer can do there. */
+  /** Form or list below the text. */
   content?: Content;
 };
 
 const HELP = '/services-en-ligne/aide-contact';
 
-/** The pages of the bank's sites. A place within a page stands behind "#"; the first one of a page opens by default. */
+/**
+ * Pages of the bank's sites, by their addresses. A place within a page stands behind "#". Without it, the
+ * first place of the page opens.
+ */
 export const pageTexts: Record<string, PageText> = {
   // Accounts and operations
   '/icd/cbo/index-react-authsec.html#/parametrageComptes': {

@@ -3,19 +3,22 @@ import type { Operation } from '../vigilo/operations';
 import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 
-/** From the weakest to the strongest. */
+/**
+ * Ways to sign, from the weakest to the strongest. VK: secret code. CSAT: code sent by SMS. OOB: approval on
+ * a registered phone.
+ */
 export const PROCEDURES = ['VK', 'CSAT', 'OOB'] as const;
 export type Procedure = (typeof PROCEDURES)[number];
 
-/** How customers sign their operations. */
+/** Signatures of all customers: how they sign, and which approvals and codes they can still use. */
 export class Signatures {
-  /** Everybody signs by it, whatever the operation. */
+  /** If this is set, everybody signs in this way, whatever the operation. */
   procedure?: Procedure;
-  /** Why the next customers who ask can't sign. */
+  /** Reasons why the next customers who ask can't sign. */
   readonly refusals: string[] = [];
-  /** By their transaction tokens. */
+  /** Operations by their transaction tokens. */
   private readonly operations = new Map<string, { customer: Customer; operation: Operation }>();
-  /** Which token each approval was asked for. */
+  /** Transaction tokens by the ids of the approvals that were requested for them. */
   private readonly approvals = new Map<string, string>();
   private readonly codes = new Map<Customer, { context: string; accepted?: string }>();
 
@@ -24,14 +27,17 @@ export class Signatures {
     return this.procedure ?? (customer.needsSecurityCode ? 'CSAT' : usual);
   }
 
-  /** Gives an operation the token under which its customer signs it, in Base64 that a form has to encode. */
+  /**
+   * Returns the transaction token with which the customer signs an operation. It contains signs that a form
+   * has to encode.
+   */
   prepare(customer: Customer, operation: Operation): string {
     const token = Buffer.concat([Buffer.from([0xfb, 0xff]), randomBytes(23)]).toString('base64');
     this.operations.set(token, { customer, operation });
     return token;
   }
 
-  /** Gives the identifier of what the customer has to approve, or why they can't. */
+  /** Requests an approval. Returns its id, or the reason why the customer can't approve. */
   askForApproval({ approvals, phones }: World, customer: Customer, token: string) {
     const known = this.operations.get(token);
     if (known && known.customer !== customer) {
@@ -45,7 +51,7 @@ export class Signatures {
     return { id };
   }
 
-  /** An approval signs once. */
+  /** True if the approval signs the operation of this token. Each approval can be used only once. */
   useApproval({ approvals }: World, customer: Customer, token: string, id: string): boolean {
     const approval = approvals.find(id);
     const isSigned =
@@ -56,12 +62,14 @@ export class Signatures {
     return isSigned;
   }
 
-  /** The code that the customer is sent signs nothing but this. */
+  /**
+   * Expects a code that the customer receives by SMS. The code can sign only the operation of this context.
+   */
   expectCode(customer: Customer, context: string) {
     this.codes.set(customer, { context });
   }
 
-  /** The code was right; gives false when it was sent for something else. */
+  /** Stores a code that was correct. Returns false if it was sent for something else. */
   acceptCode(customer: Customer, context: string, accepted: string): boolean {
     const isExpected = this.codes.get(customer)?.context === context;
     if (isExpected) {
@@ -70,7 +78,7 @@ export class Signatures {
     return isExpected;
   }
 
-  /** An accepted code signs once. */
+  /** True if the code was accepted for this context. Each code can be used only once. */
   useCode(customer: Customer, context: string, code: string): boolean {
     const known = this.codes.get(customer);
     const isSigned = known !== undefined && known.context === context && known.accepted === code;
@@ -81,7 +89,7 @@ export class Signatures {
   }
 }
 
-/** Signed without a token: the bank knows no more of it. */
+/** Operation that is signed without a token, so the bank knows no details. */
 const UNNAMED: Operation = {
   type: 'SIGNATURE',
   title: 'Signature d’une opération',

@@ -14,7 +14,7 @@ const STATUSES: Record<Approval['status'], string> = {
   TIMEOUT: 'aborted',
 };
 
-/** Has a customer approve an operation on their registered phone, and tells how far they are. */
+/** Services that request a customer's approval on a registered phone, return its status and cancel it. */
 export const signatureApprovalRoutes = bankRoutes()
   .post('/sec/oob_sendsign.json', signedIn, async (c) => {
     const { world, session } = c.var;
@@ -49,7 +49,7 @@ export const signatureApprovalRoutes = bankRoutes()
     if (approval?.customer !== c.var.session.customer) {
       return c.json(failure('err_tech', SAS));
     }
-    // What the customer has answered stays as it is.
+    // An answer that the customer has already given stays.
     if (approval.status === 'PENDING') {
       approval.status = 'CANCELED';
     }

@@ -3,7 +3,10 @@ import { bankRoutes } from '../bankRoutes';
 import { success } from '../envelope';
 import { readForm } from '../readForm';
 
-/** Codes by SMS. The sign-in has its own checked at the same addresses, and opens a session with them. */
+/**
+ * Services for codes by SMS that sign an operation. The sign-in uses the same addresses for its own codes,
+ * which open a session.
+ */
 export const signatureCodeRoutes = bankRoutes()
   .post('/sec/csa/send.json', async (c, next) => {
     const { world, session } = c.var;

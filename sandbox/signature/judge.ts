@@ -5,15 +5,15 @@ import type { World } from '../world/World';
 import { PROCEDURES, type Procedure } from './Signatures';
 
 type SignedOperation = {
-  /** Its transaction token, for those that have one. */
+  /** Transaction token, if the operation has one. */
   token?: string;
-  /** How sensitive it is: 50, 100 or 200. */
+  /** Sensitivity of the operation: 50, 100 or 200. */
   level?: number;
 };
 
 /**
- * Why a request is not signed as its operation must be, or nothing. Every service that takes signed fields asks this
- * once: what was signed is used up, whatever becomes of the operation.
+ * Returns the reason why a request isn't signed as its operation requires, or undefined if it is. Every
+ * service with signed fields calls this once. The signature is then used up, even if the operation fails.
  */
 export const refusalOfSignature = (
   world: World,
@@ -28,7 +28,7 @@ export const refusalOfSignature = (
   return isStrongEnough ? judges[procedure](world, customer, form, token) : INVALID;
 };
 
-/** The same for a secret code alone, which pages of the bank can ask for. */
+/** Does the same for a secret code only, which pages of the bank can request. */
 export const refusalOfSignedCode = (
   world: World,
   customer: Customer,

@@ -7,7 +7,7 @@ import type { World } from '../world/World';
 import { signatureApprovalRoutes } from './approvalRoutes';
 import { signatureCodeRoutes } from './codeRoutes';
 
-/** Services of the signature, which a page can ask for behind a prefix. */
+/** Services for signatures. Pages can also call them with a prefix in front of the address. */
 export const signatureRoutes = bankRoutes()
   .route('/', signatureCodeRoutes)
   .route('/', signatureApprovalRoutes)

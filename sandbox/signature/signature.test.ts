@@ -24,13 +24,13 @@ const connect = (customerNumber = '10000001') => {
       );
       return { codsec: codes.join(','), cryptocvcs: cryptogram, vk_op: 'sign' };
     },
-    /** How a service of the bank would judge a request with these fields. */
+    /** Returns the reason why a service of the bank would refuse these fields, or undefined. */
     judge: (fields: Record<string, string>, operation?: { token?: string; level?: number }) =>
       refusalOfSignature(world, customer, new URLSearchParams(fields), operation)?.raison,
   };
 };
 
-test('a secret code signs one operation, and only one that it is strong enough for', () => {
+test('a secret code signs one operation, if it is strong enough for it', () => {
   const { typeCode, judge } = connect();
   const signed = typeCode();
   expect(judge(signed)).toBeUndefined();
@@ -45,7 +45,7 @@ test('a secret code signs one operation, and only one that it is strong enough f
   ]);
 });
 
-test('a code by SMS signs the operation for which it was sent, once it was checked, and opens no session', async () => {
+test('a code by SMS signs only the operation that it was sent for, and opens no session', async () => {
   const { judge, messages, bank, endSession } = connect('10000006');
   await ask('/acces/sec/csa/send.json', { csa_op: 'sign', context: TOKEN });
   const signed = { csa_op: 'sign', context: TOKEN, code: messages()[0].code };

@@ -5,29 +5,29 @@ import type { Phones } from './Phones';
 
 export type Approval = {
   id: string;
-  /** What the phone names when it answers. */
+  /** Id that the phone uses in its answer. */
   contextId: string;
   customer: Customer;
   operation: Operation;
   status: 'PENDING' | 'ACCEPTED' | 'REFUSED' | 'CANCELED' | 'TIMEOUT';
   askedAt: Date;
-  /** The secret code was right, so that the phone may accept. */
+  /** True once the phone has sent the right secret code. Only then can it accept. */
   isCodeTaken: boolean;
-  /** The phone that has answered. */
+  /** Phone that has answered. */
   answeredBy?: string;
-  /** The sign-in that has to be approved before this. */
+  /** Id of the sign-in that the customer has to approve first. */
   signIn?: string;
 };
 
 const OPEN: Approval['status'][] = ['PENDING', 'TIMEOUT', 'CANCELED'];
 
-/** What customers are asked to approve on a phone that the bank knows as theirs. */
+/** Operations that customers are asked to approve on their registered phones. */
 export class Approvals {
   private readonly approvals = new Map<string, Approval>();
 
   constructor(private readonly phones: Phones) {}
 
-  /** Gives the identifier of the operation. */
+  /** Asks a customer to approve an operation. Returns its id. */
   ask(customer: Customer, operation: Operation = SIGN_IN): string {
     const id = randomUUID();
     this.approvals.set(id, {
@@ -46,7 +46,10 @@ export class Approvals {
     return this.approvals.get(id);
   }
 
-  /** What the customer must approve before they may read a confidential operation. */
+  /**
+   * Returns the sign-in that the customer must approve before reading a confidential operation, or undefined
+   * if there is none.
+   */
   signInBefore(approval: Approval): string | undefined {
     if (!approval.operation.isConfidential) {
       return undefined;
@@ -55,7 +58,10 @@ export class Approvals {
     return this.approvals.get(approval.signIn)?.status === 'ACCEPTED' ? undefined : approval.signIn;
   }
 
-  /** What the phone can show its owner: what still waits, or what was answered there. */
+  /**
+   * Returns the operations that a phone can show: those without an answer, or those that were answered on
+   * this phone.
+   */
   listFor(phone: string, isOpen: boolean): Approval[] {
     return [...this.approvals.values()].filter(
       ({ customer, status, answeredBy }) =>
@@ -63,7 +69,7 @@ export class Approvals {
     );
   }
 
-  /** Whether the operation could still be answered by this phone. */
+  /** Answers an operation on a phone. Returns false if this is no longer possible. */
   answer(contextId: string, phone: string, isAccepted: boolean): boolean {
     const approval = this.listFor(phone, true).find((known) => known.contextId === contextId);
     if (approval?.status !== 'PENDING' || (isAccepted && !approval.isCodeTaken)) {
@@ -74,7 +80,7 @@ export class Approvals {
     return true;
   }
 
-  /** The customer answers all that waits for them, on their registered phone; gives what it was. */
+  /** Answers everything that waits for a customer, as if on the registered phone. Returns the ids. */
   answerAll(customer: Customer, isAccepted: boolean): string[] {
     const waiting = [...this.approvals.values()].filter(
       (approval) => approval.customer === customer && approval.status === 'PENDING',
@@ -86,7 +92,7 @@ export class Approvals {
     return waiting.map(({ id }) => id);
   }
 
-  /** An approval opens one sign-in, on the phone that gave it. */
+  /** Uses up an approval to sign in. Returns its customer, or undefined if it isn't valid on this phone. */
   use(id: string, phone: string): Customer | undefined {
     const approval = this.approvals.get(id);
     this.approvals.delete(id);

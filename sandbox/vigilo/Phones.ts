@@ -2,32 +2,32 @@ import { randomUUID } from 'node:crypto';
 import type { SecurityCodes } from '../authentication/SecurityCodes';
 import type { Customer } from '../world/Customer';
 
-/** A device that approves, or is about to, what its owner does elsewhere. */
+/** Device on which its owner approves operations, or which is being activated for this. */
 export type Phone = {
   id: string;
-  /** Nobody before the bank has sent an activation code for it. */
+  /** Missing until the bank has sent an activation code for the phone. */
   owner?: Customer;
-  /** As its owner calls it. */
+  /** Name that the owner gave the phone. */
   name?: string;
   status: 'WAITING_CA' | 'ACTIVATED' | 'REVOKED';
-  /** Goes with the activation code that was sent last. */
+  /** Token that belongs to the latest activation code. */
   token?: string;
   isCodeAccepted: boolean;
-  /** In per cent, once the activation runs. */
+  /** Progress of the activation in per cent, once it has started. */
   progress?: number;
 };
 
-/** How the SDK calls the refusals of a security code. */
+/** Return codes of the SDK, by the reason why a security code was refused. */
 const CODE_REFUSALS: Record<string, string> = { '4034': '13', '4031': '01', csa_bloque: '12' };
 
 export class Phones {
   private readonly phones = new Map<string, Phone>();
-  /** Why the next customers who ask may not activate a phone. */
+  /** Reasons why the next customers who ask can't activate a phone. */
   readonly refusals: string[] = [];
 
   constructor(private readonly codes: SecurityCodes) {}
 
-  /** The phone approves at once, without an activation; gives the identifier that it keeps. */
+  /** Registers a phone that can approve at once, without an activation. Returns its id. */
   enrol(owner: Customer): string {
     const phone = this.begin();
     Object.assign(phone, { owner, name: 'Téléphone', status: 'ACTIVATED' });
@@ -44,7 +44,7 @@ export class Phones {
     return this.phones.get(id);
   }
 
-  /** The customer for whom the phone may approve. */
+  /** Returns the customer for whom the phone can approve operations. */
   ownerOf(id: string): Customer | undefined {
     const phone = this.phones.get(id);
     return phone?.status === 'ACTIVATED' ? phone.owner : undefined;
@@ -54,7 +54,10 @@ export class Phones {
     return [...this.phones.values()].filter((phone) => this.ownerOf(phone.id) === owner);
   }
 
-  /** Gives the token that goes with the code; nothing for a phone that somebody else activates, or that is active. */
+  /**
+   * Sends an activation code. Returns the token that belongs to it, or undefined if the phone is already
+   * active or somebody else is activating it.
+   */
   sendCode(id: string, owner: Customer, name: string): string | undefined {
     const phone = this.phones.get(id);
     if (!phone || phone.status !== 'WAITING_CA' || (phone.owner && phone.owner !== owner)) {
@@ -64,7 +67,7 @@ export class Phones {
     return Object.assign(phone, { owner, name, token: randomUUID() }).token;
   }
 
-  /** The SDK's return code for an activation code. */
+  /** Checks an activation code, and returns the return code of the SDK. */
   checkCode(phone: Phone, code: string, token: string): string {
     if (!phone.owner || phone.token !== token) {
       return '99';
@@ -74,7 +77,7 @@ export class Phones {
     return refusal ? CODE_REFUSALS[refusal] : '00';
   }
 
-  /** One step further each time that the phone asks. */
+  /** Returns the progress of an activation. It moves on each time the phone asks. */
   advance(phone: Phone): number | undefined {
     if (phone.progress === undefined) {
       return undefined;

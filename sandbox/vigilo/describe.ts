@@ -4,7 +4,10 @@ import type { Operation } from './operations';
 
 const MINUTES_TO_ANSWER = 15;
 
-/** "2024-03-05T14:07Z": the time in Paris, whatever its last letter says, since it is read to customers as written. */
+/**
+ * Returns a time in the form "2024-03-05T14:07Z". Despite the "Z", this is the time in Paris, because
+ * customers read it as it is written.
+ */
 const toMinute = (moment: Date) =>
   `${moment.toLocaleString('sv-SE', { timeZone: 'Europe/Paris' }).slice(0, 16).replace(' ', 'T')}Z`;
 
@@ -16,7 +19,7 @@ const common = ({ operation, askedAt }: Approval) => ({
 const metaContext = (values: Record<string, string | undefined>) =>
   Object.entries(values).flatMap(([Key, Value]) => (Value === undefined ? [] : [{ Key, Value }]));
 
-/** An operation as the SDK lists it. */
+/** Returns an operation in the form in which the SDK lists it. */
 export const toTransactionInfo = (approval: Approval) => {
   const { id, operation, status, askedAt } = approval;
   const deadline = new Date(askedAt.getTime() + MINUTES_TO_ANSWER * 60_000);
@@ -35,7 +38,7 @@ export const toTransactionInfo = (approval: Approval) => {
   };
 };
 
-/** All that the customer has to know to decide. */
+/** Returns everything that the customer needs to know before deciding. */
 export const toContext = (approval: Approval) => {
   const { contextId, operation, status } = approval;
   return {
@@ -79,5 +82,5 @@ const OUTCOMES = html`
   <div id="SIGNALE">Pensez à bloquer votre carte depuis l’onglet « Cartes ».</div>
 `;
 
-/** The application compares it to the letter. */
+/** The application looks for exactly this text. */
 const SUSPICION = raw('<div id="MESSAGE_PREVENTION">MSG_MEFIANCE_APPEL_CONSEILLER_V2</div>');

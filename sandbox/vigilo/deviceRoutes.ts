@@ -15,7 +15,7 @@ const TECHNICAL = answer('99', 'ERROR_TECHNICAL');
 const UNKNOWN = answer('16', 'UNKNOWN_PROFILE');
 const REVOKED = answer('98', 'ERROR_REVOKED_STATUS');
 
-/** What the SDK asks for a phone that the server knows. */
+/** Answers to the SDK's questions about a phone that the server knows. */
 const questions: Record<string, (world: World, phone: Phone, form: URLSearchParams) => object> = {
   activationData: ({ phones }, phone, form) => {
     if (form.get('type') === 'CHECK_OTP') {
@@ -84,7 +84,7 @@ const questions: Record<string, (world: World, phone: Phone, form: URLSearchPara
 
 const DEVICE = '/eipengine/rest/oobDevice';
 
-/** The out-of-band server, to which only customers' phones talk. */
+/** Out-of-band server, which only the customers' phones call. */
 export const deviceRoutes = bankRoutes()
   .post(`${DEVICE}/interceptAction`, async (c) => {
     const form = new URLSearchParams(await c.req.text());
@@ -110,7 +110,7 @@ export const deviceRoutes = bankRoutes()
     return ask ? c.json(phone ? ask(world, phone, form) : UNKNOWN) : c.notFound();
   });
 
-/** Takes the secret code for one operation, which the phone may accept from then on. */
+/** Checks the secret code for one operation. If it is right, the phone can then accept the operation. */
 const interceptAction = (world: World, form: URLSearchParams): string => {
   const phone = world.phones.find(form.get('n10_id_sse') ?? '');
   const approval = world.approvals.find(form.get('n10_id_transaction') ?? '');

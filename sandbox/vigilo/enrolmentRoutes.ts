@@ -1,7 +1,7 @@
 import { bankRoutes, signedIn } from '../bankRoutes';
 import { failure, success } from '../envelope';
 
-/** Lets a signed-in customer make a phone their authenticator. */
+/** Services with which a signed-in customer registers a phone for approvals. */
 export const enrolmentRoutes = bankRoutes()
   .post('/sec/oob_check.json', signedIn, (c) => {
     const { customer } = c.var.session;

@@ -1,19 +1,19 @@
-/** What a customer is asked to approve, and how the bank describes it to them. */
+/** Operation that a customer is asked to approve, with the description that the bank gives. */
 export type Operation = {
-  /** "OOBA" stands for a sign-in. */
+  /** "OOBA" means a sign-in. */
   type: string;
   title: string;
-  /** "SEA_T_3DS" stands for a payment by card. */
+  /** "SEA_T_3DS" means a payment by card. */
   template?: string;
-  /** Named lines of its description. */
+  /** Lines of the description, by their names. */
   details: Record<string, string>;
-  /** Comes with texts of its own for after an approval, a refusal and the report of a fraud. */
+  /** Adds texts to show after an approval, a refusal or the report of a fraud. */
   hasOutcomes?: boolean;
-  /** The bank suspects that somebody talks the customer into it. */
+  /** True if the bank suspects that somebody is talking the customer into it. */
   isSuspicious?: boolean;
-  /** The customer must approve a sign-in before they may read it. */
+  /** True if the customer must approve a sign-in before reading the operation. */
   isConfidential?: boolean;
-  /** Nobody answered in time. */
+  /** True if the time for an answer is already over. */
   isLate?: boolean;
 };
 
@@ -38,7 +38,7 @@ const cardPayment: Operation = {
   hasOutcomes: true,
 };
 
-/** Operations that a journey or somebody at the console can have a customer asked for. */
+/** Operations that a journey or a developer can have a customer approve. */
 export const OPERATIONS = {
   beneficiary,
   cardPayment,

@@ -3,23 +3,23 @@ import type { Account } from '../accounts/Account';
 import type { Cents } from '../operations/Operation';
 import type { Customer } from '../world/Customer';
 
-/** What stands behind a code that somebody shows. */
+/** Content of a QR code that somebody shows. */
 export type Code = {
   id: string;
   customer: Customer;
   account: Account;
-  /** Of a demand; a code that only names its owner has none. */
+  /** Requested amount. A code that only names its owner has none. */
   amount?: Cents;
   isPaid?: boolean;
 };
 
 const ADDRESS = 'https://wero.example/partage/';
 
-/** The codes that customers can have scanned. */
+/** QR codes that customers have others scan. */
 export class Codes {
   private readonly known = new Map<string, Code>();
 
-  /** Gives the text of the code. */
+  /** Creates a code and returns its text. */
   make(code: Omit<Code, 'id'>): string {
     const id = randomBytes(12).toString('hex');
     this.known.set(id, { ...code, id });
@@ -36,11 +36,11 @@ export class Codes {
   }
 }
 
-/** Money that a customer has asked somebody for, who has not paid yet; `form` is what was sent. */
+/** Request for money that hasn't been paid yet. `form` contains the fields that were sent. */
 export type Demand = {
   id: string;
   customer: Customer;
-  /** Nobody for people of other banks. */
+  /** Missing for people of other banks. */
   payer?: Customer;
   form: Record<string, string>;
 };

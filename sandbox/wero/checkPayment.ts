@@ -8,7 +8,9 @@ import type { World } from '../world/World';
 import { findByProxyId } from './people';
 import { weroAccounts } from './weroAccounts';
 
-/** A payment to somebody whom Wero knows, or whose code was scanned. It arrives within seconds. */
+/**
+ * Checks a payment to a person whom Wero knows, or whose code was scanned, and prepares it for the signature.
+ */
 export const checkPayment = (world: World, customer: Customer, form: URLSearchParams) => {
   const account = weroAccounts(customer).find(
     ({ technicalId }) => technicalId === form.get('b64e200_idCompteEmetteur'),

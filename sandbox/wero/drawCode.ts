@@ -1,6 +1,6 @@
 import makeCode from 'qrcode-generator';
 
-/** A real code, as the picture that pages and applications show. */
+/** Returns the picture of a real QR code. */
 export const drawCode = (text: string): string => {
   const code = makeCode(0, 'M');
   code.addData(text);

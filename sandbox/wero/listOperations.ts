@@ -2,7 +2,7 @@ import { toFrenchAmount } from '../transfers/parties';
 import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 
-/** What the bank's own page tells of a customer's payments and requests. */
+/** Returns a customer's payments and requests, as the bank's own page lists them. */
 export const listOperations = ({ transfers, demands }: World, customer: Customer) => [
   ...transfers
     .of(customer)

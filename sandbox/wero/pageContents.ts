@@ -1,7 +1,10 @@
 import { actionForm } from '../pages/actionForm';
 import { filledList } from '../pages/filledList';
 
-/** The customer's payments or requests, or both; an address that ends with the number of one shows it alone. */
+/**
+ * Returns a list of the customer's payments, requests, or both. If the address ends with the id of one, the
+ * page shows only that one.
+ */
 const operations = (...kinds: ('paiement' | 'demande')[]) =>
   filledList(
     `'/icd/edo-operations/data/liste-operations-authsec.json'`,

@@ -2,13 +2,13 @@ import { opaqueId } from '../accounts/Account';
 import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 
-/** Somebody whom Wero knows, by whatever they have given it: a number, an address or a tag. */
+/** Person whom Wero knows by a phone number, an e-mail address or a tag. */
 export type Person = {
   name: string;
   proxies: string[];
-  /** Some can be paid, but not asked for money. */
+  /** False for a person who can be paid, but not asked for money. */
   canBePayer: boolean;
-  /** Those of our own bank. */
+  /** Missing for people of other banks. */
   customer?: Customer;
 };
 
@@ -19,7 +19,9 @@ const OUTSIDE: Omit<Person, 'customer'>[] = [
   { name: 'CAFE DES QUAIS', proxies: ['quais@example.net', '@quais'], canBePayer: false },
 ];
 
-/** Customers are known by a number made of theirs. */
+/**
+ * Returns everybody whom Wero knows. A customer's phone number and address are made from the customer number.
+ */
 export const peopleOf = (world: World): Person[] => [
   ...OUTSIDE,
   ...world.customers.filter(isEnrolled).map((customer) => ({
@@ -32,7 +34,7 @@ export const peopleOf = (world: World): Person[] => [
 
 export const isEnrolled = ({ tiers }: Customer): boolean => tiers.HI425 === 'true';
 
-/** "+33 6 12 34 56 78" is "0612345678". */
+/** Converts "+33 6 12 34 56 78" to "0612345678". */
 const normalise = (proxy: string) =>
   proxy
     .toLowerCase()
@@ -47,7 +49,7 @@ export const proxyIdOf = (proxy: string): string => opaqueId(`proxy ${normalise(
 export const findByProxyId = (world: World, id: string | null): Person | undefined =>
   peopleOf(world).find(({ proxies }) => proxies.some((proxy) => proxyIdOf(proxy) === id));
 
-/** What Wero says of what a customer has typed. */
+/** Returns what Wero knows about a number, address or tag that a customer has typed. */
 export const toProxy = (world: World, typed: string) => {
   const person = findPerson(world, typed);
   return {

@@ -13,7 +13,7 @@ import { accountsOutsideWero, contractOf, weroAccounts } from './weroAccounts';
 const OPERATIONS = '/icd/edo-operations/data';
 const TRANSFERS = '/icd/vupri/data';
 
-/** What customers can send or ask for at once, in euros. */
+/** Maximum for one payment or one request, in euros. */
 const CEILING = 500;
 
 const toRequestAccount = (account: Account) => ({
@@ -27,7 +27,7 @@ const toRequestAccount = (account: Account) => ({
 
 type Looked = { recordID: string; emailAddresses?: string[]; phoneNumbers?: string[] };
 
-/** Requests, codes and people; the payments themselves are orders like other transfers. */
+/** Services for requests, codes and people. The payments themselves are orders like other transfers. */
 export const weroRoutes = bankRoutes()
   .post('/icd/dce-profil/data/activer-wero-authsec.json', signedIn, (c) => {
     c.var.session.customer.tiers.HI425 = 'true';
@@ -108,7 +108,7 @@ export const weroRoutes = bankRoutes()
       return {
         attainable: person !== undefined,
         canBePayer: person?.canBePayer ?? false,
-        // Set for one person: the flag does not say that they were found by what was typed.
+        // True for one person only. It doesn't mean that the number or address was found.
         isContactFromWero: person?.name === 'BRUNO T.',
       };
     };

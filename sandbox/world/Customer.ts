@@ -5,41 +5,46 @@ import type { Gauge } from '../gauge/Gauge';
 import type { Kitty } from '../home/CashbackPartner';
 
 export type Customer = {
-  /** Eight digits, typed at sign-in. */
+  /** Eight digits that the customer types to sign in. */
   number: string;
   secretCode: string;
-  /** Secret codes of before, newest first. */
+  /** Previous secret codes, newest first. */
   formerCodes: string[];
-  /** "MME CAMILLE MOREAU" */
+  /** For example "MME CAMILLE MOREAU". */
   name: string;
-  /** What this customer is made to show. */
+  /** What this customer demonstrates. The sandbox prints it when it starts. */
   about: string;
   accounts: Account[];
   otherBanks: OtherBank[];
   privateBanking: boolean;
-  /** Credits that the account list does not detail. */
+  /** Loans that the account list doesn't show in detail. */
   mortgage: boolean;
   consumerCredit: boolean;
   rights: string[];
-  /** Code of each tier and whether the customer belongs to it, as text. */
+  /** "true" or "false" for each tier, by its code: whether the customer belongs to it. */
   tiers: Record<string, 'true' | 'false'>;
-  /** What the bank has told them of late, newest first. */
+  /** Latest alerts from the bank, newest first. */
   alerts: Alert[];
-  /** What their purchases cost the climate, in kilograms; the service wants to be asked for first. */
+  /**
+   * Carbon footprint of the customer's purchases in kilograms, and the status of the service that calculates
+   * it.
+   */
   carbon: { status: 'DYNAMIQUE' | 'STATIQUE' | 'NON_ELIGIBLE' | 'NON_DEFINI'; kilograms: number };
-  /** What their purchases have earned them; nothing for whom the bank does not offer that. */
+  /** Cashback from the customer's purchases. Null if the bank doesn't offer it to them. */
   kitty: Kitty | null;
-  /** What they have chosen for their gauge; nothing for whom never has. */
+  /** Settings of the customer's gauge. Null if the customer has never saved any. */
   gauge: Gauge | null;
-  /** What the transfer service says of them instead of the usual. */
+  /** Fields of the transfer service's answer that differ from the usual ones. */
   transferTerms?: Record<string, unknown>;
   statisticsId: string;
   lastConnection: Date;
-  /** Where SMS codes go, masked as the bank shows it. */
+  /** Phone number for codes by SMS, masked as the bank shows it. */
   securityPhone: string;
-  /** The bank does not know the customer's device: the secret code alone opens nothing. */
+  /**
+   * True if the bank doesn't know the customer's device. The secret code alone is then not enough to sign in.
+   */
   needsSecurityCode: boolean;
   wrongCodes: number;
-  /** How many requests for the account list fail in each session. */
+  /** Number of requests for the account list that fail in each session. */
   accountListFailures: number;
 };

@@ -23,13 +23,13 @@ import { Codes, type Demand } from '../wero/Codes';
 import type { Customer } from './Customer';
 import { dayOf, type Day } from './days';
 
-/** Everything the bank knows. Requests change it, and a new world starts from the seed customers again. */
+/** Everything that the bank knows. Requests change it. A new world starts again with the seed customers. */
 export class World {
   readonly today: Day;
   readonly customers: Customer[];
   readonly sessions = new Sessions();
   readonly keypads = new Keypads();
-  /** Every SMS so far, oldest first. */
+  /** All SMS so far, oldest first. */
   readonly messages: Message[] = [];
   readonly securityCodes = new SecurityCodes(this.messages, 'Code Sécurité');
   readonly activationCodes = new SecurityCodes(this.messages, 'code d’activation');
@@ -49,20 +49,20 @@ export class World {
   readonly adverts = new Adverts();
   readonly cashbackPartner = new CashbackPartner();
   readonly pushEnrolments = new PushEnrolments();
-  /** Device tokens given at sign-in, and whom and what they stand for. */
+  /** Tokens that devices received at a sign-in, each with its customer and its device. */
   readonly deviceTokens = new Map<string, { customer: Customer; device: string }>();
-  /** What a step-up demand offers. */
+  /** Ways to sign in that the bank offers when a request needs a higher level. */
   stepUp = { prefix: '', procedures: [{ type_proc: 'authniv2', priorite: 1 }] as Procedure[] };
-  /** What follows every sign-in; undefined: only some customers must also type a code that comes by SMS. */
+  /** Further steps after every sign-in. If undefined, only some customers have one: a code sent by SMS. */
   furtherSteps?: FurtherSteps;
-  /** The highest level that the token of a device reaches. */
+  /** Highest level that the token of a device reaches. */
   tokenLevel = LEVELS.full;
-  /** Refusals that the next sign-ins meet, whoever tries. */
+  /** Refusals for the next sign-ins, whoever signs in. */
   readonly refusals: Refusal[] = [];
   /** Security zones that the next customers who sign in must pass first. */
   readonly zones: { name: string; page: ZonePage }[] = [];
   readonly remoteConfig: Record<string, unknown> = {};
-  /** How many operations one answer holds at most. */
+  /** Maximum number of operations in one answer. */
   operationsPerBatch = 50;
 
   constructor(now: Date = new Date()) {

@@ -1,4 +1,4 @@
-/** Random-looking numbers that are the same for the same seed on every machine. */
+/** Source of random-looking numbers. The same seed gives the same numbers on every machine. */
 export class SeededRandom {
   private state: number;
 
@@ -9,7 +9,7 @@ export class SeededRandom {
     );
   }
 
-  /** From 0 up to but not including 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number {
     this.state = (this.state + 0x6d_2b_79_f5) | 0;
     let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
@@ -17,7 +17,7 @@ export class SeededRandom {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4_294_967_296;
   }
 
-  /** A whole number, both ends included. */
+  /** Returns a whole number from `lowest` to `highest`, both included. */
   between(lowest: number, highest: number): number {
     return lowest + Math.floor(this.next() * (highest - lowest + 1));
   }
