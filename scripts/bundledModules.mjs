@@ -104,7 +104,7 @@ const readIndex = (module) => {
  * everything. There are no names if the code that used the need was for another platform.
  */
 const readNames = ({ body }, place) => {
-  // Some requests also contain an address: `r(d[2],"…")`.
+  // Inside a `try`, the bundler adds the import path: `r(d[2],"@zq/core")`.
   const uses = [
     ...body.matchAll(new RegExp(`(r\\()?\\bd\\[${place}\\](?:(?:,"[^"]*")?\\)\\.([\\w$]+))?`, 'g')),
   ];

@@ -43,7 +43,7 @@ for (const name of rest.trim().split(/\s+/)) {
 }
 
 /**
- * Replaces the browser's animation library, which loads too much at once. Its animated lists alone need every
- * kind of list.
+ * Replaces the browser's animation library, which loads too much at once. For example, its animated lists
+ * need every kind of list.
  */
 export default animated;

@@ -67,7 +67,7 @@ const PROMISED = {
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
   ],
-  // Also the language of the system's own texts in the application.
+  // Includes the language of the system's own texts in the application.
   'iOS, language': ['fr'],
   'iOS, link': [
     'zqaction:',

@@ -40,9 +40,7 @@ export type Customer = {
   lastConnection: Date;
   /** Phone number for codes by SMS, masked as the bank shows it. */
   securityPhone: string;
-  /**
-   * True if the bank doesn't know the customer's device. The secret code alone is then not enough to sign in.
-   */
+  /** True if the bank doesn't know the customer's device. The secret code is then not enough to sign in. */
   needsSecurityCode: boolean;
   wrongCodes: number;
   /** Number of requests for the account list that fail in each session. */

@@ -30,7 +30,7 @@ export class AnalyticsService {
 
   private readonly loadTables: () => Promise<EventTables>;
 
-  /** If `tables` is a function, it only runs when there is an event to send. */
+  /** Creates the service. If `tables` is a function, the tables load only when there is an event to send. */
   constructor(
     readonly env: string,
     tables: EventTables | (() => Promise<EventTables>),

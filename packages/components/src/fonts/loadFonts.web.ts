@@ -24,7 +24,7 @@ export const loadFonts = (): Promise<void> => {
   const rules = Object.entries(widths).map(([family, width]) => {
     const standIn = family.endsWith('Bold') ? boldSource : plainSource;
     const file = String(fontFiles[family as keyof typeof fontFiles]);
-    // Of two rules for one family, the browser uses the later one once its file has loaded.
+    // If a family has two rules, the browser uses the later one once its file has loaded.
     return (
       `@font-face{font-family:"${family}";src:${standIn};size-adjust:${width}%}` +
       `@font-face{font-family:"${family}";src:url("${file}");font-display:swap}`

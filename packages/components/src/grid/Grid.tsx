@@ -26,7 +26,7 @@ export const Grid = <Item extends { fullWidth?: boolean }>({
   isLandscape = false,
   kind = 'standard',
 }: GridProps<Item>) => {
-  // Also renders the grid again if the window or its text size changes.
+  // Renders the grid again if the window or its text size changes.
   const room = useColumnWidth();
   const { realDimension, windowWidth } = computeWidth({
     maxItemsPerRow,

@@ -95,7 +95,7 @@ const contentOf = ({ modalKind, contentProps, modalChildren }: ModalSettings, ho
     case 'error':
     case 'danger':
       return <InfoModal {...props} modalKind={modalKind} />;
-    // Also used if a web page asks for a kind that doesn't exist.
+    // Used for "dialog", and for a kind that doesn't exist, which a web page can ask for.
     default:
       return <DialogModal {...props} />;
   }

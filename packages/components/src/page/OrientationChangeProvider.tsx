@@ -8,5 +8,5 @@ export const OrientationChangeProvider = memo(({ children }: { children?: ReactN
   return <View style={styles.box}>{children}</View>;
 });
 
-// Also shrinks. Otherwise a long list would extend the page beyond the window instead of scrolling.
+// Can shrink, too. Otherwise a long list would extend the page beyond the window instead of scrolling.
 const styles = StyleSheet.create({ box: { flexGrow: 1, flexShrink: 1 } });

@@ -6,7 +6,8 @@ type Pressable = { onPress?: () => void };
 
 /**
  * Wraps a tile so that it renders again only if one of its values changes. A list renders its rows for any
- * change and passes each a new `onPress`. That alone renders nothing, and a press still runs the latest one.
+ * change and passes each a new `onPress`. A new `onPress` renders nothing, but a press still runs the latest
+ * one.
  */
 export const memoTile = <Props extends Pressable>(Tile: ComponentType<Props>) => {
   const Standing = memo(Tile, haveSameValues) as unknown as ComponentType<Props>;
