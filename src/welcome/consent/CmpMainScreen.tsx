@@ -15,13 +15,13 @@ import { JustifiedParagraph } from './JustifiedParagraph';
 import { allAcceptedConsent, getAppName, getIsFWE } from './presets';
 import { returnToEntry, type CmpScreenProps } from './returnToEntry';
 
-/** Asks what may be measured and shown, before anything else. */
+/** Screen that asks for consent to cookies before the customer can go on. */
 export const CmpMainScreen = (props: CmpScreenProps) => {
   const { navigation, route } = props;
   const [isOver] = useState(isConsentAnswered);
 
   useEffect(() => {
-    // A browser's way back can lead here again.
+    // After the answer, a browser's back arrow can open this screen again.
     if (isOver) {
       returnToEntry(props);
     }

@@ -17,11 +17,11 @@ import { SeeMoreLinks } from './SeeMoreLinks';
 
 type Choice = {
   isPrivacyChecked: (category: PrivacyCat) => boolean;
-  /** Gives what the switch of a purpose calls. */
+  /** Returns the callback for the switch of a purpose. */
   onPrivacySwitchChange: (category: PrivacyCat) => (isAccepted: boolean) => void;
 };
 
-/** A purpose, with what belongs to it behind "Voir plus". */
+/** Purpose with its switch. "Voir plus" opens its details. */
 export const CmpParamItem = ({ purpose, ...choice }: Choice & { purpose: Purpose }) => {
   const { disabled, content, seeMoreText, seeMoreLinks, childs = [] } = purpose;
   const [isOpen, setIsOpen] = useState(false);
@@ -57,7 +57,7 @@ export const CmpParamItem = ({ purpose, ...choice }: Choice & { purpose: Purpose
   );
 };
 
-/** A check mark stands where there is nothing to choose. */
+/** Title of a purpose with its switch, or with a check mark if the customer can't refuse it. */
 const PurposeTitle = ({
   title,
   privacy_cat,
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   text: { marginRight: 8 },
   check: { width: 24, height: 24, marginRight: 8 },
   more: { alignSelf: 'flex-start', paddingVertical: 12 },
-  // The paragraphs' own blue-grey is too pale to be read on white.
+  // The usual blue-grey of a paragraph is too pale to read on white.
   moreLabel: { color: palette.secondaryBlue },
 });

@@ -17,13 +17,13 @@ import { CMPPARAMCONSTANTS } from './purposes';
 import { returnToEntry, type CmpScreenProps } from './returnToEntry';
 import { useConsentChoice } from './useConsentChoice';
 
-/** Purpose by purpose, at the first start and whenever the customer changes their mind. */
+/** Screen on which the customer accepts or refuses each purpose. The tab "Autres" leads here, too. */
 export const CmpParameterScreen = (props: CmpScreenProps) => {
   const { consent, isRead, consentId, onPrivacySwitchChange } = useConsentChoice();
   const [isSaving, setIsSaving] = useState(false);
 
   useEffect(() => {
-    // What was not touched keeps its stored answer, which may still be on its way.
+    // Waits until the stored consent is read, because it has the answers that the customer didn't change.
     if (isSaving && isRead) {
       setIsSaving(false);
       saveConsent(consent);

@@ -5,7 +5,10 @@ import { StyleSheet } from 'react-native';
 import type { Navigation } from '@/shared/navigation/routes';
 import type { PurposeLink } from './purposes';
 
-/** Where to read more. The whole line can be touched, and says which of the many links it is. */
+/**
+ * Links to more information. The whole line can be pressed. Screen readers read its label, too, because many
+ * links have the same text.
+ */
 export const SeeMoreLinks = ({
   links,
   separator = ':',

@@ -43,8 +43,8 @@ beforeEach(() => {
   saveConsent.mockClear();
 });
 
-// No SDK is there, so nothing is kept: the question would come back for ever.
-test('an answer leads on where nothing is kept, to the place that the customer came for', async () => {
+// Tests run without the SDK that stores the consent, so the question could come back for ever.
+test('opens the requested place after an answer, even if the answer can’t be stored', async () => {
   registerScreens({ RIB: () => ({ screen: 'RIB' }) });
   open('AppEntryLoading', { debranchement: { DEB_idview: 'RIB' } });
   await screen.findByRole('button', { name: 'Tout accepter' });
@@ -53,7 +53,7 @@ test('an answer leads on where nothing is kept, to the place that the customer c
   expect(saveConsent).toHaveBeenCalledTimes(1);
 });
 
-test('what was touched before the stored consent arrives stays, and is saved with the rest of it', async () => {
+test('keeps changes made before the stored consent is read, and saves both together', async () => {
   let arrive = (_consent: LocalConsent) => {};
   jest.spyOn(TagManagerSdk, 'getLocalConsent').mockReturnValueOnce(
     new Promise((resolve) => {
@@ -87,7 +87,7 @@ test('what was touched before the stored consent arrives stays, and is saved wit
   expect(await screen.findByText('Bienvenue')).toBeOnTheScreen();
 });
 
-test('who takes their consent back is followed no more, also when the answer comes late', async () => {
+test('stops following a customer who has refused, even if the consent is read after the screen closed', async () => {
   const optOut = jest.spyOn(sessionReplay, 'optOut');
   const users = [jest.spyOn(analytics, 'setUserId'), jest.spyOn(crashlytics, 'setUserId')];
   let arrive = (_consent: LocalConsent) => {};

@@ -11,7 +11,7 @@ const allAcceptedPrivacy: PrivacyConsent = {
   PRIVACY_CAT_5: '1',
 };
 
-/** Nobody accepts what they are not asked. */
+/** FWE doesn't ask about these three purposes (`hidden` in `purposes.ts`), so they count as refused. */
 const allAcceptedPrivacyFWE: PrivacyConsent = {
   ...allAcceptedPrivacy,
   PRIVACY_CAT_1: '0',
@@ -19,13 +19,13 @@ const allAcceptedPrivacyFWE: PrivacyConsent = {
   PRIVACY_CAT_5: '0',
 };
 
-/** What "Tout accepter" means, by the application's name. */
+/** Consent that "Tout accepter" saves, by the name of the application. */
 export const allAcceptedConsent: { readonly [appName: string]: PrivacyConsent; default: PrivacyConsent } = {
   FWE: allAcceptedPrivacyFWE,
   default: allAcceptedPrivacy,
 };
 
-/** What the switches show until the stored consent is known. */
+/** Consent that the switches show until the stored one is read, or if it can't be read. */
 export const defaultPrivacy = allRefusedPrivacy;
 
 export const getAppName = (): string => getAppType(ZQDeviceInfo.APP_ID);

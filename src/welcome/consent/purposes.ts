@@ -5,17 +5,17 @@ import { getIsFWE } from './presets';
 
 export type PurposeLink = { label: string } & ({ url: string } | { routeName: RouteName; params?: object });
 
-/** One row of the list, or one inside a row. */
+/** Purpose for which cookies are used: a row of the list, or a part of one (`childs`). */
 export type Purpose = {
   id: string;
   privacy_cat: PrivacyCat;
   title: string;
   content?: string;
-  /** Not for the customer to choose. */
+  /** True if the customer can't refuse the purpose. */
   disabled?: boolean;
-  /** The applications that have no such cookies. */
+  /** Names of the applications that don't show the purpose. */
   hidden?: { readonly [appName: string]: true };
-  /** What follows shows once the row is open. */
+  /** Text that appears after a press on "Voir plus", like the links and `childs` below. */
   seeMoreText?: string;
   seeMoreLinks?: readonly PurposeLink[];
   childs?: readonly Purpose[];

@@ -2,11 +2,14 @@ import { startAnew } from '@/links/arrival';
 import type { ScreenProps } from '@/shared/navigation/routes';
 
 export type CmpScreenProps = ScreenProps<'CmpMain' | 'CmpParameters'> & {
-  /** Where the answer leads, in place of the entry screen. */
+  /** Runs after the answer, instead of the return to the entry screen. */
   goToEntry?: () => void;
 };
 
-/** Once the customer has answered, the start goes on. Nothing stays below it: going back would ask them again. */
+/**
+ * Opens the entry screen again, which decides where the customer goes next. All other screens close, so that
+ * going back doesn't ask for consent a second time.
+ */
 export const returnToEntry = ({ goToEntry, route }: CmpScreenProps): void => {
   const { debranchement, profile } = route.params ?? {};
   if (goToEntry) {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { getUserPrivacyConsent, type PrivacyCat, type PrivacyConsent } from '@/shared/analytics';
 import { defaultPrivacy } from './presets';
 
-/** The stored consent with what the customer has changed on the screen, also while it was still being read. */
+/** Returns the stored consent with the customer's changes, even those made before it was read. */
 export const useConsentChoice = () => {
   const [stored, setStored] = useState<PrivacyConsent>();
   const [changes, setChanges] = useState<Partial<PrivacyConsent>>({});
@@ -11,7 +11,7 @@ export const useConsentChoice = () => {
 
   useEffect(() => {
     const read = async () => {
-      // Without an answer nothing counts as stored.
+      // If the stored consent can't be read, the customer can still save a new one.
       setStored(await TagManagerSdk.getLocalConsent().then(getUserPrivacyConsent, () => defaultPrivacy));
       setConsentId(await TagManagerSdk.getTcSdkId().catch(() => ''));
     };

@@ -9,12 +9,15 @@ import { useStores } from '@/shared/store/access';
 import { WebViewPRI } from '@/web/webview/WebViewPRI';
 import { CenteredContainer } from './CenteredContainer';
 
-/** Shown while the bank holds the customer in a security zone: the zone's own page, which also ends it. */
+/**
+ * Screen with a "zone de sécurité", a page of the bank that the customer must pass before they are signed in.
+ * The page itself reports that it has been passed.
+ */
 export const BlockedUserWebView = observer(() => {
   const { zoneSecuStore } = useStores();
   const { visibleUrl } = zoneSecuStore;
   const { key } = useRoute();
-  // A zone that ends forgets its page, which may still have something to say before the screen closes.
+  // The store clears the address when the zone ends. The page must stay until this screen has closed.
   const page = useRef(visibleUrl);
   page.current = visibleUrl || page.current;
 
@@ -41,7 +44,10 @@ export const BlockedUserWebView = observer(() => {
   );
 });
 
-/** A zone that was given up, by a link say, leads nowhere: nobody may find it on their way back. */
+/**
+ * Closes the screen of a zone that ended without being passed, for example because a link opened. The
+ * customer would otherwise find it on their way back, and it would lead nowhere.
+ */
 const leave = (zone: string) => {
   const isOpen = ReactNavigationHelper.navigationRef.getRootState()?.routes.some(({ key }) => key === zone);
   if (isOpen) {

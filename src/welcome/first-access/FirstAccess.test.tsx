@@ -43,7 +43,7 @@ test('a customer who is still signed in goes straight to their accounts', async 
   );
 });
 
-test('the button waits with the level check, but not for a customer who comes back from the sign-in', async () => {
+test('the button is busy during the level check, but no longer after a return from the sign-in', async () => {
   const { hold } = show();
   const release = hold('auth_info.json');
   fireEvent.press(access());
@@ -55,7 +55,7 @@ test('the button waits with the level check, but not for a customer who comes ba
   await act(async () => release());
 });
 
-test('a level check that the bank refuses is not passed over in silence', async () => {
+test('shows a message if the bank refuses the level check', async () => {
   const { bank } = show();
   bank.switches.fail('auth_info.json', { raison: 'err_tech' });
   fireEvent.press(access());

@@ -26,7 +26,7 @@ import { HelpUrgencyLink } from '@/welcome/help-urgency/HelpUrgencyLink';
 import { AccessButton } from './AccessButton';
 import { useAccountsAccess } from './useAccountsAccess';
 
-/** Welcomes a customer whom this device does not know. */
+/** First screen for a customer whom this device doesn't know. */
 export const FirstAccess = observer(() => {
   const { height, isSmallDevice } = useDimensions();
   const markSize = height / 2;
@@ -54,7 +54,7 @@ export const FirstAccess = observer(() => {
       <View style={[styles.watermark, { right: -markSize / 2 }]}>
         <Icon name="brand_mark" size={markSize} />
       </View>
-      {/* With an advert and enlarged texts it is higher than a small phone. */}
+      {/* The page scrolls because an advert and enlarged text don't fit on a small phone. */}
       <PageScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <View style={styles.header}>
           {isMultiProfile ? (
@@ -105,7 +105,7 @@ const trackClick = (click: ClickKey) =>
   void AnalyticsService.trackClick(click, ReactNavigationHelper.getCurrentRoute()?.name);
 
 const styles = StyleSheet.create({
-  // Half of the bank's mark, behind everything.
+  // Half of the bank's logo, behind everything else.
   watermark: { position: 'absolute', top: '24%', opacity: 0.07, pointerEvents: 'none' },
   content: { flexGrow: 1 },
   header: { flexGrow: 2 },

@@ -1,6 +1,6 @@
 import { HeaderBackground, SharedStatusBar, useComponentsTheme } from '@zq/components';
 
-/** Behind the headers of the screens that a prospect sees. */
+/** Background of the headers on the screens for people who have requested an account. */
 export const WhiteBackground = () => (
   <HeaderBackground size={133} style={useComponentsTheme().components.headerCommon.light}>
     <SharedStatusBar kind="default" />

@@ -6,16 +6,18 @@ import { atHub } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
-/** The way from a signed-out screen to the accounts, and whether it is being gone. */
+/** Returns `goToAccounts`, which opens the accounts after a sign-in, and whether the button must wait. */
 export const useAccountsAccess = () => {
   const isLoading = useIsLoading(useStores().authInfoStore.remoteGetAuthInfo);
   return { isLoading, goToAccounts };
 };
 
-/** Down to the tab's first page: the tab may still be open beneath, on the page where a session ended. */
+/** Opens the home page itself. Its tab may still be open on the page where the last session ended. */
 const goToAccounts = () => openSignedIn(atHub(Routes.Accueil));
 
-/** True during the level check, until a sign-in screen opens: back from there, the button can be pressed again. */
+/**
+ * True during the level check, until a sign-in screen opens. After a return, the button can be pressed again.
+ */
 const useIsLoading = (levelCheck: RemoteData<unknown>): boolean => {
   const [isLoading, setIsLoading] = useState(false);
   useEffect(() => {

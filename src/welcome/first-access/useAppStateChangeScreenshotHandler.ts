@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useStores } from '@/shared/store/access';
 
-/** The system forgets whether screenshots are allowed: says it again each time the application comes back. */
+/** Allows or blocks screenshots again whenever the application comes back, because the system forgets it. */
 export const useAppStateChangeScreenshotHandler = (): void => {
   const { screenshotStore } = useStores();
   useEffect(() => {

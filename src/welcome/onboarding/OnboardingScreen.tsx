@@ -6,7 +6,10 @@ import type { RouteName, Routes, ScreenProps } from '@/shared/navigation/routes'
 
 type Props = ScreenProps<typeof Routes.OnboardingStack> & { typeOnboarding: readonly Slide[] };
 
-/** Plays the slides that it is given. What they lead to takes their place, and learns what the customer came for. */
+/**
+ * Screen that shows the slides of a tour. The next screen replaces it and gets its parameters, which can name
+ * the place that a link has requested.
+ */
 export const OnboardingScreen = ({ typeOnboarding, navigation, route }: Props) => {
   const { replace } = navigation;
   const { params: intention } = route;

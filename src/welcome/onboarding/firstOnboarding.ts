@@ -8,7 +8,7 @@ import { card } from './animations/card';
 import { personalPhone } from './animations/personalPhone';
 import { welcome } from './animations/welcome';
 
-/** What a new device shows before anything else, at each start until it has been seen to its end. */
+/** Slides that a new device shows first, at each start until the customer has reached their end. */
 export const ONBOARDING_CONFIG: readonly Slide[] = [
   {
     id: 1,
@@ -78,7 +78,7 @@ export const ONBOARDING_CONFIG: readonly Slide[] = [
         onPress: async ({ navigate }) => {
           await checkIfUserGrantediOSTrackingTransparencyPermission();
           storage.Global.setItem('playOnboarding', false);
-          // Now the home screen and each section may introduce themselves.
+          // Lets the home page and each section show their own tour.
           storage.Global.setItem('newAccueilTourAlreadyPlayed', false);
           storage.Global.setItem('playEpargnerOnboarding', true);
           storage.Global.setItem('playEmprunterOnboarding', true);
@@ -93,7 +93,7 @@ export const ONBOARDING_CONFIG: readonly Slide[] = [
   },
 ];
 
-/** The system asks over the next slide; whatever comes of it, the slides go on. */
+/** Asks for permission to send notifications. A failure is only recorded, so that the slides go on. */
 export const setupBatch = (): void => {
   try {
     engagement.askForNotifications();

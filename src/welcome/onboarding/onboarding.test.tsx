@@ -26,7 +26,7 @@ beforeEach(() => {
   write.mockClear();
 });
 
-test('the last slide arms the tours, and leads to the place that the customer came for', async () => {
+test('opens the requested place after the last slide, and switches on the other tours', async () => {
   jest.spyOn(TagManagerSdk, 'getLastTimeConsentWasSaved').mockResolvedValue(Date.now());
   jest.spyOn(reducedMotion, 'isAsked').mockReturnValue(true);
   registerScreens({ RIB: () => ({ screen: 'RIB' }) });
@@ -73,7 +73,7 @@ test.each([
   [EPARGNER_ONBOARDING_CONFIG, 'playEpargnerOnboarding', onHome('Epargner')],
   [EMPRUNTER_ONBOARDING_CONFIG, 'playEmprunterOnboarding', onHome('EspacePrets')],
   [ASSURER_ONBOARDING_CONFIG, 'playAssurerOnboarding', onHome('Assurance')],
-])('whoever skips a tour gets where its end leads (%#)', async (slides, flag, place) => {
+])('"Passer" leads to the same place as the last slide (tour %#)', async (slides, flag, place) => {
   const navigate = jest.fn();
   expect(slides.map(({ passButton }) => !!passButton)).toEqual(
     slides.map((_, index) => index < slides.length - 1),
@@ -90,7 +90,7 @@ test.each([
   ]);
 });
 
-test('the tour of the transfers counts its last two slides as its end', () => {
+test('reports presses on the last two slides of the transfers tour as its end', () => {
   expect(VIREMENTS_ONBOARDING_CONFIG.map(({ buttons }) => buttons.map(({ clickName }) => clickName))).toEqual(
     [
       ['VerticalTourDiscover'],

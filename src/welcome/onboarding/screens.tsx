@@ -5,7 +5,7 @@ import type { StackRow } from '@/shared/navigation/stackScreens';
 
 type Props = ScreenProps<typeof Routes.OnboardingStack>;
 
-/** Slides, texts and pictures arrive together, when they are first played. */
+/** Creates the screen of a tour. Its slides, texts and pictures load when it first opens. */
 export const onboardingScreen = (
   load: () => Promise<readonly Slide[]>,
   settings?: Parameters<typeof lazyScreen>[1],
@@ -15,7 +15,7 @@ export const onboardingScreen = (
     return (props: Props) => <OnboardingScreen {...props} typeOnboarding={slides} />;
   }, settings);
 
-/** The tours with which the sections of the application introduce themselves. */
+/** Tours that introduce the sections of the application. */
 export const OnboardingScreensConfig: StackRow[] = [
   {
     route: Routes.OnboardingVirementsStack,

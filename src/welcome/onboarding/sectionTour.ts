@@ -10,23 +10,26 @@ type Tour = {
     | 'playEpargnerOnboarding'
     | 'playEmprunterOnboarding'
     | 'playAssurerOnboarding';
-  /** The section as the measures know it. */
+  /** Name of the section in the analytics. */
   section: string;
-  /** The place in the signed-in part that the tour introduces. */
+  /** Place that the tour introduces. It opens at the end of the tour. */
   target: NavigationTarget;
-  /** A second way out of the last slide. */
+  /** Second button of the last slide, with a place of its own. */
   shortcut?: { text: string; target: NavigationTarget };
   slides: readonly {
     title: string;
     description: string;
     theme: string;
     picture: Slide['sourceImage'];
-    /** In place of what a press of its button usually counts as. */
+    /** Name under which a press on "Suivant" is reported, instead of the usual one. */
     clickName?: ClickKey;
   }[];
 };
 
-/** The slides with which a section introduces itself until the customer has left them by one of their own ways. */
+/**
+ * Creates the slides that introduce a section. They open again until the customer presses "Passer" or a
+ * button of the last slide.
+ */
 export const sectionTour = ({ flag, section, target, shortcut, slides }: Tour): readonly Slide[] => {
   const finish =
     ({ name, params }: NavigationTarget): NonNullable<NonNullable<Slide['passButton']>['activePassButton']> =>

@@ -3,7 +3,9 @@ import { ENV, openLinkInExternalBrowser } from '@zq/core';
 import { StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 
-/** Asks who has requested an account already where they did so. */
+/**
+ * Screen for people who have already requested an account. Asks whether they did so in a branch or online.
+ */
 export const Prospects = ({ navigation }: ScreenProps<typeof Routes.Prospects>) => (
   <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
     <Icon name="img_prospect_welcome" style={styles.welcome} />
@@ -28,10 +30,10 @@ export const Prospects = ({ navigation }: ScreenProps<typeof Routes.Prospects>) 
   </Page>
 );
 
-/** Leads to the bank's website, where a request goes on. */
+/** Screen that leads to the bank's website, where a request for an account can be completed. */
 export const RequestOnline = () => (
   <Page kind="not-connected" forceInset={UNDER_THE_HEADER}>
-    {/* Enlarged, the text is higher than a small phone. */}
+    {/* The page scrolls because enlarged text doesn't fit on a small phone. */}
     <PageScrollView contentContainerStyle={styles.container} alwaysBounceVertical={false}>
       <Wrapper kind="large" centered>
         <Icon name="img_prospect_selfie" style={styles.selfie} />
@@ -68,7 +70,7 @@ export const RequestOnline = () => (
 const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
-  // It gives way where the window is too low for the buttons.
+  // The picture shrinks if the window is too low, so that the buttons stay visible.
   welcome: { alignSelf: 'center', width: '105%', height: '70%', flexShrink: 1 },
   container: { flexGrow: 1, justifyContent: 'space-around' },
   // On a tablet the text keeps the width of a phone.

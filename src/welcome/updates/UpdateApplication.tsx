@@ -14,7 +14,7 @@ import { StyleSheet } from 'react-native';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
 import { handleForceUpdate } from './appUpdate';
 
-/** All that is left of an application that is too old. */
+/** Only screen of a version that is too old. It leads to the update. */
 export const UpdateApplication = ({ route: { params } }: ScreenProps<typeof Routes.UpdateApplication>) => {
   const { isSmallDevice } = useDimensions();
   return (

@@ -21,7 +21,10 @@ import { getCheckOptions, getInAppUpdateSettings, getUpdateOptions, isForcedUpda
 
 const client = createInAppUpdates(ENV.ENV !== 'production');
 
-/** Each time that the customer enters: offers them a newer version, or asks for it where theirs is too old. */
+/**
+ * Looks for a newer version and offers it. If the running version is too old, only the update screen stays
+ * open.
+ */
 export const checkForUpdates = async (inAppUpdates: InAppUpdates = client): Promise<void> => {
   try {
     await check(inAppUpdates);
@@ -40,7 +43,7 @@ export const handleForceUpdate = async (result: UpdateCheck, inAppUpdates: InApp
   } catch (error) {
     crashlytics.recordError(toError(error), 'useAppUpdate#handleForceUpdate');
     if (Platform.OS === 'android') {
-      // Not every phone lets an application update itself, and this one has no other way on.
+      // Some phones don't let an application update itself. The update screen offers no other way.
       await openStorePage();
     }
   }
@@ -80,11 +83,11 @@ type Offer = { lastShownAt: string; version: string };
 const wasOfferedLately = (version: string, days?: number): boolean => {
   const offer = readLastOffer();
   const age = daysSince(offer?.lastShownAt);
-  // A phone whose clock was ahead has noted a day that is still to come.
+  // The date of the offer can lie in the future, if the phone's clock was ahead. Such an offer doesn't count.
   return offer?.version === version && age >= 0 && age < (days ?? -Infinity);
 };
 
-/** Nothing when an earlier build has written it in a way of its own: the next offer replaces it. */
+/** Returns undefined if an earlier version stored the offer in another format. The next offer replaces it. */
 const readLastOffer = (): Partial<Offer> | undefined => {
   try {
     return JSON.parse(storage.Global.getItem('updateLastShown') ?? '{}') as Partial<Offer>;
@@ -95,7 +98,7 @@ const readLastOffer = (): Partial<Offer> | undefined => {
 
 let isListening = false;
 
-/** One listener serves the whole run, however often the customer enters. */
+/** Clears the stored offer once the update is installed. One listener is enough until the program ends. */
 const forgetOfferOnceInstalled = (inAppUpdates: InAppUpdates): void => {
   if (!isListening) {
     isListening = true;
@@ -107,7 +110,7 @@ const forgetOfferOnceInstalled = (inAppUpdates: InAppUpdates): void => {
   }
 };
 
-/** From one date on the customer's calendar to today's. */
+/** Returns the number of calendar days from `moment` to today, or NaN without a valid date. */
 const daysSince = (moment?: string): number =>
   Math.round((dayOf(new Date()) - dayOf(new Date(moment ?? NaN))) / 86_400_000);
 

@@ -4,18 +4,18 @@ import { Platform } from 'react-native';
 import { getRemoteRecord } from '@/shared/remote-config';
 import type { RemoteDefaults } from '@/shared/remote-config/remoteDefaults';
 
-/** What the bank has set. A field that it leaves out holds nobody back. */
+/** Returns the bank's settings for updates. Each field can be missing. */
 export const getInAppUpdateSettings = (): Partial<RemoteDefaults['in_app_update_settings']> =>
   getRemoteRecord('in_app_update_settings');
 
-/** Whether the running version is too old to go on. */
+/** True if the running version is older than the minimum, so that the customer must update. */
 export const isForcedUpdate = (version?: string, minimumVersion?: string): boolean =>
   Boolean(version && minimumVersion) && compareVersions(version!, minimumVersion!) < 0;
 
 export const getCheckOptions = (curVersion: string): CheckOptions =>
   Platform.OS === 'ios' ? { bundleId: ZQDeviceInfo.APP_ID, curVersion } : { curVersion };
 
-/** Nothing in a browser, which is up to date with its next page. */
+/** Returns undefined in a browser, which has no store. */
 export const getUpdateOptions = (forceUpgrade: boolean, bundleId?: string): UpdateOptions | undefined =>
   Platform.select<UpdateOptions | undefined>({
     android: { updateType: IMMEDIATE_UPDATE },

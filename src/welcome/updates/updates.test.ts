@@ -35,7 +35,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** A newer version that came out on this day of March. */
+/** Returns the store's answer about a newer version that came out on this day of March. Today is March 20. */
 const offer = (day = 1, storeVersion = '1.3.0') => ({
   shouldUpdate: true,
   storeVersion,
@@ -62,20 +62,24 @@ test.each([
 });
 
 test.each<[string, () => void, boolean]>([
-  ['a newer version is offered', () => {}, true],
-  ['nothing is offered where the bank says so', () => (settings = { minimum_version: '9.0.0' }), false],
-  ['settings of null count as none', () => (settings = null), false],
+  ['offers a newer version', () => {}, true],
+  ['offers nothing unless the bank allows it', () => (settings = { minimum_version: '9.0.0' }), false],
+  ['offers nothing if the settings are null', () => (settings = null), false],
   [
-    'a version is left alone for seven days after it came out',
+    'doesn’t offer a version that came out seven days ago',
     () => store.checkNeedsUpdate.mockResolvedValue(offer(13)),
     false,
   ],
-  ['and offered on the eighth', () => store.checkNeedsUpdate.mockResolvedValue(offer(12)), true],
-  ['the same offer waits for six days', () => offeredOn(14), false],
-  ['and comes back on the seventh', () => offeredOn(13), true],
-  ['another version does not wait', () => offeredOn(19, '1.2.5'), true],
-  ['an offer that a clock ahead has dated does not wait', () => offeredOn(28), true],
-  ['nor one that can’t be read', () => Global.setItem('updateLastShown', '2026-03-19'), true],
+  [
+    'offers a version that came out eight days ago',
+    () => store.checkNeedsUpdate.mockResolvedValue(offer(12)),
+    true,
+  ],
+  ['doesn’t repeat an offer after six days', () => offeredOn(14), false],
+  ['repeats an offer after seven days', () => offeredOn(13), true],
+  ['offers a version the day after an older one', () => offeredOn(19, '1.2.5'), true],
+  ['repeats an offer that is dated in the future', () => offeredOn(28), true],
+  ['ignores a stored offer that it can’t read', () => Global.setItem('updateLastShown', '2026-03-19'), true],
 ])('%s', async (_case, prepare, isOffered) => {
   prepare();
   await checkForUpdates(store);
@@ -83,7 +87,7 @@ test.each<[string, () => void, boolean]>([
   expect(forced).toEqual([]);
 });
 
-test('a version that is too old leaves one screen, whatever was offered lately', async () => {
+test('leaves only the update screen open if the version is too old, even after a recent offer', async () => {
   settings = { ...settings, minimum_version: '1.2.1' };
   store.checkNeedsUpdate.mockResolvedValue(offer(19));
   offeredOn(19);
@@ -98,7 +102,7 @@ test('a version that is too old leaves one screen, whatever was offered lately',
   expect(forced).toHaveLength(1);
 });
 
-test('one listener for the whole run forgets the offer once it is installed', async () => {
+test('clears the stored offer once the update is installed, with a single listener', async () => {
   await checkForUpdates(store);
   Global.removeItem('updateLastShown');
   await checkForUpdates(store);
@@ -110,7 +114,7 @@ test('one listener for the whole run forgets the offer once it is installed', as
   expect(Global.getItem('updateLastShown')).toBeNull();
 });
 
-test('on Android the store takes over at once; a store that fails costs nothing', async () => {
+test('starts the update at once on Android, and records a failure of the store', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.spyOn(Platform, 'select').mockImplementation((choices) => (choices as { android: unknown }).android);
   await checkForUpdates(store);
@@ -122,7 +126,7 @@ test('on Android the store takes over at once; a store that fails costs nothing'
   expect(recordError).toHaveBeenCalledWith(new Error('{"code":7}'), 'useAppUpdate#checkForUpdates');
 });
 
-test('whoever has to update finds the store, also where the update does not start by itself', async () => {
+test('opens the store’s page on Android if a forced update can’t start', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await handleForceUpdate(offer(), store);

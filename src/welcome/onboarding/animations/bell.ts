@@ -14,7 +14,7 @@ const marks = (name: string, x: number, strokes: string[]): Figure => ({
   })),
 });
 
-/** A bell rings. */
+/** Animation of a ringing bell. */
 export const bell = animate('Product tour/media/03', [
   { name: 'Product tour/media/03', fill: 'grey100', outline: ellipse(250, 250, 46.5, 33) },
   { name: 'Ombre', fill: 'grey450', outline: ellipse(110, 12, 116.5, 252) },

@@ -10,7 +10,7 @@ const digits = Array.from({ length: 12 }, (_, index) =>
   rectangle(18, 8, 4, 14 + (index % 6) * 23, 64 + Math.floor(index / 6) * 16),
 );
 
-/** A bank card rises and floats. */
+/** Animation of a bank card that rises and floats. */
 export const card = animate('Product tour/media/02', [
   {
     name: 'Product tour/media/02 - Mask',

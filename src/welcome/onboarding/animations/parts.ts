@@ -1,6 +1,6 @@
 import { ellipse, path, rectangle, type Figure } from '@/shared/motion/drawing';
 
-/** The bank's sign, 50 by 50, around its middle. */
+/** Logo of the bank, 50 by 50. `at` places its centre. */
 export const logo = (motion: Partial<Figure> = {}): Figure => ({
   name: 'Logo',
   pivot: [25, 25],
@@ -24,7 +24,7 @@ export const logo = (motion: Partial<Figure> = {}): Figure => ({
   ],
 });
 
-/** The outline of a phone, 130 by 227. */
+/** Outline of a phone, 130 by 227. */
 export const phone: readonly Figure[] = [
   { name: 'Rectangle 1', fill: 'faceWhite', stroke: 'faceMain', outline: rectangle(130, 227, 18) },
   { name: 'Line 19', stroke: 'faceMain', outline: path('M52 14L78 14') },

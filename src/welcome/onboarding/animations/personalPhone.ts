@@ -1,7 +1,7 @@
 import { animate, ellipse, path, popAt, rectangle } from '@/shared/motion/drawing';
 import { logo, phone } from './parts';
 
-/** A phone floats, and two cards spring up beside it. */
+/** Animation of a floating phone. Two cards spring up beside it. */
 export const personalPhone = animate('Product tour/media/04', [
   { name: 'Product tour/media/04 - Mask', fill: 'grey100', outline: ellipse(250, 250, 51, 33) },
   {

@@ -1,7 +1,7 @@
 import { animate, path, popAt, type Figure } from '@/shared/motion/drawing';
 import { logo, phone } from './parts';
 
-/** Where each sparkle begins and ends, and how it is turned at first. */
+/** Start, end and first angle of each sparkle. */
 const sparkles = [
   { from: [164.68, 257.06], to: [147.67, 299.06], turn: 300 },
   { from: [167.72, 175.03], to: [88.72, 159.03], turn: 75 },
@@ -37,7 +37,7 @@ const sparkle = ({ from, to, turn }: (typeof sparkles)[number]): Figure => ({
   ],
 });
 
-/** A phone comes up, and the bank's sign springs out of it. */
+/** Animation of a phone that comes up. The bank's logo springs out of it. */
 export const welcome = animate('Product tour/media/01', [
   {
     name: 'Rectangle 1',

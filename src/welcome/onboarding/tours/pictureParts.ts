@@ -4,7 +4,7 @@ type Shape = Picture['shapes'][number];
 
 const { faceMain, faceWhite, grey100, grey450, redZQPrimary, weroYellow } = palette;
 
-/** The colours of the pictures. */
+/** Colours of the pictures. */
 export const ink = {
   dark: faceMain,
   white: faceWhite,
@@ -14,7 +14,7 @@ export const ink = {
   gold: weroYellow,
 };
 
-/** A scene before a pale disc; what comes first stands behind. */
+/** Creates a picture in front of a pale disc. Later parts cover earlier ones. */
 export const picture = (...parts: readonly (Shape | readonly Shape[])[]): Picture => ({
   viewBox: '0 0 172 158',
   color: ink.dark,
@@ -49,10 +49,10 @@ export const area = (d: string, fill: string = ink.white, look: Look = {}): Shap
   { d, fill, ...look },
 ];
 
-/** Its screen lies between 56 and 116 across, 34 and 130 down. */
+/** Phone. Its screen reaches from 56 to 116 across, and from 34 to 130 down. */
 export const phone: readonly Shape[] = [box(52, 18, 68, 122, {}, 10), line('M80 26h12')];
 
-/** 84 by 54. */
+/** Returns a bank card, 84 by 54. `x` and `y` are its top left corner. */
 export const bankCard = (
   x: number,
   y: number,
@@ -76,7 +76,7 @@ export const coin = (x: number, y: number, r = 12): readonly Shape[] => [
   ),
 ];
 
-/** A sign on a red disc. */
+/** Returns a red disc with a white sign, such as `CHECK`. */
 export const badge = (x: number, y: number, sign: string): readonly Shape[] => [
   circle(x, y, 14, { fill: ink.red }),
   line(`M${x} ${y}${sign}`, ink.white, { strokeWidth: 3 }),
