@@ -108,6 +108,16 @@ it('signs in once for two requests that meet a demand, then sends each again exa
   expect([ACCOUNTS, CUSTOM_ID, SIGN_IN].map((path) => bank.log(path).length)).toEqual([2, 2, 1]);
 });
 
+it('asks to sign in when an entry of the offered procedures is absent', async () => {
+  const list_proc = [null, ...bank.bank.world.stepUp.procedures];
+  bank.endSession();
+  bank.changeAnswer(ACCOUNTS, { 'chgtnivauth.list_proc': list_proc }, { times: 1 });
+  const accounts = call(ACCOUNTS);
+  await untilAsked();
+  screens[0]?.(await signIn());
+  expect(Either.isRight(await accounts)).toBe(true);
+});
+
 it('fails both requests when the customer gives up, and asks again when they retry', async () => {
   bank.endSession();
   const calls = [call(ACCOUNTS), call(CUSTOM_ID)];

@@ -65,7 +65,7 @@ test.each([
   expect(formatDate(date, pattern)).toBe(expected);
 });
 
-test.each(['31/02/2026', '5/3/2026', '2026-03-05', ''])('%s is no French date', (text) => {
+test.each(['31/02/2026', '01/13/2026', '5/3/2026', '2026-03-05', ''])('%s is no French date', (text) => {
   expect(parseDateFrToUtc(text).getTime()).toBeNaN();
 });
 

@@ -42,7 +42,8 @@ export const formatToDateUtc = (date: DateValue): string => {
 export const parseDateFrToUtc = (text: string): Date => {
   const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? []).map(Number);
   const date = new Date(Date.UTC(year ?? Number.NaN, (month ?? 0) - 1, day));
-  return date.getUTCDate() === day ? date : new Date(Number.NaN);
+  const isPossible = date.getUTCDate() === day && date.getUTCMonth() + 1 === month;
+  return isPossible ? date : new Date(Number.NaN);
 };
 
 export const parseDateOptionFrToDate = (text?: string | null): Date | undefined =>

@@ -1,4 +1,4 @@
-import { formatTo_D_MMMM_YYYY } from '@zq/core';
+import { formatTo_D_MMMM_YYYY, parseDateFrToUtc } from '@zq/core';
 import { action, makeObservable, observable } from 'mobx';
 
 /** When the customer was here last, to tell them once after a sign-in. */
@@ -17,11 +17,11 @@ export class LastCnxStore {
     });
   }
 
-  /** The bank writes day and time without a break: "20240115093000". */
+  /** Keeps a date that the bank writes as "20240115093000". An impossible date counts as none. */
   setLastCnxDate = (compactDate?: string | null): void => {
     if (typeof compactDate === 'string' && compactDate) {
-      const day = compactDate.replace(/^(\d{4})(\d\d)(\d\d).*/, '$1-$2-$3');
-      this.lastConnexionDate = formatTo_D_MMMM_YYYY(day);
+      const day = parseDateFrToUtc(compactDate.replace(/^(\d{4})(\d\d)(\d\d).*/, '$3/$2/$1'));
+      this.lastConnexionDate = formatTo_D_MMMM_YYYY(day) || null;
     }
   };
 

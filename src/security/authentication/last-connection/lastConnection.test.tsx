@@ -8,7 +8,9 @@ import { LastConnectionToast } from './LastConnectionToast';
 it.each([
   ['20240115093000', '15 janvier 2024'],
   ['20240801', '1er août 2024'],
-])('reads %s as the %s', (compactDate, date) => {
+  ['00000000000000', null],
+  ['15012024093000', null],
+])('reads "%s" as %p', (compactDate, date) => {
   const store = new LastCnxStore();
   store.setLastCnxDate(compactDate);
   store.setLastCnxDate('');

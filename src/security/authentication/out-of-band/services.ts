@@ -15,7 +15,7 @@ type ApprovalRequest = {
 export const buildSendOOBA =
   (baseUrl: string) =>
   ({ userId, idSSE, profileId, inApp }: ApprovalRequest, options?: CallOptions) =>
-    new ServiceBuilder(baseUrl).build<object, ServerAnswer<{ 'id-transaction': string }>>({
+    new ServiceBuilder(baseUrl).build<object, ServerAnswer<{ 'id-transaction'?: string } | null>>({
       method: 'POST',
       endpoint: `/sec/oob_sendooba${inApp ? '_inapp' : ''}.json`,
     })({ user_id: userId, n10_id_sse: idSSE, profil_id: profileId || undefined }, options);

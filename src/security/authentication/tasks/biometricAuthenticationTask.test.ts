@@ -51,6 +51,11 @@ test('signs in with the key that the phone gives to its owner', async () => {
   expect(parameters).not.toHaveProperty('profil_id');
 });
 
+test('signs in with a key that has no expiry date', async () => {
+  User.setItem('tokenBioMetaData', '{}');
+  expect(await signIn()).toBe('OK');
+});
+
 test.each([
   ['ktoken_revoked', 'RevokedKtokenError', { consent: true, token: false }],
   ['ktoken_invalid', 'InvalidKtokenError', { consent: true, token: false }],

@@ -69,11 +69,10 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
     })),
 });
 
-/** The customer is not asked for their finger when the token behind it can't serve. */
+/** Returns why the stored token can't be used, so that nobody is asked for their finger in vain. */
 const findUnusableToken = async (): Promise<KtokenError | undefined> => {
   const expiry = BiometricApi.getTokenBioExpDate();
-  const isKnown = Boolean(storage.User.getItem('profilId') && storage.User.getItem('idProfileBio'));
-  if (!isKnown && expiry === null) {
+  if (!storage.User.getItem('idProfileBio') && expiry === null) {
     await forget('token');
     return new KtokenTechnicalError('Profile id not set');
   }

@@ -71,6 +71,20 @@ test("somebody else's number is refused, and says so", async () => {
   expect(shown).toEqual([expect.stringContaining('indisponible')]);
 });
 
+test.each(['donnees', 'donnees.id-transaction'])(
+  'reports a failure if the bank prepares an approval without its "%s"',
+  async (field) => {
+    connection.changeAnswer('oob_sendooba_inapp.json', { [field]: null });
+    const { performAuthentication, shown } = await openSignIn(true);
+    openApproval.mockImplementation((_, parameters) =>
+      (parameters as { onTransactionRefused: (isRefused: boolean) => void }).onTransactionRefused(false),
+    );
+    const outcome = await performAuthentication({ userId: '10000001', rememberMe: true });
+    expect(Either.isLeft(outcome)).toBe(true);
+    expect(shown).toEqual([expect.stringContaining('indisponible')]);
+  },
+);
+
 test('a customer who turns back while the bank prepares the approval is not asked for it', async () => {
   const { performAuthentication, endAuthentication, shown } = await openSignIn(true);
   const signingIn = performAuthentication({ userId: '10000001', rememberMe: true });

@@ -63,7 +63,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
         if (Either.isLeft(request)) {
           return fail(request.left);
         }
-        const idTransaction = request.right.donnees['id-transaction'];
+        const idTransaction = request.right.donnees?.['id-transaction'] ?? '';
         const { validateOobTransaction } = await import('@/security/signature/approvals');
         const decision = await validateOobTransaction({ transactionId: idTransaction }, signal);
         if (decision === 'ERROR') {
