@@ -11,7 +11,7 @@ import { KwiboInputMask } from './KwiboInputMask';
 import { useKwiboBanner } from './useKwiboBanner';
 import { useStatusBarOnFocus } from './useStatusBarOnFocus';
 
-/** Rises from the tab bar, which is that high, and invites the customer to ask the assistant. */
+/** Banner above the tab bar. It invites the customer to ask the assistant a question. */
 export const KwiboBottomBanner = observer(({ tabBarHeight }: { tabBarHeight: number }) => {
   const { backgroundColor } = useComponentsTheme().components.statusBar.connected;
   useStatusBarOnFocus({ backgroundColor });
@@ -24,7 +24,7 @@ export const KwiboBottomBanner = observer(({ tabBarHeight }: { tabBarHeight: num
 
 const Card = () => {
   const { kwibo } = useComponentsTheme().components;
-  // Out of sight until it is measured.
+  // Until the card is measured, the height of the window keeps it out of sight.
   const [height, setHeight] = useState(useWindowDimensions().height);
   const { bannerContentStyle } = useKwiboBannerAnimationConfig(height);
   const { dismissBanner, closeBannerOnPanelOpen } = useKwiboBanner();

@@ -23,7 +23,7 @@ const configuration = {
 const { Navigator, Screen } = createNativeStackNavigator();
 const Nothing = () => null;
 
-test('the assistant can be left while its page is not there, however it fails', () => {
+test('shows a button to close the assistant until its page is ready, and again if the page fails', () => {
   render(
     themeWrapper(
       <SDKProvider config={configuration}>
@@ -45,7 +45,7 @@ test('the assistant can be left while its page is not there, however it fails', 
   const wayOut = () => screen.queryAllByRole('button', { name: 'Fermer' });
 
   expect(wayOut()).toHaveLength(1);
-  // Its own way out is there with its field.
+  // Once the page has its field, it has a close button of its own.
   fireEvent(page, 'message', {
     nativeEvent: { data: INPUT_FOCUSED, url: ENV.zqSiteBaseUrl, canGoBack: false },
   });

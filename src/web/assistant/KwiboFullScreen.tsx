@@ -1,7 +1,10 @@
 import { Page, SharedStatusBar } from '@zq/components';
 import { KwiboView } from './KwiboView';
 
-/** The assistant on a screen of its own, which the page itself or the system's back key leaves once it is there. */
+/**
+ * The assistant in full screen. Once its page is ready, the page's own button or the system's back key closes
+ * it.
+ */
 export const KwiboFullScreen = () => (
   <Page isWide forceInset={{ vertical: 'never' }}>
     <SharedStatusBar />

@@ -8,7 +8,7 @@ type KwiboInputMaskProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Looks like a field for a question, and opens the assistant, where the question is asked. */
+/** Button that looks like a text field. It opens the assistant, where the customer types the question. */
 export const KwiboInputMask = ({
   onPress,
   placeholder = 'Poser une question...',

@@ -1,6 +1,6 @@
 import { action, makeObservable, observable } from 'mobx';
 
-/** What the assistant shows outside its own page: the dot on its tab, and its banner above the tab bar. */
+/** Says whether the dot on the assistant's tab and the banner above the tab bar are shown. */
 export class KwiboStore {
   isBadgeActive = false;
   isBottomBannerVisible = false;

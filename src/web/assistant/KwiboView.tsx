@@ -10,21 +10,21 @@ import { FOCUS_QUESTION_FIELD, INPUT_FOCUSED } from './focusQuestionField';
 import { keyboardOffset } from './keyboardOffset';
 
 type Props = {
-  /** The page ends above the tab bar. */
+  /** True in the panel above the tab bar, false in full screen. */
   fromNavBar: boolean;
   headerShown: boolean;
-  /** Without a header, keeps clear of the device's edges. */
+  /** Keeps the page away from the device's edges, unless it has a header. */
   shouldHandleSafeArea: boolean;
 };
 
-/** Before that the page's field does not have the focus yet. */
+/** Milliseconds until the keyboard opens. The page's field doesn't have the focus earlier. */
 const PAUSE_MS = 100;
 
-/** The assistant's page, in which the customer can type at once. */
+/** Page of the assistant. The keyboard opens by itself, so that the customer can type at once. */
 export const KwiboView = ({ fromNavBar, headerShown, shouldHandleSafeArea }: Props) => {
   const insets = useSafeAreaInsets();
   const view = useRef<NavigableWebView>(null);
-  // In full screen the page alone has a way out: as long as it isn't there, the application offers one.
+  // In full screen, the page has a close button of its own. Until it is ready, the application shows one.
   const [hasWayOut, setHasWayOut] = useState(fromNavBar);
 
   const openKeyboard = (message: string) => {

@@ -4,7 +4,7 @@ import { bannerControls } from './bannerMotion';
 
 type OnEnd = Animated.EndCallback | undefined;
 
-/** As on a phone, a new movement of a value interrupts the one under way. */
+/** Movements under way. As on a phone, a new movement of a value interrupts the previous one. */
 const moving = new Map<unknown, OnEnd>();
 const letArrive = () => {
   const arrived = [...moving.values()];
@@ -23,7 +23,7 @@ beforeEach(() => {
   }));
 });
 
-test('a dismissal counts once, whatever else moves the banner meanwhile', () => {
+test('records a dismissal once, even if the banner also moves for other reasons', () => {
   const { kwiboStore } = createRootStore();
   const { show, hide } = bannerControls();
   const record = jest.fn();
@@ -40,7 +40,7 @@ test('a dismissal counts once, whatever else moves the banner meanwhile', () => 
   expect([kwiboStore.isBottomBannerVisible, record.mock.calls.length]).toEqual([false, 1]);
 });
 
-test('who scrolls up again keeps the banner; who signs out dismisses nothing', () => {
+test('keeps the banner if the customer scrolls up again, and records no dismissal at a sign-out', () => {
   const { kwiboStore } = createRootStore();
   const { show, hide } = bannerControls();
   const record = jest.fn();

@@ -13,11 +13,13 @@ const SHOW_TRANSLATE_DURATION_MS = 420;
 const HIDE_TRANSLATE_DURATION_MS = 400;
 const NOTCH_FADE_MS = 310;
 
-/** The card and the notch that points at the assistant's tab move as one, wherever they are drawn. */
+/** Movement shared by the banner's card and by the notch that points at the assistant's tab. */
 class BannerMotion {
   readonly offset = new Animated.Value(HIDDEN);
   readonly notchOpacity = new Animated.Value(0);
-  /** What the customer's own dismissal still has to do: no other movement of the banner may lose it. */
+  /**
+   * Runs once the dismissed banner is out of sight, even if another call of `hide` interrupts the movement.
+   */
   private afterDismissal?: () => void;
 
   show = (): void => {
@@ -44,7 +46,7 @@ class BannerMotion {
     const easing = Easing.in(Easing.cubic);
     glide(this.notchOpacity, 0, NOTCH_FADE_MS, easing);
     glide(this.offset, HIDDEN, HIDE_TRANSLATE_DURATION_MS, easing, () => {
-      // Gone meanwhile, with its customer or because the panel has opened.
+      // The banner is already gone if the customer has signed out or opened the panel.
       if (kwiboStore.isBottomBannerVisible) {
         kwiboStore.setBottomBannerVisibility(false);
         this.afterDismissal?.();
@@ -58,7 +60,10 @@ let motion: BannerMotion | undefined;
 
 export const bannerControls = (): BannerMotion => (motion ??= new BannerMotion());
 
-/** A card that enlarged texts have made higher has a longer way out of sight. */
+/**
+ * Returns the animated styles of the card and the notch. The higher the card, the further it moves to be
+ * hidden.
+ */
 export const useKwiboBannerAnimationConfig = (cardHeight = 0) => {
   const { offset, notchOpacity } = bannerControls();
   const translateY = offset.interpolate({
@@ -71,7 +76,10 @@ export const useKwiboBannerAnimationConfig = (cardHeight = 0) => {
   };
 };
 
-/** The home screen offers the banner when the customer comes or scrolls up, and puts it away when they read on. */
+/**
+ * Shows the banner when the customer opens the home page or scrolls up. Hides it when they scroll down or
+ * leave.
+ */
 export const useKwiboBannerAnimation = (direction: ScrollDirection): void => {
   useFocusEffect(
     useCallback(() => {

@@ -1,6 +1,6 @@
 export const INPUT_FOCUSED = 'KwiboInputFocused';
 
-/** Run in the assistant's page: the field for the question is drawn late, and takes the focus when it comes. */
+/** Script for the assistant's page. It waits for the field for the question, then gives it the focus. */
 export const FOCUS_QUESTION_FIELD = `(function () {
   var watch = new MutationObserver(function () {
     var field = document.querySelector('.stl_kwibo__input');

@@ -1,7 +1,10 @@
 import { reducedMotion } from '@zq/platform';
 import { Animated, Platform, type EasingFunction } from 'react-native';
 
-/** Moves a value, at once where less motion is wanted. What follows waits for an end that no newer movement cut off. */
+/**
+ * Moves a value, without animation if the system asks for less motion. `onArrival` runs unless a newer
+ * movement interrupts this one.
+ */
 export const glide = (
   value: Animated.Value,
   toValue: number,

@@ -1,15 +1,17 @@
 import { Platform } from 'react-native';
 
-/** What the assistant reckons with; the bar itself is a little higher. */
+/** Height that the assistant's panel leaves free for the tab bar. The bar itself is a little higher. */
 export const TAB_BAR_HEIGHT = Platform.OS === 'ios' ? 50 : 56;
 
 type Place = {
-  /** Whether the page ends above the tab bar. */
+  /** True in the panel above the tab bar, false in full screen. */
   fromNavBar: boolean;
   insets: { top: number; bottom: number };
 };
 
-/** How much more room than it covers an iPhone's keyboard takes from the page. */
+/**
+ * Returns the height that an iPhone's keyboard takes from the page in addition to the part that it covers.
+ */
 export const keyboardOffset = ({ fromNavBar, insets: { top, bottom } }: Place): number => {
   if (!fromNavBar) {
     return 0 - bottom;

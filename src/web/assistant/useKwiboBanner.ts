@@ -2,7 +2,7 @@ import { recordDismissal } from '@/shared/assistant/bannerRules';
 import { rootStore } from '@/shared/store/access';
 import { bannerControls } from './bannerMotion';
 
-/** What customers do with the banner that offers the assistant. */
+/** Returns two functions that close the assistant's banner. Both record a dismissal. */
 export const useKwiboBanner = () => ({
   dismissBanner,
   closeBannerOnPanelOpen,

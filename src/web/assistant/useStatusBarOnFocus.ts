@@ -2,7 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Appearance, AppState, Dimensions, Platform, StatusBar } from 'react-native';
 
-/** Keeps the status bar light over this colour while the screen is in use, whatever the system makes of it. */
+/**
+ * Keeps the text of the status bar light while the screen is in front, and sets its background on Android.
+ * The system can reset both, for example when the device turns.
+ */
 export const useStatusBarOnFocus = ({ backgroundColor }: { backgroundColor: string }): void =>
   useFocusEffect(
     useCallback(() => {

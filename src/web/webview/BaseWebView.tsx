@@ -4,7 +4,7 @@ import { WebView, type WebViewProps, type WebViewSource } from '@zq/platform';
 import { useMemo } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 
-/** The web view of every bank page: it presents itself as the application, in the customer's language. */
+/** Web view for all pages of the bank. It sends the application's user agent and language. */
 export const BaseWebView = ({ source, injectedJavaScript = '', ...props }: WebViewProps) => {
   const { webviewUserAgent, acceptLanguage } = useSDKContext();
   const isPage = 'html' in source;
@@ -18,7 +18,7 @@ export const BaseWebView = ({ source, injectedJavaScript = '', ...props }: WebVi
     <WebView
       renderLoading={PageLoading}
       {...props}
-      // A new record would load the page again, also one that says the same.
+      // A new object would load the page again, even with the same values.
       source={useMemo(() => JSON.parse(hydrated) as WebViewSource, [hydrated])}
       userAgent={webviewUserAgent}
       injectedJavaScript={
@@ -30,7 +30,9 @@ export const BaseWebView = ({ source, injectedJavaScript = '', ...props }: WebVi
   );
 };
 
-/** The page can be used as soon as it is drawn: some wait long for their last picture. */
+/**
+ * Loading indicator that lets presses through. Some pages can be used long before their last picture arrives.
+ */
 const PageLoading = () => (
   <View style={styles.loading} pointerEvents="none">
     <Spinner size="large" />
@@ -38,14 +40,18 @@ const PageLoading = () => (
 );
 
 /**
- * An iPhone keeps the cookies of pages apart. With another script an open page gets those of the requests: it would
- * keep the session from before the last sign-in, and sooner or later give it back to the requests.
+ * Changes the script after each sign-in, so that an open page gets the new session. An iPhone stores the
+ * cookies of pages separately, and copies those of the requests to a page when its script changes. Otherwise
+ * the page would bring the old session back.
  */
 const withSession = (signIns: number) => `// ${signIns}`;
 
 const LARGEST_ZOOM = 1.2;
 
-/** An iPhone does not enlarge a page's text with the system's: the customer may zoom as far instead. */
+/**
+ * Returns a script that lets the customer zoom in as far as the system enlarges text, up to `LARGEST_ZOOM`.
+ * An iPhone doesn't enlarge the text of web pages.
+ */
 export const viewportScript = (fontScale: number): string => {
   const zoom = Math.max(1, Math.min(fontScale, LARGEST_ZOOM));
   const content = `initial-scale=1, minimum-scale=1, maximum-scale=${zoom}, width=device-width, user-scalable=yes`;

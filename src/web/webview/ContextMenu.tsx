@@ -5,7 +5,7 @@ import { openPanel } from '@/shared/presence/openPanel';
 
 type Props = { onRequestClose: () => void; children: ReactNode };
 
-/** The content of a panel that offers a few actions, with a close icon of its own. */
+/** Content of a panel with a few actions and a close icon. */
 export const ContextMenu = ({ onRequestClose, children }: Props) => (
   <Menu>
     <Wrapper marginHorizontal>

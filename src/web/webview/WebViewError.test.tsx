@@ -8,7 +8,7 @@ test.each([
   [-1009, true],
   [-2, true],
   [-1001, false],
-])('the details of the failure %d speak of the connection: %s', (code, isOffline) => {
+])('the details of error %d mention the connection: %s', (code, isOffline) => {
   render(themeWrapper(<WebViewError error={{ code, description: 'Délai dépassé' }} onRetry={jest.fn()} />));
   expect(screen.queryByText('Délai dépassé')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Plus de détail' }));

@@ -7,14 +7,14 @@ import { StyleSheet, View } from 'react-native';
 type Props = {
   error: LoadError;
   onRetry: () => void;
-  /** Without a header there is no other way back. */
+  /** False if the screen has no back arrow. The message then has a close button. */
   hasHeader?: boolean;
 };
 
-/** Android's and the iPhone's codes for a device that reaches no server. */
+/** Codes of Android and of the iPhone for a device that reaches no server. */
 const NO_INTERNET = [-2, -1009];
 
-/** Takes the place of a page that could not be loaded. */
+/** Message shown instead of a page that couldn't be loaded. */
 export const WebViewError = ({ error, onRetry, hasHeader = true }: Props) => {
   const [areDetailsShown, setAreDetailsShown] = useState(false);
   return (

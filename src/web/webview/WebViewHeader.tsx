@@ -22,7 +22,7 @@ type Props = {
   headerRight?: ReactNode;
 };
 
-/** The red header of a page: its arrow goes back within the page first. */
+/** Red header of a web page. Its arrow first goes back within the page, then leaves the screen. */
 export const WebViewHeader = ({
   title,
   contextMenu,

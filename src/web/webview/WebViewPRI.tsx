@@ -10,13 +10,13 @@ import { useMeasurementScripts } from './useMeasurementScripts';
 import { WebViewPRIWithoutNavigation, type BankWebViewProps } from './WebViewPRIWithoutNavigation';
 
 export type NavigableWebView = WebViewHandle & {
-  /** Goes back within the page, or leaves its screen; false when there is nowhere to go back to. */
+  /** Goes back within the page, or leaves its screen. Returns false if there is nowhere to go. */
   handleBack: () => boolean;
 };
 
 type Props = Omit<BankWebViewProps, 'ref'> & { ref?: Ref<NavigableWebView> };
 
-/** A page on a screen of its own: going back first goes back within the page. */
+/** Web page on a screen of its own. Android's back key first goes back within the page. */
 export const WebViewPRI = ({
   ref,
   onMessage,
@@ -89,8 +89,9 @@ export const WebViewPRI = ({
 };
 
 /**
- * Until a page has its title, Android gives its address in place of one, which newer phones write without "https://". So
- * whatever has a "/" may be one.
+ * Removes from each address what could identify the customer. The title can be an address, too: Android
+ * reports one until the page has a title, and newer phones leave out its "https://". So every text with a "/"
+ * counts as an address.
  */
 const withoutAddresses = (page: object) =>
   Object.fromEntries(
@@ -100,5 +101,8 @@ const withoutAddresses = (page: object) =>
     ]),
   );
 
-/** A step back within one document is not announced: any message of the page tells where it now stands. */
+/**
+ * Script that sends any message, because each message brings the page's current state along. A step back
+ * within one document isn't reported otherwise.
+ */
 const TELL_WHERE_WE_ARE = `window.ReactNativeWebView?.postMessage('"__FAKE_EVENT__"'); true;`;

@@ -9,13 +9,13 @@ import { WebViewError } from './WebViewError';
 
 export type BankWebViewProps = Omit<WebViewProps, 'renderError' | 'injectedJavaScriptBeforeContentLoaded'> & {
   headerShown?: boolean;
-  /** What the page does when it closes itself; otherwise its screen is left. */
+  /** Runs if the page closes itself. Without it, the application leaves the screen. */
   onClose?: () => void;
 };
 
 const BridgeOverlays = lazyPiece(() => import('./bridge/onDemand').then((module) => module.BridgeOverlays));
 
-/** A page that can call the application, whether or not it stands on a screen of its own. */
+/** Web page that can call the application. It can also be used outside of a screen. */
 export const WebViewPRIWithoutNavigation = ({
   ref,
   headerShown = true,

@@ -2,8 +2,8 @@ import { Base64, ENV, encodeText } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 
 /**
- * The bank's pages. Most are paths on the bank's site, some on its public website or its static pages; those that
- * come from `ENV` are whole addresses.
+ * Pages of the bank. Most are paths on the customers' site, others are paths on the public website. Those
+ * that come from `ENV` are whole addresses.
  */
 export const WebViewPaths = {
   about: () =>
@@ -126,12 +126,12 @@ export const WebViewPaths = {
     `/icd/cbo/index-react-authsec.html#/detail-compte-a-terme?b64e200_prestationIdTechnique=${encodeURI(account ?? '')}`,
 };
 
-/** What a screen was given; nothing after a reload in a browser. */
+/** Parameter of a screen. Undefined after a reload in a browser. */
 type Value = string | undefined;
 
 type CardIds = { idPrestationTechnique: Value; aliasCarte: Value };
 
-/** A path in which the inserted values can be nothing but values. */
+/** Returns a path with encoded values, so that no value can change the rest of the path. */
 const page = (texts: TemplateStringsArray, ...values: Value[]) =>
   String.raw({ raw: texts }, ...values.map((value = '') => encodeText(value)));
 

@@ -27,7 +27,7 @@ const configuration = {
 const { Navigator, Screen } = createNativeStackNavigator();
 const Nothing = () => null;
 
-/** Opens a page above the signed-in part of the application and a sign-in screen. */
+/** Opens a page. Below it lie a sign-in screen and the signed-in part of the application. */
 const openPage = (params: WebViewParameters) => {
   const store = createRootStore();
   render(
@@ -69,7 +69,7 @@ const post = (message: object, { url = `${ENV.zqSiteBaseUrl}/swm/zone.html`, tim
 const say = (nativeInteraction: string, how?: { url?: string; times?: number }) =>
   post({ nativeInteraction }, how);
 
-test('a page is asked for in the name of the application, and once', () => {
+test('requests a page once, with the user agent of the application', () => {
   openPage({ url: '/icd/pch/faq', params: { theme: 'carte' } });
   const { source, userAgent } = view().props;
   expect(userAgent).toBe('app; webkit');
@@ -82,12 +82,12 @@ test('a page is asked for in the name of the application, and once', () => {
   expect(view().props.source).toBe(source);
 });
 
-test('an open page of an iPhone gets the session of a new sign-in, and stays where it is', () => {
+test('gives an open page on an iPhone the session of a new sign-in, without loading it again', () => {
   openPage({ url: '/a' });
   const { source, injectedJavaScript } = view().props;
   moveTo(true);
   expect(view().props.injectedJavaScript).toBe(injectedJavaScript);
-  // The kit hands over the cookies whenever the script changes.
+  // The web view copies the cookies whenever the script changes.
   act(noteSignIn);
   expect(view().props.injectedJavaScript).not.toBe(injectedJavaScript);
   expect(view().props.source).toBe(source);
@@ -99,7 +99,7 @@ test('a page that still loads its pictures can be pressed', () => {
   expect(renderLoading().props.pointerEvents).toBe('none');
 });
 
-test('a page that manages its way back shows the arrow only while there is one', () => {
+test('with `manageHeaderLeftDynamically`, shows the arrow only while the page can go back', () => {
   openPage({ url: '/a', manageHeaderLeftDynamically: true });
   expect(screen.queryByLabelText(BACK)).toBeNull();
   moveTo(true);
@@ -112,7 +112,7 @@ test.each([
   [false, true, Routes.ZoneSecu],
   [false, false, Routes.VKAuthentication],
   [true, true, Routes.MainAppSection],
-])('going back (home: %s, pages before: %s) leads to %s', (goBackHome, canGoBack, expected) => {
+])('the arrow (goBackHome: %s, canGoBack: %s) leads to %s', (goBackHome, canGoBack, expected) => {
   openPage({ url: '/a', goBackHome });
   moveTo(canGoBack);
   fireEvent.press(screen.getByLabelText(BACK));
@@ -123,7 +123,7 @@ test.each([
   [false, false],
   [true, true],
 ])(
-  'a swipe from the edge leaves a page that has another one behind it (home: %s): %s',
+  'while the page can go back, a swipe from the edge leaves its screen (goBackHome: %s): %s',
   (goBackHome, leaves) => {
     openPage({ url: '/a', goBackHome });
     moveTo(true);
@@ -134,7 +134,7 @@ test.each([
   },
 );
 
-test('the menu of a page closes, then does what was chosen', async () => {
+test('runs the action that is chosen in the menu of a page', async () => {
   const choose = jest.fn();
   openPage({ url: '/a', contextMenu: { rubriques: [{ titre: 'Un' }, { titre: 'Deux', action: choose }] } });
   fireEvent.press(screen.getByLabelText("Plus d'actions possibles"));
@@ -142,7 +142,7 @@ test('the menu of a page closes, then does what was chosen', async () => {
   expect(choose).toHaveBeenCalledTimes(1);
 });
 
-test('a security zone is ended by the page of the bank alone, which then gives way', async () => {
+test('only a page on the bank’s own site can end a security zone', async () => {
   const { zoneSecuStore } = openPage({ url: '/swm/zone.html' });
   const end = jest.fn();
   zoneSecuStore.setEndZoneSecuCallback(end);
@@ -156,19 +156,19 @@ test('a security zone is ended by the page of the bank alone, which then gives w
   expect(currentRoute()).toBe(Routes.MainAppSection);
 });
 
-test('a page that says nonsense does no harm', async () => {
+test('ignores events of a page with missing or unknown values', async () => {
   openPage({ url: '/a' });
   await post({ event: 'WebVitalsJSEvent' });
   await post({ event: 'CustomEndPerfJSEvent', perfId: 'constructor' });
   expect(currentRoute()).toBe(Routes.ZoneSecu);
 });
 
-test('analytics hears which page is shown, and not whose', () => {
+test('reports pages to the analytics without the customer’s data', () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   openPage({ url: '/a' });
   const page = { url: `${ENV.zqSiteBaseUrl}/carte.html?jeton=1#/plafond/0042`, canGoBack: false };
   const told = `${ENV.zqSiteBaseUrl}/carte.html#/plafond`;
-  // Until a page has its title, Android gives its address in place of one: as it is, or as its browser would show it.
+  // Until a page has a title, Android reports its address instead, in one of several forms.
   const titles = {
     [page.url]: told,
     'bank.test/carte.html#/plafond/0042': 'bank.test/carte.html#/plafond',
@@ -191,7 +191,7 @@ test('a page that closes itself twice leaves the screen beneath open', async () 
   expect(currentRoute()).toBe(Routes.VKAuthentication);
 });
 
-test('a page keeps the title that it gave itself until its screen shows another one', async () => {
+test('keeps the title that a page has set until the screen shows another page', async () => {
   openPage({ url: '/a', webViewTitle: 'Aide', manageHeaderLeftDynamically: true });
   expect(screen.getByText('Aide')).toBeTruthy();
   await post({ nativeInteraction: 'initBarreNavigation', parameters: '{"libelle":"Mes documents"}' });
@@ -202,7 +202,7 @@ test('a page keeps the title that it gave itself until its screen shows another 
   expect(screen.getByText('Aide')).toBeTruthy();
 });
 
-test('the time that a page takes is told once', async () => {
+test('reports the loading time of a page once', async () => {
   const trace = { start: jest.fn(async () => {}), putAttribute: jest.fn(), stop: jest.fn(async () => {}) };
   jest.spyOn(perf, 'newTrace').mockReturnValue(trace);
   openPage({ url: '/a' });

@@ -8,14 +8,16 @@ import { WebViewHeader, type WebContextMenu } from './WebViewHeader';
 import { WebViewPRI, type NavigableWebView } from './WebViewPRI';
 import { webViewSourceBuilder } from './webViewSource';
 
-/** What the routes that show a page are given, at their declaration or when they are opened. */
+/**
+ * Parameters of the routes that show a web page. They come from the route's declaration or from the caller.
+ */
 export type WebViewParameters = {
-  /** A whole address, or a path on the bank's site. */
+  /** Whole address, or a path on the bank's site. */
   url?: string;
-  /** "POST" sends the fields as a form, otherwise they are part of the address. */
+  /** "POST" sends `params` as a form. Otherwise they are part of the address. */
   method?: string;
   params?: object;
-  /** Gives the page when there is no `url`. */
+  /** Returns the page if there is no `url`. */
   webViewSourceBuilder?: (route: WebViewRoute) => WebViewSource;
   webViewTitle?: string;
   headerShown?: boolean;
@@ -29,7 +31,7 @@ export type WebViewParameters = {
   contextMenu?: WebContextMenu;
 };
 
-// Routes have parameters of their own, from which their builder makes the address.
+// Each route has its own parameters. Its `webViewSourceBuilder` makes the address from them.
 // oxlint-disable-next-line typescript/no-explicit-any
 export type WebViewRoute = { name: string; params?: any };
 
@@ -39,11 +41,11 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   shouldHandleSafeArea?: boolean;
   shouldLoad?: WebViewProps['shouldLoad'];
-  /** Stands at the right of the header, in the place of a menu. */
+  /** Content at the right of the header. It replaces the menu. */
   headerRight?: ReactNode;
 };
 
-/** Shows the web page that its route stands for. */
+/** Screen with the web page of its route. */
 export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, ...props }: Props) => {
   const {
     url,
@@ -61,7 +63,7 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
   const insets = useScreenInsets();
   const withHeaderLeft = canGoBack || !manageHeaderLeftDynamically;
 
-  // A page may give its screen another title, which stays until the screen shows another page.
+  // A page can set another title, which stays until the screen shows another page.
   useLayoutEffect(() => navigation.setOptions({ title: webViewTitle }), [navigation, webViewTitle, url]);
 
   useLayoutEffect(() => {
@@ -86,7 +88,8 @@ export const WebViewScreen = ({ navigation, route, containerStyle, headerRight, 
   const followPage = (page: PageState) => {
     if (page.canGoBack !== canGoBack) {
       setCanGoBack(page.canGoBack);
-      // An iPhone's swipe would leave the screen, and what was typed on the way: it is the page's now.
+      // While the page can go back, an iPhone's swipe goes back within the page. Leaving the screen would
+      // lose what the customer has typed.
       navigation.setOptions({ gestureEnabled: goBackHome || !page.canGoBack });
     }
   };

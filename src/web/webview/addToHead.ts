@@ -1,4 +1,4 @@
-/** A script that adds a module to a page. */
+/** Returns a script that adds a module to a page. */
 export const addToHead = (module: string): string => `{
   const script = document.createElement('script');
   script.type = 'module';

@@ -6,12 +6,12 @@ type PageEvent =
   | { event: 'CustomEndPerfJSEvent'; perfId: string }
   | { event: 'WebVitalsJSEvent'; url: string; metric: Metric };
 
-/** What our own scripts say from within a page. All other messages are somebody else's, whatever they look like. */
+/** Handles the messages of our own scripts in a page, and ignores all others. */
 export const readPageEvent = (text: string): void => {
   try {
     follow(JSON.parse(text) as PageEvent | null);
   } catch {
-    // Not ours.
+    // The message comes from the page itself.
   }
 };
 

@@ -2,7 +2,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { useLayoutEffect, useState } from 'react';
 import { useStores } from '@/shared/store/access';
 
-/** Measures how long a page takes to load: its first load, whether it ends well or not. */
+/** Measures how long the first load of a page takes, even if it fails. */
 export const useLoadingTrace = () => {
   const { performanceStore } = useStores();
   const [route] = useState(() => ReactNavigationHelper.getCurrentRoute()?.name ?? '');
@@ -19,7 +19,7 @@ export const useLoadingTrace = () => {
   }, [performanceStore, id]);
 
   return {
-    /** Tells that the page has loaded: see `readPageEvent`. */
+    /** Script that reports the end of the load to `readPageEvent`. */
     endOfLoadScript: `if (window.ReactNativeWebView) {
       console.log('end webview perf inject JS');
       window.ReactNativeWebView.postMessage(${JSON.stringify(JSON.stringify({ event: 'CustomEndPerfJSEvent', perfId: id }))});

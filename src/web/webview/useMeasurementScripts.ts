@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { remoteConfig } from '@/shared/remote-config';
 import { addToHead } from './addToHead';
 
-/** What the bank has switched on to measure its pages. */
+/** Returns the scripts that measure pages, if the remote configuration switches them on. */
 export const useMeasurementScripts = (): string => {
   const isVendorOn = remoteConfig.getBoolean('webview_firebase_perf_monitor_enabled');
   const areVitalsOn = remoteConfig.getBoolean('webview_webvitals_perf_monitor_enabled');
@@ -11,7 +11,7 @@ export const useMeasurementScripts = (): string => {
 
   useEffect(() => {
     if (areVitalsOn) {
-      // Pages work as well without it.
+      // If the script can't be loaded, pages work without it.
       import('./webVitalsScript').then(
         (module) => setVitals(module.webVitalsScript),
         () => {},

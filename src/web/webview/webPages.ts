@@ -9,15 +9,17 @@ export const WebViewScreen = lazyScreen(() =>
   import('./WebViewScreen').then((module) => module.WebViewScreen),
 );
 
-/** One that was left open may still say what was done there. */
+/**
+ * Makes pages open from their start. A page that stayed open can still show the result of an earlier order.
+ */
 const PAGE = { screen: WebViewScreen, beginsAnew: true } as const;
 
 type Table = typeof WebViewPaths;
-/** The pages whose address needs nothing but its name. */
+/** Names of the pages whose address has no parameters. */
 type FixedPage = { [Name in keyof Table]: Parameters<Table[Name]> extends [] ? Name : never }[keyof Table];
 type GivenParameters = Record<string, string | undefined>;
 
-/** A page by its whole address, or by its path on the customer's site. */
+/** Returns the row of a page, which is given by its whole address or its path on the customers' site. */
 export const webPage = (
   route: RouteName,
   webViewTitle: string,
@@ -31,8 +33,8 @@ export const webPage = (
 });
 
 /**
- * A page of the customer's site, or of the site that its row in the table names. A path stays without its site until
- * the page opens: a demo customer changes the site, also for navigators that were drawn before.
+ * Returns the row of a page in `WebViewPaths`. The site is added to its path only when the page opens,
+ * because a demo customer changes the site.
  */
 export const sitePage = (
   route: RouteName,
@@ -41,11 +43,11 @@ export const sitePage = (
   params?: object,
 ): StackRow => webPage(route, webViewTitle, WebViewPaths[page], params);
 
-/** A page of the public website. */
+/** Returns the row of a page on the public website. */
 export const publicPage = (route: RouteName, webViewTitle: string, page: FixedPage): StackRow =>
   webPage(route, webViewTitle, () => `${ENV.zqWebsiteBaseUrl}${WebViewPaths[page]()}`);
 
-/** A page whose address depends on what the screen is given. */
+/** Returns the row of a page whose address depends on the parameters of its screen. */
 export const builtPage = (
   route: RouteName,
   webViewTitle: string,
@@ -62,12 +64,12 @@ export const builtPage = (
   }),
 });
 
-/** A page that its caller chooses. */
+/** Returns the row of a page whose address comes from the caller. */
 export const callersPage = (route: RouteName, webViewTitle?: string): StackRow => ({
   route,
   ...PAGE,
   options: { title: webViewTitle ?? '' },
   params: () => ({ webViewTitle }),
-  // A page that leads to another one is still there on the way back.
+  // Another address opens above the current page, so that the customer can go back to it.
   place: ({ url, params }: { url?: string; params?: object }) => JSON.stringify([url, params]),
 });

@@ -4,14 +4,14 @@ import { buildUrl, webViewSourceBuilder } from './webViewSource';
 test.each([
   ['', ''],
   ['https://partner.test/a', 'https://partner.test/a'],
-  // As a scanned code writes it.
+  // Scanned codes can be written in capitals.
   ['HTTPS://CARTES.BANK.TEST/A', 'HTTPS://CARTES.BANK.TEST/A'],
   ['/icd/pch/faq', 'https://bank.test/icd/pch/faq'],
   ['page', 'https://bank.test/page'],
   ['@evil.test/', 'https://bank.test/@evil.test/'],
 ])('the address of "%s"', (address, expected) => expect(buildUrl(address)).toBe(expected));
 
-test('a page follows the customer to the test site', () => {
+test('uses the test site once a demo customer has signed in', () => {
   const production = ENV.zqSiteBaseUrl;
   ENV.zqSiteBaseUrl = 'https://demo.bank.test';
   expect(webViewSourceBuilder('/icd/pch/faq')).toEqual({

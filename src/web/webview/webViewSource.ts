@@ -1,7 +1,10 @@
 import { ENV, encodeParameters, prependUrlSlashIfNecessary } from '@zq/core';
 import type { WebViewSource } from '@zq/platform';
 
-/** Whole addresses stay as they are. Anything else is a path on the bank's site, and can't make another site of it. */
+/**
+ * Returns a whole address as it is. Anything else counts as a path on the bank's site, and can't lead to
+ * another site.
+ */
 export const buildUrl = (address?: string): string => {
   if (!address) {
     return '';
@@ -9,7 +12,7 @@ export const buildUrl = (address?: string): string => {
   return /^https?:/i.test(address) ? address : ENV.zqSiteBaseUrl + prependUrlSlashIfNecessary(address);
 };
 
-/** Fields travel in the body of a post, else in the address. */
+/** Returns the request for a page. The fields are in the body of a POST, and otherwise in the address. */
 export const webViewSourceBuilder = (
   address?: string,
   method?: string,

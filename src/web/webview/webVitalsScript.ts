@@ -1,7 +1,10 @@
 import webVitals from '../../../node_modules/web-vitals/dist/web-vitals.iife.js';
 import { addToHead } from './addToHead';
 
-/** The library comes with the application: whatever runs in a page stands beside the methods that it can call. */
+/**
+ * Script that measures a page. Its library is part of the application and not loaded from elsewhere, because
+ * every script in a page can call the application.
+ */
 export const webVitalsScript = addToHead(`
   ${webVitals}
   const report = (metric) => window.ReactNativeWebView?.postMessage(

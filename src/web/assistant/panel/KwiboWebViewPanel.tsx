@@ -7,7 +7,9 @@ import { KwiboView } from '../KwiboView';
 import { useStatusBarOnFocus } from '../useStatusBarOnFocus';
 import { useTabbarAnimations } from './useTabbarAnimations';
 
-/** The assistant over whatever screen is shown. The tab bar stays in sight and in use. */
+/**
+ * Panel with the assistant over the current screen. The tab bar stays visible, and its tabs can be pressed.
+ */
 export const KwiboWebViewPanel = ({
   navigation,
 }: Pick<ScreenProps<typeof Routes.KwiboWebViewPanel>, 'navigation'>) => {
@@ -25,7 +27,7 @@ export const KwiboWebViewPanel = ({
   }, []);
 
   const press = (tab: RouteName) => {
-    // Who touches the assistant's tab twice wants it open: the second touch lands on its zone.
+    // After a double press on the assistant's tab, the second press lands here. It must not close the panel.
     const isSecondTouch =
       tab === Routes.KwiboWebViewPanelTrigger && Date.now() - shownAt.current < DOUBLE_PRESS_MS;
     if (!isSecondTouch) {
@@ -72,7 +74,7 @@ export const KwiboWebViewPanel = ({
 
 const DOUBLE_PRESS_MS = 300;
 
-/** One over each tab of the bar. */
+/** Tabs of the bar. The panel has a transparent button over each of them. */
 const zones: readonly RouteName[] = [
   Routes.Accueil,
   Routes.Virements,

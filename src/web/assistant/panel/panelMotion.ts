@@ -4,7 +4,7 @@ const SPEED = 2.2;
 const SHORTEST_MS = 340;
 const LONGEST_MS = 600;
 
-/** The panel rises from a little further below than its own height. */
+/** Returns how far below its place the panel begins to move: a little more than its own height. */
 export const startOffset = (height: number): number => Math.round(height * 1.08);
 
 export const getAnimationDurationForDistance = (distance: number): number =>

@@ -7,12 +7,15 @@ import { glide } from '../glide';
 import { TAB_BAR_HEIGHT } from '../keyboardOffset';
 import { CLOSING, CLOSING_MS, OPENING, getAnimationDurationForDistance, startOffset } from './panelMotion';
 
-/** Lets the panel rise from the tab bar, and go down before whatever comes next. */
+/**
+ * Moves the panel up from the tab bar when it opens. `animateClose` moves it down, then opens the pressed
+ * tab.
+ */
 export const useTabbarAnimations = (navigation: Navigation) => {
   const insets = useSafeAreaInsets();
   const reservedBottom = TAB_BAR_HEIGHT + insets.bottom;
   const dynamicTop = insets.top;
-  // Reckoned until it is measured: the panel has to begin out of sight.
+  // Estimate until the panel is measured, because it must begin out of sight.
   const height = useRef(useWindowDimensions().height - dynamicTop - reservedBottom);
   const [translateY] = useState(() => new Animated.Value(startOffset(height.current)));
   const opening = useRef(0);
@@ -28,7 +31,7 @@ export const useTabbarAnimations = (navigation: Navigation) => {
   const animateClose = useCallback(
     (tab: RouteName) => {
       cancelAnimationFrame(opening.current);
-      // A newer press takes over, and its tab alone opens.
+      // A newer press interrupts this movement, so that only its own tab opens.
       glide(translateY, height.current, CLOSING_MS, CLOSING, () => {
         if (tab === Routes.KwiboWebViewPanelTrigger) {
           navigation.goBack();
@@ -48,7 +51,8 @@ export const useTabbarAnimations = (navigation: Navigation) => {
     };
   }, [animateOpenFromBottom, translateY]);
 
-  // The last handler to be added is the first to be asked: this one comes after the page's own.
+  // Android asks the newest handler first. This one is added after the page's own, so the back key closes the
+  // panel instead of going back within the page.
   useFocusEffect(
     useCallback(() => {
       if (Platform.OS !== 'android') {

@@ -5,7 +5,7 @@ import { Animated, Platform, StyleSheet } from 'react-native';
 import { useStores } from '@/shared/store/access';
 import { useKwiboBannerAnimationConfig } from '../bannerMotion';
 
-/** While the banner shows, the border of the tab bar dips here, and so the banner points at the assistant's tab. */
+/** Notch in the upper border of the tab bar. While the banner is shown, it points at the assistant's tab. */
 export const KwiboNotch = observer(() => {
   const { isBottomBannerVisible } = useStores().kwiboStore;
   return isBottomBannerVisible ? <Notch /> : null;

@@ -6,7 +6,7 @@ import { useStores } from '@/shared/store/access';
 
 type Props = {
   color: ColorValue;
-  /** Until the customer has first opened the assistant, which then draws no more attention to itself. */
+  /** True until the customer has opened the assistant once. Until then, its icon is animated. */
   isKwiboIconFirstMicroInteraction: boolean;
 };
 

@@ -2,7 +2,7 @@ import { VectorAnimation, type AnimationDocument } from '@zq/platform';
 import { StyleSheet } from 'react-native';
 import { drawLayers, layer, path, rectangle, type Figure } from '@/shared/motion/drawing';
 
-/** A speech bubble that smiles for almost a minute, and then says something. */
+/** Speech bubble that smiles for almost a minute, then shows lines of text for a second. */
 export const SpeakingIcon = () => (
   <VectorAnimation source={KwiboTabIconAnimation} autoPlay isLooping style={StyleSheet.absoluteFill} />
 );
@@ -53,7 +53,10 @@ const smile: Figure = {
   ],
 };
 
-/** Passes through the bubble from left to right, in full length at its middle. */
+/**
+ * Returns a line of text that moves through the bubble from left to right. It grows until the middle, then
+ * shrinks.
+ */
 const line = (name: string, y: number, width: number, delay: number): Figure => ({
   name,
   fill: COLOR,

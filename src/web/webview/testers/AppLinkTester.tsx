@@ -2,7 +2,7 @@ import { Modal } from '@zq/components';
 import { WebView, openLink } from '@zq/platform';
 import { Linking } from 'react-native';
 
-/** Opens a link that a developer types, as another application would. */
+/** Page on which a developer types a link. It opens as if another application had sent it. */
 export const AppLinkTester = () => (
   <WebView source={{ html: PAGE }} title="AppLinkTester" onMessage={(url) => void openTyped(url)} />
 );

@@ -1,7 +1,7 @@
 import { FormInput, Link, StyledReverseFlatList, Wrapper } from '@zq/components';
 import { useState } from 'react';
 
-/** A page that tries one method; no two have the same label. */
+/** Test page for one method that web pages can call. Each label is unique. */
 export type BridgeTestEntry = { label: string; html: string };
 
 type OnNavigation = (html: string, label: string) => void;

@@ -2,7 +2,7 @@ import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { BridgeList } from './BridgeList';
 import { bridgeTemplates } from './bridgeTemplates';
 
-/** Leads developers to the pages that try the methods one by one. */
+/** List of the developers' test pages for the methods that web pages can call. */
 export const BridgeTester = ({ navigation }: { navigation: Navigation }) => (
   <BridgeList
     bridges={bridges}
@@ -20,7 +20,7 @@ const OTHER_LABELS: Partial<Record<TemplateName, string>> = {
   signatureOOBV: 'oob-signatureOOBV',
 };
 
-/** The application has no method for them any more. */
+/** Test pages for methods that the application no longer has. */
 const NOT_LISTED: ReadonlySet<TemplateName> = new Set<TemplateName>([
   'changementMotDePasse',
   'marquerClick',

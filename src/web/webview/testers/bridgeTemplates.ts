@@ -1,6 +1,6 @@
 import { template, type BridgeTemplateSpec } from './template';
 
-/** A template calls the method of its own name unless it says otherwise. */
+/** Description of a test page. Without `method`, the page calls the method with the name of its row. */
 type Row = Partial<BridgeTemplateSpec>;
 
 const templates = {
@@ -182,7 +182,9 @@ const templates = {
 
 type TemplateName = keyof typeof templates;
 
-/** The pages by which developers try the methods one by one. Some call a name that the application does not have. */
+/**
+ * Developers' test pages, each for one method that web pages can call. Some of these methods no longer exist.
+ */
 export const bridgeTemplates = Object.fromEntries(
   Object.entries<Row>(templates).map(([method, row]) => [method, template({ method, params: [], ...row })]),
 ) as Record<TemplateName, string>;

@@ -1,9 +1,9 @@
-/** A text field by its name, with its first value, or with the values among which to choose. */
+/** Field by its name. A record adds the first value of a text field, or the choices of a list. */
 type Field = string | Record<string, string | readonly string[]>;
 
 export type BridgeTemplateSpec = {
   method: string;
-  /** The fields in their order, or the whole of the parameters as an example to be edited. */
+  /** Fields in their order, or all parameters together as an example that the developer edits. */
   params: readonly Field[] | Record<string, string>;
   callbackSuccess?: string;
   callbackError?: string;
@@ -11,16 +11,16 @@ export type BridgeTemplateSpec = {
   helper?: readonly string[];
 };
 
-/** How the page makes the parameters' text of what its fields hold. */
+/** Scripts that turn the fields of the page into the text of the parameters. */
 const READERS = {
-  /** The only field holds it. */
+  /** Takes the text of the only field. */
   whole: '([[, value]]) => value',
-  /** Records and lists go in as they were typed, all else as a text. */
+  /** Inserts records and lists as they were typed, and all other values in quotes. */
   byField: `(values) =>
     '{' + values.map(([name, value]) => '"' + name + '":' + (/^[{[]/.test(value) ? value : '"' + value + '"')) + '}'`,
 };
 
-/** The page that tries one method. */
+/** Returns the test page for one method. */
 export const template = ({
   method,
   params,

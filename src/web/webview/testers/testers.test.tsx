@@ -4,7 +4,10 @@ import { themeWrapper } from '@zq/components';
 import { bridgeTemplates } from './bridgeTemplates';
 import { BridgeTester } from './BridgeTester';
 
-/** Opens a page as a web view would, fills in its fields and submits it; gives the call that the application hears. */
+/**
+ * Opens a page as a web view would, fills in its fields and submits it. Returns the pause and the call that
+ * follows.
+ */
 const submit = (name: keyof typeof bridgeTemplates, values: Record<string, string>): unknown[] => {
   const calls: unknown[][] = [];
   const fields = Object.entries(values).map(([field, value]) => ({ name: field, value }));
@@ -30,7 +33,7 @@ test.each<[keyof typeof bridgeTemplates, Record<string, string>, string, string]
   ],
   ['selectionnerImage', { Array: '["camera"]' }, 'selectionnerImage', '["camera"]'],
   ['partnerTrackClick', { JSON: ' {"partner":"a"} ' }, 'partnerTrackClick', '{"partner":"a"}'],
-])('%s sends what %j stands for', (name, values, method, parameters) =>
+])('%s sends the fields %j', (name, values, method, parameters) =>
   expect(submit(name, values)).toEqual([500, method, parameters]),
 );
 
