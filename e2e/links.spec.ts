@@ -56,6 +56,37 @@ test('a path opens its page over the first screen of its tab', async ({ page, ba
   await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
 });
 
+test('a link to an account shows its newest operation, and the way back asks for nothing', async ({
+  page,
+  bank,
+}) => {
+  const [account] = bank.world.customer(customers.camille)!.accounts;
+  const DEB_viewParams = { idPrestaTech: account.technicalId };
+  const links = [
+    `zqaction://accueil/operations/courantes?idTechnique=${encodeURIComponent(account.technicalId)}`,
+    payloadLink({ DEB_idview: 'DOP', DEB_viewParams }),
+    payloadLink({ DEB_idview: 'DEP', DEB_viewParams }),
+  ];
+  await signIn(page, bank);
+  await button(page, /^Compte courant/).click();
+  await expect(page.getByText(account.operations[0].label).first()).toBeVisible();
+  for (const [index, link] of links.entries()) {
+    account.book({ ...account.operations[1], label: `REMBOURSEMENT ${index}` });
+    await follow(page, link);
+    await expect(page.getByText(`REMBOURSEMENT ${index}`)).toBeVisible();
+  }
+
+  const count = bank.log.read(BOOKED).length;
+  await page
+    .getByText(account.operations.find(({ day }) => day < bank.world.today)!.label)
+    .first()
+    .click();
+  await expect(button(page, 'Aucun tag associé taguer cette opération')).toBeVisible();
+  await back(page).click();
+  await expect(page.getByText('REMBOURSEMENT 0')).toBeVisible();
+  expect(bank.log.read(BOOKED)).toHaveLength(count);
+});
+
 test('a link that starts the application opens its page in another tab than the first', async ({
   page,
   bank,

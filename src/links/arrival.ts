@@ -10,6 +10,7 @@ import { untilProfilesSettled, type Profile } from '@zq/multi-profile';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handleExpiredSession';
 import { isSomebodyHere } from '@/shared/session/whoIsHere';
+import { forgetOldOperations } from './forgetOldOperations';
 import { opensForAnybody } from './linkPlaces';
 import type { RedirectPayload } from './redirectPayload';
 import { returnToApproval } from './returnToApproval';
@@ -72,6 +73,7 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
   if (returnToApproval(place)) {
     return;
   }
+  forgetOldOperations(place);
   if (!navigateWithAuthentication || !mustSignIn(place)) {
     open(screen, params, replace);
   } else if (waitingRoom) {
