@@ -18,7 +18,7 @@ import { useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** A guided tour from the header to the last button. */
+/** Developers' screen that tries a guided tour, from the header to the last button. */
 export const ContextualHelpTester = () => {
   const { initOnboarding, startOnboarding, clearOnboarding } = useContextualHelpContext();
   useFocusEffect(

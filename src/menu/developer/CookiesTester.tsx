@@ -4,7 +4,7 @@ import type { Routes, ScreenProps } from '@/shared/navigation/routes';
 import { WebViewPRI, type NavigableWebView } from '@/web/webview/WebViewPRI';
 import { webViewSourceBuilder } from '@/web/webview/webViewSource';
 
-/** Shows which cookies the scripts of a page can read. */
+/** Developers' screen that shows which cookies the scripts of a page can read. */
 export const CookiesTester = ({ route }: ScreenProps<typeof Routes.WebViewCookiesTester>) => {
   const [view, showCookies] = useShowWebviewCookies();
   return (

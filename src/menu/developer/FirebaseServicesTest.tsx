@@ -15,7 +15,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfig } from '@/shared/remote-config';
 
-/** Tries out the crash reporter, and lists what the bank has set from afar. */
+/** Developers' screen that tries the crash reporter and lists the remote configuration. */
 export const FirebaseServicesTest = () => {
   const [message, setMessage] = useState('');
   const [values, setValues] = useState<Record<string, string>>();

@@ -6,7 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import { rootStore } from '@/shared/store/access';
 import { useClearDeviceData } from './useClearDeviceData';
 
-/** Disturbs what is signed in, to see how the screens bear it. */
+/**
+ * Developers' buttons that sign out, clear data or expire the biometrics, to see how the open screens react.
+ */
 export const HeaderWithLogout = () => {
   const logout = useLogoutService();
   const clearDeviceData = useClearDeviceData();
@@ -41,7 +43,7 @@ export const HeaderWithLogout = () => {
   );
 };
 
-/** The next biometric sign-in finds a token that is valid until this day. */
+/** Stores `day` as the last day on which the token for biometric sign-in is valid. */
 const expireBiometrics = (day: string) =>
   storage.User.setItem('tokenBioMetaData', JSON.stringify({ exp_date: parseDateFrToUtc(day).getTime() }));
 

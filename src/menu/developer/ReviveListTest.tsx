@@ -5,7 +5,7 @@ import { ReviveBanner } from '@/web/adverts/banners/ReviveBanner';
 import { reviveSdk } from '@/web/adverts/reviveSdk';
 import { reviveList, type ReviveRow } from './reviveList';
 
-/** Every place for adverts, with what it shows at present. */
+/** Developers' list of all places for adverts, each with its current advert. */
 export const ReviveListTest = () => (
   <Page forceInset={UNDER_THE_HEADER}>
     <StyledReverseSectionList<ReviveRow, Section<ReviveRow>>

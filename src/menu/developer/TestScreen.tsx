@@ -6,7 +6,7 @@ import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
 
-/** The developers' way to their tools. */
+/** List of the developers' tools. */
 export const TestScreen = () => {
   const { navigate } = useNavigation<Navigation>();
   return (

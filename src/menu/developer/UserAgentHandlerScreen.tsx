@@ -14,7 +14,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { userAgent } from '@/shared/device/userAgent';
 
-/** Lets requests go out under another name until the program ends. */
+/** Developers' screen that changes the user agent of all requests until the program ends. */
 export const UserAgentHandlerScreen = () => {
   const [text, setText] = useState(Fetcher.userAgent);
 

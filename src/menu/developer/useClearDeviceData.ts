@@ -6,8 +6,8 @@ import { useCallback } from 'react';
 import { rootStore } from '@/shared/store/access';
 
 /**
- * Makes the device forget its customers at once: what the bank and the SDK have to do goes on by itself. The cookies
- * stay, and so does the screen: whoever wants a fresh start opens the entry screen afterwards.
+ * Returns a function that removes the data of all customers from the device. It doesn't wait for the bank or
+ * the OOB SDK. Cookies and the current screen stay, so open the entry screen afterwards for a fresh start.
  */
 export const useClearDeviceData = (): (() => void) => {
   const logout = useLogoutService();

@@ -32,14 +32,14 @@ const open = async () => {
       </SDKContext.Provider>,
     ),
   );
-  // By then the device has told what it can do.
+  // Waits until the device has reported its sensor.
   await act(async () => {});
 };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('each save of the gauge is confirmed', async () => {
+test('shows a confirmation after each save of the gauge settings', async () => {
   await open();
   const confirmation = () => screen.queryByText('Vos modifications ont été enregistrées avec succès.');
   expect(confirmation()).toBeNull();
@@ -53,7 +53,7 @@ test('each save of the gauge is confirmed', async () => {
   }
 });
 
-test('a section opens as it was left, and a long press on the version reports a problem', async () => {
+test('keeps closed sections closed, and reports a problem after a long press on the version', async () => {
   storage.User.setItem('othersPageSections', { section1: true, section3: false });
   const recordError = jest.spyOn(crashlytics, 'recordError').mockReturnValue();
   await open();

@@ -11,7 +11,7 @@ import { OthersSections } from './OthersSections';
 import { getSections } from './sections';
 import { useAdvertTile } from './useAdvertTile';
 
-/** Where the tab "Autres" begins: every service and setting that has no tab of its own. */
+/** First screen of the tab "Autres", with all services and settings that have no tab of their own. */
 export const Others = observer(({ route, navigation }: ScreenProps<typeof Routes.OthersHub>) => {
   const sections = getSections(useHubFacts(), useAdvertTile());
   const body = useRef<ScrollView>(null);
@@ -37,7 +37,7 @@ export const Others = observer(({ route, navigation }: ScreenProps<typeof Routes
           message={ToastMessage.SUCCESS_SAVE_GAUGE_SETTINGS}
           toValue={15}
           defaultPosition={70}
-          // A second save has to raise it anew.
+          // Removes the parameter, so that the next save shows the message again.
           onEnd={() => navigation.setParams({ saveGaugeSettings: false })}
         />
       )}

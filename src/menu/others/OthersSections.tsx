@@ -30,7 +30,7 @@ const OthersSection = ({ section, isOpen = true }: { section: HubSection; isOpen
     });
   };
   const openTile = ({ texts, onPress }: SectionLink) => {
-    // The press happened here, wherever it leads.
+    // Read before `onPress`, which can open another screen.
     const pressedOn = ReactNavigationHelper.getCurrentRoute()?.name;
     onPress({ navigate });
     void AnalyticsService.trackClick('OthersLinkPress', pressedOn, {

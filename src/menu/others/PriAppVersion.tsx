@@ -2,7 +2,9 @@ import { AppVersion, Wrapper } from '@zq/components';
 import { ZQDeviceInfo, crashlytics } from '@zq/platform';
 import { StyleSheet } from 'react-native';
 
-/** At the bottom of its place. Customers whom the bank helps on the phone report a problem by a long press. */
+/**
+ * Version of the application. A long press reports a problem, for customers whom the bank helps on the phone.
+ */
 export const PriAppVersion = () => (
   <Wrapper kind="small" style={styles.footer}>
     <AppVersion

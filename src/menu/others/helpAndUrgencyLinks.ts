@@ -3,7 +3,7 @@ import { ENV, openLinkInExternalBrowser } from '@zq/core';
 import { openInTab } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 
-/** Names of entries that more than one help page has. */
+/** Titles of the links to help. Several screens share them. */
 export const TilesTitle = {
   OPPOSE_CARD: 'Opposition carte',
   RECLAMATION_CARD: 'Réclamation carte',
@@ -40,7 +40,7 @@ const link = (title: string, icon: IconName, onPress: HelpLink['onPress']): Help
   onPress,
 });
 
-/** What customers in need look for, signed in or not. Places without a tab lie in the nearest navigator. */
+/** Links for customers who need help, before or after a sign-in. */
 export const HELP_AND_URGENCY_LINKS: readonly HelpSection[] = [
   section(PageSectionsEnum.CARD, [
     link(TilesTitle.OPPOSE_CARD, 'ico_card_opposition', () => openInTab(Routes.Cartes, Routes.OpposeCard)),

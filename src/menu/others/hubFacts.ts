@@ -10,7 +10,7 @@ import { isPrivateBankCustomer } from '@/shared/customer/privateBank';
 import { remoteConfig } from '@/shared/remote-config';
 import { useReadOnFocus } from './useReadOnFocus';
 
-/** What decides which tiles a customer is offered. */
+/** Facts that decide which tiles a customer sees in the tab "Autres". */
 export type HubFacts = {
   isPrivateBank: boolean;
   isPrivateBankSecondTier: boolean;
@@ -19,14 +19,14 @@ export type HubFacts = {
   hasSeveralProfiles: boolean;
   isTablet: boolean;
   showTest: boolean;
-  /** The way to contest is offered as a tile, as a link, as both or not at all. */
+  /** True if there is a tile for contesting operations. `hasContestLink` means the same for a text link. */
   hasContestTile: boolean;
   hasContestLink: boolean;
-  /** What the device calls its way to recognise the customer, if it has one. */
+  /** Icon and name of the device's biometrics, such as Face ID. Undefined if it has none. */
   biometrics?: Pick<GridLink, 'icon' | 'texts'>;
 };
 
-/** Nothing of one customer stays for the next. */
+/** Returns the facts for the current customer. They are read again whenever the screen comes to the front. */
 export const useHubFacts = (): HubFacts => ({
   ...useReadOnFocus(readHubFacts),
   biometrics: useBiometricEntry(),

@@ -3,7 +3,7 @@ import { useReadOnFocus } from './useReadOnFocus';
 
 type SectionStates = Partial<Record<OthersPageSectionId, boolean>>;
 
-/** Every section is open until the customer closes it. */
+/** State of the sections until the customer first closes one. */
 export const othersPageSectionsDefaultValues: SectionStates = {
   section1: true,
   section2: true,
@@ -15,7 +15,7 @@ export const othersPageSectionsDefaultValues: SectionStates = {
 const readStates = (): SectionStates =>
   storage.User.getItem('othersPageSections', othersPageSectionsDefaultValues);
 
-/** Which sections the customer has left open. */
+/** Returns which sections are open. */
 export const useShowSavedUserAccordionConfig = () => useReadOnFocus(readStates);
 
 export const saveAccordionState = ({

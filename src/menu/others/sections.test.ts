@@ -19,7 +19,7 @@ const namesFor = (facts: Partial<HubFacts>): string[] =>
     ...externalLinks.map(({ name }) => name),
   ]);
 
-test('most customers have the same services', () => {
+test('shows the same number of tiles to most customers', () => {
   const counts = getSections(everybody).map(({ links }) => links.filter(({ show }) => show).length);
   expect(counts).toEqual([8, 10, 4, 5, 2]);
 });
@@ -32,12 +32,12 @@ test.each<[string, Partial<HubFacts>, string[], string[]]>([
     ['Mes parrainages', 'Épargner', 'Mon empreinte carbone'],
   ],
   [
-    'its second tier',
+    'the second tier of the private bank',
     { isPrivateBank: true, isPrivateBankSecondTier: true, isEligibleCarbo: false },
     ['Investir'],
     ['Mes parrainages', 'Épargner', 'Mon empreinte carbone', 'Mon Velbrio'],
   ],
-  ['Monaco', { isEligibleCarbo: false }, [], ['Mon empreinte carbone']],
+  ['a customer in Monaco', { isEligibleCarbo: false }, [], ['Mon empreinte carbone']],
   ['a former customer of Halvern', { canChangeHalvernIban: true }, ['Changer votre IBAN HLV'], []],
   ['a shared device', { hasSeveralProfiles: true }, ['Mes identifiants'], []],
   ['a tablet', { isTablet: true }, [], ['Mon Vigilo']],
@@ -49,19 +49,19 @@ test.each<[string, Partial<HubFacts>, string[], string[]]>([
   ],
   ['a test build', { showTest: true }, ['Test'], []],
   [
-    'whoever may contest',
+    'a customer who may contest operations',
     { hasContestTile: true, hasContestLink: true },
     ['Contester ou réclamer', 'Contester ou faire une réclamation'],
     [],
   ],
-])('%s gains %j and lacks others', (_who, facts, gained, lost) => {
+])('%s: tiles that differ from the usual ones', (_who, facts, gained, lost) => {
   const usual = namesFor({});
   const names = namesFor(facts);
   expect(names.filter((name) => !usual.includes(name))).toEqual(gained);
   expect(usual.filter((name) => !names.includes(name))).toEqual(lost);
 });
 
-test('an advert is the last of the products, also after the way to contest', () => {
+test('places the advert after all products, even after the tile to contest operations', () => {
   const advert = {
     id: 'productTileRevive',
     icon: 'ico_add',

@@ -17,7 +17,7 @@ import {
 
 export type SectionLink = GridLink & Pick<HubTile, 'onPress'>;
 
-/** A way in words, below the tiles. */
+/** Link below the tiles of a section. */
 export type ExternalLink = Pick<HubTile, 'onPress'> & { name: string; clickEventName: ClickKey };
 
 export type HubSection = {
@@ -28,7 +28,7 @@ export type HubSection = {
   externalLinks?: readonly ExternalLink[];
 };
 
-/** The hub as one customer sees it. */
+/** Returns the sections of the tab "Autres" for one customer. */
 export const getSections = (facts: HubFacts, advert?: HubTile): HubSection[] => {
   const shown = (tiles: readonly HubTile[]): SectionLink[] =>
     tiles.map((tile) => ({

@@ -13,7 +13,7 @@ type Caller = Pick<Navigation, 'navigate'>;
 export type HubTile = Omit<GridLink, 'show'> & {
   id: OtherPageItemId | 'productTileRevive';
   onPress: (caller: Caller) => void;
-  /** Tiles without a rule are for everybody. */
+  /** True if the customer sees the tile. Tiles without this function are for all customers. */
   show?: (facts: HubFacts) => boolean;
 };
 
@@ -64,13 +64,13 @@ const tile = (
   show?: HubTile['show'],
 ): HubTile => ({ id, icon, texts: { title }, onPress, show });
 
-/** A screen of this tab's own stack. */
+/** Returns an `onPress` that opens a screen of this tab. */
 export const here =
   (screen: RouteName): HubTile['onPress'] =>
   ({ navigate }) =>
     navigate(Routes.MainAppSection, { screen: Routes.Autres, params: { screen } });
 
-/** A screen that has the first one of its tab beneath it. */
+/** Returns an `onPress` that opens a screen of any tab, with the tab's first screen below it. */
 const above =
   (tab: TabName, screen: RouteName): HubTile['onPress'] =>
   () => {
@@ -159,7 +159,7 @@ export const PROFILE_AND_SECURITY: readonly HubTile[] = [
 export const APP_PARAMETERS: readonly HubTile[] = [
   tile('setGauge', 'ico_jauge', 'Paramétrer\nma jauge', here(Routes.GaugeSettings)),
   tile('accountSettings', 'ico_settings', 'Paramétrer\nmes comptes', (caller) => {
-    // The page changes what the accounts are called, and which of them show.
+    // On this page, the customer can rename and hide accounts. So they must be loaded again.
     rootStore().resetCBO();
     here(Routes.AccountSettings)(caller);
   }),

@@ -6,7 +6,10 @@ import { useDelayedRevive, useDelayedTrackRevive } from '@/web/adverts/useDelaye
 import { PriReviveZoneName } from '@/web/adverts/zones';
 import type { HubTile } from './tiles';
 
-/** An advert that takes its place among the products, some seconds after the hub has opened. */
+/**
+ * Returns an advert as a tile among the products, or undefined. It appears a few seconds after the screen
+ * opens.
+ */
 export const useAdvertTile = (): HubTile | undefined => {
   const [ad] = useDelayedRevive(PriReviveZoneName.PRI_AUTRES_PRODUITS_TUILE);
   const { trackDisplayAd, trackClickOpenAd } = useDelayedTrackRevive(ad);

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 /**
- * A record of what is stored, as it is when the screen is first drawn and whenever it comes back to the front. Only one
- * that has changed meanwhile draws the screen anew.
+ * Returns the value of `read`, which runs again whenever the screen comes to the front. The screen renders
+ * again only if the value has changed.
  */
 export const useReadOnFocus = <Value extends object>(read: () => Value): Value => {
   const [value, setValue] = useState(read);

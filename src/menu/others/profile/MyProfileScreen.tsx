@@ -5,7 +5,7 @@ import { Routes, type Navigation, type RouteName } from '@/shared/navigation/rou
 import { remoteConfig } from '@/shared/remote-config';
 import { StyledRegularTile } from './StyledRegularTile';
 
-/** What the bank knows of the customer, page by page. */
+/** Screen with links to the pages that show and change what the bank knows about the customer. */
 export const MyProfileScreen = () => {
   const { navigate } = useNavigation<Navigation>();
   const isIdentityShown = remoteConfig.getBoolean('my_identity_and_contact_information_enabled');
@@ -46,7 +46,7 @@ type Entry = {
   icon: IconName;
   libelleEntree: string;
   route: RouteName;
-  /** The bank can close these pages from afar. */
+  /** True for pages that the remote configuration can hide. */
   isIdentity?: true;
 };
 

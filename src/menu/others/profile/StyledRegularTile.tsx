@@ -2,7 +2,10 @@ import { RegularTile, getMaxFontSizeMultiplier, type RegularTileProps } from '@z
 
 const iconSize = { width: 24, height: 24 };
 
-/** A `RegularTile` with more room, as settings use it. Enlarged texts need that room for themselves. */
+/**
+ * `RegularTile` with larger margins, for settings. The margins are smaller if the customer has enlarged the
+ * text.
+ */
 export const StyledRegularTile = ({ iconLeft, iconRight, ...tile }: RegularTileProps) => (
   <RegularTile
     {...tile}

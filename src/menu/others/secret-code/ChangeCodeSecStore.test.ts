@@ -25,7 +25,7 @@ const start = () => {
   return {
     ...connection,
     customer,
-    /** All three entries, on one keypad. */
+    /** Types all three codes on the same keypad. */
     type: async (current: string, wanted: string, confirmed = wanted) => {
       const { cryptogram, grid, digits } = connection.bank.world.keypads.draw();
       const codesOf = (code: string) =>
@@ -50,7 +50,7 @@ const answered = async (store: { isChanging: boolean }) => {
 
 const messages = () => showModal.mock.calls.map(([{ modalChildren }]) => modalChildren);
 
-test('the new code is in force, and its device token replaces the former one', async () => {
+test('changes the code and replaces the device token', async () => {
   const { bank, customer, type, store, log } = start();
   storage.User.setItem('authToken', 'former');
   jest.spyOn(biometrics, 'getBioHashDatabase').mockRejectedValueOnce(new Error('no sensor'));
@@ -70,7 +70,7 @@ test('the new code is in force, and its device token replaces the former one', a
   });
 });
 
-test('with the proof of consent the bank renews the key that the phone gives for a finger', async () => {
+test('gets a new key for biometric sign-in if the customer has agreed to biometrics', async () => {
   const { customer, bank, type, agreeToBiometrics } = start();
   storage.User.setItem('jetonPDC', agreeToBiometrics(customer.number));
   const save = jest.spyOn(biometrics, 'saveTokenByProfileId').mockResolvedValue(undefined);
@@ -78,7 +78,7 @@ test('with the proof of consent the bank renews the key that the phone gives for
   expect(bank.world.deviceKeys.find(save.mock.calls[0]?.[0] ?? '')).toEqual({ customer });
 });
 
-test('what the bank answers for a customer who has left is kept for nobody', async () => {
+test('ignores an answer that arrives after the session has ended', async () => {
   const { type, hold, store } = start();
   const release = hold(CHANGE);
   const typed = type('123456', '250814');
@@ -108,7 +108,7 @@ test.each([
   ['123456', '987654', '987654', 'Le nouveau code est trivial', 1],
   ['123456', '100000', '100000', 'Le nouveau code est interdit', 1],
   ['123456', '910273', '910273', 'Veuillez choisir un code secret différent de vos derniers codes.', 1],
-])('%s, %s, %s: "%s"', async (current, wanted, confirmed, message, requests) => {
+])('from %s to %s, confirmed as %s: "%s"', async (current, wanted, confirmed, message, requests) => {
   const { customer, type, log } = start();
   customer.formerCodes = ['910273'];
   await type(current, wanted, confirmed);
@@ -119,7 +119,7 @@ test.each([
 });
 
 test.each([false, true])(
-  'when the answer gets lost, the customer knows that the new code may be valid (line broken: %s)',
+  'says that the new code may already be valid if the answer gets lost (line broken: %s)',
   async (isLineBroken) => {
     const { customer, type, loseAnswer } = start();
     loseAnswer(CHANGE, { times: 1, isLineBroken });

@@ -13,12 +13,12 @@ import { Routes } from '@/shared/navigation/routes';
 import { ChangeCodeSecretService, type ChangeAnswer } from './ChangeCodeSecretService';
 import { NouveauCodeIdent, NouveauCodeSecretNonConfirme } from './refusals';
 
-/** The change of a secret code: what was typed so far, and why it failed. */
+/** Change of the secret code: the codes typed so far, and the error if it failed. */
 export class ChangeCodeSecStore {
-  /** Codes of the keys pressed, never digits: they say something together with their keypad alone. */
+  /** Codes of the pressed keys, not digits. They have a meaning only together with their keypad. */
   oldSecCode = '';
   newSecCode = '';
-  /** Cryptogram of the keypad on which all of it is typed. */
+  /** Cryptogram of the keypad. All three codes are typed on the same one. */
   vcsCrypo = '';
   error: Error | null = null;
 
@@ -112,8 +112,8 @@ const showError = (error: Error | null) => {
 };
 
 /**
- * The customer may be elsewhere by then. The confirmation stands on the tab's first screen alone: whoever goes back
- * must not be asked once more to confirm a code that is in force.
+ * Opens the confirmation, even if the customer is on another screen by now. Only the tab's first screen stays
+ * below it. Otherwise, going back would lead to the form for a code that is already changed.
  */
 const openConfirmation = () =>
   ReactNavigationHelper.navigate(Routes.MainAppSection, {

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { CustomProgressStep } from './CustomProgressStep';
 import { trackEntry } from './trackEntry';
 
-/** The customer types the code in force, a new one, and the new one again. */
+/** Screen on which the customer types the current code, then a new one twice. */
 export const ChangeCodeSecret = () => {
   const { isSmallDevice } = useDimensions();
   useFocusEffect(useCallback(() => trackEntry(0), []));

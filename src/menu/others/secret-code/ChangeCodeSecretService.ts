@@ -15,7 +15,10 @@ import { BiometricApi, type BiometricTokenBlock } from '@/security/authenticatio
 import { ChangementIncertain, findChangeRefusal } from './refusals';
 
 type Query = {
-  /** Codes of the keys pressed, joined by commas; both entries come from the keypad of `cryptocvcs`. */
+  /**
+   * Codes of the pressed keys, joined by commas. `cryptocvcs` names the keypad on which both codes were
+   * typed.
+   */
   codsec_old: string;
   codsec_new: string;
   cryptocvcs: string;
@@ -28,7 +31,7 @@ type Query = {
 export type ChangeAnswer = ServerAnswer<{ jeton?: string | null; bio?: BiometricTokenBlock | null } | null>;
 
 export const ChangeCodeSecretService = {
-  /** Keeps the device token that the new code brings. What comes for a customer who has left is kept nowhere. */
+  /** Changes the code and stores the new device token, unless the session has ended meanwhile. */
   changeCodeSecret: async (
     oldSecCode: string,
     newSecCode: string,
@@ -55,7 +58,7 @@ export const ChangeCodeSecretService = {
   },
 };
 
-/** Made for each change: a demo customer has another site. */
+/** Creates the service for each change, because a demo customer's sign-in changes the site. */
 const buildService = () =>
   new ServiceBuilder(ENV.zqSiteBaseUrl).build<Query, ChangeAnswer>(
     { method: 'POST', endpoint: '/sec/vk/chgcode.json' },
@@ -66,7 +69,7 @@ const toError = (failure?: ServerFailure) =>
   findChangeRefusal(failure?.commun?.raison) ??
   new ChangementIncertain(failure ? new TechnicalError() : new NetworkError());
 
-/** The code can be changed without it. */
+/** Returns undefined if the value can't be read, because the code can be changed without it. */
 const readBioHashDatabase = async () => {
   try {
     return await BiometricApi.getBioHashDatabase();

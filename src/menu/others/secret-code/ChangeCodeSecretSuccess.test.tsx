@@ -28,7 +28,7 @@ const openTab = (screenName: string, params?: object) =>
   act(async () => ReactNavigationHelper.navigate(Routes.MainAppSection, { screen: screenName, params }));
 const current = () => ReactNavigationHelper.getCurrentRoute()?.name;
 
-test('who has gone home finds the menu again in this tab, not what they have read', async () => {
+test('shows the menu when the customer returns to this tab, not the old confirmation', async () => {
   render(
     themeWrapper(
       <StoresContext.Provider value={createRootStore()}>

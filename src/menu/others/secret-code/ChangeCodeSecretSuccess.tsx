@@ -14,17 +14,17 @@ import { atHub } from '@/shared/navigation/inTab';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
-/** The new secret code is in force. */
+/** Screen that confirms the new secret code. */
 export const ChangeCodeSecretSuccess = () => {
   const { zoneSecuStore } = useStores();
   const navigation = useNavigation<Navigation>();
 
   const goHome = () => {
-    // The bank may have held the customer until they changed their code.
+    // The bank may have demanded the new code before letting the customer in ("zone de sécurité").
     zoneSecuStore.endZoneSecuCallback?.(true);
     const home = atHub(Routes.Accueil);
     navigation.navigate(home.name, home.params);
-    // Whoever comes back to this tab later has long read it.
+    // Closes this screen, so that a later return to the tab shows the menu.
     navigation.popTo(Routes.OthersHub);
   };
 

@@ -16,11 +16,14 @@ type StepKind = 'OLD_CODSEC' | 'NEW_CODSEC' | 'CONFIRM_CODSEC';
 
 type CustomProgressStepProps = StepProps & {
   type: StepKind;
-  /** What the customer is asked for. */
+  /** Text that asks for the code. */
   children: ReactNode;
 };
 
-/** One of three entries on the same keypad: codes can be compared, and read by the bank, only together with it. */
+/**
+ * Step with a keypad for one of the three codes. All are typed on the same keypad, because only then can they
+ * be compared.
+ */
 export const CustomProgressStep = observer(
   ({ type, children, activeStep = 0, stepCount = 0, setActiveStep }: CustomProgressStepProps) => {
     const { changeCodeSecStore: store } = useStores();
@@ -70,7 +73,7 @@ export const CustomProgressStep = observer(
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        {/* The narrowest phones have just the room for the keypad. */}
+        {/* Only the text has margins. The keypad needs the whole width of the narrowest phones. */}
         <Wrapper kind="regular" marginHorizontal={32}>
           {children}
         </Wrapper>

@@ -1,7 +1,7 @@
 import { findRefusal, refusal } from '@zq/authentication';
 import { UnansweredError } from '@zq/core';
 
-// Why a secret code can't be changed. The application finds the first two by itself.
+// Reasons for which a secret code can't be changed. The application itself can find the first two.
 
 export class NouveauCodeIdent extends refusal({
   name: 'nouveau_code_ident',
@@ -45,8 +45,8 @@ export class ErrAutres extends refusal({
 }) {}
 
 /**
- * No answer came, or one that says nothing of the codes: the device can have sent the change twice. Three tries with a
- * code that is no longer in force would block the access.
+ * Error for a change without a clear answer. Its message says that the new code may already be valid, because
+ * three tries with the old one would block the access.
  */
 export class ChangementIncertain extends UnansweredError {
   constructor({ userFriendlyMessage }: { userFriendlyMessage: string }) {
