@@ -74,6 +74,25 @@ test('an advert with three targets opens one as a tile, and all of them as a ban
   await expect(page.locator('iframe[src*="epargner-placer-son-argent"]')).toBeVisible();
 });
 
+for (const [screen, zone, prepare] of [
+  ['the list of cards', PriReviveZoneName.PRI_CARTES, undefined],
+  ['the page of a card', PriReviveZoneName.PRI_DETAIL_CARTE, /^Carte Premier/],
+] as const) {
+  test(`a band on ${screen} is as wide as on the home page, and can be closed`, async ({ page, bank }) => {
+    bank.switches.advertise(zone, 'bandeau');
+    await signIn(page, bank);
+    await tab(page, 'Cartes').click();
+    if (prepare) {
+      await button(page, prepare).click();
+    }
+    const title = page.getByText('Livret Avenir');
+    await expect(title).toBeVisible();
+    expect((await title.boundingBox())!.height).toBeLessThan(50);
+    await button(page, CLOSE).click();
+    await expect(title).toBeHidden();
+  });
+}
+
 test('an ad server that hangs or is down keeps nobody from their accounts', async ({ page, bank }) => {
   bank.switches.advertise(FIRST_ACCESS, 'image');
   const answer = bank.switches.hold(LIST);

@@ -4,7 +4,6 @@ import {
   LineSeparator,
   Modal,
   VirtualCardItem,
-  Wrapper,
   cardSheetPanel,
   useModalContext,
 } from '@zq/components';
@@ -160,9 +159,7 @@ export const SuccessCardDetail = observer(
           onPressCardParam={openEntry}
           onEventTrack={track}
         />
-        <Wrapper centered>
-          <ReviveZone reviveZoneName="PRI_nouvelle_Appli_DetailCarte" marginVertical />
-        </Wrapper>
+        <ReviveZone reviveZoneName="PRI_nouvelle_Appli_DetailCarte" marginVertical />
         {mustBeActivated ? (
           <>
             {payments}

@@ -43,9 +43,7 @@ export const SuccessCardList = ({ data }: { data: readonly ListedCard[] }) => {
       ListEmptyComponent={CardListEmpty}
       ListFooterComponent={
         <>
-          <Wrapper centered>
-            <ReviveZone reviveZoneName="PRI_nouvelle_Appli_Cartes" marginVertical />
-          </Wrapper>
+          <ReviveZone reviveZoneName="PRI_nouvelle_Appli_Cartes" marginVertical />
           {data.length > 0 ? (
             <CardListFooter title="Personnaliser ma carte" onNavigate={personalise} />
           ) : (
