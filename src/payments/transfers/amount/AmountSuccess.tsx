@@ -4,7 +4,6 @@ import {
   Link,
   Page,
   Paragraph,
-  SharedStatusBar,
   StyledReverseScrollView,
   TitleWithLine,
   Wrapper,
@@ -62,7 +61,6 @@ export const AmountSuccess = ({
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.page}
       >
-        <SharedStatusBar />
         <Wrapper kind="ultra">
           <TitleWithLine accessibilityLabel="Quel montant ? en €">{'Quel\nmontant ?'}</TitleWithLine>
         </Wrapper>

@@ -1,4 +1,4 @@
-import { Page, PageScrollView, SharedStatusBar, Wrapper } from '@zq/components';
+import { Page, PageScrollView, Wrapper } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,7 +12,6 @@ type Props = {
 /** A step that asks something: its button stands at the bottom of the page or, on a small one, below the questions. */
 export const StepPage = ({ title, children, button }: Props) => (
   <Page forceInset={UNDER_THE_HEADER}>
-    <SharedStatusBar />
     <PageScrollView
       bounces={false}
       keyboardShouldPersistTaps="handled"

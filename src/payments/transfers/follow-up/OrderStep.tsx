@@ -1,4 +1,4 @@
-import { Page, SharedStatusBar, Spinner } from '@zq/components';
+import { Page, Spinner } from '@zq/components';
 import { RemoteData, useFocusDataStore, type ServerAnswer, type DataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
@@ -47,7 +47,6 @@ export const OrderStep = observer(({ route, isAboutNextDay, isList, children }: 
         children(order.value, (changed) => void updatePermanentTransfer(order.value, changed), isLoading)
       ) : (
         <Page forceInset={UNDER_THE_HEADER} style={styles.centred}>
-          <SharedStatusBar />
           {RemoteData.isFailure(order) ? (
             <FailureOrderDetail error={order.error} onRefresh={reload} />
           ) : (

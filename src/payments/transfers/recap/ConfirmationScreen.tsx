@@ -4,7 +4,6 @@ import {
   Icon,
   MessageInfo,
   Page,
-  SharedStatusBar,
   StyledReverseScrollView,
   Tile,
   TitleWithLine,
@@ -84,7 +83,6 @@ export const ConfirmationScreen = observer(({ navigation }: { navigation: Naviga
 
   return (
     <Page forceInset={{ bottom: 'never' }}>
-      <SharedStatusBar />
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Wrapper kind="large">
           <TitleWithLine accessibilityLabel="Recapitulatif">Récapitulatif</TitleWithLine>

@@ -1,4 +1,4 @@
-import { Page, SharedStatusBar, StyledReverseFlatList, Wrapper } from '@zq/components';
+import { Page, StyledReverseFlatList, Wrapper } from '@zq/components';
 import type { ReactElement } from 'react';
 import { TileListItem } from './TileListItem';
 
@@ -13,7 +13,6 @@ type Props<Item extends Choice> = {
 /** A step whose answers stand below its question. */
 export const ChoiceList = <Item extends Choice>({ title, choices, onSelect }: Props<Item>) => (
   <Page forceInset={UNDER_THE_HEADER}>
-    <SharedStatusBar />
     <StyledReverseFlatList
       bounces={false}
       showsVerticalScrollIndicator={false}

@@ -1,4 +1,4 @@
-import { Page, SharedStatusBar, StyledReverseScrollView } from '@zq/components';
+import { Page, StyledReverseScrollView } from '@zq/components';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { TunnelHeader } from './TunnelHeader';
@@ -6,7 +6,6 @@ import { TunnelHeader } from './TunnelHeader';
 /** A step below the header, whose fields stay above the keyboard. */
 export const TunnelPage = ({ title, children }: { title: string; children?: ReactNode }) => (
   <Page forceInset={{ top: 'never', bottom: 'always' }}>
-    <SharedStatusBar />
     <StyledReverseScrollView
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

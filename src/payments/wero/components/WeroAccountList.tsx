@@ -3,7 +3,6 @@ import {
   Button,
   ButtonLabel,
   Page,
-  SharedStatusBar,
   StyledReverseFlatList,
   Title,
   Wrapper,
@@ -33,7 +32,6 @@ export const WeroAccountList = <Entry extends WeroAccountEntry>({
   onAccountPress,
 }: Props<Entry>) => (
   <Page forceInset={{ top: 'never', bottom: 'always' }}>
-    <SharedStatusBar />
     <StyledReverseFlatList<Entry>
       data={data}
       keyExtractor={({ numberAccount }, index) => `${numberAccount} ${index}`}

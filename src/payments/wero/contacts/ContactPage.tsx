@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Page, SharedStatusBar } from '@zq/components';
+import { Page } from '@zq/components';
 import { Activity, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
@@ -8,7 +8,6 @@ export const ContactPage = ({ children }: { children: ReactNode }) => {
   const isAwake = useIsFocused() || Platform.OS !== 'web';
   return (
     <Page forceInset={UNDER_THE_HEADER}>
-      <SharedStatusBar />
       <Activity mode={isAwake ? 'visible' : 'hidden'}>{children}</Activity>
     </Page>
   );
