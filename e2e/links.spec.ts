@@ -158,6 +158,14 @@ test('who gives up the sign-in for the account of a link is back at the welcome'
   await expect(welcome(page)).toBeVisible();
 });
 
+test('a link to an unknown account leads from any page to the home page', async ({ page, bank }) => {
+  await signIn(page, bank, customers.single);
+  await follow(page, 'zqaction://accueil/epargner');
+  await expect(currentAccounts(page)).toBeHidden();
+  await follow(page, 'zqaction://detail-prestation?idTechnique=1');
+  await expect(currentAccounts(page)).toBeVisible();
+});
+
 test('a link leads to its page also on the phone of somebody else, who has left', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await signOut(page);

@@ -5,11 +5,11 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { buildNavigationDataForPrestation } from '@/accounts/accountNavigation';
 import type { AccountsStore } from '@/accounts/AccountsStore';
-import { HOME } from '@/shared/navigation/inTab';
-import type { Routes, ScreenProps } from '@/shared/navigation/routes';
+import { atHub } from '@/shared/navigation/inTab';
+import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
-/** Opens the detail of the account that a link names, or the home screen when there is none to open. */
+/** Opens the detail of the account that a link names. An unknown account leads to the home page. */
 export const AccountDetailsRedirectScreen = ({
   route,
 }: ScreenProps<typeof Routes.AccountDetailsRedirect>) => {
@@ -45,7 +45,7 @@ const findDestination = async (accountsStore: AccountsStore, id?: string) => {
     ({ idTechnique, idTechniquePourMobile, idTechniquePourMobileBase64 }) =>
       id !== undefined && [idTechnique, idTechniquePourMobile, idTechniquePourMobileBase64].includes(id),
   );
-  return (account && buildNavigationDataForPrestation(account)) ?? HOME;
+  return (account && buildNavigationDataForPrestation(account)) ?? atHub(Routes.Accueil);
 };
 
 const styles = StyleSheet.create({ page: { alignItems: 'center', justifyContent: 'center' } });
