@@ -8,6 +8,7 @@ import {
 import { getUsefulLinks } from './documents';
 import { getJourEcheanceInfo, getNoteCeilingReached } from './labels';
 import type { Card } from './model';
+import { readNamedCard } from './readNamedCard';
 import {
   formatStringToNumber,
   hasOptionCredit,
@@ -45,6 +46,16 @@ test.each([
   ['EUR', 0],
 ])('the amount "%s" is %d', (text, amount) => {
   expect(formatStringToNumber(text)).toBe(amount);
+});
+
+test('a card that is named from outside keeps its texts and numbers alone', () => {
+  const given = { aliasCarte: 4821, idPrestation: 'a', embossage: { a: 'b' }, nombrePays: ['c'] };
+  const typeCarte = { id: 7, libelle: ['Appelez-nous'] };
+  expect(readNamedCard({ ...given, typeCarte } as never)).toEqual({
+    aliasCarte: '4821',
+    idPrestation: 'a',
+    typeCarte: { id: '7' },
+  });
 });
 
 test('a card stops for some reasons alone, and an unknown product belongs to no list', () => {
