@@ -107,6 +107,25 @@ test('who turns from a slow sign-in to their lost card is left alone there', asy
   await expect(digits).toHaveValue('4821');
 });
 
+test('help that is opened while the bank is slow stays open, and no sign-in covers it', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  const release = bank.switches.hold('auth_info.json');
+  await button(page, 'Accéder à mes comptes').click();
+  await expect.poll(() => bank.log.read('auth_info.json').length).toBe(1);
+  await help(page).click();
+  await expect(sheet(page)).toBeVisible();
+  release();
+  await page.waitForTimeout(1000);
+  await expect(numberField(page)).toHaveCount(0);
+  await expect(sheet(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, 'Accéder à mes comptes').click();
+  await expect(numberField(page)).toBeVisible();
+});
+
 test('nobody who blocks a card waits for the gauge', async ({ page, bank }) => {
   await signIn(page, bank);
   bank.switches.hold(GAUGE);

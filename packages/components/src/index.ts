@@ -193,7 +193,7 @@ export { SwitchWithTitle } from './selection/SwitchWithTitle';
 export { BottomSheet, type BottomSheetProps } from './sheet/BottomSheet';
 export { SheetHost } from './sheet/SheetHost';
 export { countOpenings } from './modal/openings';
-export { dismissSheet, openSheet } from './sheet/sheets';
+export { dismissSheet, followSheets, isSheetOpen, openSheet } from './sheet/sheets';
 
 export { createSkeletonAnimation } from './skeleton/createSkeletonAnimation';
 export { LoadingPlace } from './skeleton/LoadingPlace';

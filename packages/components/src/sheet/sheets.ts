@@ -22,6 +22,9 @@ const change = (next: Sheet | null) => {
 
 export const currentSheet = (): Sheet | null => sheet;
 
+export const isSheetOpen = (): boolean => sheet?.isOpen ?? false;
+
+/** Calls `onChange` whenever a sheet opens or closes. Returns a function that stops it. */
 export const followSheets = (onChange: () => void): (() => void) => {
   followers.add(onChange);
   return () => followers.delete(onChange);

@@ -1,20 +1,26 @@
 import { AuthNavigationHelper } from '@zq/authentication';
+import { followSheets, isSheetOpen } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
 
 /**
- * Ends with the customer's stay at a screen, also when that stays open beneath another one. Once a sign-in is open, it says
- * itself what it means to leave.
+ * Returns a controller that aborts once the customer leaves the step for another screen, or opens a sheet over it. Once a
+ * sign-in is open, the controller aborts no more: the sign-in itself decides what it means to leave.
  */
 export const untilElsewhere = (step: string): AbortController => {
   const stay = new AbortController();
-  const stopFollowing = ReactNavigationHelper.navigationRef.addListener('state', () => {
+  const abortIfLeft = () => {
     if (AuthNavigationHelper.isOpen()) {
       stopFollowing();
-    } else if (!isAtStep(step)) {
+    } else if (!isAtStep(step) || isSheetOpen()) {
       stay.abort();
     }
-  });
+  };
+  const followed = [
+    ReactNavigationHelper.navigationRef.addListener('state', abortIfLeft),
+    followSheets(abortIfLeft),
+  ];
+  const stopFollowing = () => followed.forEach((stop) => stop());
   stay.signal.addEventListener('abort', stopFollowing);
   return stay;
 };
