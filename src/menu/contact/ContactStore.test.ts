@@ -18,6 +18,13 @@ test.each([
   expect(titles(store)).toEqual([firstTitle, 'Bourse par téléphone', 'Opposition carte', 'Réclamations']);
 });
 
+test('a file that holds nothing at all has no entries', async () => {
+  connectToBank().fail('Horaires.json', { body: 'null' });
+  const store = new ContactStore();
+  await store.loadContact();
+  expect(titles(store)).toEqual([]);
+});
+
 test('a file that was given up when its customer left can be asked for by the next one', async () => {
   const { hold } = connectToBank();
   const release = hold('Horaires.json');

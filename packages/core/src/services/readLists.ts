@@ -21,14 +21,15 @@ type Example = readonly [Example?] | { readonly [name: string]: Example };
 type Value = Record<string, unknown>;
 
 /**
- * What walks through a list must find one, or a damaged answer would take the screen with it, and all that is drawn
- * from the same store. An absent list is an empty one, and a row that is no record is left out; anything else in its
- * place makes the answer a failure, and so does an answer without its data.
+ * Returns the answer with a list in each place where `lists` has one. An absent list becomes an empty one, also if the
+ * whole answer is null. A row that is no record is left out. Anything else in place of a list is a failure, and so is an
+ * answer without its data: a damaged answer would stop every screen that draws from the same store.
  */
 export const readLists = <Answer>(answer: Answer, lists: Lists<Answer>): Answer => {
   const members = Object.entries(lists as Record<string, Example>);
   const isWhole = members.every(([name, inner]) => isList(inner) || (answer as Value | null)?.[name]);
-  return isWhole ? (read(answer, lists as Example) as Answer) : refuse();
+  const present = answer ?? (Array.isArray(lists) ? [] : {});
+  return isWhole ? (read(present, lists as Example) as Answer) : refuse();
 };
 
 const read = (value: unknown, example: Example): unknown => {

@@ -11,11 +11,7 @@ const Stack = createNativeStackNavigator();
 
 beforeEach(() => jest.spyOn(reducedMotion, 'isAsked').mockReturnValue(true));
 
-test('a press on "Réessayer" shows at once that all is asked for again', async () => {
-  const { signIn, fail, hold } = connectToBank();
-  signIn('10000001');
-  createRootStore();
-  fail('perso/restit.json', { raison: 'err_tech', times: 1 });
+const open = () =>
   render(
     themeWrapper(
       <NavigationContainer>
@@ -27,10 +23,29 @@ test('a press on "Réessayer" shows at once that all is asked for again', async 
       </NavigationContainer>,
     ),
   );
+
+test('a press on "Réessayer" shows at once that all is asked for again', async () => {
+  const { signIn, fail, hold } = connectToBank();
+  signIn('10000001');
+  createRootStore();
+  fail('perso/restit.json', { raison: 'err_tech', times: 1 });
+  open();
   const retry = await screen.findByText('Réessayer');
   const release = hold('perso/comptes.json');
   await act(async () => fireEvent.press(retry));
   expect(screen.queryByText('Réessayer')).toBeNull();
   release();
+  expect(await screen.findByText('Votre compte favori')).toBeOnTheScreen();
+});
+
+test.each([
+  ['an account', 'donnees.comptes.0'],
+  ['a card', 'donnees.comptes.0.cartes.0'],
+])('leaves out %s that the bank writes as null', async (_, path) => {
+  const { signIn, changeAnswer } = connectToBank();
+  signIn('10000001');
+  createRootStore();
+  changeAnswer('perso/comptes.json', { [path]: null });
+  open();
   expect(await screen.findByText('Votre compte favori')).toBeOnTheScreen();
 });
