@@ -13,7 +13,7 @@ import {
   type Bank,
 } from './bank';
 import { giveCamera, holdBefore } from './camera';
-import { back } from './screens';
+import { back, heading } from './screens';
 import { codeOf } from './wero';
 
 const FAILURE = "L'accès au service a échoué";
@@ -305,4 +305,17 @@ test('nobody waits for kitty and footprint, and neither reaches the next custome
   await expect(page.getByText('Activez Carbo pour connaître votre impact carbone !')).toBeVisible();
   await expect(page.getByText('20,00€', { exact: true })).toHaveCount(0);
   await expect(page.getByText('sur les 30 derniers jours')).toHaveCount(0);
+});
+
+test('accounts that were renamed from the menu of a widget have their new names on the home page', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customers.single);
+  await openMenu(page, 'Mes comptes courants');
+  await button(page, 'Paramétrer mes comptes et services').click();
+  await expect(heading(page, 'Paramétrer mes comptes')).toBeVisible();
+  bank.world.customer(customers.single)!.accounts[0].terms.label = 'Compte de la maison';
+  await back(page).click();
+  await expect(button(page, /^Compte de la maison/)).toBeVisible();
 });

@@ -21,7 +21,7 @@ export type WidgetMenuOptions = {
 type Props = WidgetMenuOptions & { config: WidgetRecord; onRequestClose: () => void };
 
 export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props) => {
-  const { widgetConfigStore, externalAccountsStore, resetAfterSettingsWero } = useStores();
+  const { widgetConfigStore, externalAccountsStore, resetAfterSettingsWero, resetCBO } = useStores();
   const track = (click: ClickKey) => trackClickHere(click, { widgetName: customSlugify(config.label) });
 
   const hide = () => {
@@ -43,6 +43,8 @@ export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props)
   const configureAccounts = () => {
     onRequestClose();
     ReactNavigationHelper.navigate(Routes.AccountSettings);
+    // The page changes the names of the accounts. Before the navigation, the home page would load the old names again.
+    resetCBO();
     track('SetUpMyAccountsWidgetContextMenu');
   };
   const configureWero = () => {
@@ -55,7 +57,7 @@ export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props)
     trackClickHere('AddABankDepuisWidget');
     onRequestClose();
     ReactNavigationHelper.navigate(Routes.AddExternalBank);
-    // The list loads again on the way back, with what was added.
+    // The home page loads the list again once the customer is back, with the bank they added.
     externalAccountsStore.reset();
   };
   const close = () => {
