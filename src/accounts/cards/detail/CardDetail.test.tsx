@@ -5,22 +5,30 @@ import { ModalContextProvider, themeWrapper } from '@zq/components';
 import { Deferred, ReactNavigationHelper } from '@zq/core';
 import { files } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
+import { remoteConfig } from '@/shared/remote-config';
 import { aliasOf, cardsOf, toCardDetail, toCeilings } from '../../../../sandbox/cards/records';
 import { connectToBank } from '../../../../sandbox/testing';
+import { CardList } from '../list/CardList';
 import { CardDetail } from './CardDetail';
+
+// Asks the authenticator, which only the whole application starts.
+jest.mock('@/security/vigilo/prompts/OOBPendingTransactionsModal', () => ({
+  OOBPendingTransactionsModal: () => null,
+}));
 
 const Stack = createNativeStackNavigator();
 const CAMILLE = '10000001';
 
 const nothing = (record: object) => Object.fromEntries(Object.keys(record).map((name) => [name, null]));
 
-const open = (carte: object) => {
-  createRootStore();
+const open = (carte?: object) => {
+  const stores = createRootStore();
   render(
     themeWrapper(
       <NavigationContainer ref={ReactNavigationHelper.navigationRef}>
         <ModalContextProvider>
-          <Stack.Navigator>
+          <Stack.Navigator initialRouteName={carte ? 'CardDetail' : 'CardList'}>
+            <Stack.Screen name="CardList" component={CardList} />
             <Stack.Screen name="CardDetail" component={CardDetail as never} initialParams={{ carte }} />
             <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
           </Stack.Navigator>
@@ -28,6 +36,7 @@ const open = (carte: object) => {
       </NavigationContainer>,
     ),
   );
+  return stores;
 };
 
 test('whatever the bank leaves out, a card can still be locked and opposed', async () => {
@@ -64,4 +73,44 @@ test.each([
   await act(async () => move());
   await act(async () => answer.resolve({ status: 200, headers: { 'content-type': 'application/pdf' } }));
   expect(show).toHaveBeenCalledTimes(times);
+});
+
+const { navigate, back } = ReactNavigationHelper;
+const replaced = { number: '4970 1111 2222 3333' };
+const pressButton = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+describe('a card that the bank has replaced since the list was read', () => {
+  test.each([
+    ['a press on "Réessayer"', () => pressButton('Réessayer')],
+    [
+      'a look at another screen',
+      async () => {
+        await act(async () => navigate('Elsewhere'));
+        await act(async () => back());
+      },
+    ],
+  ])('shows the new one after %s, if it is the only card', async (_, goOn) => {
+    jest.spyOn(remoteConfig, 'getBoolean').mockImplementation((key) => key === 'new_cards_menu_enabled');
+    const [{ card }] = cardsOf(connectToBank().signIn('10000002'));
+    const { cardDetailStore } = open();
+    await screen.findByRole('button', { name: 'Vérrouiller la carte' });
+    Object.assign(card, replaced);
+    await act(async () => cardDetailStore.clear());
+    await screen.findByText('Momentanément indisponible');
+    await goOn();
+    expect(await screen.findByRole('button', { name: 'Vérrouiller la carte' })).toBeOnTheScreen();
+  });
+
+  test('opens from the list after the way back, if there are several cards', async () => {
+    const [{ card }] = cardsOf(connectToBank().signIn(CAMILLE));
+    open();
+    await screen.findByRole('button', { name: /^Carte Premier/ });
+    Object.assign(card, replaced);
+    await pressButton(/^Carte Premier/);
+    await screen.findByText('Momentanément indisponible');
+    await act(async () => back());
+    await pressButton(/^Carte Premier/);
+    expect(await screen.findByRole('button', { name: 'Vérrouiller la carte' })).toBeOnTheScreen();
+  });
 });

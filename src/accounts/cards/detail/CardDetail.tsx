@@ -4,7 +4,7 @@ import { Page, SharedStatusBar, StyledReverseScrollView } from '@zq/components';
 import { ReactNavigationHelper, RemoteData, useFocusDataStore } from '@zq/core';
 import { useGetPendingApplePassesInfo } from '@zq/platform';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { handleNavigationBackPress } from '@/shared/navigation/header';
 import { atOperationsOf } from '@/shared/navigation/inTab';
@@ -35,7 +35,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
   const named = readNamedCard(params.carte ?? card);
   useReloadOnFocus(isNavigationCalled);
   const passes = useGetPendingApplePassesInfo();
-  const { cardDetailStore } = useStores();
+  const { cardDetailStore, cardHubStore } = useStores();
   const [detail, retry] = useFocusDataStore(
     cardDetailStore,
     // Whoever asked by the alias knows it, even if the answer does not tell it.
@@ -46,20 +46,25 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
     getServiceDetailParams(named, passes),
   );
   const retryCeilings = useCeilingsAhead(named);
+  const askAgain = () => {
+    retryCeilings();
+    retry();
+    // The bank may have replaced the card since the list was read.
+    cardHubStore.clear();
+  };
+  useOnLeave(RemoteData.isFailure(detail) ? askAgain : undefined);
   useScreenEvent(named?.typeCarte?.id);
 
   const onBackPress = hideBackButton ? undefined : handleNavigationBackPress(navigation);
 
-  const retryWhole = () => {
-    retryCeilings();
-    retry();
-  };
-
-  const openAccount = ({ numeroCompteTechnique }: Pick<NamedCard, 'numeroCompteTechnique'>) => {
+  const openAccount = ({
+    numeroCompteTechnique,
+    typeCarte,
+  }: Pick<NamedCard, 'numeroCompteTechnique' | 'typeCarte'>) => {
     if (numeroCompteTechnique) {
       const { name, params: place } = atOperationsOf({ idTechnique: numeroCompteTechnique, typePrestation });
       void AnalyticsService.trackClick('Compte', ReactNavigationHelper.getCurrentRoute()?.name, {
-        typeCarte: customSlugify(named?.typeCarte?.id),
+        typeCarte: customSlugify(typeCarte?.id),
       });
       navigation.navigate(name, place);
     }
@@ -77,7 +82,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
             onAccountPress={openAccount}
           />
         ) : RemoteData.isFailure(detail) ? (
-          <FailureCardDetail onRefresh={retryWhole} onBackPress={onBackPress} />
+          <FailureCardDetail onRefresh={askAgain} onBackPress={onBackPress} />
         ) : (
           <LoadingCardDetail carteNav={named} onBackPress={onBackPress} onAccountPress={openAccount} />
         )}
@@ -85,6 +90,13 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
     </Page>
   );
 });
+
+/** Runs the callback of the last drawing once the customer leaves the screen. */
+const useOnLeave = (leave?: () => void) => {
+  const latest = useRef(leave);
+  latest.current = leave;
+  useFocusEffect(useCallback(() => () => latest.current?.(), []));
+};
 
 const useReloadOnFocus = (isReloaded: boolean) => {
   const { cardDetailStore, cardHubStore, plafondCardStore } = useStores();
