@@ -15,7 +15,7 @@ import {
   type Bank,
 } from './bank';
 import { receive, tapApproval, userValue, type Notification } from './notifications';
-import { back, signOut, tab, welcome } from './screens';
+import { back, heading, payloadLink, signOut, tab, welcome } from './screens';
 import { fillPayment, press, signInWithContacts } from './wero';
 
 const ENROLMENT = '/peps_push_enrollment.json';
@@ -247,3 +247,20 @@ test('who turns back from the sign-in that a push for them asks for finds their 
   await pressBrowserBack(page);
   await expect(welcome(page)).toBeVisible();
 });
+
+for (const [title, campaign, reported] of [
+  ['with one of its own', 'push', 'push'],
+  ['whose link alone names one', undefined, 'link'],
+] as const) {
+  test(`the campaign of a push ${title} is reported once`, async ({ page, bank }) => {
+    await signIn(page, bank, customer);
+    const link = payloadLink({ DEB_idview: 'ACB', DEB_url: '/icd/a.html?cl500_campaign=link' });
+    const xtor = campaign && { src_campaign: campaign };
+    await receive(page, { data: { 'com.batch': JSON.stringify({ l: link }), xtor }, userInteraction: true });
+    await expect(heading(page, 'RIB')).toBeVisible();
+    const campaigns = await page.evaluate(() =>
+      globalThis.__platform!.tagEvents!.flatMap(({ event }) => event.src_campaign ?? []),
+    );
+    expect(campaigns).toEqual([reported]);
+  });
+}

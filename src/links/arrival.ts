@@ -55,7 +55,7 @@ export const beginArrival = (): Promise<void> => {
   return untilSessionEnded().then(untilProfilesSettled);
 };
 
-/** Without a name, the place is for whoever is in use. */
+/** Opens what a push names. Without a profile, the place is for the customer in use. */
 export const arrive = async (payload: RedirectPayload, profile?: Profile | null): Promise<void> => {
   await beginArrival();
   if (waitingRoom) {
@@ -63,7 +63,10 @@ export const arrive = async (payload: RedirectPayload, profile?: Profile | null)
       redirectRoute: Routes.AppEntryLoading,
       redirectParams: { profile, debranchement: payload },
     };
-    ReactNavigationHelper.navigate(waitingRoom, profile ? entry : { redirectPayload: payload });
+    ReactNavigationHelper.navigate(
+      waitingRoom,
+      profile ? entry : { redirectPayload: payload, isReported: true },
+    );
   }
 };
 

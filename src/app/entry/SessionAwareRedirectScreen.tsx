@@ -23,13 +23,15 @@ export const SessionAwareRedirectScreen = ({
   const [isStuck, setIsStuck] = useState(false);
 
   useEffect(() => {
-    const { redirectPayload, redirectRoute, redirectParams, redirectWithAuth } = params ?? {};
+    const { redirectPayload, isReported, redirectRoute, redirectParams, redirectWithAuth } = params ?? {};
     const scope = untilElsewhere(key);
     const open = () => {
       if (scope.signal.aborted) {
         leave({ key, params });
       } else if (isValidRedirectPayload(redirectPayload)) {
-        trackDeeplink(redirectPayload.DEB_url, redirectPayload.xtor);
+        if (!isReported) {
+          trackDeeplink(redirectPayload.DEB_url, redirectPayload.xtor);
+        }
         redirect(redirectPayload, { replace: true });
         leave({ key, params });
       } else if (!redirectRoute) {

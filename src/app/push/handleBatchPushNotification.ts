@@ -26,22 +26,20 @@ export const handleBatchPushNotification = async ({
   // The push may have started the program, which first brings the stored data up to date.
   await storage.Global.isReady();
   await storage.User.isReady();
-  const { customId, xtor } = data as { customId?: string; xtor?: string };
+  const { customId, xtor } = data as { customId?: string; xtor?: string | object };
   const profile = await getProfileForClientNotificationID(customId, 'idStat');
 
   if (!profile || !link) {
     storage.Global.setItem('shouldEnrollUsersPush', true);
     if (link) {
-      trackCampaign(link, xtor);
+      reportCampaign(link, xtor);
       await redirectWithDeeplink(link);
     }
     return;
   }
   const tracked = extractURLappLinkTrack(link);
   const place = tracked?.appLink ?? extractPayloadFromURL(link);
-  if (!tracked) {
-    trackCampaign(link, xtor);
-  }
+  reportCampaign(link, xtor);
   if (!leadsSomewhere(place)) {
     return;
   }
@@ -73,9 +71,11 @@ const readLink = ({ [BLOCK]: block }: Payload): string | undefined => {
   }
 };
 
-const trackCampaign = (link: string, xtor?: string): void => {
-  const payload = extractPayloadFromURL(link);
-  trackDeeplink(payload.DEB_url, xtor ?? payload.xtor);
+/** Reports the push's own campaign, or that of its link if the push names none. */
+const reportCampaign = (link: string, xtor?: string | object): void => {
+  const tracked = extractURLappLinkTrack(link);
+  const payload = tracked?.appLink ?? extractPayloadFromURL(link);
+  trackDeeplink(tracked?.webLink ?? payload.DEB_url, xtor ?? payload.xtor);
 };
 
 /** Leaves the customer where they are when the link names no place. */
@@ -86,12 +86,11 @@ const redirectWithDeeplink = async (link: string): Promise<void> => {
       sessionAwareRedirect(extractPayloadFromURL(link));
       return;
     }
-    const { appLink, webLink } = tracked;
+    const { appLink } = tracked;
     if (appLink.DEB_idview !== EXTERNAL_URL && getRedirectLink(appLink)) {
       await beginArrival();
     }
     redirect(appLink);
-    trackDeeplink(webLink);
   } catch (error) {
     crashlytics.recordError(error as Error, 'notificationHandler#redirectWithDeeplink');
   }

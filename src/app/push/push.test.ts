@@ -11,6 +11,7 @@ import { notifications, type ReceivedNotification } from '@zq/platform';
 import { registerSessionAwareRedirectRoute } from '@/links/arrival';
 import { registerScreens } from '@/links/redirect';
 import { redirectScreens } from '@/links/redirectScreens';
+import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { connectToBank } from '../../../sandbox/testing';
 import { createRootStore } from '../store/RootStore';
@@ -140,6 +141,19 @@ test('a tracking link opens its place right after the change of customer', async
   // Claire's screens must not lie beneath.
   expect(leave).toHaveBeenCalledWith(expect.objectContaining({ type: 'RESET' }));
   expect(opened).toEqual([[Routes.Kwibo, undefined]]);
+});
+
+test.each([
+  ['of a stranger', 'nobody'],
+  ['of a stored customer', 'paul'],
+])("the push's own campaign is reported once, not that of its tracking link: %s", async (_case, customId) => {
+  await addCustomers();
+  jest.spyOn(ReactNavigationHelper, 'dispatch').mockImplementation();
+  const report = jest.spyOn(AnalyticsService, 'trackScreen').mockClear().mockResolvedValue();
+  const link = trackedLink.replace(/x$/, encodeURIComponent('https://bank.test/?cl500_campaign=link'));
+  const xtor = { src_campaign: 'push' };
+  await receive({ data: { 'com.batch': JSON.stringify({ l: link }), customId, xtor } });
+  expect(report.mock.calls).toEqual([['DeeplinkXtor', expect.objectContaining(xtor)]]);
 });
 
 test('what only arrives, and what cannot be read, opens nothing', async () => {

@@ -293,6 +293,8 @@ export type RouteParameters = {
   UpdateApplication: { result: UpdateCheck; inAppUpdates?: InAppUpdates };
   SessionAwareRedirect: {
     redirectPayload?: object;
+    /** True if the campaign of the payload has been reported. */
+    isReported?: boolean;
     redirectRoute?: RouteName;
     redirectParams?: object;
     redirectWithAuth?: boolean;
