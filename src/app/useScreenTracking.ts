@@ -31,7 +31,7 @@ const trackArrival = ({ name, params }: { name: string; params?: { xtor?: string
   sessionReplay.sendScreen(name);
   AnalyticsService.setCurrentRoute(name);
   AnalyticsService.setPreviousRoute(previous);
-  void AnalyticsService.trackScreen(name, { xtor });
+  void AnalyticsService.trackScreen(name === Routes.OthersHub ? Routes.Autres : name, { xtor });
   if (xtor) {
     rootStore().xtorStore.setXtorValue(xtor);
   }

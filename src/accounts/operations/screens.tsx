@@ -4,7 +4,7 @@ import { lazyPiece, lazyScreen } from '@/shared/navigation/lazyScreen';
 import { Routes } from '@/shared/navigation/routes';
 import type { StackRow } from '@/shared/navigation/stackScreens';
 import { HeaderLeft } from './recategorisation/HeaderLeft';
-import type { AggregateParameters } from './routeParameters';
+import type { AggregateParameters, CategoryParameters } from './routeParameters';
 
 const OperationHeader = lazyPiece(() =>
   import('./detail/OperationHeader').then((module) => module.OperationHeader),
@@ -39,10 +39,14 @@ const DetailAgregationScreen = lazyScreen(async () => {
 
 const choice = (title: string, goBack: ClickKey, row: Pick<StackRow, 'route' | 'screen'>): StackRow => ({
   ...row,
-  options: ({ navigation }) => ({
+  options: ({ navigation, route }) => ({
     title,
     headerLeft: () => (
-      <HeaderLeft onPress={handleNavigationBackPress(navigation)} analyticClickName={goBack} />
+      <HeaderLeft
+        onPress={handleNavigationBackPress(navigation)}
+        analyticClickName={goBack}
+        typePrestation={(route.params as CategoryParameters | undefined)?.typePrestation}
+      />
     ),
   }),
 });

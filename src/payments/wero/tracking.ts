@@ -33,6 +33,8 @@ const actions: Record<ActionQrCode, string> = { SHARE_CONTACT: 'identifiant', SE
 
 /** Whatever is left out goes along empty: an event with a value missing would be dropped. */
 export type WeroEvent = {
+  /** The screen that sends the event, if it is not the current route yet: a tab reports before its navigator does. */
+  route?: string;
   eventName?: string;
   nbItems?: number;
   contact?: string;
@@ -48,7 +50,7 @@ type MessageCounts = Partial<
 >;
 
 const valuesOf = ({ montant, nbItems, useCaseEntryTracking, actionQrCode, ...event }: WeroEvent) => {
-  const route = ReactNavigationHelper.getCurrentRoute()?.name ?? '';
+  const { route = ReactNavigationHelper.getCurrentRoute()?.name ?? '' } = event;
   const [pageName, pageCategory3 = '', pageCategory2 = 'virements'] = pages[route] ?? [''];
   return {
     route,

@@ -1,6 +1,6 @@
 import { AnalyticsService, type EventDescription, type EventTables } from '@zq/analytics';
 import { ENV, storage } from '@zq/core';
-import { rootStore } from '@/shared/store/access';
+import { isSomebodyHere } from '@/shared/session/whoIsHere';
 import type { ClickValues, KnownClick, KnownScreen, ScreenValues } from './eventValues';
 import { isUserHasAcceptedAnalyticsPrivacy, isUserHasAcceptedPrivacyCategory } from './privacyConsent';
 
@@ -13,7 +13,7 @@ const loadTables = async () => {
   return { clickBaseEventConfig: clickEvents, screenBaseEventConfig: screenEvents };
 };
 
-/** Adds to every event whether the customer is signed in, and who they are if they let us know. */
+/** Service that adds to every event whether the customer is signed in, and who they are if they agreed to that. */
 export class PriAnalyticsService extends AnalyticsService {
   constructor(tables: EventTables | (() => Promise<EventTables>) = loadTables) {
     super(ENV.ENV, tables);
@@ -35,11 +35,12 @@ export class PriAnalyticsService extends AnalyticsService {
 
   override async getBaseEvent(): Promise<EventDescription> {
     const { baseEvent } = this;
+    // Read before the wait: the press on "Se déconnecter" is still that of a signed-in customer.
+    const isSignedIn = String(isSomebodyHere());
     const [isAnalyticsAccepted, isExemptionAccepted] = await Promise.all([
       isUserHasAcceptedAnalyticsPrivacy(),
       isUserHasAcceptedPrivacyCategory('PRIVACY_CAT_4A'),
     ]);
-    const isSignedIn = String(rootStore().authInfoStore.unsafeIsUserAuthenticated);
     return {
       ...baseEvent,
       optout_exempt_analytics: String(!isExemptionAccepted),

@@ -1,7 +1,7 @@
 import { TagManagerSdk, type EventDescription } from '@zq/analytics';
-import { storage } from '@zq/core';
+import { RequestServiceBase, storage } from '@zq/core';
 import { tagManager } from '@zq/platform';
-import { provideRootStore } from '@/shared/store/access';
+import { noteCustomer } from '@/shared/session/whoIsHere';
 import { clickEvents } from './clickEvents';
 import { Clicks, Screens } from './keys';
 import { PriAnalyticsService } from './PriAnalyticsService';
@@ -14,15 +14,12 @@ const service = new PriAnalyticsService({
 const sendEvent = jest.spyOn(TagManagerSdk, 'sendEvent');
 const lastEvent = () => sendEvent.mock.lastCall?.[1] as EventDescription | undefined;
 
-const signIn = (isSignedIn: boolean) =>
-  provideRootStore({ authInfoStore: { unsafeIsUserAuthenticated: isSignedIn } } as never);
-
 const consent = (answers: Record<string, string>) =>
   jest.spyOn(tagManager, 'retrieveInfo').mockImplementation(async (name) => answers[name] ?? null);
 
 beforeEach(() => {
   sendEvent.mockClear();
-  signIn(true);
+  noteCustomer();
   consent({});
 });
 
@@ -37,7 +34,10 @@ test('an event tells who the customer is only if they agreed', async () => {
   storage.User.setItem('idStat', 'S1');
   service.setCurrentRoute('Accueil');
   service.setPreviousRoute('AppEntryLoading');
-  await service.trackClick(Clicks.AccueilLogout, 'Accueil');
+  const event = service.trackClick(Clicks.AccueilLogout, 'Accueil');
+  // The press signs the customer out.
+  RequestServiceBase.abortAll();
+  await event;
   expect(lastEvent()).toEqual({
     page_current_route: 'Accueil',
     previous_route_name: 'AppEntryLoading',
@@ -55,7 +55,6 @@ test('an event tells who the customer is only if they agreed', async () => {
   });
 
   consent({ PRIVACY_CAT_4: '1', PRIVACY_CAT_4A: '0' });
-  signIn(false);
   await service.trackClick(Clicks.AccueilLogout);
   expect(lastEvent()).toMatchObject({
     optout_exempt_analytics: 'true',

@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { TagManagerSdk } from '@zq/analytics';
 import { ReactNavigationHelper } from '@zq/core';
-import { provideRootStore } from '@/shared/store/access';
 import { AnalyticsService, analyticsConstant } from '.';
 
 type Catalogue = { readonly [name: string]: (...given: unknown[]) => void };
@@ -25,7 +24,6 @@ const openRoute = (name?: string) =>
     .mockReturnValue(name ? { key: name, name } : undefined);
 
 beforeEach(() => {
-  provideRootStore({ authInfoStore: { unsafeIsUserAuthenticated: true } } as never);
   openRoute('PROFILE_LIST');
 });
 

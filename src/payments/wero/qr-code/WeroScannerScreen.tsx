@@ -34,7 +34,11 @@ export const WeroScannerScreen = ({ route, navigation }: Props) => {
 
   useFocusEffect(
     useCallback(
-      () => sendTrackScreen('WeroQrCode', { useCaseEntryTracking: weroStore.useCaseEntryTracking }),
+      () =>
+        sendTrackScreen('WeroQrCode', {
+          route: Routes.WeroScannerQrCode,
+          useCaseEntryTracking: weroStore.useCaseEntryTracking,
+        }),
       [weroStore],
     ),
   );
