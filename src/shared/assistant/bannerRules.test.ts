@@ -23,7 +23,7 @@ beforeEach(() => {
   storage.User.clearAll();
 });
 
-test('sign-ins count while the banner and the tab of the assistant are both on', () => {
+test('counts sign-ins only while the banner is switched on', () => {
   remote.kwibo_tabbar_settings = { enabled: true };
   remote.kwibo_banner_settings = { enabled: false };
   countSession();
@@ -44,11 +44,11 @@ test('sign-ins count while the banner and the tab of the assistant are both on',
 });
 
 test.each([
-  ['first in 3, again after 5, one more time', [3, 5, 1], 4, [3, 4, 9, 10]],
-  ['in the first session alone', [1, 0, 0], 0, [1]],
-  ['after a dismissal at once, but not in the same session', [1, 0, 2], 2, [1, 2, 3, 4]],
-  ['never, for a setting is missing', [1, 1], 0, []],
-])('the banner shows %s', (_, [first, repeat, passive], dismissedAt, expected) => {
+  ['from the third session, and 5 after a dismissal', [3, 5, 1], 4, [3, 4, 9, 10]],
+  ['only in the first session', [1, 0, 0], 0, [1]],
+  ['again in the session after a dismissal', [1, 0, 2], 2, [1, 2, 3, 4]],
+  ['never if a setting is missing', [1, 1], 0, []],
+])('shows the banner %s', (_, [first, repeat, passive], dismissedAt, expected) => {
   setSettings(first, repeat, passive);
   const shown: number[] = [];
   for (let session = 1; session <= 12; session += 1) {

@@ -4,16 +4,16 @@ import { getRemoteRecord } from '@/shared/remote-config';
 import { kwiboTabbarSettings } from './useKwiboTabbarSettings';
 
 type Counters = {
-  /** Sign-ins of the customer while the banner was on for them. */
+  /** Number of the customer's sign-ins while the banner was switched on. */
   sessionCount: number;
-  /** The count at the last dismissal; 0 when there was none. */
+  /** Value of `sessionCount` at the last dismissal, or 0 without one. */
   dismissedAtSession: number;
 };
 
 const noVisit: Counters = { sessionCount: 0, dismissedAtSession: 0 };
 
 const readCounters = (): Counters => {
-  // A device may also hold the object itself.
+  // Some devices have stored the object itself instead of its JSON.
   const stored: unknown = storage.User.getItem('kwiboBannerConfig');
   try {
     return { ...noVisit, ...((typeof stored === 'string' ? JSON.parse(stored) : stored) as object | null) };
@@ -38,13 +38,17 @@ export const countSession = (): void => {
 
 export const recordDismissal = (): void => keep({ dismissedAtSession: readCounters().sessionCount });
 
-/** True as well as long as no sign-in has counted. */
+/** True if the customer has dismissed the banner in this session, or if no sign-in has been counted yet. */
 export const isDismissedInThisSession = (): boolean => {
   const { sessionCount, dismissedAtSession } = readCounters();
   return sessionCount === dismissedAtSession;
 };
 
-/** The banner waits for its turn, shows in a few sessions in a row, and comes back some time after a dismissal. */
+/**
+ * True if the banner may be shown in this session. It first appears in session `firstEligibleSession`, and
+ * again `repeatEverySessionsAfterDismiss` sessions after a dismissal. Each time, it stays for up to
+ * `maxPassiveShowsWithoutAction` more sessions.
+ */
 export const canDisplayKwiboBanner = (): boolean => {
   const { enabled, firstEligibleSession, repeatEverySessionsAfterDismiss, maxPassiveShowsWithoutAction } =
     bannerSettings();

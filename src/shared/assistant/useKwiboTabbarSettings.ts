@@ -1,7 +1,7 @@
 import { useIsPBUser } from '@/shared/customer/privateBank';
 import { getRemoteRecord } from '@/shared/remote-config';
 
-/** Whether the assistant takes the place of the contact tab for this customer, and under which name. */
+/** Returns whether the assistant replaces the contact tab for this customer, and the name of its tab. */
 export const useKwiboTabbarSettings = () => {
   const [isPBUser] = useIsPBUser();
   return kwiboTabbarSettings(isPBUser);

@@ -2,7 +2,10 @@ import { Toast, ToastMessage } from '@zq/components';
 import { clipboard } from '@zq/platform';
 import { useState } from 'react';
 
-/** Puts a text on the clipboard under a name. The confirmation is drawn last, over the screen. */
+/**
+ * Returns `[copy, confirmation]`. `copy` puts a text on the clipboard. Render `confirmation` last, so that it
+ * lies over the screen.
+ */
 export const useCopy = () => {
   const [copied, setCopied] = useState({ name: '', count: 0 });
 
@@ -10,7 +13,7 @@ export const useCopy = () => {
     if (await clipboard.setText(text)) {
       setCopied(({ count }) => ({ name, count: count + 1 }));
     } else {
-      // What the clipboard still holds could be the details of somebody else.
+      // The clipboard still contains an older text, which could be somebody else's bank details.
       ToastMessage.show({
         type: 'error',
         text1: 'Une erreur est survenue. Veuillez réessayer ultérieurement.',
@@ -19,7 +22,7 @@ export const useCopy = () => {
   };
 
   const confirmation = copied.name !== '' && (
-    // Each has a way of its own: the one before may be leaving.
+    // A new key for each message, because the previous one may still be sliding out.
     <Toast
       key={copied.count}
       message={`${copied.name} copié`}

@@ -21,7 +21,7 @@ test.each([
   expect(show).not.toHaveBeenCalled();
 });
 
-test('whoever can’t call from their tablet reads the number', async () => {
+test('shows the number if the device can’t call', async () => {
   open.mockRejectedValue(new Error('No Activity found to handle Intent'));
   await callOrTell('0900000002');
   expect(show.mock.calls[0]?.[0].modalChildren).toContain('0900000002');

@@ -1,7 +1,10 @@
 import { Modal } from '@zq/components';
 import { callPhoneNumber } from '@zq/core';
 
-/** Calls the number. Whoever holds a tablet that can't reads it, to call from elsewhere. */
+/**
+ * Calls the number. If the device can't call, a message shows the number, so that the customer can use a
+ * phone.
+ */
 export const callOrTell = async (phoneNumber: string): Promise<void> => {
   if (!(await callPhoneNumber(phoneNumber))) {
     Modal.show({

@@ -9,7 +9,7 @@ const packageIds: Partial<Record<AppType, string | undefined>> = {
 const retailPackageId = process.env.EXPO_PUBLIC_STORE_PACKAGE ?? 'fr.zq.particuliers';
 const storeSite = process.env.EXPO_PUBLIC_STORE_URL ?? 'https://play.google.com';
 
-/** The application's page in the store, or on the store's site where there is no store. */
+/** Opens the application's page in the store, or on the store's website if the device has no store. */
 export const openStorePage = async (): Promise<void> => {
   const id = packageIds[getAppType(ZQDeviceInfo.APP_ID)] ?? retailPackageId;
   await openLink(`market://details?id=${id}`)

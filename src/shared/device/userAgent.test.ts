@@ -1,7 +1,7 @@
 import type * as Device from '@zq/platform';
 import type * as UserAgent from './userAgent';
 
-/** The texts are made when the module first runs. */
+/** Loads the module as on this system, because it makes its texts when it loads. */
 const readAs = (os: string) => {
   let texts: typeof UserAgent | undefined;
   jest.isolateModules(() => {
@@ -25,8 +25,8 @@ const readAs = (os: string) => {
 test.each([
   ['ios', '456'],
   ['android', '3.2.1'],
-])('on %s the application names itself with %s', (os, version) => {
-  // An Android phone would refuse to send any other sign.
+])('on %s, the user agent contains the version %s', (os, version) => {
+  // Without accents, because an Android phone would refuse to send them.
   const device = 'Modele 7; Systeme 17.1; fr_FR';
   expect(readAs(os)).toEqual({
     userAgent: `BANQUE/${version} (${device})`,

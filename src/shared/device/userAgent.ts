@@ -2,7 +2,10 @@ import { ENV } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { Platform } from 'react-native';
 
-/** Android sends no request at all whose headers hold other signs, and there are phones called "Néo". */
+/**
+ * Removes accents and all characters outside ASCII. Android doesn't send a request with such a header, and
+ * some phones are called "Néo".
+ */
 const toHeaderText = (text: string): string => text.normalize('NFD').replaceAll(/[^ -~]/g, '');
 
 const { APP_BUILD_VERSION, APP_VERSION, DEVICE_MODEL, OS_NAME, OS_VERSION, DEVICE_LOCALE } = ZQDeviceInfo;

@@ -1,23 +1,23 @@
 import { palette, type PaletteColor } from '@zq/components';
 import type { AnimationDocument } from '@zq/platform';
 
-/** A value that stays, or rows of a frame and the value there. */
+/** Fixed value, or keyframes. Each keyframe is a row with the frame and the value there. */
 type Track = readonly number[] | readonly (readonly number[])[];
 
 type Motion = {
-  /** Where the pivot stands. */
+  /** Position of the pivot. */
   at?: Track;
   pivot?: readonly [x: number, y: number];
-  /** In per cent, of the height too unless that has its own. */
+  /** In per cent. A second number scales the height, which otherwise follows the width. */
   scale?: Track;
   turn?: Track;
-  /** Of a group: that of all its parts. */
+  /** In per cent. The opacity of a group applies to all parts without their own. */
   opacity?: Track;
 };
 
 type Outline = object;
 
-/** A group of figures that move together, or one shape. */
+/** Shape, or a group of figures that move together. */
 export type Figure = Motion & { name: string } & (
     | { parts: readonly Figure[] }
     | { outline: Outline | readonly Outline[]; fill?: PaletteColor; stroke?: PaletteColor }
@@ -26,10 +26,10 @@ export type Figure = Motion & { name: string } & (
 const LENGTH = 300;
 const SIZE = { w: 343, h: 316 };
 const STROKE_WIDTH = 4;
-/** An outline within another one cuts a hole. */
+/** Fill rule with which an outline inside another one cuts a hole. */
 const EVEN_ODD = 2;
 
-/** An animation of five seconds. Its figures stand from back to front. */
+/** Creates an animation of five seconds. Later figures cover earlier ones. */
 export const animate = (name: string, figures: readonly Figure[]): AnimationDocument => {
   const document = {
     nm: name,
@@ -49,14 +49,16 @@ export const animate = (name: string, figures: readonly Figure[]): AnimationDocu
   return document;
 };
 
-/** The layers of a drawing that lasts so many frames. */
+/** Returns the layers of a drawing that lasts `length` frames. */
 export const drawLayers = (length: number, figures: readonly Figure[]): object[] => {
   const layers: object[] = [];
   figures.forEach((figure) => addLayers({ length, layers }, figure));
   return layers.toReversed();
 };
 
-/** Rises, or falls, to its full size and a little beyond it. */
+/**
+ * Returns a scale that grows from 0 to a little over the full size, then settles. The parameters are frames.
+ */
 export const popAt = (begin: number, beyond: number, below: number, end: number): Track => [
   [begin, 0],
   [beyond, 115.47],
@@ -64,7 +66,7 @@ export const popAt = (begin: number, beyond: number, below: number, end: number)
   [end, 100],
 ];
 
-/** From its upper left corner, as all outlines. */
+/** Returns a rectangle. `x` and `y` are its upper left corner, as for an ellipse. */
 export const rectangle = (w: number, h: number, radius = 0, x = 0, y = 0): Outline => ({
   ty: 'rc',
   p: still([x + w / 2, y + h / 2]),
@@ -80,7 +82,7 @@ export const ellipse = (w: number, h: number, x = 0, y = 0): Outline => ({
 
 type Point = readonly [x: number, y: number];
 
-/** Reads the commands M, L, C and Z of a vector path. */
+/** Returns the outline of a vector path. Only the commands M, L, C and Z are supported. */
 export const path = (d: string): Outline => {
   const vertices: Point[] = [];
   const arriving: Point[] = [];
@@ -146,7 +148,7 @@ const addLayers = (drawing: Drawing, figure: Figure, parent?: number, fade?: Tra
       ...look,
     });
   if ('parts' in figure) {
-    // A layer passes its motion on to those that hang on it, but not its opacity.
+    // A layer passes its movement to its child layers, but not its opacity.
     const ind = add(' - Null', 3, {});
     figure.parts.forEach((part) => addLayers(drawing, part, ind, opacity));
     return;

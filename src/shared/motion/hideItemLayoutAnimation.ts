@@ -5,7 +5,7 @@ const SCALED = {
   property: LayoutAnimation.Properties.scaleXY,
 };
 
-/** Lets the next change of a list play: what goes shrinks away, the rest moves up. */
+/** Animates the next change of a list. A removed item shrinks, and the others move up. */
 export const hideItemLayoutAnimation = (): void =>
   LayoutAnimation.configureNext({
     duration: 400,

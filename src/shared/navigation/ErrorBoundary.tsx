@@ -6,8 +6,9 @@ import { waitForRetry } from './retry';
 type Props = { children: ReactNode; fallback: ReactNode };
 
 /**
- * Catches whatever fails to draw below it, and draws it anew when the customer tries again. What it drew may have been
- * damaged data, which the stores would give it for ever: they are emptied, so that everything is loaded again.
+ * Shows `fallback` if its children fail to render, and renders them again if the customer presses
+ * "Réessayer". The cause may be damaged data, so a retry also empties the stores. Everything is then loaded
+ * again.
  */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -19,7 +20,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(error: Error) {
     crashlytics.recordError(error, 'ErrorBoundary');
-    // A start that fails would leave the launch picture over the message.
+    // If the start fails, the launch picture would otherwise stay over the message.
     splashScreen.hide();
     this.endWait();
     this.endWait = waitForRetry(() => {

@@ -23,7 +23,7 @@ beforeEach(() => {
   );
 });
 
-/** Whether the guard keeps a touch from everything inside. */
+/** True if the guard stops the touch. */
 const isKept = ({ timestamp, pageX = 100, part = { isConnected: true } }: Touch): boolean =>
   screen.root.props.onStartShouldSetResponderCapture({
     nativeEvent: { timestamp: hour + timestamp, pageX, pageY: 600 },
@@ -36,18 +36,18 @@ const openNext = () => {
 const cover = () => openSheet(<View />, { current: null });
 
 test.each([
-  ['reaches the same control, and its neighbours', () => {}, {}, false],
-  ['reaches no other screen', openNext, {}, true],
-  ['reaches nothing that has come over the screen', cover, {}, true],
-  ['is no second half when it comes later', openNext, { timestamp: 400 }, false],
-  ['is no second half when it lands elsewhere', openNext, { pageX: 200 }, false],
+  ['passes if the screen is still the same', () => {}, {}, false],
+  ['is stopped if another screen has opened', openNext, {}, true],
+  ['is stopped if a sheet has opened', cover, {}, true],
+  ['passes if it comes later', openNext, { timestamp: 400 }, false],
+  ['passes if it lands elsewhere', openNext, { pageX: 200 }, false],
 ])('the second half of a double press %s', (_, change, second, expected) => {
   expect(isKept({ timestamp: 0 })).toBe(false);
   change();
   expect(isKept({ timestamp: 150, ...second })).toBe(expected);
 });
 
-test('it reaches nothing that has taken the place of what got the first half', () => {
+test('the second half of a double press is stopped if the first control is gone', () => {
   const part = { isConnected: true };
   isKept({ timestamp: 0, part });
   part.isConnected = false;
@@ -57,6 +57,6 @@ test('it reaches nothing that has taken the place of what got the first half', (
 test.each([
   ['a screen reader', 'onClickCapture'],
   ['the "OK" of the keyboard', 'onSubmitEditingCapture'],
-])('who presses by %s may be asked to sign in again', (_, event) => {
+])('a press by %s can open a new sign-in', (_, event) => {
   expect(screen.root.props[event]).toBe(AuthenticationQueueManager.noteAct);
 });

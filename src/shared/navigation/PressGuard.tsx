@@ -6,7 +6,7 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { isSecondTouch } from './doublePress';
 
 type Touched = {
-  /** What the finger hit. */
+  /** Component under the finger. */
   part: { isConnected?: boolean } | null;
   place: string;
 };
@@ -14,13 +14,14 @@ type Touched = {
 let first: Touched = { part: null, place: '' };
 
 /**
- * One press is one press, wherever it lands: the second half of a double one was meant for what got the first, and
- * reaches nothing that has taken its place. Two keys typed fast are two presses, for the first one is still there.
+ * Stops the second half of a double press if the control that got the first half is gone. Otherwise it would
+ * press whatever lies there now. On a keypad, two fast presses both count, because the first key is still
+ * there.
  */
 export const PressGuard = ({ children }: PropsWithChildren) => (
   <View
     style={styles.window}
-    // Who takes a touch for itself keeps it from everything inside.
+    // If this returns true, nothing inside receives the touch.
     onStartShouldSetResponderCapture={isStray}
     {...withoutTouch}
   >
@@ -38,7 +39,7 @@ const isStray = ({ nativeEvent, target }: Pick<GestureResponderEvent, 'nativeEve
   return false;
 };
 
-/** A screen reader presses without a touch, and so does the keyboard's own "OK". */
+/** Presses without a touch: those of a screen reader, and the "OK" of the keyboard. */
 const withoutTouch = {
   onClickCapture: AuthenticationQueueManager.noteAct,
   onSubmitEditingCapture: AuthenticationQueueManager.noteAct,

@@ -7,8 +7,8 @@ type Pressed = { control: Element; x: number; y: number };
 let first: Pressed | undefined;
 
 /**
- * One press is one press, wherever it lands: the second half of a double one was meant for the control that got the
- * first, and reaches nothing that has taken its place. Two keys typed fast are two presses, for the first one is still
+ * Stops the second half of a double press if the control that got the first half is gone. Otherwise it would
+ * press whatever lies there now. On a keypad, two fast presses both count, because the first key is still
  * there.
  */
 export const PressGuard = ({ children }: PropsWithChildren) => {
@@ -36,7 +36,7 @@ const stopStrayPress = (event: MouseEvent) => {
   }
 };
 
-/** A second half selects a word, or the whole page that has just come. */
+/** Keeps the second half of a double press from selecting text on the new page. */
 const selectNothing = (event: MouseEvent) => {
   if (event.detail > 1 && first && !isInPlace(first)) {
     event.preventDefault();
@@ -45,12 +45,13 @@ const selectNothing = (event: MouseEvent) => {
 
 const CONTROLS = 'a, button, input, textarea, select, [role], [tabindex]';
 
-/** Nothing lies over the control either. */
+/** True if the control is still there, and nothing covers it. */
 const isInPlace = ({ control, x, y }: Pressed) => control.contains(document.elementFromPoint(x, y));
 
 /**
- * A browser counts the clicks of a mouse, but not every one counts touches. It goes on counting while somebody clicks
- * steadily, say from slide to slide: the third click is a press of its own.
+ * True for the second half of a double press. Browsers count fast clicks in `detail`, but some don't count
+ * touches. The count goes on while a customer clicks steadily, for example through slides, so only even
+ * numbers are second halves.
  */
 const isSecondHalf = ({ detail, pointerType, timeStamp, pageX, pageY }: PointerEvent): boolean =>
   (detail > 0 && detail % 2 === 0) ||

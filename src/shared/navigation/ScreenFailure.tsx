@@ -1,7 +1,7 @@
 import { Page, RemoteCommonError } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
-/** Stands for a screen that could not be fetched or drawn. */
+/** Message shown instead of a screen that couldn't be loaded or rendered. */
 export const ScreenFailure = ({ onRetry }: { onRetry: () => void }) => (
   <Page style={styles.centred}>
     <RemoteCommonError onPress={onRetry} />

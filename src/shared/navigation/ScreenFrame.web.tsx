@@ -3,12 +3,16 @@ import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenFrameProps } from './screenFrameProps';
 
-/** The first screens come while the browser still reads the page out: nothing is moved before a control was used. */
+/**
+ * True once a control has had the focus. Before that, a screen reader is still reading the page, so the focus
+ * must not move.
+ */
 let isFollowed = false;
 
 /**
- * A browser drops the focus together with the screen that held it, and who goes without a mouse would start again from
- * the top. So the screen that comes takes it, and one that comes back gives it to the control that had it last.
+ * Frame that gives the focus to each new screen. A screen that comes back returns the focus to its last
+ * control. Browsers drop the focus with the old screen, and customers without a mouse would have to start
+ * again at the top.
  */
 export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
   const frame = useRef<View>(null);
@@ -30,7 +34,7 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
   return (
     <View
       ref={frame}
-      // A frame that took the focus at a press would keep the arrow keys from the list that was pressed.
+      // If the frame took the focus at a press, the arrow keys would no longer scroll the pressed list.
       onPointerDown={({ currentTarget }) =>
         (currentTarget as unknown as HTMLElement).removeAttribute('tabindex')
       }
@@ -48,8 +52,8 @@ export const ScreenFrame = ({ title, children }: ScreenFrameProps) => {
 };
 
 /**
- * Some screens have their title in the page, which may come later than they do. Without a name, nobody who waits there
- * would hear that another screen has come.
+ * Names the frame after the first heading, for screens whose title is part of the page. The heading may
+ * appear later. Without a name, a screen reader wouldn't announce the new screen.
  */
 const nameByHeading = (frame: HTMLElement) => {
   const observer = new MutationObserver(() => name());
@@ -60,7 +64,7 @@ const nameByHeading = (frame: HTMLElement) => {
     if (label && isWaiting) {
       frame.role = 'group';
       frame.ariaLabel = label;
-      // Told again, with its name.
+      // Focuses the frame again, so that screen readers announce its name.
       frame.blur();
       frame.focus({ preventScroll: true });
     }
@@ -73,7 +77,7 @@ const nameByHeading = (frame: HTMLElement) => {
   return () => observer.disconnect();
 };
 
-/** It is nowhere, on something that has just been hidden, or on a frame around this one. */
+/** True if the focus is nowhere, on a hidden element, or on a frame around this one. */
 const isDropped = (focused: Element | null, frame: HTMLElement): boolean =>
   !focused || focused.getClientRects().length === 0 || (focused !== frame && focused.contains(frame));
 

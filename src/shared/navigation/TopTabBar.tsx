@@ -2,8 +2,9 @@ import { MaterialTopTabBar, type MaterialTopTabBarProps } from '@react-navigatio
 import { InColumn, useColumnWidth } from '@zq/components';
 
 /**
- * Above pages that a swipe turns. Until the kit's bar has measured itself, it would draw its tabs one upon the other: so it
- * is told how wide it is, which on a tablet is less than its pages.
+ * Tab bar above pages that the customer can swipe. Until the library's bar has measured itself, its tabs
+ * would lie on top of each other. So it gets its width from here. On a tablet, the bar is narrower than the
+ * pages.
  */
 export const TopTabBar = (props: MaterialTopTabBarProps) => (
   <InColumn>

@@ -5,7 +5,9 @@ const FINGER_WIDTH = 40;
 
 let first: Press = { timestamp: 0, pageX: 0, pageY: 0 };
 
-/** Whether a touch comes so soon after another, and so near, that it can be the second half of a double one. */
+/**
+ * True if a touch follows another one so soon and so near that it can be the second half of a double press.
+ */
 export const isSecondTouch = ({ timestamp, pageX, pageY }: Press): boolean => {
   const isSecond =
     timestamp - first.timestamp < DOUBLE_PRESS_MS &&

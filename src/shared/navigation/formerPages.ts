@@ -3,10 +3,10 @@ import { RequestServiceBase } from '@zq/core';
 
 type Pages = Pick<NavigationState | PartialState<NavigationState>, 'routes'>;
 
-/** How many customers had left when each page was opened. */
+/** Number of customers who had left before each page opened, by the key of the page. */
 const openedAfter = new Map<string, number>();
 
-/** Remembers for whom these pages were opened. */
+/** Records for which customer the pages were opened. Returns the same state. */
 export const notePages = <State extends Pages | null>(state: State): State => {
   state?.routes.forEach(({ key }) => {
     if (key && !openedAfter.has(key)) {
@@ -17,8 +17,8 @@ export const notePages = <State extends Pages | null>(state: State): State => {
 };
 
 /**
- * The arrows of a browser bring back whole states of the navigation, with all that each page was given. True when that
- * would open a page again whose customer has left since.
+ * True if `wanted` would open a page again whose customer has left. The arrows of a browser bring back whole
+ * states of the navigation, with the parameters of all pages.
  */
 export const hasFormerPages = (wanted: Pages, open: Pages): boolean =>
   wanted.routes.some(
@@ -28,7 +28,7 @@ export const hasFormerPages = (wanted: Pages, open: Pages): boolean =>
       (openedAfter.get(key) ?? Infinity) < RequestServiceBase.departures,
   );
 
-/** Steps that the application has closed itself, say because they have led to a payment. */
+/** Keys of the pages that the application has closed, for example the steps of a finished payment. */
 const closed = new Set<string>();
 
 export const noteClosed = (before: Pages, after: Pages | null): void => {
@@ -42,7 +42,10 @@ export const noteClosed = (before: Pages, after: Pages | null): void => {
 const hasClosed = ({ routes }: Pages): boolean =>
   routes.some(({ key = '', state }) => closed.has(key) || (state && hasClosed(state)));
 
-/** A browser that is busy still has the entries of such steps when its customer goes back: what is done stays done. */
+/**
+ * Removes closed pages from a state. A busy browser can still have them in its history when the customer goes
+ * back, and would reopen the steps of a finished order.
+ */
 export const withoutClosed = <State extends Pages>(wanted: State): State => {
   if (!hasClosed(wanted)) {
     return wanted;
@@ -51,7 +54,7 @@ export const withoutClosed = <State extends Pages>(wanted: State): State => {
     .filter(({ key = '' }) => !closed.has(key))
     .map(({ state, ...page }) => {
       const left = state && withoutClosed(state);
-      // A stack without any page begins anew.
+      // A stack without a state opens its first screen.
       return left?.routes.length ? { ...page, state: left } : page;
     });
   const { index = routes.length - 1 } = wanted as { index?: number };

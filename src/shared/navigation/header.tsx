@@ -17,7 +17,7 @@ export const getDefaultHeaderNavigationOptions = ({
   headerShadowVisible: false,
   headerLargeTitleEnabled: false,
   headerLargeTitleShadowVisible: false,
-  // Newer iPhones would put a pale capsule of glass behind each button, a white arrow's too.
+  // Newer iPhones would draw a pale capsule behind each button, even behind a white arrow.
   headerLeftBackgroundVisible: false,
   headerRightBackgroundVisible: false,
   headerLeft: () => (
@@ -26,7 +26,7 @@ export const getDefaultHeaderNavigationOptions = ({
   headerTitle: ({ children }) => <NavigationHeaderTitle kind={kind}>{children}</NavigationHeaderTitle>,
 });
 
-/** The red header of every stack group. */
+/** Returns the options of the red header. */
 export const getHeaderNavigationOptions = (settings: HeaderSettings): NativeStackNavigationOptions => ({
   ...getDefaultHeaderNavigationOptions(settings),
   headerBackground: () => (
@@ -36,7 +36,7 @@ export const getHeaderNavigationOptions = (settings: HeaderSettings): NativeStac
   ),
 });
 
-/** Lies over the camera's picture. */
+/** Returns the options of the transparent header over the picture of the camera. */
 export const getHeaderCameraNavigationOptions = ({
   onBackPress,
   kind,
@@ -54,7 +54,10 @@ export const getHeaderCameraNavigationOptions = ({
   headerTitle: ({ children }) => <NavigationHeaderTitle kind={kind}>{children}</NavigationHeaderTitle>,
 });
 
-/** Goes back, or decides the start anew when nothing lies beneath the screen. */
+/**
+ * Returns a callback that goes back. If no screen lies below, it opens the entry screen, which decides where
+ * the customer lands.
+ */
 export const handleNavigationBackPress =
   (navigation: Pick<Navigation, 'canGoBack' | 'goBack' | 'navigate'>) => () => {
     if (navigation.canGoBack()) {
@@ -64,7 +67,7 @@ export const handleNavigationBackPress =
     }
   };
 
-/** One centred line; nothing without a title. */
+/** Title of a header, in one centred line. */
 export const NavigationHeaderTitle = ({ children, kind }: { children?: string; kind?: 'dark' }) =>
   children ? (
     <Title
@@ -79,7 +82,7 @@ export const NavigationHeaderTitle = ({ children, kind }: { children?: string; k
     </Title>
   ) : null;
 
-/** Phones keep a header's buttons off its edge by themselves. */
+/** Margin around the buttons of a header. Phones add one by themselves. */
 export const headerButtonStyle = Platform.OS === 'web' ? { marginHorizontal: 16 } : undefined;
-/** A long title keeps off these buttons. */
+/** Keeps a long title away from the buttons. */
 const titleStyle = headerButtonStyle;

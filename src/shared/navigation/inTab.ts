@@ -3,7 +3,7 @@ import { Routes, type ParametersOf, type RouteName } from './routes';
 
 export type NavigationTarget = { name: RouteName; params: object };
 
-/** What each tab shows first. */
+/** First screen of each tab. */
 export const HUBS = {
   [Routes.Accueil]: Routes.HomeHub,
   [Routes.Virements]: Routes.TransfersHub,
@@ -14,14 +14,18 @@ export const HUBS = {
 
 export type TabName = keyof typeof HUBS;
 
-/** As the bank tells them: what is null is not given to the screen, whose default values take its place. */
+/**
+ * Parameters that can be null, as in the bank's answers. These are left out, so that the screen uses its
+ * default values.
+ */
 type Given<Name extends RouteName> = {
   [Field in keyof ParametersOf<Name>]: ParametersOf<Name>[Field] | null;
 };
 
 /**
- * A screen over the first one of its tab: without that one beneath it, the tab would be locked on the screen. Without a
- * screen, the tab as the customer left it.
+ * Returns the target for a screen inside a tab, with the tab's first screen below it. Without that one, the
+ * customer could not go back, and the tab would stay on this screen. Without `screen`, the tab opens as the
+ * customer left it.
  */
 export const inTab = <Name extends RouteName>(
   tab: TabName,
@@ -47,7 +51,7 @@ export const openInTab = <Name extends RouteName>(
 export const inHomeTab = <Name extends RouteName>(screen: Name, params?: Given<Name>): NavigationTarget =>
   inTab(Routes.Accueil, screen, params);
 
-/** A tab on its first screen, whatever was open there. */
+/** Returns the target for the first screen of a tab, even if another screen is open there. */
 export const atHub = (tab: TabName): NavigationTarget => ({
   name: Routes.MainAppSection,
   params: { screen: tab, params: { screen: HUBS[tab] } },
@@ -57,7 +61,10 @@ export const HOME = inTab(Routes.Accueil);
 
 export const openHome = (): void => openInTab(Routes.Accueil);
 
-/** The operations of an account, which the screen around their tabs wants to know too. */
+/**
+ * Returns the target for the operations of an account. The screen and the tab inside it both need the
+ * account.
+ */
 export const atOperationsOf = (account: Given<'OperationsDetail'>): NavigationTarget =>
   inHomeTab(Routes.OperationsDetail, {
     screen: Routes.CurrentOperations,

@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { provideRootStore } from '@/shared/store/access';
 import { lazyPiece, lazyScreen } from './lazyScreen';
 
-test('a screen and its header whose code did not arrive come back with one press', async () => {
+test('one press loads the code of a screen and of its header again after a failure', async () => {
   let isOnline = false;
   const fetched = (text: string) => async () => {
     if (!isOnline) {
@@ -30,7 +30,7 @@ test('a screen and its header whose code did not arrive come back with one press
   expect(await screen.findByText('header')).toBeOnTheScreen();
 });
 
-test('the code of the next screens is loaded after the drawing of this one, and not for a customer who has left', async () => {
+test('loads the code of the next screens after this one, unless the customer has left', async () => {
   jest.useFakeTimers();
   const next = jest.fn().mockRejectedValue(new Error('offline'));
   const Screen = lazyScreen(async () => () => <Text>screen</Text>, { next });
@@ -47,7 +47,7 @@ test('the code of the next screens is loaded after the drawing of this one, and 
   jest.useRealTimers();
 });
 
-test('a screen that damaged data breaks leaves the rest in place, and loads anew with one press', async () => {
+test('keeps the tabs if damaged data breaks a screen, and loads the data again after one press', async () => {
   const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   let accounts: string[] | null = null;

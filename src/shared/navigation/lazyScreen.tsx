@@ -13,13 +13,13 @@ type Settings = {
   Failure?: ComponentType<{ onRetry: () => void }>;
 };
 
-/** The screen's own work comes first. */
+/** Milliseconds until `next` runs, because the screen's own work comes first. */
 const PAUSE_BEFORE_NEXT_MS = 300;
 
 /**
- * A screen whose code is loaded when it is first opened, or earlier by `preload`. Once loaded it draws at once;
- * code that could not be fetched can be asked for again, which `React.lazy` does not offer. A screen that fails to draw
- * leaves everything around it in place.
+ * Creates a screen whose code loads when it first opens, or earlier by `preload`. Unlike `React.lazy`, it can
+ * load the code again after a failure, and renders at once if the code is already there. If the screen fails
+ * to render, everything around it stays.
  */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -59,7 +59,7 @@ export const lazyScreen = <Props extends object>(
       if (state !== 'loaded' || !next) {
         return undefined;
       }
-      // Code that does not arrive now is asked for again by its own screen.
+      // If this fails, each screen loads its own code when it opens.
       const pause = setTimeout(() => void next().catch(() => {}), PAUSE_BEFORE_NEXT_MS);
       return () => clearTimeout(pause);
     }, [state]);
@@ -80,6 +80,9 @@ export const lazyScreen = <Props extends object>(
 
 const Nothing = () => null;
 
-/** For headers and other small pieces: nothing stands in their place until they are there. */
+/**
+ * Creates a header or another small component whose code loads when it is first used. Until then, nothing is
+ * shown.
+ */
 export const lazyPiece = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   lazyScreen(load, { Loading: Nothing, Failure: Nothing });

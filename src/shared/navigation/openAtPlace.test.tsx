@@ -7,7 +7,7 @@ import { lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
 import { makeStack } from './stackScreens';
 
-test('a place inside tabs whose code is still to come is reached, over the first screen of its tab', async () => {
+test('opens a place inside tabs whose code isn’t loaded yet, over the first screen of its tab', async () => {
   const focused = jest.fn();
   const Empty = () => null;
   const Settings = () => {

@@ -6,8 +6,8 @@ type Place = { screen?: string; params?: Place; initial?: boolean };
 type AnyState = NavigationState | PartialState<NavigationState>;
 
 /**
- * Tabs whose code comes after their route lose the place inside them that a caller has named. They open with it as
- * their state instead.
+ * Turns the place that a caller has named inside the tabs into the state of the tabs. If their code loads
+ * after their route has opened, they would ignore a place in the parameters.
  */
 export const openAtPlace = <State extends AnyState | null>(state: State): State => {
   const isLost = state?.routes.some(isTabsToCome);

@@ -27,7 +27,7 @@ const prefixed = <Key extends string, Prefix extends string>(prefix: Prefix, key
 /** Routes of the screens that turn the phone into an authenticator. */
 export const OobRoutes = prefixed('OOBSDK/', oobScreens);
 
-/** Where customers come from when they open `OobRoutes.ENTRY`. */
+/** Places from which customers open `OobRoutes.ENTRY`. */
 export const OobScreens = {
   ACTIVATION_ERROR_MODAL: 'activation-error-modal',
   ACTIVATION_JETON_ERROR_MODAL: 'activation-jeton-error-modal',
@@ -41,7 +41,10 @@ export const OobScreens = {
   ON_NEW_DEVICE_ACTIVATION: 'on-new-device-activation',
 } as const;
 
-/** What the applications for companies open in place of `OobRoutes.ENTRY`; this one has no such route. */
+/**
+ * Route that the applications for companies open instead of `OobRoutes.ENTRY`. This application doesn't have
+ * it.
+ */
 export const AppRoutes = { ConfigureVigilo: 'ConfigureVigilo' } as const;
 
 export const BiometricRoutes = prefixed('BIOSDK/', biometricScreens);

@@ -1,7 +1,10 @@
-/** What failed and is on screen: a header, for example, comes back together with its screen. */
+/**
+ * Callbacks of everything on screen that has failed. One press retries all, for example a screen and its
+ * header.
+ */
 const failures = new Set<() => void>();
 
-/** Gives the function that ends the wait. */
+/** Runs `retry` when the customer presses "Réessayer". Returns a function that ends the wait. */
 export const waitForRetry = (retry: () => void): (() => void) => {
   failures.add(retry);
   return () => {

@@ -2,7 +2,7 @@ import type { OobTransactionInfo } from '@zq/oob-sdk';
 import type { InAppUpdates, UpdateCheck } from '@zq/platform';
 import type { PackageRouteName } from './packageRoutes';
 
-/** Every screen, tab and navigator of the application. Analytics knows the screens by these values. */
+/** Names of all screens, tabs and navigators. The analytics use the same names. */
 export const Routes = {
   // Entry, sections and redirects
   AccountDetailsRedirect: 'AccountDetailsRedirect',
@@ -245,24 +245,24 @@ export const Routes = {
 export type RouteKey = keyof typeof Routes;
 export type RouteName = (typeof Routes)[RouteKey] | PackageRouteName;
 
-/** What a screen is given. After a reload of the page in a browser all of it is absent. */
+/** Parameters of the screens. After a reload in a browser, all of them are missing. */
 export type RouteParameters = {
-  /** Whether the gauge from which the customer comes shows a balance. */
+  /** True if the customer comes from a gauge that shows a balance. */
   HelpUrgency: { isJaugeConfigurable?: boolean };
   ContactHub: { parentScreen?: 'Contact' | 'Accueil' };
   ContactUs: {
-    /** Shown above the tab bar, from the links for help and urgent cases. */
+    /** True if opened from the links for help and urgent cases, where no tab bar lies below the page. */
     fromHelpUrgency?: boolean;
   };
   WeroTransferSuccess: { idP2pRequest?: string | number };
   WeroRequestSuccess: { idP2pRequest?: string | number };
-  /** The account that is paid, and the amount as it is typed. */
+  /** Account that receives the money, and the amount as the customer typed it. */
   WeroGeneratedQrCode: { idEpiMoyenPaiement?: string; amount?: string };
-  /** What the bank says of the text of a code. */
+  /** `data` is the bank's answer about a scanned code. */
   WeroScanQrCodeResult: { data?: object; useCase?: 'SCAN' | 'SCAN_ON_TRANSFER' | 'SCAN_ON_REQUEST' };
-  /** The text itself. */
+  /** `url` is the text of the scanned code. */
   WeroScanQrCodeResultScreen: { url?: string };
-  /** Told what the bank says of a code. */
+  /** `onSuccess` receives the bank's answer about the scanned code. */
   WeroScannerQrCode: { onSuccess?: (data: never) => void };
   AppEntryLoading: { sessionExpired?: boolean; cleanUp?: () => void } & Intention;
   CmpMain: Intention;
@@ -277,12 +277,12 @@ export type RouteParameters = {
     params?: object;
   };
   RIB: { idTechnique?: string };
-  /** The settings of the gauge were saved, which the hub confirms. */
+  /** True after the settings of the gauge were saved. The screen then shows a confirmation. */
   OthersHub: { saveGaugeSettings?: boolean };
   WebViewCookiesTester: { url?: string; webViewTitle?: string };
   ABMDetails: {
     idTechniquePourMobile?: string;
-    /** The same, under the name that the header reads. */
+    /** Same value, under the name that the header reads. */
     idTechnique?: string;
     isFutureOperations?: boolean;
     typePrestation?: string;
@@ -300,13 +300,13 @@ export type RouteParameters = {
     redirectWithAuth?: boolean;
   };
   AccountDetailsRedirect: { idTechnique?: string };
-  /** By the reference of the order. */
+  /** `refSI` is the reference of the order. */
   OneOffTransferDetail: { refSI?: string };
   PaymentDetail: { refSI?: string };
   PelTransferSuccess: { montant?: number; dateExecution?: string };
   PelTransferTrackingDetail: {
     idVirement?: string;
-    /** As its list shows it. */
+    /** Status as the list shows it. */
     status?: string;
     statusLedKind?: 'inProgress' | 'active' | 'inactive' | 'blocked';
   };
@@ -323,7 +323,7 @@ export type RouteParameters = {
   'OOBSDK/VALIDATE_TRANSACTION': {
     transactionId?: string;
     startInAcceptState?: boolean;
-    /** What was asked for, while another operation has to be approved before it. */
+    /** Operation that was asked for, if another one must be approved first. */
     laterTransactionId?: string;
   } & ApprovalAnswers;
   'OOBSDK/VALIDATE_TRANSACTION_SUCCESS': {
@@ -334,9 +334,9 @@ export type RouteParameters = {
   };
   'OOBSDK/POOLING_TRANSACTION': {
     transactionId?: string;
-    /** The phone on which the customer approves. */
+    /** Name of the phone on which the customer approves. */
     terminalName?: string;
-    /** With the prefix of the signing services. */
+    /** Address of the bank's site, with the prefix of the signing services. */
     zqSiteBaseUrl?: string;
     expiration_date_hh?: string;
     expiration_date_mm?: string;
@@ -346,31 +346,37 @@ export type RouteParameters = {
   'BIOSDK/BIOMETRIC_ACTIVATION_SUCCESS': { homeNavigationPayload?: Place };
 };
 
-/** What the customer came for. The screens that stand in between keep it for the entry screen. */
+/**
+ * Place that a link or a notification has requested. Screens that open before it pass it on to the entry
+ * screen.
+ */
 type Intention = {
   debranchement?: object;
-  /** Of a notification for another of the device's customers. */
+  /** Customer of the notification, if it is for another customer of the device. */
   profile?: { localId: string; label: string };
 };
 
-/** Whether the list of the profiles was opened before the sign-in ("authentification") or after it ("autres"). */
+/**
+ * `emplacement` says whether the list of profiles was opened before the sign-in ("authentification") or after
+ * it ("autres").
+ */
 type FromProfileList = { emplacement?: string };
 
-/** What follows an activation, in place of the home screen and of the door to it. */
+/** Callbacks that run after an activation, instead of opening the usual next screen. */
 type ActivationAnswers = {
-  /** The customer leaves the result. */
+  /** Runs if the customer closes the result. */
   onOobEnrollmentSuccess?: () => void;
-  /** They give up on the way. */
+  /** Runs if the customer gives up the activation. */
   onOobEnrollmentFailure?: () => void;
 };
 
-/** How a screen for approvals answers whoever opened it: one of these is called, once. */
+/** Callbacks with the outcome of an approval. Only one of them runs, and only once. */
 type ApprovalAnswers = {
-  /** Gives true when the screen has to go back. */
+  /** Returns true if the screen for the approval must close. */
   onTransactionApproved?: () => boolean;
-  /** Receives false when something failed. */
+  /** Receives true if the customer has refused, and false if something failed. */
   onTransactionRefused?: (isRefused: boolean) => void;
-  /** The customer has left without a decision. */
+  /** Runs if the customer leaves without a decision. */
   onBackPress?: () => void;
 };
 
@@ -380,7 +386,7 @@ export type ParametersOf<Name extends RouteName> = Name extends keyof RouteParam
   ? RouteParameters[Name]
   : object;
 
-/** Navigation as the screens use it; any route can be named from anywhere, by a name that exists. */
+/** Navigation for screens. It accepts every route of the application, and only names that exist. */
 export type Navigation = {
   navigate: <Name extends RouteName>(route: Name, params?: ParametersOf<Name>) => void;
   replace: <Name extends RouteName>(route: Name, params?: ParametersOf<Name>) => void;

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 
 export type ScreenFrameProps = {
   title?: string;
-  /** On an iPhone the screen lies in a window of its own. */
+  /** True if the screen is a window of its own on an iPhone. */
   isWindow: boolean;
   children: ReactElement;
 };

@@ -32,7 +32,7 @@ const renderRoot = () =>
     </NavigationContainer>,
   );
 
-/** Gives what a browser keeps of a customer who has gone from the hub to the help. */
+/** Opens the help from the hub. Returns the state to which a browser's arrow can lead back. */
 const visitHelp = () => {
   renderRoot();
   act(() => navigate('Contact', { screen: 'ContactHub' }));
@@ -40,7 +40,7 @@ const visitHelp = () => {
   return navigationRef.getRootState();
 };
 
-test('a screen that is open already is returned to, at every depth', () => {
+test('returns to a screen that is already open, at every depth', () => {
   renderRoot();
   act(() => navigate('Contact', { screen: 'Aide', initial: false }));
   act(() => navigate('Contact', { screen: 'Emergency' }));
@@ -56,7 +56,7 @@ test('a screen that is open already is returned to, at every depth', () => {
   expect(getCurrentRoute()?.params).toEqual({ id: 2 });
 });
 
-test('an iPhone shows a message over the assistant, and over what is opened from there', () => {
+test('on an iPhone, shows messages over the assistant and over the screens opened from it', () => {
   const Application = makeStack('AppEntryLoading', [
     { route: 'AppEntryLoading', screen: Empty },
     { route: 'KwiboWebViewPanel', screen: Empty },
@@ -83,9 +83,9 @@ test('an iPhone shows a message over the assistant, and over what is opened from
 });
 
 test.each([
-  ['navigates', (name: string, params: object) => navigate(name, params)],
-  ['pops', (name: string, params: object) => dispatch(StackActions.popTo(name, params))],
-])('whoever %s to the same place again, out of a table of places, gets there again', (_, open) => {
+  ['navigate', (name: string, params: object) => navigate(name, params)],
+  ['popTo', (name: string, params: object) => dispatch(StackActions.popTo(name, params))],
+])('`%s` reaches a place again, even if it gets the same object a second time', (_, open) => {
   const hub = { screen: 'Contact', params: { screen: 'ContactHub' } };
   render(
     <NavigationContainer ref={navigationRef}>
@@ -99,7 +99,7 @@ test.each([
   expect(getCurrentRoute()?.name).toBe('ContactHub');
 });
 
-test('who asks for a page on which something is ordered gets a new one; who comes back finds theirs', () => {
+test('with `beginsAnew`, navigating to an open page starts it again, and going back doesn’t', () => {
   const Pages = makeStack('AppEntryLoading', [
     { route: 'AppEntryLoading', screen: Empty },
     { route: 'Documents', screen: Empty, beginsAnew: true },
@@ -125,7 +125,7 @@ test('who asks for a page on which something is ordered gets a new one; who come
   expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });
 
-test('a screen is given parameters by who comes from elsewhere, new ones each time, and none by its neighbours', () => {
+test('a screen gets new parameters from callers outside its stack, and none from inside', () => {
   renderRoot();
   const place = { screen: 'Aide', initial: false };
   act(() => navigate('Contact', place));
@@ -137,7 +137,7 @@ test('a screen is given parameters by who comes from elsewhere, new ones each ti
   expect(getCurrentRoute()?.params).toBeUndefined();
 });
 
-test('a browser brings back the pages of a customer until they have left', () => {
+test('a browser’s arrows bring back the pages of a customer until the session ends', () => {
   renderRoot();
   const startAnew = () => navigationRef.resetRoot({ routes: [{ name: 'AppEntryLoading' }] });
   act(() => navigate('Contact', { screen: 'Aide', params: { id: 2 } }));
@@ -147,7 +147,7 @@ test('a browser brings back the pages of a customer until they have left', () =>
   act(() => navigationRef.resetRoot(visited));
   expect(getCurrentRoute()).toMatchObject({ name: 'Aide', params: { id: 2 } });
 
-  // Who is still on the page stays there.
+  // A page that is still open stays open.
   RequestServiceBase.abortAll();
   act(() => navigationRef.resetRoot(visited));
   expect(getCurrentRoute()?.name).toBe('Aide');
@@ -156,7 +156,7 @@ test('a browser brings back the pages of a customer until they have left', () =>
   expect(navigationRef.getRootState()).toMatchObject({ routes: [{ name: 'AppEntryLoading' }] });
 });
 
-test('a browser that was too busy to forget the steps of a payment does not bring them back', () => {
+test('a browser’s arrows don’t bring back steps that the application has closed', () => {
   const visited = visitHelp();
   act(() => ReactNavigationHelper.back());
   act(() => navigationRef.resetRoot(visited));
@@ -169,7 +169,7 @@ test('a browser that was too busy to forget the steps of a payment does not brin
   expect(getCurrentRoute()?.name).toBe('ContactHub');
 });
 
-test('a stack of which every page was closed begins anew', () => {
+test('a stack whose pages were all closed opens its first screen', () => {
   const visited = visitHelp();
   const { state } = navigationRef.getRootState()!.routes.at(-1)!;
   act(() =>
@@ -179,7 +179,7 @@ test('a stack of which every page was closed begins anew', () => {
   expect(getCurrentRoute()?.name).toBe('ContactHub');
 });
 
-test('nothing leads past the screen that asks for an update: no link, no sign-in, no return after a time away', () => {
+test('no link, sign-in or expired session closes the screen that asks for an update', () => {
   renderRoot();
   const startWith = (name: string) => dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   act(() => startWith('UpdateApplication'));

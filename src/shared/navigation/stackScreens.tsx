@@ -16,22 +16,31 @@ export type ScreenOptions =
   | NativeStackNavigationOptions
   | ((context: ScreenContext) => NativeStackNavigationOptions);
 
-/** One row for each screen of a stack. */
+/** Screen of a stack. Each stack navigator is made from a table of such rows. */
 export type StackRow = {
   route: RouteName;
-  // A navigator gives each screen its own route and navigation; the table can't know their types.
+  // Each screen gets a route and a navigation of its own type, which the table can't know.
   // oxlint-disable-next-line typescript/no-explicit-any
   screen: ComponentType<any>;
   options?: ScreenOptions;
-  /** What the screen is given besides the parameters of its caller. Asked anew whenever the navigator is drawn. */
+  /**
+   * Returns parameters that the screen gets in addition to those of its caller. Runs whenever the navigator
+   * renders.
+   */
   params?: () => object;
-  /** Tells apart the places that share this screen: another one opens above it, and does not take its place. */
+  /**
+   * Returns a key for the place that the screen shows. A place with another key opens above it instead of
+   * replacing it.
+   */
   place?: (params: object) => string;
-  /** Something is ordered there: who asks for the screen gets a new one, also while a former one is open. */
+  /**
+   * True if customers order something on the screen. Navigating to it then starts it again, even if it is
+   * already open.
+   */
   beginsAnew?: boolean;
 };
 
-/** Gives the rows of a group its options; a row's own ones go over them. */
+/** Adds shared options to the rows of a group. A row's own options override them. */
 export const group = (options: ScreenOptions, rows: readonly StackRow[]): StackRow[] =>
   rows.map((row) => ({
     ...row,
@@ -45,7 +54,7 @@ export const redHeader = ({
   ...getHeaderNavigationOptions({ onBackPress: handleNavigationBackPress(navigation) }),
 });
 
-/** Makes a stack navigator from its table, and what loads the code of its first screen ahead. */
+/** Creates a stack navigator from its table. Its `preload` loads the code of the first screen. */
 export const makeStack = (initialRoute: RouteName, rows: readonly StackRow[]) => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
   const toRouter = makeRouter(initialRoute, rows);
@@ -87,7 +96,10 @@ const inFrame = ({ options, children, ...screen }: Layout) => (
   </ScreenFrame>
 );
 
-/** An iPhone opens the assistant's panel as a window of its own, and then whatever comes over it. */
+/**
+ * True for the assistant's panel and all screens above it, because an iPhone opens them as windows of their
+ * own.
+ */
 const isWindow = ({ navigation, route }: Pick<Layout, 'navigation' | 'route'>): boolean => {
   const { routes } = navigation.getState();
   const panel = routes.findIndex(({ name }) => name === Routes.KwiboWebViewPanel);
@@ -95,8 +107,9 @@ const isWindow = ({ navigation, route }: Pick<Layout, 'navigation' | 'route'>): 
 };
 
 /**
- * Whoever navigates to a screen that is open already returns to it: the kit alone would open a second copy. And nobody
- * goes back to the pages of a customer who has left: the stack starts anew instead.
+ * Changes how the library's router works. Navigating to an open screen returns to it instead of opening a
+ * second copy. If a browser's arrow leads to pages of a customer who has left, the stack opens its first
+ * screen instead.
  */
 const makeRouter =
   (initialRoute: RouteName, rows: readonly StackRow[]) =>
@@ -122,7 +135,8 @@ const makeRouter =
           return state;
         }
         const next = router.getStateForAction(notePages(state), adapt(state, action), options);
-        // The arrows of a browser only ever reset the root.
+        // A browser's arrows only reset the root stack. In any other stack, the application itself has closed
+        // pages.
         if (action.type === 'RESET' && initialRoute !== Routes.AppEntryLoading) {
           noteClosed(state, next);
         }
@@ -132,14 +146,18 @@ const makeRouter =
     };
   };
 
-/** All that is left of a version that is too old: no link, push or time away leads past it. */
+/**
+ * True if the application is too old. Only the screen that asks for the update stays open, so all navigation
+ * is ignored.
+ */
 const isOutdated = ({ routes }: NavigationState) => routes.at(-1)?.name === Routes.UpdateApplication;
 
 type NestedPlace = { screen?: string; params?: NestedPlace };
 
 /**
- * A navigator inside only follows parameters that it has not seen yet, but callers keep their places in tables. So a
- * screen can tell who comes from elsewhere: they bring new parameters, be they empty.
+ * Copies the parameters of a nested place. A nested navigator ignores an object that it has already received,
+ * and callers reuse the objects in their tables. So a screen opened from outside its stack always has
+ * parameters, even if they are empty.
  */
 const anew = (place?: NestedPlace): NestedPlace | undefined =>
   place?.screen ? { ...place, params: { ...anew(place.params) } } : place;
@@ -147,8 +165,8 @@ const anew = (place?: NestedPlace): NestedPlace | undefined =>
 let begun = 0;
 
 /**
- * Gives a screen that was asked for another key, if its row says so. Who comes back by a tab or an arrow asks for none,
- * and finds it as it was.
+ * Gives the requested screen a new key if its row has `beginsAnew`, so that it starts again. A return by a
+ * tab or an arrow requests no screen, so the customer finds it as it was.
  */
 const beginAnew = <State extends NavigationState | PartialState<NavigationState>>(
   next: State | null,

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
 
-/** The phone's own back key does this and nothing more, unless this tells false: then it goes back as usual. */
+/**
+ * Runs `onBackPress` for the phone's back key. The key only goes back as usual if `onBackPress` returns
+ * false.
+ */
 export const useHardwareBack = (onBackPress: () => unknown): void => {
   const latest = useRef(onBackPress);
   latest.current = onBackPress;

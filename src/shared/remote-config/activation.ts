@@ -7,17 +7,17 @@ const FETCH_TIMEOUT_MS = 1_000;
 const MINIMUM_FETCH_INTERVAL_MS = 30_000;
 const CACHE_EXPIRY_S = 300;
 
-/** At the start: fetches the settings and puts them in force. */
+/** Fetches the settings at the start and activates them. */
 export const remoteConfigStart = startTask(() =>
   fetchAndActivate().catch(
     report('fetchAndActivateRemoteConfig', 'Error fetching and activating remote config: '),
   ),
 );
 
-/** True once the settings are in force, or could not be fetched. */
+/** True once the settings are active, or couldn't be fetched. */
 export const useFetchAndActivateRemoteConfig = remoteConfigStart.useIsDone;
 
-/** At each entry: puts in force what was fetched since, and fetches for the next time. */
+/** Activates the settings that were fetched last time, then fetches new ones for the next time. */
 export const useActivateFetchedRemoteConfig = (): void => {
   useEffect(() => {
     const reportFailure = report('activateFetchedRemoteConfig', 'Error activating fetched remote config: ');

@@ -13,7 +13,7 @@ import {
 const recordError = jest.spyOn(crashlytics, 'recordError');
 beforeEach(() => recordError.mockClear());
 
-test('the start goes on without the service, on the defaults, and says so once', async () => {
+test('starts with the default values if the service is missing, and records one error', async () => {
   const { result } = renderHook(useFetchAndActivateRemoteConfig);
   expect(result.current).toBe(false);
   await waitFor(() => expect(result.current).toBe(true));
@@ -28,7 +28,7 @@ test('the start goes on without the service, on the defaults, and says so once',
   expect(getCmpRemoteConfig()).toEqual({ enabled: true, consentValidityDurationInMonths: 6 });
 });
 
-test('what the bank publishes meanwhile is in force from the next entry on', async () => {
+test('activates new settings when the customer enters the next time', async () => {
   const fetchValues = jest.fn(async () => ({ privacy_center: '{oops', dsp2_days_interval: '120' }));
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({ fetchValues } as never);
 
@@ -43,12 +43,12 @@ test('what the bank publishes meanwhile is in force from the next entry on', asy
 });
 
 test.each([
-  ['of another kind', { enabled: 'oui', label: { fr: 'Kwibo' } }, { enabled: false, label: 'Kwibo' }],
-  ['between quotes', { enabled: 'true', label: 'true' }, { enabled: true, label: 'true' }],
-  ['left out', { enabled: true }, { enabled: true }],
-  ['unknown', { enabled: true, colour: 1 }, { enabled: true, colour: 1 }],
-  ['in a record that is none', 12, {}],
-])('a member %s costs nothing else of its record', (_, written, read) => {
+  ['wrong members', { enabled: 'oui', label: { fr: 'Kwibo' } }, { enabled: false, label: 'Kwibo' }],
+  ['members in quotes', { enabled: 'true', label: 'true' }, { enabled: true, label: 'true' }],
+  ['a missing member', { enabled: true }, { enabled: true }],
+  ['an unknown member', { enabled: true, colour: 1 }, { enabled: true, colour: 1 }],
+  ['a number instead of members', 12, {}],
+])('reads a record with %s', (_, written, read) => {
   jest.spyOn(remoteConfig, 'getString').mockReturnValueOnce(JSON.stringify(written));
   expect(getRemoteRecord('kwibo_tabbar_settings')).toEqual(read);
 });
@@ -65,7 +65,7 @@ test.each([
   expect(getRemoteRecord('kwibo_banner_settings')).toEqual({ firstEligibleSession: read });
 });
 
-test('no slip of the bank lets every address pass', () => {
+test('allows no other addresses if the bank’s list has mistakes', () => {
   const getString = jest.spyOn(remoteConfig, 'getString');
   getString.mockReturnValueOnce('["^https://partner.test/", "", null]');
   expect(getExternalUrlPatternWhitelistRemoteConfig()).toEqual(['^https://partner.test/']);

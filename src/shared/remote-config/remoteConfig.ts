@@ -11,12 +11,13 @@ type TypedRemoteConfig = Omit<RemoteValues, 'getBoolean' | 'getNumber' | 'getStr
   getString: (key: KeysOfKind<string | object>) => string;
 };
 
-/** The platform's remote configuration, read by the application's own keys. */
+/** Remote configuration, with the keys and types of this application. */
 export const remoteConfig: TypedRemoteConfig = platformRemoteConfig;
 
 /**
- * A setting that is a record or a list. One that the bank wrote badly has its default, and so has a member of the wrong
- * kind: a label that is no text would take the tab bar down with it. What a record leaves out stays out.
+ * Returns a setting that is a record or a list. The default replaces a setting that can't be read, and a
+ * member of the wrong type. A label that isn't a text would otherwise break the tab bar. Missing members stay
+ * missing.
  */
 export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): RemoteDefaults[Key] => {
   const usual: object = remoteDefaults[key];
@@ -33,7 +34,7 @@ export const getRemoteRecord = <Key extends KeysOfKind<object>>(key: Key): Remot
   ) as RemoteDefaults[Key];
 };
 
-/** A number, "true" or "false" may stand between quotes. */
+/** Returns the value, or the default if its type is wrong. Numbers and booleans can be in quotes. */
 const readMember = (value: unknown, usual: unknown): unknown =>
   [value, typeof value === 'string' ? parse(value) : undefined].find(
     (read) => typeof read === typeof usual,
@@ -47,12 +48,12 @@ const parse = (text: string): unknown => {
   }
 };
 
-/** Whether consent is collected, and for how many months it then holds. */
+/** Returns whether customers are asked for consent, and for how many months it stays valid. */
 export const getCmpRemoteConfig = () => getRemoteRecord('privacy_center');
 
-/** Patterns of the addresses outside the bank that a link may open, in the phone's browser. */
+/** Returns the patterns of the addresses outside the bank that a link may open in the phone's browser. */
 export const getExternalUrlPatternWhitelistRemoteConfig = (): string[] =>
-  // An empty one would let every address pass.
+  // An empty pattern would allow every address.
   getRemoteRecord('external_url_pattern_whitelist').filter(
     (pattern: unknown) => typeof pattern === 'string' && pattern.trim() !== '',
   );

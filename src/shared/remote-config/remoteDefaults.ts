@@ -1,8 +1,8 @@
 import { ENV, getCurrentAppVersion } from '@zq/core';
 
 /**
- * Every setting that the bank changes from afar, with the value that holds until it does. The value's type is the
- * setting's kind; a record or a list travels as JSON.
+ * Settings of the remote configuration with their default values. A setting has the type of its default. The
+ * bank sends records and lists as JSON.
  */
 export const remoteDefaults = {
   rate_application_enabled: false,

@@ -1,6 +1,8 @@
 import { makeMutable } from 'react-native-reanimated';
 
-/** How far the headers are hidden that make room for a scrolling list. Nothing of it passes the script thread. */
+/**
+ * Distance by which the headers above a scrolling list are hidden. It changes without the JavaScript thread.
+ */
 export class ScrollY {
   readonly translationY = makeMutable(0);
 

@@ -2,10 +2,10 @@ import { Animated } from 'react-native';
 
 const GLIDE_MS = 250;
 
-/** How far the headers are hidden that make room for a scrolling list. */
+/** Distance by which the headers above a scrolling list are hidden. */
 export class ScrollY {
   readonly translationY = new Animated.Value(0);
-  /** The same, or where a movement under way will end. */
+  /** Value of `translationY`, or the one that it reaches at the end of a movement. */
   hidden = 0;
 
   resetY = (): void => this.moveTo(0);

@@ -2,7 +2,10 @@ import { createContext, useCallback, useContext, useState, type ReactNode } from
 import { ScrollY } from './ScrollY';
 import { useShowForKeyboard } from './useShowForKeyboard';
 
-/** Made when first used: the animation kit would weigh on the start. */
+/**
+ * Returns a function that creates the `ScrollY` on its first call. Creating it earlier would load the
+ * animation library at the start.
+ */
 const lazyScrollY = () => {
   let scrollY: ScrollY | undefined;
   return () => (scrollY ??= new ScrollY());
@@ -10,7 +13,9 @@ const lazyScrollY = () => {
 
 const ScrollYContext = createContext(lazyScrollY());
 
-/** One for the whole application: its lists and the headers above them move together. */
+/**
+ * Provides one `ScrollY` for the whole application, so that lists and the headers above them move together.
+ */
 export const ScrollYProvider = ({ children }: { children: ReactNode }) => {
   const [getScrollY] = useState(lazyScrollY);
   useShowForKeyboard(useCallback(() => getScrollY().resetY(), [getScrollY]));

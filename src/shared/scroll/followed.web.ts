@@ -1,2 +1,2 @@
-/** A browser's lists tell of their scrolling anyway. */
+/** Returns the list unchanged, because its usual scroll events are enough in a browser. */
 export const followed = <List extends object>(list: List): List => list;

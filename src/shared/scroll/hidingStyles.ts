@@ -2,7 +2,7 @@ import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reani
 import { FADED_AT } from './scrollRules';
 import { useScrollY } from './ScrollYContext';
 
-/** For a `MovingView` that moves up by its own way while the header hides by this distance. */
+/** Returns the style of a `MovingView` that moves up by `way` while the header hides by `distance`. */
 export const useSlide = (distance: number, way = distance) => {
   const { translationY } = useScrollY();
   return useAnimatedStyle(() => ({
@@ -12,7 +12,9 @@ export const useSlide = (distance: number, way = distance) => {
   }));
 };
 
-/** For a `MovingView` that is gone long before the header has hidden. */
+/**
+ * Returns the style of a `MovingView` that fades out while the header hides by its first `FADED_AT` points.
+ */
 export const useFade = () => {
   const { translationY } = useScrollY();
   return useAnimatedStyle(() => ({

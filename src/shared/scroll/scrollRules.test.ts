@@ -11,13 +11,13 @@ const scroll = (...offsets: number[]) =>
   });
 
 test.each<[string, number[], Partial<ScrollState>]>([
-  ['a small move tells no direction yet', [5], { hidden: 5, direction: 'none' }],
-  ['small moves add up to a direction', [5, 9], { hidden: 9, direction: 'down' }],
+  ['a small movement sets no direction', [5], { hidden: 5, direction: 'none' }],
+  ['small movements add up to a direction', [5, 9], { hidden: 9, direction: 'down' }],
   ['the header hides no further than its height', [200], { hidden: HEIGHT, direction: 'down' }],
-  ['it comes back with the list, wherever that stands', [500, 480], { hidden: 56, direction: 'up' }],
-  ['the very top changes nothing', [50, 0], { hidden: 50, offset: 50 }],
-  ['a list pulled past its top stands at the top', [30, -40], { hidden: 0, offset: 0 }],
-  ['the last points up to the top are no move upwards', [9, 2, 1], { direction: 'down', moved: 0 }],
+  ['scrolling up shows the header, even far below the top', [500, 480], { hidden: 56, direction: 'up' }],
+  ['an event at offset 0 changes nothing', [50, 0], { hidden: 50, offset: 50 }],
+  ['a negative offset counts as the top', [30, -40], { hidden: 0, offset: 0 }],
+  ['the last points before the top don’t count as up', [9, 2, 1], { direction: 'down', moved: 0 }],
 ])('%s', (_, offsets, expected) => {
   expect(scroll(...offsets)).toMatchObject(expected);
 });

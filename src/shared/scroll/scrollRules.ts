@@ -1,26 +1,28 @@
-/** How far the list has to move before it has a direction. */
+/** Distance that the list must move before its direction changes. */
 export const SCROLL_TRIGGER_THRESHOLD_PX = 8;
-/** So close to the top, a move upwards is only the list coming to rest. */
+/**
+ * Offset up to which a movement upwards doesn't count, because the list is only coming to rest at its top.
+ */
 export const TOP_BOUNCE_SLOP_PX = 2;
 const HEADER_MARGIN = 10;
-/** What fades with the header is gone once this much of it has hidden. */
+/** Hidden distance at which a view with `useFade` has disappeared. */
 export const FADED_AT = 20;
 
 export type ScrollDirection = 'none' | 'up' | 'down';
 
 export type ScrollState = {
-  /** How far the header is hidden. */
+  /** Distance by which the header is hidden. */
   hidden: number;
   offset: number;
-  /** Movement since a direction was last told. */
+  /** Movement since `direction` was last set. */
   moved: number;
   direction: ScrollDirection;
 };
 
-/** What a scroll event changes, under a header that can hide by `height`. */
+/** Returns the state after a scroll event. The header can hide by `height`. */
 export const followScroll = (state: ScrollState, contentOffset: number, height: number): ScrollState => {
   'worklet';
-  // The top itself tells nothing: the header comes back when the gesture ends.
+  // An event at the very top changes nothing. The header comes back when the gesture ends (`restingPlace`).
   if (contentOffset === 0) {
     return state;
   }
@@ -36,7 +38,7 @@ export const followScroll = (state: ScrollState, contentOffset: number, height: 
     : { hidden, offset, moved: 0, direction: moved > 0 ? 'down' : 'up' };
 };
 
-/** Where a header comes to rest that was left half hidden; nothing when it may stay. */
+/** Returns how far the header must be hidden after a gesture, or undefined if it can stay where it is. */
 export const restingPlace = (hidden: number, offset: number, height: number): number | undefined => {
   'worklet';
   if (hidden < height / 4 || offset < height - HEADER_MARGIN) {

@@ -14,7 +14,7 @@ const Stack = createNativeStackNavigator();
 let hidden = () => -1;
 let fail = () => {};
 
-/** A list that can fail, and then gives way to a message. */
+/** Screen whose list disappears after a failure. */
 const Screen = () => {
   const [hasFailed, setHasFailed] = useState(false);
   const { translationY } = useScrollY();
@@ -41,7 +41,7 @@ const move = (event: string, y: number) =>
     fireEvent(screen.getByTestId('list'), event, {
       nativeEvent: { contentOffset: { x: 0, y }, contentSize: {}, layoutMeasurement: {} },
     });
-    // What the script thread is told arrives a moment later.
+    // The direction reaches the JavaScript thread a moment later.
     jest.advanceTimersByTime(1);
   });
 
@@ -59,7 +59,7 @@ beforeEach(() => {
   );
 });
 
-test('the header follows the finger, not the momentum after it, and comes to rest whole or hidden', async () => {
+test('the header follows the finger but not the momentum, then is shown or hidden completely', async () => {
   await move('scrollBeginDrag', 0);
   await move('scroll', 30);
   expect(hidden()).toBe(30);
@@ -80,9 +80,9 @@ test('the header follows the finger, not the momentum after it, and comes to res
 });
 
 test.each([
-  ['another screen', () => navigation.navigate('message')],
-  ['a failure on the same one', () => fail()],
-])('%s that comes in the place of a scrolled list finds the header whole', async (_, leave) => {
+  ['another screen opens', () => navigation.navigate('message')],
+  ['the list fails', () => fail()],
+])('shows the whole header again if %s', async (_, leave) => {
   await move('scrollBeginDrag', 0);
   await move('scroll', 120);
   expect(hidden()).toBe(HEIGHT);

@@ -6,13 +6,14 @@ import { followScroll, restingPlace, type ScrollDirection, type ScrollState } fr
 import { useScrollY } from './ScrollYContext';
 
 /**
- * Hides a header of this height while the list under it scrolls down. Spread `scrollHandler` onto the list, which has
- * to be one of `followed`.
+ * Hides a header of this height while the list below it scrolls down. Spread `scrollHandler` onto the list,
+ * which must come from `followed`.
  */
 export const useScrollAnimation = (height: number) => {
   const { translationY, resetY } = useScrollY();
   const [direction, setDirection] = useState<ScrollDirection>('none');
-  // Whatever comes in the place of this list, a failure or another screen, may have nothing that brings the header back.
+  // Shows the header again when the list goes. The message or screen that follows may have no list to bring
+  // it back.
   useFocusEffect(useCallback(() => resetY, [resetY]));
 
   const state = useSharedValue<ScrollState>({ hidden: 0, offset: 0, moved: 0, direction: 'none' });
@@ -46,7 +47,7 @@ export const useScrollAnimation = (height: number) => {
       isFollowing.set(true);
       state.set({ ...state.get(), offset: Math.max(0, contentOffset.y) });
     },
-    // What the list still moves after the finger has left it does not move the header.
+    // After the finger has left the list, its momentum doesn't move the header.
     onEndDrag: ({ contentOffset }) => {
       isFollowing.set(false);
       comeToRest(contentOffset.y);

@@ -5,7 +5,10 @@ import { followScroll, restingPlace, type ScrollDirection, type ScrollState } fr
 import type { ScrollY } from './ScrollY.web';
 import { useScrollY } from './ScrollYContext';
 
-/** A browser does not tell when a gesture ends: a list that stood still this long has come to rest. */
+/**
+ * Milliseconds without a scroll event after which a gesture counts as ended. A browser doesn't report the
+ * end.
+ */
 const REST_MS = 150;
 
 export const useScrollAnimation = (height: number) => {
@@ -44,7 +47,8 @@ export const useScrollAnimation = (height: number) => {
     };
   }, [height, scrollY]);
 
-  // Whatever comes in the place of this list, a failure or another screen, may have nothing that brings the header back.
+  // Shows the header again when the list goes. The message or screen that follows may have no list to bring
+  // it back.
   useFocusEffect(useMemo(() => () => leave, [leave]));
 
   return { scrollHandler, direction };

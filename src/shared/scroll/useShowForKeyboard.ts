@@ -1,2 +1,2 @@
-/** Phones keep their focus on what is in sight. */
+/** Does nothing, because phones only focus visible controls. */
 export const useShowForKeyboard = (_show: () => void): void => {};

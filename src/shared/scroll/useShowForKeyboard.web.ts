@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-/** A browser's keyboard also walks through a header that has slid out of sight: it has to come back. */
+/** Runs `show` if the keyboard moves the focus into a header that is hidden above the window. */
 export const useShowForKeyboard = (show: () => void): void => {
   useEffect(() => {
     const showFocused = () => {
