@@ -164,5 +164,9 @@ export {
   type AppType,
   type DateValue,
   type QueryValue,
+  withPlainBlanks,
+  withWesternDigits,
+  withoutBlanks,
   withoutFields,
+  withoutUnseen,
 } from './utils';

@@ -1,6 +1,5 @@
 import { formSchema } from '@zq/components';
-import { countCharacters } from '@zq/core';
-import { withoutBlanks, withoutUnseen } from './typedText';
+import { countCharacters, withoutBlanks, withoutUnseen } from '@zq/core';
 
 export const isAmountValid = (text: string): boolean => /^\d+([,.]\d*)?$/.test(text);
 

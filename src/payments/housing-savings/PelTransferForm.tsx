@@ -8,9 +8,9 @@ import {
   useForm,
   type FormInputProps,
 } from '@zq/components';
+import { withPlainBlanks, withWesternDigits } from '@zq/core';
 import { useMemo, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { withPlainBlanks, withWesternDigits } from '@/payments/common/typedText';
 import { SignatureModal } from '@/security/signature/SignatureModal';
 import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { toPlans, type AccountChoice } from './accountChoices';

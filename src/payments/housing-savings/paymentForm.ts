@@ -1,6 +1,6 @@
 import { formSchema } from '@zq/components';
+import { withoutBlanks } from '@zq/core';
 import { fieldRules } from '@/payments/common/fieldRules';
-import { withoutBlanks } from '@/payments/common/typedText';
 
 const toNumber = (text: string) => Number(withoutBlanks(text).replace(',', '.'));
 const isWritten = (pattern: RegExp) => (text: string) => pattern.test(withoutBlanks(text));

@@ -62,6 +62,14 @@ test('the code leaves when the customer asks for it; a wrong one can be mended',
   expect(JSON.stringify(reportError.mock.calls)).not.toContain('ABCDE1');
 });
 
+test('takes a code with the digits of an Arabic keyboard', async () => {
+  show();
+  fireEvent.press(receive());
+  await waitFor(() => expect(field()).toBeOnTheScreen());
+  fireEvent.changeText(field(), 'abcd٤٢');
+  expect(field()).toHaveProp('value', 'ABCD42');
+});
+
 test('a code that is of no more use brings the first step back, once its message has gone', async () => {
   const { refuseSignIn, log } = show();
   fireEvent.press(receive());

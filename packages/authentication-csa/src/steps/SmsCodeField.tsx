@@ -1,5 +1,5 @@
 import { FormInput, type FormInputProps } from '@zq/components';
-import { useDecisionInFront } from '@zq/core';
+import { useDecisionInFront, withWesternDigits } from '@zq/core';
 import { useEffect } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { MAX_CSA_CODE_LENGTH, isCsaCodeValid } from '../code';
@@ -28,7 +28,7 @@ export const SmsCodeField = ({ code, onChangeCode, onSubmitCode, ...props }: Sms
       autoFocus
       {...props}
       value={code}
-      onChangeText={(text) => onChangeCode(text.toUpperCase())}
+      onChangeText={(text) => onChangeCode(withWesternDigits(text).toUpperCase())}
       onSubmitEditing={() => isValid && onSubmitCode()}
       maxLength={MAX_CSA_CODE_LENGTH}
       autoCapitalize="characters"

@@ -69,6 +69,19 @@ test.each(['31/02/2026', '01/13/2026', '5/3/2026', '2026-03-05', ''])('%s is no 
   expect(parseDateFrToUtc(text).getTime()).toBeNaN();
 });
 
+test('reads the clock of Paris on a phone with the Buddhist calendar', () => {
+  const { DateTimeFormat } = Intl;
+  jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation(
+      (locale, options) => new DateTimeFormat(locale, { calendar: 'buddhist', ...options }),
+    );
+  jest.isolateModules(() => {
+    const dates: { formatDate: typeof formatDate } = require('./dates');
+    expect(dates.formatDate(Date.UTC(2027, 0, 1, 12), Patterns.DATE_FR)).toBe('01/01/2027');
+  });
+});
+
 test('an absent date stays absent', () => {
   expect([parseDateOptionFrToDate(), parseDateOptionFrToDate('')]).toEqual([undefined, undefined]);
   expect(parseDateOptionFrToDate('05/03/2026')?.toISOString()).toBe('2026-03-05T00:00:00.000Z');

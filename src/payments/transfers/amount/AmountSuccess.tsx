@@ -11,11 +11,10 @@ import {
   useForm,
   useTheme,
 } from '@zq/components';
-import { useFocusUnlessSpoken } from '@zq/core';
+import { useFocusUnlessSpoken, withWesternDigits } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
-import { withWesternDigits } from '@/payments/common/typedText';
 import { readAmount, validateAmount } from '@/payments/common/validators';
 import { useThirdPartyKeyboardCheck } from './useThirdPartyKeyboardCheck';
 

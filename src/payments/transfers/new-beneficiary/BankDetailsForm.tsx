@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { FormInput, PickerSelect, Title, Wrapper } from '@zq/components';
-import { RemoteData } from '@zq/core';
+import { RemoteData, withoutBlanks } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { hasReason } from '@/payments/common/errors';
-import { withoutBlanks } from '@/payments/common/typedText';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useArrival } from '@/shared/presence/useArrival';
 import { useIsAtStep } from '@/shared/presence/useIsAtStep';

@@ -1,4 +1,4 @@
-import { withoutBlanks } from '@/payments/common/typedText';
+import { withoutBlanks } from '@zq/core';
 import type { Country } from '../services/beneficiaries';
 
 /** "FR + 25 caractères" */

@@ -1,7 +1,7 @@
 import { useForm, type FieldKind } from '@zq/components';
+import { withPlainBlanks, withWesternDigits } from '@zq/core';
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { withPlainBlanks } from '@/payments/common/typedText';
 
 type Configuration<Values> = Pick<
   Parameters<typeof useForm<Values & object>>[0],
@@ -42,7 +42,7 @@ export const useStepForm = <Values extends Record<string, string>>({
 
   const change = (field: Field) => (text: string) => {
     onChange?.();
-    form.setFieldValue(field, withPlainBlanks(text) as Values[Field]);
+    form.setFieldValue(field, withPlainBlanks(withWesternDigits(text)) as Values[Field]);
   };
 
   /** A field that may stay empty is not right because it is empty. */

@@ -9,9 +9,9 @@ import {
   Wrapper,
   useTheme,
 } from '@zq/components';
+import { withPlainBlanks } from '@zq/core';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, type TextStyle } from 'react-native';
-import { withPlainBlanks } from '@/payments/common/typedText';
 import { isSpecialAlphanumeric } from '../rules/textFields';
 import { InputTextValidationMessage } from '../rules/texts';
 

@@ -1,9 +1,8 @@
 import { Button, ButtonLabel, Paragraph, Wrapper, useForm, useTheme } from '@zq/components';
-import { useFocusUnlessSpoken } from '@zq/core';
+import { useFocusUnlessSpoken, withWesternDigits, withoutBlanks } from '@zq/core';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountInput } from '@/payments/common/AmountInput';
-import { withWesternDigits, withoutBlanks } from '@/payments/common/typedText';
 import { validateAmount } from '@/payments/common/validators';
 
 type Props = {

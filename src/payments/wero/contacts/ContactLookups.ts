@@ -1,7 +1,6 @@
-import { Either } from '@zq/core';
+import { Either, withoutUnseen } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
 import { observable, runInAction } from 'mobx';
-import { withoutUnseen } from '@/payments/common/typedText';
 import { weroCheckProxiesService, type ContactReachability } from '../services/services';
 import type { WeroContact } from './contact';
 

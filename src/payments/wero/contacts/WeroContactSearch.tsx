@@ -1,4 +1,5 @@
 import { Button, ButtonIcon, ButtonLabel, Paragraph, SearchInput, Title, useForm } from '@zq/components';
+import { withWesternDigits } from '@zq/core';
 import { StyleSheet, View } from 'react-native';
 import { validateSearchEPI } from '@/payments/common/validators';
 
@@ -27,7 +28,8 @@ export const WeroContactSearch = ({
     validateOnBlur: false,
     onSubmit: ({ search }) => onSearchEPI(search),
   });
-  const change = (text: string) => {
+  const change = (typed: string) => {
+    const text = withWesternDigits(typed);
     setFieldValue('search', text);
     setFieldError('search', '');
     onSearch(text);

@@ -1,6 +1,5 @@
-import { isIOS } from '@zq/core';
+import { isIOS, withoutBlanks } from '@zq/core';
 import type { PhoneContact } from '@zq/platform';
-import { withoutBlanks } from '@/payments/common/typedText';
 import type { ProxyRecord } from '../services/records';
 
 type Reachability = {

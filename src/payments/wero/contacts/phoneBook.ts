@@ -1,6 +1,5 @@
-import { AbstractUserFriendlyError, Either, TechnicalError, isIOS } from '@zq/core';
+import { AbstractUserFriendlyError, Either, TechnicalError, isIOS, withoutBlanks } from '@zq/core';
 import { permissions, readContacts, type PermissionStatus, type PhoneContact } from '@zq/platform';
-import { withoutBlanks } from '@/payments/common/typedText';
 import { getUniqueContactValues, type WeroContact } from './contact';
 
 /** The customer has not let the application see their contacts. */

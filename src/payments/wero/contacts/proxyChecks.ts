@@ -1,6 +1,5 @@
-import { Base64, Either, type ServerAnswer } from '@zq/core';
+import { Base64, Either, withoutUnseen, type ServerAnswer } from '@zq/core';
 import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
-import { withoutUnseen } from '@/payments/common/typedText';
 import type { ProxyRecord } from '../services/records';
 import { weroCheckProxyNameService, weroCheckProxyService, type ToldProxy } from '../services/services';
 

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { showErrorModal } from '@zq/components';
-import { Either, wasHeldBack } from '@zq/core';
+import { Either, wasHeldBack, withoutBlanks } from '@zq/core';
 import { useState } from 'react';
 import { messageOf } from '@/payments/common/messageOf';
-import { withoutBlanks } from '@/payments/common/typedText';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import type { Question } from '@/shared/presence/useQuestion';
 import { useStores } from '@/shared/store/access';

@@ -102,6 +102,15 @@ test('a customer signs in, after a first code that was wrong', async () => {
   expect(stores.lastCnxStore.lastConnexionDate).toMatch(/^\d{1,2} \p{L}+ \d{4}$/u);
 });
 
+test.each(['١٠٠٠٠٠٠١', '۱۰۰۰۰۰۰۱'])(
+  'takes the customer number "%s" from another number pad',
+  async (typed) => {
+    await openSignIn();
+    fireEvent.changeText(number(), typed);
+    expect(number()).toHaveProp('value', '10000001');
+  },
+);
+
 test('a code that was left for more than five minutes is not sent', async () => {
   const { bank, log } = await openSignIn();
   await goToKeypad('10000001');

@@ -161,6 +161,13 @@ test('who never had thresholds is asked for them', () => {
   expect(save()).toMatchObject({ codeAction: 'ADD', seuilBas: -50, seuilHaut: 100 });
 });
 
+test('takes thresholds with the digits of an Arabic keyboard', () => {
+  const { save } = open();
+  fireEvent.changeText(screen.getByLabelText('Min EUR'), '-٥٠');
+  fireEvent.changeText(screen.getByLabelText('Max EUR'), '۱ ۲۰۰');
+  expect(save()).toMatchObject({ seuilBas: -50, seuilHaut: 1200 });
+});
+
 test('an account can be followed whose cards the bank leaves out', () => {
   const { result } = renderHook(() => useFavourite(stored, [{ ...account(3), cartes: null }]));
   act(() => result.current.chooseStored());

@@ -1,4 +1,5 @@
 import { FormInput, Paragraph, RowWrapper, StyledErrorMessage, type useForm } from '@zq/components';
+import { withWesternDigits } from '@zq/core';
 import { useId } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { Thresholds } from './thresholds';
@@ -38,7 +39,7 @@ export const ThresholdFields = ({ form }: { form: ReturnType<typeof useForm<Thre
               aria-describedby={id + field}
               kind={form.kind[field]}
               value={form.values[field]}
-              onChangeText={form.handleChange(field)}
+              onChangeText={(text) => form.handleChange(field)(withWesternDigits(text))}
               onFocus={form.handleFocus(field)}
               onBlur={form.handleBlur(field)}
             />

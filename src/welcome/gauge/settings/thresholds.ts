@@ -1,4 +1,5 @@
 import { formSchema } from '@zq/components';
+import { withoutBlanks } from '@zq/core';
 
 /** The balances between which the gauge fills up, as the customer types them. */
 export type Thresholds = { min: string; max: string };
@@ -41,5 +42,3 @@ export const toNumber = (text = ''): number => {
 
 /** What can be drawn already while the customer types. */
 export const readWhole = (text: string): number => Number.parseInt(withoutBlanks(text), 10);
-
-const withoutBlanks = (text: string) => text.replaceAll(/\s/g, '');

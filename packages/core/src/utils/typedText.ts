@@ -1,20 +1,20 @@
 /**
- * Marks of direction and the like, which nobody sees: a phone puts them around a number that is copied from its
+ * Invisible characters, such as marks of writing direction. Phones put them around a number that is copied from the
  * contacts, and documents have them between words.
  */
 const UNSEEN = '\\u00ad\\u200b-\\u200f\\u202a-\\u202e\\u2060-\\u2069\\ufeff';
 const unseen = new RegExp(`[${UNSEEN}]`, 'g');
 const blanks = new RegExp(`[\\s${UNSEEN}]`, 'g');
 
-/** For what is no prose: pictures are made of such marks. */
+/** Removes invisible characters. Not for messages: some emojis consist of several characters that these join. */
 export const withoutUnseen = (text: string): string => text.replaceAll(unseen, '');
 
-/** As the bank takes a text: blanks that were copied from a page look the same, but are refused. */
+/** Replaces each kind of blank with a plain space. The bank refuses the blanks that come with a copied text. */
 export const withPlainBlanks = (text: string): string => withoutUnseen(text).replaceAll(/\s/g, ' ');
 
-/** What counts of an amount or a number, however it was typed, copied or written down. */
+/** Removes the blanks and invisible characters of an amount, a phone number or an account number. */
 export const withoutBlanks = (text: string): string => text.replaceAll(blanks, '');
 
-/** Keyboards of other scripts have digits, and a comma, of their own. */
+/** Replaces the digits and the decimal comma of Arabic and Persian keyboards. */
 export const withWesternDigits = (text: string): string =>
   text.replaceAll(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replaceAll('٫', ',');
