@@ -12,6 +12,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { expectNoMessage } from './lateFailure';
 import { back } from './screens';
 
 const LIST = 'liste-beneficiaires-authsec.json';
@@ -287,8 +288,8 @@ test('a deletion without an answer, and one whose detail was left, show in the l
   bank.switches.loseAnswer(DELETE);
   await button(page, 'Supprimer').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Fermer', exact: true }).click();
   await expect(toast(page, DELETED)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(row(page, 'Odile Kermarec')).toBeVisible();
   await expect(row(page, 'Fleuriste')).toHaveCount(0);
 
@@ -307,6 +308,34 @@ test('a deletion without an answer, and one whose detail was left, show in the l
   await back(page).click();
   await expect(row(page, 'Julien')).toBeVisible();
   await expect(row(page, 'Odile Kermarec')).toHaveCount(0);
+});
+
+test('a changed beneficiary reads as saved, even if their page can not be read again', async ({
+  page,
+  bank,
+}) => {
+  await openDetail(page, bank, 'Fleuriste');
+  await button(page, 'Modifier').click();
+  await field(page, 'Ville').fill('Roubaix');
+  await button(page, 'Valider').click();
+  bank.switches.fail(DETAIL, { status: 503, times: 1 });
+  await sign(page, bank);
+  await expect(page.getByText("L'accès au service a échoué")).toBeVisible();
+  await expectNoMessage(page);
+  await button(page, 'Réessayer').click();
+  await expect(page.getByText('59800 Roubaix')).toBeVisible();
+});
+
+test('a deleted beneficiary reads as deleted, even if the list can not be read', async ({ page, bank }) => {
+  await openDetail(page, bank, 'Garage Tournebride');
+  // The list comes in two pages.
+  await expect.poll(() => bank.log.read(LIST).length).toBe(2);
+  bank.switches.fail(LIST, { status: 503, times: 1 });
+  await button(page, 'Supprimer').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await expect(toast(page, DELETED)).toBeVisible();
+  await expect(button(page, 'Réessayer').filter({ visible: true })).toBeVisible();
+  await expectNoMessage(page);
 });
 
 test('a deletion that is answered late leaves the transfer that has begun since', async ({ page, bank }) => {

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import { openMenu, signInTo } from './accountDetail';
 import {
   button,
-  closeMessage,
   customers,
   expect,
   finishSignIn,
@@ -14,6 +13,7 @@ import {
   test,
   type Bank,
 } from './bank';
+import { expectNoMessage } from './lateFailure';
 import { back, follow, heading, payloadLink, shown, tab, welcome } from './screens';
 import { testPage } from './testPage';
 import { approve, fillPayment, press, signInWithContacts } from './wero';
@@ -217,8 +217,8 @@ test('a half-filled international transfer stays when the bank can’t be asked 
   await tab(page, 'Accueil').click();
   bank.switches.fail(SIGNING, { status: 503, times: 1 });
   await tab(page, 'Virements').click();
-  await closeMessage(page, 'Service momentanément indisponible');
-  await closeMessage(page, 'Le service est momentanément indisponible');
+  await asked(bank, SIGNING, 2);
+  await expectNoMessage(page);
   await expect(field).toHaveValue('100 CHF');
 
   await tab(page, 'Accueil').click();

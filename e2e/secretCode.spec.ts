@@ -13,6 +13,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { leaveSlowCards } from './lateFailure';
 import { follow } from './screens';
 
 const NEW_CODE = '250814';
@@ -72,6 +73,18 @@ test('a customer changes their secret code, which alone signs in from then on', 
   await typeSecretCode(page, bank, NEW_CODE);
   await validate(page).click();
   await expect(currentAccounts(page)).toBeVisible();
+});
+
+test('a changed secret code reads as changed, even if what was asked before it fails', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank);
+  const failCards = await leaveSlowCards(page, bank);
+  await openWizard(page);
+  await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
+  await expect(confirmation(page)).toBeVisible();
+  await failCards();
 });
 
 test('a code that can not be taken leads back to the first step', async ({ page, bank }) => {

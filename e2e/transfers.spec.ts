@@ -19,6 +19,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { expectNoMessage, holdFailure } from './lateFailure';
 import { tapApproval, userValue } from './notifications';
 import { back, follow, payloadLink, shown, tab } from './screens';
 import { answers, call } from './testPage';
@@ -142,6 +143,17 @@ for (const [when, moment] of Object.entries(moments)) {
   });
 }
 
+test('a transfer reads as made, even if an alert could not be marked as read', async ({ page, bank }) => {
+  await signIn(page, bank);
+  const failAlert = holdFailure(page, bank, 'modifieralertealue-authsec.json');
+  await button(page, 'fermer la notification').first().click();
+  await fillWizard(page);
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await expect(taken(page)).toBeVisible();
+  await failAlert();
+});
+
 test('a transfer that a link begins asks whom it is for, whatever was left open', async ({ page, bank }) => {
   await signIn(page, bank);
   await fillWizard(page);
@@ -213,6 +225,28 @@ test.describe('on a tablet', () => {
     await follow(page, 'zqaction://cartes');
     await closeMessage(page, SENT, 'J’ai compris');
     await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  test('a transfer that was approved on the phone reads as made, even if the abort after it fails', async ({
+    page,
+    bank,
+  }) => {
+    await waitForPhone(page, bank);
+    const ABORT = 'oob_abortsign.json';
+    bank.switches.fail(ABORT, { status: 503 });
+    bank.switches.answerOnPhone(customers.camille);
+    await expect(taken(page)).toBeVisible({ timeout: 10_000 });
+    await expect.poll(() => bank.log.read(ABORT).length).toBeGreaterThan(0);
+    await expectNoMessage(page);
+  });
+
+  test('a tablet that can not ask how an approval stands shows no message', async ({ page, bank }) => {
+    await waitForPhone(page, bank);
+    const STATUS = 'oob_signstatus.json';
+    bank.switches.fail(STATUS, { status: 503 });
+    await expect.poll(() => bank.log.read(STATUS).length, { timeout: 10_000 }).toBe(2);
+    await expectNoMessage(page);
+    await expect(button(page, "Annuler l'opération")).toBeVisible();
   });
 
   test('who follows a link in place of approving on their phone arrives', async ({ page, bank }) => {

@@ -1,4 +1,5 @@
-import { activatePhone, button, customers, expect, signIn, test, typeSecretCode } from './bank';
+import { activatePhone, button, customers, expect, ownPhone, signIn, test, typeSecretCode } from './bank';
+import { leaveSlowCards } from './lateFailure';
 import { back, follow, heading } from './screens';
 import { answers, call, openTestPage } from './testPage';
 
@@ -19,6 +20,27 @@ test('a page has an operation signed as the bank wants it', async ({ page, bank 
   await call(page, 'signature', { ...operation, sas_prefix: '@other.example' });
   await expect(answers(page).last()).toHaveText('signatureEchec "err_tech"');
 });
+
+for (const method of ['signature', 'signatureCv', 'signatureOOBV']) {
+  test(`what a page has signed by "${method}" reads as signed, even if what was asked before it fails`, async ({
+    page,
+    bank,
+  }) => {
+    await ownPhone(page, bank, customer);
+    await signIn(page, bank, customer);
+    const failCards = await leaveSlowCards(page, bank);
+    await openTestPage(page);
+    const transactionId = method === 'signatureOOBV' ? bank.switches.askForApproval(customer) : undefined;
+    await call(page, method, { action_level: '50', titre: 'Ajout', texte: '', transactionId });
+    if (transactionId) {
+      await button(page, "Accepter l'opération").click();
+    }
+    await typeSecretCode(page, bank);
+    await button(page, 'Valider le code secret').click();
+    await expect(answers(page).first()).toHaveText(new RegExp(`^${method}Reussie`));
+    await failCards();
+  });
+}
 
 test('a page has its customer make their phone the one that approves, then approve on it', async ({
   page,

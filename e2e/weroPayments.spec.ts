@@ -12,7 +12,8 @@ import {
   test,
   type Bank,
 } from './bank';
-import { shown } from './screens';
+import { leaveSlowCards } from './lateFailure';
+import { shown, tab } from './screens';
 import {
   amountField,
   approve,
@@ -136,6 +137,16 @@ test('a customer asks for money, up to their ceiling', async ({ page, bank }) =>
 
   await press(page, 'Voir la demande');
   await expect(operation(page, /anna.keller@example.net : 60,00/)).toBeVisible();
+});
+
+test('a request for money reads as sent, even if what was asked before it fails', async ({ page, bank }) => {
+  await signInWithContacts(page, bank);
+  const failCards = await leaveSlowCards(page, bank);
+  await tab(page, 'Accueil').click();
+  await fillRequest(page);
+  await press(page, 'valider la demande');
+  await expect(shown(page, "Demande d'argent envoyée")).toBeVisible();
+  await failCards();
 });
 
 test('who gives up the sign-in that a request calls for finds it again, and nobody was asked', async ({

@@ -39,9 +39,11 @@ const requestAlertesNonLues = serviceBuilder.build<
   lists: { donnees: { listeAlertes: [] } },
 });
 
+/** Marks an alert as read. It has left the screen by then, so a message would read as being about something else. */
 const requestModifierAlerteALue = serviceBuilder.build<{ n15_id_alerte: number }, ServerAnswer>({
   method: 'POST',
   endpoint: `${DATA}/listalerts/modifieralertealue-authsec.json`,
+  handleFetchUIErrors: false,
 });
 
 /** The home screen has room for a few. */

@@ -11,6 +11,7 @@ import {
   weroCheckProxyService,
   weroDecodeQrCodeService,
   weroGeneratingQrCodeService,
+  weroGetPlafondDemandeService,
   weroControleSelEliService,
   weroListAccountsService,
   weroListQrCodeService,
@@ -118,12 +119,13 @@ test.each([
   expect(outcomes.map(Either.isLeft)).toEqual(failures);
 });
 
-test('who only asks in vain is advised to try again, who may have asked somebody for money is not', async () => {
+test('a read that fails shows a message; the number of pending requests and a request for money show their own', async () => {
   const advise = jest.fn();
   RequestServiceBase.setErrorHandler(advise);
   Fetcher.overrideDefaultFetcher(async () => new Response('', { status: 500 }));
-  await weroPendingMoneyRequestService();
+  await weroGetPlafondDemandeService();
   expect(advise).toHaveBeenCalledTimes(1);
+  await weroPendingMoneyRequestService();
   await weroRequestPaymentService({
     an200_montant: '12.5',
     an200_idCompte: 'c',

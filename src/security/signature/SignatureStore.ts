@@ -5,7 +5,12 @@ import type { Errand } from './Errand';
 import { ErrorSignatureStore } from './ErrorSignatureStore';
 import { OobSignatureStore } from './OobSignatureStore';
 import { sendSigned, type SignedOperation } from './sendSigned';
-import { buildGetSignInfoService, type SignInfoOutcome, type SignInfoQuery } from './services';
+import {
+  buildGetSignInfoService,
+  findTerminalName,
+  type SignInfoOutcome,
+  type SignInfoQuery,
+} from './services';
 import { sign } from './sign';
 import { SignatureHosts } from './SignatureHosts';
 import type { SignRequest, SignatureOutcome } from './signing';
@@ -70,10 +75,10 @@ export class SignatureStore {
   getSignInfo = (query: SignInfoQuery): Promise<SignInfoOutcome> =>
     buildGetSignInfoService(this.settings.serviceBuilder)(query);
 
-  /** Name of the customer's registered phone. */
+  /** Returns the name of the customer's registered phone: null if there is none, or if the bank could not be asked. */
   getSignTerminalName = async (query: SignInfoQuery): Promise<string | null> => {
     const answer = await this.getSignInfo(query);
-    return (Either.isRight(answer) && answer.right.donnees.terminal?.[0]?.nom) || null;
+    return (Either.isRight(answer) && findTerminalName(answer.right.donnees)) || null;
   };
 
   showReason(reason: string): void {

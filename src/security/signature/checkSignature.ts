@@ -6,9 +6,9 @@ import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { stepInFront } from '@/shared/presence/useIsAtStep';
 import type { Errand } from './Errand';
 import { rememberPlace } from './rememberPlace';
-import type { SignInfoQuery } from './services';
+import { findTerminalName, type SignInfo, type SignInfoQuery } from './services';
 import type { SignatureStore } from './SignatureStore';
-import { isTabletWithRemoteOobDeviceEnrolled } from './terminals';
+import { ActionLevel } from './signing';
 
 /** What a customer is proposed whose operation needs an authenticator that they have not activated. */
 export type Enrolment = {
@@ -16,12 +16,16 @@ export type Enrolment = {
   provenance?: string;
   /** The customer does without it, or has given up the sign-in that the question called for. */
   onCancelPress?: () => void;
-  /** The bank could not be asked: nobody knows whether the customer can sign. */
-  onFailure?: () => void;
+  /**
+   * Runs if the bank could not be asked, so that nobody knows whether the customer can sign. Returns true if they need no
+   * message, for example because the page in front of them stays.
+   */
+  onFailure?: () => boolean;
   /** In place of the activation. */
   onSuccess?: () => void;
 };
 
+/** Returns whether the customer can sign such an operation. If they can't, a message says why or offers an activation. */
 export const checkSignature = async (
   store: SignatureStore,
   errand: Errand,
@@ -30,32 +34,46 @@ export const checkSignature = async (
 ): Promise<boolean> => {
   const isCustomerThere = rememberCustomer();
   const step = stepInFront();
-  const answer = await errand.wait(store.getSignInfo(query));
-  if (Either.isLeft(answer)) {
+  const ask = async (asked: SignInfoQuery): Promise<SignInfo | undefined> => {
+    const answer = await errand.wait(store.getSignInfo(asked));
+    if (Either.isRight(answer)) {
+      return answer.right.donnees;
+    }
     if (wasHeldBack(answer.left)) {
       enrolment.onCancelPress?.();
-    } else if (isCustomerThere()) {
+    } else if (isCustomerThere() && !enrolment.onFailure?.()) {
       store.showReason(answer.left.raison || 'err_tech');
-      enrolment.onFailure?.();
     }
+    return undefined;
+  };
+
+  const info = await ask(query);
+  if (!info) {
     return false;
   }
-  const { sign_proc, unavailibility_reason } = answer.right.donnees;
+  const { sign_proc, unavailibility_reason } = info;
   if (sign_proc !== 'OOB') {
     if (unavailibility_reason) {
       store.showReason(unavailibility_reason);
     }
     return !unavailibility_reason;
   }
-  if (
-    (await errand.wait(OobSDKWrapper.isCurrentProfileActivated())) ||
-    (await errand.wait(isTabletWithRemoteOobDeviceEnrolled(store)))
-  ) {
+  if (await errand.wait(OobSDKWrapper.isCurrentProfileActivated())) {
     return true;
   }
   if (!ZQDeviceInfo.IS_TABLET) {
     proposeActivation(store, enrolment);
-  } else if (stepInFront() === step) {
+    return false;
+  }
+  // A tablet approves nothing itself: the customer's registered phone does.
+  const terminalInfo = await ask({ action_level: ActionLevel.TRES_SENSIBLE });
+  if (!terminalInfo) {
+    return false;
+  }
+  if (findTerminalName(terminalInfo)) {
+    return true;
+  }
+  if (stepInFront() === step) {
     explainTablet(enrolment);
   } else {
     // Unlike the other panels this one would lie over whatever they have gone on to.

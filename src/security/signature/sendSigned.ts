@@ -1,12 +1,5 @@
 import { Modal } from '@zq/components';
-import {
-  Either,
-  RequestServiceBase,
-  TechnicalError,
-  UnansweredError,
-  isConsumedError,
-  rememberCustomer,
-} from '@zq/core';
+import { Either, TechnicalError, UnansweredError, isConsumedError, rememberCustomer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { stepInFront } from '@/shared/presence/useIsAtStep';
 import { checkSignature, type Enrolment } from './checkSignature';
@@ -80,7 +73,6 @@ const sendOnce = async <Answer>(
 ) => {
   sending.add(step);
   const isCustomerThere = rememberCustomer();
-  RequestServiceBase.noteOrder();
   try {
     const answer = await send(signed).catch(toUnanswered);
     if (!isCustomerThere(answer)) {

@@ -34,7 +34,7 @@ type ApprovalRequest = {
   unavailibility_reason?: string | null;
 };
 
-/** A refusal of these services, or a failure that the customer has already been told of. */
+/** Without a reason if the bank gave none, or no answer came. */
 type SignatureFailure = Error & { raison?: string | null };
 export type SignInfoOutcome = Either<SignatureFailure, ServerAnswer<SignInfo>>;
 
@@ -49,10 +49,18 @@ class SignatureServiceError extends TechnicalError {
 const toError = (failure?: ServerFailure): Error =>
   failure ? new SignatureServiceError(failure.commun?.raison) : new ConsumedError(new TechnicalError());
 
+/** Returns the name of the customer's registered phone, if they have one. */
+export const findTerminalName = ({ terminal }: SignInfo): string | undefined =>
+  terminal?.[0]?.nom || undefined;
+
+/**
+ * Asks beforehand how the customer signs, often without a press of theirs. The transport shows no message for a failure:
+ * `checkSignature` shows its own where the customer waits for the answer.
+ */
 export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
-    { method: 'GET', endpoint: '/sec/sign_info.json', ...WITH_DATA },
-    toError,
+    { method: 'GET', endpoint: '/sec/sign_info.json', ...WITH_DATA, handleFetchUIErrors: false },
+    (failure) => new SignatureServiceError(failure?.commun?.raison),
   );
 
 export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix: string) =>

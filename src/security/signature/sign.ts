@@ -1,4 +1,4 @@
-import { Either, isConsumedError } from '@zq/core';
+import { Either, RequestServiceBase, isConsumedError } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { isSitePath } from '@/links/foreignPages';
 import type { Errand } from './Errand';
@@ -15,7 +15,10 @@ export const sign = async (
   fromBridge = false,
 ): Promise<SignatureOutcome> => {
   const outcome = await runProcedure(store, errand, request, fromBridge);
-  if (outcome && Either.isLeft(outcome) && !fromBridge) {
+  if (outcome && Either.isRight(outcome)) {
+    // A page of the bank sends what was signed by itself, past the transport.
+    RequestServiceBase.noteOrder();
+  } else if (outcome && !fromBridge) {
     store.showReason(outcome.left.reason);
   }
   return outcome;

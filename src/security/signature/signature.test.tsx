@@ -12,6 +12,7 @@ import {
   type SDKConfiguration,
 } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
+import { ZQDeviceInfo } from '@zq/platform';
 import type { ReactNode } from 'react';
 import { makeRootStore } from '@/app/store/RootStore';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
@@ -201,11 +202,30 @@ test.each([
   expect(log('oob_sendsign.json')).toEqual([]);
 });
 
-test('an answer without its data leaves no button that does nothing', async () => {
+test.each<[string, { body: string } | { status: number }]>([
+  ['comes without its data', { body: '{"commun":{"statut":"OK"},"donnees":null}' }],
+  ['does not come', { status: 503 }],
+])('whoever wants to sign reads one message if the answer %s', async (_, fault) => {
+  const advise = jest.fn();
+  RequestServiceBase.setErrorHandler(advise);
   const { signatureStore, fail } = start();
-  fail('sign_info.json', { body: '{"commun":{"statut":"OK"},"donnees":null}', times: 1 });
+  fail('sign_info.json', { ...fault, times: 1 });
   expect(await signatureStore.canSign({ signInfoParams: { action_level: '50' } })).toBe(false);
   expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
+  expect(advise).not.toHaveBeenCalled();
+});
+
+test('a tablet asks for no activation if the bank can not say whether there is a registered phone', async () => {
+  const tablet = jest.replaceProperty(ZQDeviceInfo, 'IS_TABLET', true);
+  const { signatureStore, fail } = start();
+  // The newest fault comes first: the first answer says that a phone approves, the second one fails.
+  fail('sign_info.json', { status: 503, times: 1 });
+  fail('sign_info.json', { body: JSON.stringify(success({ sign_proc: 'OOB' })), times: 1 });
+  const answer = await signatureStore.canSign({ signInfoParams: { action_level: '200' } });
+  tablet.restore();
+  expect(answer).toBe(false);
+  expect(await screen.findByText(/momentanément indisponible/)).toBeOnTheScreen();
+  expect(screen.queryByText(/activer le Vigilo/)).toBeNull();
 });
 
 test('a failure that the customer has seen is not told again', async () => {

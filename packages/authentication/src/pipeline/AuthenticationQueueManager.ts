@@ -1,4 +1,4 @@
-import type { StepUpDemand } from '@zq/core';
+import { RequestServiceBase, type StepUpDemand } from '@zq/core';
 import { AuthenticationTaskManager } from './AuthenticationTaskManager';
 import { AuthenticationTaskCancelResult, isSuccessfulAuthentication } from './task';
 
@@ -65,9 +65,10 @@ export class AuthenticationQueueManager {
     }
   }
 
-  /** The customer does something: what they ask for may call for a sign-in. */
+  /** The customer presses something. What they ask for may call for a sign-in, and they hear of its failure. */
   static noteAct(this: void): void {
     AuthenticationQueueManager.isGivenUp = false;
+    RequestServiceBase.noteAct();
   }
 
   /** The customer leaves the sign-in under way. One that a web page has asked for is that page's own affair. */

@@ -20,7 +20,10 @@ export type EndpointDescriptor<Answer = unknown> = {
   method: 'GET' | 'POST';
   contentType?: string;
   requestFlags?: number;
-  /** False when the service's callers show transport failures themselves, as those of an `UnansweredError` always do. */
+  /**
+   * False if the transport must show no message when the service fails: its callers show their own, or customers need
+   * none. Callers of an order always show their own.
+   */
   handleFetchUIErrors?: boolean;
   /** What the application walks through: an answer with something else in its place counts as failed. */
   lists?: Lists<Answer>;
@@ -43,6 +46,7 @@ export type Written<Value> = Value extends string | Date
 /** Never rejects: a failure is the left value. What `Query` names has to be given, unless it includes `void`. */
 export type Service<Query, Result> = (query: Query, options?: CallOptions) => Promise<Either<Error, Result>>;
 
+/** Returns the error for a refusal. Without one no answer came: an `UnansweredError` then marks the service as an order. */
 export type ErrorMapper = (failure?: ServerFailure) => Error;
 
 /** Nothing: the customer has already seen why. A refusal: a plain technical failure. */
@@ -65,11 +69,13 @@ export class ServiceBuilder {
     } = descriptor;
     return async (query, options) => {
       try {
+        const isOrder = toError() instanceof UnansweredError;
         const result = await fetch({
           ...this.encode(descriptor, query ?? undefined, options?.signal),
           requestFlags,
+          isOrder,
           // The transport advises another try, which would have the bank do twice what it may have done.
-          handleUIErrors: handleFetchUIErrors ?? !(toError() instanceof UnansweredError),
+          handleUIErrors: handleFetchUIErrors ?? !isOrder,
           isHeard: options?.isHeard,
           heldUntil: options?.heldUntil,
         });

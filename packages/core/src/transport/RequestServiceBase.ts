@@ -16,6 +16,8 @@ export type TransportRequest = {
   options?: RequestInit;
   /** Shows transport failures through the global handler; true when absent. */
   handleUIErrors?: boolean;
+  /** True for something that the customer has the bank do: see `noteOrder`. */
+  isOrder?: boolean;
   /** Whether whoever asked is still there to be told that no answer came. */
   isHeard?: () => boolean;
   requestId?: string;
@@ -32,6 +34,8 @@ export class RequestServiceBase {
   /** How many customers have gone since the program started. */
   static departures = 0;
   private static orders = 0;
+  /** True from an order until the next press. The application sends by itself what it requests in between. */
+  private static isUnasked = false;
 
   static setErrorHandler(handler: ErrorHandler) {
     RequestServiceBase.errorHandler = handler;
@@ -43,26 +47,45 @@ export class RequestServiceBase {
    */
   static abortAll() {
     RequestServiceBase.departures += 1;
+    RequestServiceBase.isUnasked = false;
     RequestServiceBase.underWay.forEach((controller) => controller.abort());
     RequestServiceBase.underWay.clear();
   }
 
   /**
-   * The customer has signed something. What was asked for before and fails from now on is no news: told over the outcome,
-   * it would read as that of their order, and who believes it pays twice.
+   * Keeps the messages of other failures off the outcome of an order. There a message would read as the failure of the
+   * order, and the customer would pay again. No message shows for a request that was sent before, nor for what the
+   * application requests by itself until `noteAct`. The transport calls this for its own orders. Others must call it if
+   * the bank gets an order in another way, for example from one of its pages.
    */
   static noteOrder() {
     RequestServiceBase.orders += 1;
+    RequestServiceBase.isUnasked = true;
+  }
+
+  /** Shows failures again: the customer has pressed something, and wants to know if what they ask for fails. */
+  static noteAct() {
+    RequestServiceBase.isUnasked = false;
   }
 
   static async fetch<Answer = unknown>(transportRequest: TransportRequest): Promise<TransportResult<Answer>> {
     const controller = followSignal(transportRequest.options?.signal);
     RequestServiceBase.underWay.add(controller);
+    if (transportRequest.isOrder) {
+      RequestServiceBase.noteOrder();
+    }
     const options = { ...transportRequest.options, signal: controller.signal };
     const result = await RequestServiceBase.exchange<Answer>({ ...transportRequest, options });
     await transportRequest.heldUntil;
     RequestServiceBase.underWay.delete(controller);
-    return controller.signal.aborted ? Option.none() : result;
+    if (controller.signal.aborted) {
+      return Option.none();
+    }
+    if (transportRequest.isOrder) {
+      // The outcome shows now, and the customer may have pressed something while they waited for it.
+      RequestServiceBase.noteOrder();
+    }
+    return result;
   }
 
   private static async exchange<Answer>(
@@ -76,8 +99,10 @@ export class RequestServiceBase {
       requestId,
       heldUntil,
     } = transportRequest;
-    const { orders } = RequestServiceBase;
-    const isNews = () => isHeard() && (options?.method === 'POST' || orders === RequestServiceBase.orders);
+    const { orders, isUnasked } = RequestServiceBase;
+    // A POST changes something, say a category. Without a message the customer would believe that it is saved.
+    const isNews = () =>
+      isHeard() && (options?.method === 'POST' || (!isUnasked && orders === RequestServiceBase.orders));
     const report = async (error: AbstractUserFriendlyError) => {
       await heldUntil;
       if (handleUIErrors && !options?.signal?.aborted && isNews()) {

@@ -16,6 +16,7 @@ import {
   ResponseFormatError,
   ServiceBuilder,
   TechnicalError,
+  UnansweredError,
   isFailureResponse,
   wasHeldBack,
   type PerformanceInspector,
@@ -41,6 +42,7 @@ beforeEach(() => {
   shown = [];
   intercept = async (result) => result;
   RequestServiceBase.setErrorHandler((error) => shown.push(error));
+  RequestServiceBase.noteAct();
   Fetcher.setMode('sequential');
 });
 
@@ -146,6 +148,63 @@ describe('what comes back', () => {
     release();
     await request;
     expect(shown).toEqual([]);
+  });
+});
+
+describe('around an order', () => {
+  const ORDER = '/icd/vupri/data/vupri-save.json';
+  const TICK = '/icd/cbo/data/pointage-authsec.json';
+  const order = builder.build({ method: 'POST', endpoint: ORDER }, () => new UnansweredError());
+  const tick = builder.build({ method: 'POST', endpoint: TICK });
+
+  /** Sends a request that fails only once the order is done. */
+  const failLate = async (send: () => Promise<unknown>, path: string) => {
+    const release = bank.hold(path);
+    const late = send();
+    await order();
+    release();
+    await late;
+  };
+
+  test.each<[string, () => Promise<unknown>, messages: number]>([
+    ['what was asked for before it fails without a message', () => failLate(fetchAccounts, ACCOUNTS), 0],
+    ['a change that was sent before it fails with one', () => failLate(tick, TICK), 1],
+    ['what the application then asks for by itself fails without one', () => order().then(fetchAccounts), 0],
+    [
+      'that holds even if the customer has pressed something while they waited',
+      async () => {
+        const outcome = order();
+        RequestServiceBase.noteAct();
+        await outcome;
+        await fetchAccounts();
+      },
+      0,
+    ],
+    [
+      'what the next press asks for fails with a message',
+      async () => {
+        await order();
+        RequestServiceBase.noteAct();
+        await fetchAccounts();
+      },
+      1,
+    ],
+    [
+      'what is asked for once its customer has gone fails with one',
+      async () => {
+        const outcome = order();
+        RequestServiceBase.abortAll();
+        await outcome;
+        await fetchAccounts();
+      },
+      1,
+    ],
+  ])('%s', async (_, act, messages) => {
+    Fetcher.setMode('parallel');
+    bank.fail(ACCOUNTS, { status: 503 });
+    bank.fail(TICK, { status: 503 });
+    await act();
+    expect(shown).toHaveLength(messages);
   });
 });
 

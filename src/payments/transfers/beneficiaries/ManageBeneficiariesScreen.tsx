@@ -27,12 +27,12 @@ export const ManageBeneficiariesScreen = observer(() => {
       ) : RemoteData.isSuccess(list) ? (
         <>
           <BeneficiaryList beneficiaries={list.value.beneficiaries} />
-          <BeneficiaryDeletionToast />
           <SignatureModal />
         </>
       ) : (
         <BeneficiaryListLoading />
       )}
+      <BeneficiaryDeletionToast />
     </Page>
   );
 });

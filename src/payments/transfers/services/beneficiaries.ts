@@ -1,6 +1,13 @@
-import { WITH_DATA, requireFields, serviceBuilder, toTechnicalError, type ServerAnswer } from '@zq/core';
+import {
+  UnansweredError,
+  WITH_DATA,
+  requireFields,
+  serviceBuilder,
+  toTechnicalError,
+  type ServerAnswer,
+} from '@zq/core';
 import { get, post } from '@/payments/common/endpoints';
-import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
+import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
@@ -193,5 +200,5 @@ export const editBeneficiaryService = serviceBuilder.build<BeneficiaryChange & S
 
 export const deleteBeneficiaryService = serviceBuilder.build<{ an200_codeAccount: string }, ServerAnswer>(
   post(`${MANAGEMENT}/supprimer-beneficiaires-authsec.json`),
-  vuPriHandleShownError,
+  (failure) => (failure ? vuPriHandleError(failure) : new UnansweredError()),
 );

@@ -52,10 +52,18 @@ const refuse = (): never => {
   throw new TechnicalError();
 };
 
+/** How many requests for money wait. An icon in place of the number shows a failure, so the transport shows no message. */
 export const weroPendingMoneyRequestService = serviceBuilder.build<
   void,
   ServerAnswer<{ nbrOperation: number | null }>
->({ ...get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`), ...WITH_DATA }, getFunctionalError);
+>(
+  {
+    ...get(`${OPERATIONS}/getNbrDemandeEnCours-authsec.json`),
+    ...WITH_DATA,
+    handleFetchUIErrors: false,
+  },
+  getFunctionalError,
+);
 
 type Reachability<Name extends string> = { [Proxy in Name]: string | null } & {
   attainable: boolean;

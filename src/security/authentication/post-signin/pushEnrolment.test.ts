@@ -1,4 +1,4 @@
-import { storage } from '@zq/core';
+import { RequestServiceBase, storage } from '@zq/core';
 import { clearAllStorage, createProfile, setupProfiles, switchToProfile } from '@zq/multi-profile';
 import { engagement } from '@zq/platform';
 import { connectToBank } from '../../../../sandbox/testing';
@@ -61,13 +61,17 @@ const capitals = JSON.stringify({ commun: { statut: 'OK' } });
 
 test.each([
   [SECURED_ID, { raison: 'err_tech' }, 0],
+  [SECURED_ID, { status: 503 }, 0],
   [SECURED_ID, { body: unsecured }, 0],
   [ENROLMENT, { status: 503 }, 1],
   [ENROLMENT, { body: capitals }, 1],
-])('when %s answers %j, the next sign-in tries again', async (path, fault, enrolments) => {
+])('when %s answers %j, the next sign-in tries again, without a message', async (path, fault, enrolments) => {
+  const showMessage = jest.fn();
+  RequestServiceBase.setErrorHandler(showMessage);
   await addCustomers('paul');
   bank.fail(path, fault);
   await manageMultiProfilePushEnrollment();
   expect(Global.getItem('shouldEnrollUsersPush')).toBe(true);
   expect(bank.log(ENROLMENT)).toHaveLength(enrolments);
+  expect(showMessage).not.toHaveBeenCalled();
 });

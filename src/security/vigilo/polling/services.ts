@@ -14,20 +14,25 @@ type Availability = { unavailibility_reason?: string | null };
 type PollingAnswer = ServerAnswer<(Availability & { transaction_status?: string | null }) | null>;
 type AbortAnswer = ServerAnswer<Availability | null>;
 
-/** Asks how the approval stands. */
+/** Asks how the approval stands. A failure shows no message: the approval may have succeeded. */
 export const buildOOBPolling = (baseUrl: string) => {
   const ask = new ServiceBuilder(baseUrl).build<Query, PollingAnswer>({
     method: 'GET',
     endpoint: '/sec/oob_signstatus.json',
+    handleFetchUIErrors: false,
   });
   return (transactionId: string) => ask({ n10_id_transaction: transactionId });
 };
 
-/** Takes the request for an approval back. It is sent for whoever has left, too: its answer must not call for a sign-in. */
+/**
+ * Takes the request for an approval back. It follows every approval, too, so its failure shows no message over what was
+ * approved. The customer may have left, so its answer must not call for a sign-in.
+ */
 export const buildOOBAbortSign = (baseUrl: string) => {
   const abort = new ServiceBuilder(baseUrl).build<Query, AbortAnswer>({
     method: 'POST',
     endpoint: '/sec/oob_abortsign.json',
+    handleFetchUIErrors: false,
     fetch: (request) => RequestServiceBase.fetch(request),
   });
   return (transactionId: string) => abort({ n10_id_transaction: transactionId });

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { storage } from '@zq/core';
+import { ReactNavigationHelper, RequestServiceBase, storage } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import type { ComponentType } from 'react';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
@@ -7,6 +7,7 @@ import { connectToBank } from '../../../../sandbox/testing';
 import { awaitedScreen, type AwaitedProps } from '../awaitedScreen';
 import { openForCaller, removeScreen } from '../testing';
 import { ValidateTransactionScreen } from './ValidateTransactionScreen';
+import { ValidateTransactionSuccessScreen } from './ValidateTransactionSuccessScreen';
 
 const customer = '10000001';
 
@@ -52,6 +53,20 @@ test('once approved, the operation is not offered again while its caller goes on
   expect(screen.queryByRole('button', { name: "Accepter l'opération" })).toBeNull();
   removeScreen();
   expect(answers).toEqual(['approved']);
+});
+
+test('after an approval "Continuer" leads on without a message, even if the session can not be checked', async () => {
+  const showMessage = jest.fn();
+  RequestServiceBase.setErrorHandler(showMessage);
+  connectToBank().fail('auth_info.json', { status: 503 });
+  openForCaller(
+    OobRoutes.VALIDATE_TRANSACTION_SUCCESS,
+    ValidateTransactionSuccessScreen as ComponentType<AwaitedProps>,
+    { appEntryNavigationPayload: { name: 'Asking' } },
+  );
+  await press('Continuer');
+  await waitFor(() => expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe('Asking'));
+  expect(showMessage).not.toHaveBeenCalled();
 });
 
 test.each([

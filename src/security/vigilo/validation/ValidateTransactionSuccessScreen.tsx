@@ -33,7 +33,10 @@ export const ValidateTransactionSuccessScreen = ({
   /** A push can have brought the customer here before they signed in: their operations would ask for that. */
   const goOn = async () => {
     setIsLeaving(true);
-    const getLevel = buildGetAuthInfoService(serviceBuilder, (request) => RequestServiceBase.fetch(request));
+    const getLevel = buildGetAuthInfoService(serviceBuilder, (request) =>
+      // A message here would read as if the approval had failed.
+      RequestServiceBase.fetch({ ...request, handleUIErrors: false }),
+    );
     const answer = await getLevel({ niv_authent: SIGNED_IN });
     if (!isMounted.current) {
       return;

@@ -1,4 +1,4 @@
-import { useIsMountedRef } from '@zq/core';
+import { RequestServiceBase, useIsMountedRef } from '@zq/core';
 import { useEffect, useRef, useState } from 'react';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import type { ScreenProps } from '@/shared/navigation/routes';
@@ -59,6 +59,8 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
     /** Gives true when the screen stays until the caller goes on. */
     approve: (success: object): boolean => {
       if (!onTransactionApproved) {
+        // The phone's own authenticator tells the bank, past the transport.
+        RequestServiceBase.noteOrder();
         replaceScreen(key, OobRoutes.VALIDATE_TRANSACTION_SUCCESS, success);
         return false;
       }

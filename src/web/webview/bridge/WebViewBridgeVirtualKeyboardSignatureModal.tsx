@@ -1,5 +1,6 @@
 import { VirtualKeyboardSignature, signaturePanelProps } from '@zq/authentication-virtual-keyboard';
 import { useModalContext } from '@zq/components';
+import { RequestServiceBase } from '@zq/core';
 import { useEffect, useRef } from 'react';
 import { useIsOnTop } from '@/security/signature/useSignatureHost';
 import { callPage } from './callPage';
@@ -48,6 +49,7 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
           visible
           html={vkHtml}
           onPressValidate={(crypto, codsec) => {
+            RequestServiceBase.noteOrder();
             callPage(webView, 'signatureCvReussie', codsec.join(','), crypto);
             hide();
           }}

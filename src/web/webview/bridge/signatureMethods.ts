@@ -1,4 +1,4 @@
-import { ENV, Either, ReactNavigationHelper } from '@zq/core';
+import { ENV, Either, ReactNavigationHelper, RequestServiceBase } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { poolingOobTransaction, validateOobTransaction } from '@/security/signature/approvals';
 import type { Errand } from '@/security/signature/Errand';
@@ -34,6 +34,7 @@ export const signatureMethods = {
     const { hosts } = rootStore().signatureStore;
     const outcome = await hosts.run((errand) => approve(errand, toText(transactionId)));
     if (outcome === 'ACCEPTED') {
+      RequestServiceBase.noteOrder();
       callPage(webview, 'signatureOOBVReussie', outcome);
     } else {
       callPage(webview, 'signatureOOBVEchec', String(outcome === 'REFUSED'));

@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+import { expect, type Bank } from './bank';
+import { follow } from './screens';
+
+export const CARDS = 'getListeCartes-authsec.json';
+
+/**
+ * Holds the next answer of a service, which is a failure. Returns a function that releases it and expects no message over
+ * what the customer sees by then.
+ */
+export const holdFailure = (page: Page, bank: Bank, path: string) => {
+  const release = bank.switches.hold(path);
+  bank.switches.fail(path, { status: 503, times: 1 });
+  return async () => {
+    const failure = page.waitForResponse((response) => response.url().includes(path));
+    release();
+    await (await failure).finished();
+    await expectNoMessage(page);
+  };
+};
+
+/** A message would come a moment after the failure. */
+export const expectNoMessage = async (page: Page) => {
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+};
+
+/** Opens the cards and leaves them while the bank still has to answer: see `holdFailure`. */
+export const leaveSlowCards = async (page: Page, bank: Bank) => {
+  const failCards = holdFailure(page, bank, CARDS);
+  await follow(page, 'zqaction://cartes');
+  await expect.poll(() => bank.log.read(CARDS).length).toBe(1);
+  return failCards;
+};
