@@ -9,10 +9,17 @@ export type Bank = ServedBank['bank'];
  * Each journey has a bank of its own, so that one may break what another needs, and a device that has been used before:
  * `test.use({ storageState: { cookies: [], origins: [] } })` gives a fresh one.
  */
-export const test = base.extend<{ server: ServedBank; bank: Bank }>({
-  // oxlint-disable-next-line no-empty-pattern -- the tool reads here what a fixture needs
-  server: async ({}, lend) => {
-    const server = await serveBank({ web: 'dist/web' });
+export const test = base.extend<{ now: Date | undefined; server: ServedBank; bank: Bank }>({
+  /** Moment at which the journey begins, for the bank and for the browser. `passMidnight` goes on from there. */
+  now: [undefined, { option: true }],
+  page: async ({ page, now }, lend) => {
+    if (now) {
+      await page.clock.install({ time: now });
+    }
+    await lend(page);
+  },
+  server: async ({ now }, lend) => {
+    const server = await serveBank({ web: 'dist/web', now });
     await lend(server);
     await server.close();
   },
@@ -176,6 +183,12 @@ export const signInPastOperation = async (page: Page, bank: Bank, number: string
   await button(page, 'Accéder à mes comptes').click();
   await finishSignIn(page, bank, number);
   await expect(currentAccounts(page)).toBeVisible();
+};
+
+/** Moves the bank and the browser past midnight in Paris, in a journey that gives `now`. */
+export const passMidnight = async (page: Page, bank: Bank) => {
+  bank.switches.startNextDay();
+  await page.clock.setSystemTime(new Date(`${bank.world.today}T00:01:00+01:00`));
 };
 
 /** Puts the application in the background, or brings it back. */

@@ -3,8 +3,11 @@ import type { Refusal } from '../authentication/refusals';
 import type { FurtherSteps, Procedure } from '../authentication/stepUpDemand';
 import type { ZonePage } from '../envelope';
 import type { Procedure as SignatureProcedure } from '../signature/Signatures';
+import type { Order } from '../transfers/Order';
+import { changeOrder } from '../transfers/transferMoney';
 import { OPERATIONS, type OperationName } from '../vigilo/operations';
 import type { Customer } from '../world/Customer';
+import { addDays } from '../world/days';
 import type { World } from '../world/World';
 import type { Faults } from './Faults';
 import type { RequestLog } from './RequestLog';
@@ -135,6 +138,31 @@ export const createSwitches = (bank: Bank) => ({
   /** The next list of transfer orders lacks the permanent ones, and says so. */
   loseOrders: () => {
     bank.world.transfers.incompleteLists.push(true);
+  },
+  /** Changes an order as the bank's site does. Its reason names it: ["10000001", "Loyer", { "amount": 80000 }]. */
+  changeOrder: (
+    customerNumber: string,
+    reason: string,
+    changes: Partial<Pick<Order, 'amount' | 'day' | 'status'>>,
+  ) => {
+    const customer = findCustomer(bank, customerNumber);
+    const order = bank.world.transfers.of(customer).find((known) => known.reason === reason);
+    if (!order) {
+      throw new Error(`${customer.name} has no order for "${reason}"`);
+    }
+    changeOrder(customer, order, changes);
+  },
+  /** From now on, the list of transfer orders shows each new order one answer late. */
+  delayOrders: () => {
+    bank.world.transfers.isListLate = true;
+  },
+  /** From now on, the bank books transfers this many days after the day asked for. */
+  delayBooking: (days: number) => {
+    bank.world.transfers.bookingDelay = days;
+  },
+  /** Midnight passes in Paris: the bank takes no more orders for the day before. */
+  startNextDay: () => {
+    bank.world.today = addDays(bank.world.today, 1);
   },
   /** Whom a push reaches: for each installation, the statistics identifiers of its customers. */
   pushRecipients: () => bank.world.pushEnrolments.list(),

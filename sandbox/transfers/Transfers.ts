@@ -19,6 +19,11 @@ export type PreparedOrder = {
 export class Transfers {
   /** The next lists of orders lack the permanent ones. */
   readonly incompleteLists: true[] = [];
+  /** True while the list of orders shows each new order one answer late. */
+  isListLate = false;
+  /** Days between the day asked for and the day on which the bank books a transfer. */
+  bookingDelay = 0;
+  private readonly unlisted = new Set<Order>();
   private readonly prepared = new Map<string, PreparedOrder>();
   private readonly orders = new Map<Customer, Order[]>();
 
@@ -35,8 +40,18 @@ export class Transfers {
     return this.of(customer).find((order) => order.id === id);
   }
 
+  /** Returns what the next answer of the list shows. */
+  list(customer: Customer): Order[] {
+    const listed = this.of(customer).filter((order) => !this.unlisted.has(order));
+    this.unlisted.clear();
+    return listed;
+  }
+
   add(customer: Customer, order: Order): void {
     this.orders.set(customer, [order, ...this.of(customer)]);
+    if (this.isListLate) {
+      this.unlisted.add(order);
+    }
   }
 
   /** Gives the number under which the customer goes on. */

@@ -39,7 +39,8 @@ export const checkTransfer = (world: World, customer: Customer, form: URLSearchP
   if (amount > CEILING) {
     return aboveCeiling;
   }
-  const order = toOrder(form, { from, to, amount, day: executionDay(form, from, to, day) });
+  const bookingDay = addDays(executionDay(form, from, to, day), world.transfers.bookingDelay);
+  const order = toOrder(form, { from, to, amount, day: bookingDay });
   const idVirement = world.transfers.prepare({
     customer,
     operation: {

@@ -14,7 +14,7 @@ export const orderRoutes = bankRoutes()
     const { world, session } = c.var;
     const isWhole = world.transfers.incompleteLists.shift() === undefined;
     const orders = world.transfers
-      .of(session.customer)
+      .list(session.customer)
       // Permanent transfers come from a service of their own.
       .filter(({ schedule }) => isWhole || !schedule);
     return c.json(

@@ -25,7 +25,7 @@ import { dayOf, type Day } from './days';
 
 /** Everything that the bank knows. Requests change it. A new world starts again with the seed customers. */
 export class World {
-  readonly today: Day;
+  today: Day;
   readonly customers: Customer[];
   readonly sessions = new Sessions();
   readonly keypads = new Keypads();
