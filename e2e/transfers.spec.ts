@@ -12,6 +12,7 @@ import {
   giveUpSignIn,
   losses,
   ownPhone,
+  passMidnight,
   pressBrowserBack,
   signIn,
   signInBySms,
@@ -387,6 +388,30 @@ test.describe('far from Paris', () => {
   });
 });
 
+test.describe('in the evening in Guadeloupe', () => {
+  test.use({ timezoneId: 'America/Guadeloupe', now: new Date('2027-03-02T22:50:00Z') });
+
+  test('a transfer that is filled in over midnight in Paris is made on the new day', async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page, bank);
+    await openWizard(page);
+    await choose(page, /Compte courant/);
+    await choose(page, JOINT);
+    await typeAmount(page, '20');
+    await choose(page, /^Virement classique/);
+    await passMidnight(page, bank);
+    await button(page, 'Suivant').click();
+    await expect(shown(page, '03/03/2027')).toBeVisible();
+    await validate(page).click();
+    await signWithCode(page, bank);
+    await expect(taken(page)).toBeVisible();
+    expect(bank.world.transfers.of(bank.world.customer(customers.camille)!)[0].day).toBe('2027-03-03');
+    expect(bank.switches.log(CHECK)).toHaveLength(1);
+  });
+});
+
 test('what was edited while the bank was slow is what is ordered', async ({ page, bank }) => {
   const { balance } = accountOf(bank, 'Compte courant');
   await signIn(page, bank);
@@ -461,6 +486,22 @@ for (const [how, loss] of losses) {
     expect(accountOf(bank, 'Compte courant').balance).toBe(balance - 1250);
   });
 }
+
+test('an order that the list shows late is there when the list is opened again', async ({ page, bank }) => {
+  await signIn(page, bank);
+  await fillWizard(page, { to: /Julien/ });
+  bank.switches.delayOrders();
+  bank.switches.loseAnswer(SAVE, { times: 1 });
+  await validate(page).click();
+  await signWithCode(page, bank);
+  await closeMessage(page, '');
+  await expect(title(page, 'Les virements à venir')).toBeVisible();
+  await expect(shown(page, '12,50')).toHaveCount(0);
+  await back(page).click();
+  await button(page, 'Suivi virements').click();
+  await choose(page, 'Virements');
+  await expect(shown(page, '12,50').first()).toBeVisible();
+});
 
 test('who gives up the sign-in that a transfer calls for finds their recap again, and pays once', async ({
   page,

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { themeWrapper } from '@zq/components';
-import { ReactNavigationHelper, storage } from '@zq/core';
+import { ReactNavigationHelper, formatDateFr, storage } from '@zq/core';
 import { createRootStore } from '@/app/store/RootStore';
 import { UseCaseEntryType } from '@/payments/wero/WeroStore';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
@@ -9,9 +9,13 @@ import { makeStack } from '@/shared/navigation/stackScreens';
 import { StoresContext } from '@/shared/store/access';
 import { ibanOf as ibanOfAccount } from '../../../../sandbox/accounts/rib';
 import { connectToBank } from '../../../../sandbox/testing';
+import { nextWorkingDay } from '../../../../sandbox/transfers/workingDays';
+import { addDays, toFrenchDay, type Day } from '../../../../sandbox/world/days';
 import { ReasonCreationScreen } from '../reason/ReasonCreationScreen';
 import { ConfirmationScreen } from '../recap/ConfirmationScreen';
 import { TransferTypeChoice } from '../rules/types';
+import { PeriodicityCreationScreen } from '../schedule/PeriodicityCreationScreen';
+import { StartDateCreationScreen } from '../schedule/StartDateCreationScreen';
 import { TransferTypeScreen } from '../type/TransferTypeScreen';
 import { DestinationScreen } from './DestinationScreen';
 import { TransmitterScreen } from './TransmitterScreen';
@@ -22,6 +26,8 @@ const Transfers = makeStack(Routes.TransfersHub, [
   { route: Routes.SelectTransferSource, screen: TransmitterScreen },
   { route: Routes.SelectTransferDestination, screen: DestinationScreen },
   { route: Routes.SelectTransferType, screen: TransferTypeScreen },
+  { route: Routes.CreatePermanentTransferPeriodicity, screen: PeriodicityCreationScreen },
+  { route: Routes.CreatePermanentTransferStartDate, screen: StartDateCreationScreen },
   { route: Routes.CreateTransferAmount, screen: Empty },
   { route: Routes.CreateTransferReason, screen: ReasonCreationScreen },
   { route: Routes.TransferConfirmation, screen: ConfirmationScreen },
@@ -200,4 +206,58 @@ test('a step whose transfer is over leads back to the hub', async () => {
   await open(Routes.CreateTransferAmount);
   await open(Routes.CreateTransferReason);
   expect(shown()).toBe(Routes.TransfersHub);
+});
+
+test.each([
+  ['a permanent transfer is ordered on the bank’s day if the phone’s clock is a day behind', -1],
+  ['a permanent transfer is ordered on the bank’s day if the phone’s clock is a day ahead', 1],
+])('%s', async (_, shift) => {
+  const { bank, store, open } = await start();
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + shift * 86_400_000);
+  await open(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  await press(/Livret A/);
+  await open(Routes.SelectTransferType);
+  await press(/^Virement permanent/);
+  jest.restoreAllMocks();
+  expect(formatDateFr(store.debitDate!)).toBe(toFrenchDay(bank.world.today));
+});
+
+test.each<[string, string | undefined, (today: Day) => Day]>([
+  [
+    'a permanent transfer begins on the first possible day, once the accounts are there',
+    undefined,
+    (today) => nextWorkingDay(addDays(today, 1)),
+  ],
+  ['a permanent transfer begins today if the bank names no first day', 'donnees.viperData', (today) => today],
+])('%s', async (_, missing, first) => {
+  const { bank, store, open, hold, leaveOut } = await start();
+  await open(Routes.SelectTransferSource);
+  await press(/Compte joint/);
+  await press(/Livret A/);
+  act(() => {
+    store.setTransferTypeChoice(TransferTypeChoice.PERMANENT);
+    store.editAmount('12');
+    store.editDebitDate(new Date());
+    store.forgetAccounts();
+  });
+  if (missing) {
+    leaveOut('vupri-liste-comptes.json', missing);
+  }
+  const release = hold('vupri-liste-comptes.json');
+  await open(Routes.CreatePermanentTransferPeriodicity);
+  await press(/^Tous les mois$/);
+  expect(shown()).toBe(Routes.CreatePermanentTransferStartDate);
+  expect(screen.queryByRole('button', { name: /^Sélectionner la date/ })).toBeNull();
+  release();
+  await settle();
+  const name = `Sélectionner la date de début, ${toFrenchDay(first(bank.world.today))}`;
+  expect(screen.getByRole('button', { name })).toBeVisible();
+
+  // An earlier payment that ends now has the accounts read again.
+  hold('vupri-liste-comptes.json');
+  act(() => store.forgetAccounts());
+  await settle();
+  expect(screen.getByRole('button', { name })).toBeVisible();
 });

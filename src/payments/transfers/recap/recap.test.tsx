@@ -13,7 +13,7 @@ const transfer = {
   isSpecific: false,
   reason: 'Loyer',
   paymentReference: 'REF 1',
-  debitDate: parseDateFrToUtc('05/03/2027'),
+  bookingDay: parseDateFrToUtc('05/03/2027'),
   permanentTransferPeriodicity: 'bimensuel',
   permanentTransferStartDate: parseDateFrToUtc('08/03/2027'),
   permanentTransferEndDate: null as Date | null,

@@ -12,7 +12,7 @@ export type RecapRow = { label: string; text: string; edit?: Edit & { label: str
 
 type Transfer = Pick<
   VupriStore,
-  | 'debitDate'
+  | 'bookingDay'
   | 'isSpecific'
   | 'paymentReference'
   | 'permanentTransferEndDate'
@@ -95,7 +95,7 @@ const scheduleRows = ({
 
 /** The days that the bank's check can still change. */
 export const checkedRows = (transfer: Transfer): RecapRow[] => {
-  const { transferTypeChoice, debitDate, permanentTransferEndDate: end } = transfer;
+  const { transferTypeChoice, bookingDay, permanentTransferEndDate: end } = transfer;
   if (isPermanent(transfer)) {
     return [
       {
@@ -109,13 +109,13 @@ export const checkedRows = (transfer: Transfer): RecapRow[] => {
       },
     ];
   }
-  if (!debitDate) {
+  if (!bookingDay) {
     return [];
   }
   return [
-    { label: 'Date de débit', text: formatDateFr(debitDate) },
+    { label: 'Date de débit', text: formatDateFr(bookingDay) },
     ...(transferTypeChoice === TransferTypeChoice.INSTANT
-      ? [{ label: "Date d'exécution", text: formatDisplayDateFr(debitDate) }]
+      ? [{ label: "Date d'exécution", text: formatDisplayDateFr(bookingDay) }]
       : []),
   ];
 };

@@ -1,32 +1,40 @@
-import { parseDateOptionFrToDate } from '@zq/core';
+import { Page } from '@zq/components';
+import { RemoteData, parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
+import { useKeptOnceLoaded } from '@/payments/common/useKeptOnceLoaded';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
+import { AccountsSpinner } from '../accounts/AwaitedAccounts';
 import { useFetchAccounts } from '../accounts/useFetchAccounts';
 import { useOngoingTransfer } from '../components/useOngoingTransfer';
 import { today } from '../rules/schedule';
+import type { TransferAccounts } from '../services/records';
 import { StartDateSuccess } from './StartDateSuccess';
 
+/** From when on the transfer is made. The accounts name the days that the bank allows, so the step waits for them. */
 export const StartDateCreationScreen = observer(({ navigation }: { navigation: Navigation }) => {
   const { vupriStore } = useStores();
   useOngoingTransfer();
   useFetchAccounts();
-  return (
+  const accounts = useKeptOnceLoaded(vupriStore.accounts.data);
+  return RemoteData.isSuccess(accounts) ? (
     <StartDateSuccess
-      {...useInitialPermanentTransferData()}
+      {...toBounds(accounts.value.donnees, vupriStore.permanentTransferStartDate)}
       onValidate={(date) => vupriStore.setPermanentTransferStartDate(date, navigation.navigate)}
     />
+  ) : (
+    <Page>
+      <AccountsSpinner />
+    </Page>
   );
 });
 
-/** The days that the bank allows; without them any day can be asked for. */
-const useInitialPermanentTransferData = () => {
-  const { listAccountsVuPri, permanentTransferStartDate } = useStores().vupriStore;
-  const { premiereDateDebutPossible, derniereDateDebutPossible } = listAccountsVuPri?.viperData ?? {};
-  const minDate = parseDateOptionFrToDate(premiereDateDebutPossible);
+/** Without bounds from the bank, any day can be asked for. */
+const toBounds = ({ viperData }: TransferAccounts, chosen: Date | null) => {
+  const minDate = parseDateOptionFrToDate(viperData?.premiereDateDebutPossible);
   return {
     minDate,
-    maxDate: parseDateOptionFrToDate(derniereDateDebutPossible),
-    selectedStartDate: permanentTransferStartDate ?? minDate ?? today(),
+    maxDate: parseDateOptionFrToDate(viperData?.derniereDateDebutPossible),
+    selectedStartDate: chosen ?? minDate ?? today(),
   };
 };

@@ -1,4 +1,4 @@
-import { Either, RemoteData, RemoteField, type ServerAnswer } from '@zq/core';
+import { Either, RemoteData, RemoteField, parseDateOptionFrToDate, type ServerAnswer } from '@zq/core';
 import { crashlytics } from '@zq/platform';
 import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
@@ -138,6 +138,13 @@ export abstract class TransferWizard {
     return byContract(this.allBeneficiaries, this.selectedBeneficiaireIdPrestation);
   }
 
+  /** The first day on which the bank moves money. Undefined until the accounts are there. */
+  get firstDay(): Date | undefined {
+    return parseDateOptionFrToDate(
+      this.listAccountsVuPri?.listeEmetteursBeneficiaires.premiereDateExecutionPossible,
+    );
+  }
+
   /** Under which the bank remembers what it knows of the payee's name. */
   get referenceVop(): { id: string } | null {
     return RemoteData.isSuccess(this.vopReference.data) ? this.vopReference.data.value.donnees : null;
@@ -254,6 +261,34 @@ export abstract class TransferWizard {
       await this.vopReference.load(() => checkReferenceVopReference({ b64e200_idAccount: id }));
     }
   };
+
+  /**
+   * Replaces the days that are over with the first ones that the bank still takes. These come with the accounts, which are
+   * read again once midnight has passed in Paris. The phone's clock can be wrong, so `isDayInDoubt` has them read as well.
+   * Returns the failure if they can't be read.
+   */
+  protected async replacePastDays(isDayInDoubt: boolean): Promise<Either<Error, never> | undefined> {
+    const { data } = this.accounts;
+    const day = today().getTime();
+    if (RemoteData.isPending(data)) {
+      await data.promise;
+    } else if (isDayInDoubt || this.accountsDay !== day) {
+      const outcome = await this.accounts.reload(() => fetchAccounts());
+      if (Either.isLeft(outcome)) {
+        return outcome;
+      }
+      this.accountsDay = day;
+    }
+    const { firstDay, debitDate, permanentTransferStartDate: start } = this;
+    if (firstDay && debitDate && debitDate < firstDay) {
+      this.editDebitDate(firstDay);
+    }
+    if (firstDay && start && start < firstDay) {
+      const firstStart = this.listAccountsVuPri?.viperData?.premiereDateDebutPossible;
+      this.setPermanentTransferStartDate(parseDateOptionFrToDate(firstStart) ?? firstDay);
+    }
+    return undefined;
+  }
 
   /** The reference can still be on its way when the customer has chosen all the rest. */
   protected async untilPayeeIsVerified(): Promise<void> {

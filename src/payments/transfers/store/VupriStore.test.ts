@@ -1,9 +1,11 @@
 import { Modal, type ModalSettings } from '@zq/components';
-import { ReactNavigationHelper, parseDateFrToUtc } from '@zq/core';
+import { ReactNavigationHelper, formatDateFr, parseDateFrToUtc } from '@zq/core';
 import { makeRootStore } from '@/app/store/RootStore';
 import * as presence from '@/shared/presence/useIsAtStep';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
+import { nextWorkingDay } from '../../../../sandbox/transfers/workingDays';
+import { addDays, toFrenchDay } from '../../../../sandbox/world/days';
 import { today } from '../rules/schedule';
 import { TransferTypeChoice } from '../rules/types';
 import type { VupriStore } from './VupriStore';
@@ -246,6 +248,87 @@ test('a permanent transfer is not checked before the customer has said how often
   store.setPermanentTransferStartDate(parseDateFrToUtc('15/01/2030'));
   await store.fetchCheckVuPri();
   expect(store.dataFetchCheckVuPri?.dateDebutViper).toBe('15/01/2030');
+});
+
+test('each check asks for the day that the customer chose, even if the bank books later', async () => {
+  const { bank, store, delayBooking, log } = start();
+  const day = toFrenchDay(bank.world.today);
+  await fill(store);
+  store.setTransferTypeChoice(INSTANT);
+  delayBooking(3);
+  await store.fetchCheckVuPri();
+  expect(formatDateFr(store.bookingDay!)).toBe(toFrenchDay(addDays(bank.world.today, 3)));
+  store.editReason('Loyer');
+  await store.fetchCheckVuPri();
+  expect(log('vupri-check.json').map(({ parameters }) => parameters.dt10_dateExecution)).toEqual([day, day]);
+});
+
+test('a permanent transfer follows the start that the bank names, and keeps its end without one', async () => {
+  const { store, changeAnswer } = start();
+  await fill(store);
+  store.setTransferTypeChoice(PERMANENT);
+  store.setPermanentTransferPeriodicity('mensuelle');
+  store.setPermanentTransferStartDate(parseDateFrToUtc('15/01/2030'));
+  store.setPermanentTransferEndDate(parseDateFrToUtc('15/06/2030'));
+  changeAnswer('vupri-check.json', { 'donnees.dateDebutViper': '16/01/2030', 'donnees.dateFinViper': null });
+  await store.fetchCheckVuPri();
+  const days = [store.permanentTransferStartDate, store.permanentTransferEndDate];
+  expect(days.map((day) => day && formatDateFr(day))).toEqual(['16/01/2030', '15/06/2030']);
+  expect(store.nextTransferScreen).toBe('TransferConfirmation');
+});
+
+test.each([
+  ['a check asks for the new day after midnight in Paris', { isNextDay: true, clockShift: 1 }, [1]],
+  ['a check keeps the day if the phone’s clock is a day ahead', { isNextDay: false, clockShift: 1 }, [0]],
+  [
+    'a second check finds the new day if the phone’s clock is slow',
+    { isNextDay: true, clockShift: 0 },
+    [0, 1],
+  ],
+])('%s', async (_, { isNextDay, clockShift }, asked) => {
+  const { bank, store, startNextDay, log } = start();
+  const { today: day } = bank.world;
+  await fill(store);
+  if (isNextDay) {
+    startNextDay();
+  }
+  const now = Date.now() + clockShift * 86_400_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  for (const _try of asked) {
+    expect(store.dataFetchCheckVuPri).toBeNull();
+    await store.fetchCheckVuPri();
+  }
+  expect(store.dataFetchCheckVuPri).not.toBeNull();
+  const days = log('vupri-check.json').map(({ parameters }) => parameters.dt10_dateExecution);
+  expect(days).toEqual(asked.map((count) => toFrenchDay(addDays(day, count))));
+  expect(formatDateFr(store.debitDate!)).toBe(days.at(-1));
+});
+
+test('a customer reads one message if the bank’s new day can’t be read before the check', async () => {
+  const { store, modals, fail, log } = start();
+  await fill(store);
+  const now = Date.now() + 86_400_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  fail('vupri-liste-comptes.json', { raison: 'err_tech', times: 1 });
+  await store.fetchCheckVuPri();
+  expect([modals.length, log('vupri-check.json')]).toEqual([1, []]);
+  await store.fetchCheckVuPri();
+  expect(store.dataFetchCheckVuPri).not.toBeNull();
+});
+
+test('a permanent transfer whose first day is over begins on the first possible one', async () => {
+  const { bank, store, startNextDay, log } = start();
+  await fill(store);
+  store.setTransferTypeChoice(PERMANENT);
+  store.setPermanentTransferPeriodicity('mensuelle');
+  store.setPermanentTransferStartDate(today());
+  startNextDay();
+  const now = Date.now() + 86_400_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  await store.fetchCheckVuPri();
+  const first = toFrenchDay(nextWorkingDay(addDays(bank.world.today, 1)));
+  expect(log('vupri-check.json')[0].parameters.cl200_date_debut_viper).toBe(first);
+  expect(formatDateFr(store.permanentTransferStartDate!)).toBe(first);
 });
 
 test('an ordered transfer moves the money once, and opens its success', async () => {

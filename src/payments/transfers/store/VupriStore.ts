@@ -56,6 +56,12 @@ export class VupriStore extends TransferWizard {
     return RemoteData.isSuccess(this.check.data) ? this.check.data.value.donnees : null;
   }
 
+  /** The day on which the bank books the transfer. It can be later than the day asked for, as on a weekend. */
+  get bookingDay(): Date | null {
+    const day = this.dataFetchCheckVuPri?.dateComptabilisationPrevisible;
+    return parseDateOptionFrToDate(day) ?? this.debitDate;
+  }
+
   get errorCheckVuPri(): Error | null {
     return RemoteData.isFailure(this.check.data) ? this.check.data.error : null;
   }
@@ -79,6 +85,8 @@ export class VupriStore extends TransferWizard {
     if (!isComplete || this.isSubmitting) {
       return;
     }
+    // The bank may have refused a day that is over.
+    const isDayInDoubt = this.errorCheckVuPri !== null;
     this.resetError();
     const isPermanent = this.transferTypeChoice === TransferTypeChoice.PERMANENT;
     const query = {
@@ -87,26 +95,33 @@ export class VupriStore extends TransferWizard {
       cl200_nomBeneficiaire: beneficiaire.nomBeneficiaire,
       an200_montant: amount,
       cl200_devise: 'EUR',
-      dt10_dateExecution: formatDateFr(debitDate),
       cl500_motif: this.reason,
       cl500_reference: this.paymentReference,
       an200_typeVirement: this.typeTransfer,
       an200_vespa: isPermanent,
       cl200_periodicite_viper: isPermanent ? this.permanentTransferPeriodicity : null,
-      cl200_date_debut_viper: isPermanent ? toDay(this.permanentTransferStartDate) : null,
       cl200_date_fin_viper: isPermanent ? toDay(this.permanentTransferEndDate) : null,
     } as const;
     const outcome = await this.check.load(async () => {
-      const [deviceId] = await Promise.all([getUniqueId(), this.untilPayeeIsVerified()]);
+      const [deviceId, failure] = await Promise.all([
+        getUniqueId(),
+        this.replacePastDays(isDayInDoubt),
+        this.untilPayeeIsVerified(),
+      ]);
+      if (failure) {
+        return failure;
+      }
       return checkVuPri({
         ...query,
+        dt10_dateExecution: formatDateFr(this.debitDate ?? debitDate),
+        cl200_date_debut_viper: isPermanent ? toDay(this.permanentTransferStartDate) : null,
         an200_deviceID: deviceId,
         an200_verificationOfPayeeID: this.referenceVop?.id ?? null,
         an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
       });
     });
     if (Either.isRight(outcome) && outcome.right.donnees === this.dataFetchCheckVuPri) {
-      this.takeDatesOf(outcome.right.donnees);
+      this.takeScheduleOf(outcome.right.donnees);
       void sendTrackingVop(this, outcome.right.donnees);
     } else if (Either.isLeft(outcome) && outcome.left === this.errorCheckVuPri) {
       if (wasHeldBack(outcome.left)) {
@@ -245,17 +260,16 @@ export class VupriStore extends TransferWizard {
     this.submission = submission;
   }
 
-  private takeDatesOf({ dateComptabilisationPrevisible, dateDebutViper, dateFinViper }: CheckedTransfer) {
-    const debitDate = parseDateOptionFrToDate(dateComptabilisationPrevisible);
-    if (debitDate) {
-      this.editDebitDate(debitDate);
-    }
+  /** Takes over the bank’s schedule. A day that the answer leaves out stays as the customer chose it. */
+  private takeScheduleOf({ dateDebutViper, dateFinViper }: CheckedTransfer) {
     if (this.transferTypeChoice === TransferTypeChoice.PERMANENT) {
-      const start = parseDateOptionFrToDate(dateDebutViper);
+      const [start, end] = [dateDebutViper, dateFinViper].map(parseDateOptionFrToDate);
       if (start) {
         this.setPermanentTransferStartDate(start);
       }
-      this.setPermanentTransferEndDate(parseDateOptionFrToDate(dateFinViper) ?? null);
+      if (end) {
+        this.setPermanentTransferEndDate(end);
+      }
     }
   }
 }

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { Page, Spinner, StyledReverseScrollView, TitleWithLine } from '@zq/components';
+import { Page, StyledReverseScrollView, TitleWithLine } from '@zq/components';
 import { parseDateOptionFrToDate } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIsVigiloActiveOrTabletWithDeviceActive } from '@/security/signature/useTerminals';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import type { Navigation } from '@/shared/navigation/routes';
 import { StepDatePicker } from '@/shared/presence/StepDatePicker';
 import { useStores } from '@/shared/store/access';
-import { AwaitedAccounts } from '../accounts/AwaitedAccounts';
+import { AccountsSpinner } from '../accounts/AwaitedAccounts';
 import { useFetchAccounts } from '../accounts/useFetchAccounts';
 import { today } from '../rules/schedule';
 import { LabelTypeTransfer, TransferTypeChoice } from '../rules/types';
@@ -33,11 +33,7 @@ export const TransferTypeScreen = observer(() => {
   return (
     <Page>
       {!terms || isRenewing || isAsking ? (
-        <View style={styles.awaited}>
-          <AwaitedAccounts>
-            <Spinner size="large" />
-          </AwaitedAccounts>
-        </View>
+        <AccountsSpinner />
       ) : (
         <TransferTypes {...{ terms, isVigiloActive, isBankReachable }} />
       )}
@@ -52,9 +48,8 @@ const TransferTypes = observer((offer: Offer) => {
   const { navigate } = useNavigation<Navigation>();
   const [isPickingDate, setPickingDate] = useState(false);
   const { compteEmetteur: emitter, beneficiaire: beneficiary } = vupriStore;
-  const { premiereDateExecutionPossible, derniereDateExecutionPossible } =
-    offer.terms.listeEmetteursBeneficiaires;
-  const firstDay = parseDateOptionFrToDate(premiereDateExecutionPossible) ?? today();
+  const { derniereDateExecutionPossible } = offer.terms.listeEmetteursBeneficiaires;
+  const firstDay = vupriStore.firstDay ?? today();
 
   const choose = (choice: TransferTypeChoice, date: Date) => {
     vupriStore.setTransferTypeChoice(choice);
@@ -78,7 +73,7 @@ const TransferTypes = observer((offer: Offer) => {
       },
       [LabelTypeTransfer.PERMANENT]: () => {
         vupriStore.clearVirememtPermanentStepTypeOfTransfer();
-        choose(TransferTypeChoice.PERMANENT, today());
+        choose(TransferTypeChoice.PERMANENT, firstDay);
       },
     },
   );
@@ -109,6 +104,5 @@ const TransferTypes = observer((offer: Offer) => {
 });
 
 const styles = StyleSheet.create({
-  awaited: { flex: 1, justifyContent: 'center' },
   content: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
 });

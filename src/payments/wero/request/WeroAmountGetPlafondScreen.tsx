@@ -3,6 +3,7 @@ import { showInfoModal } from '@zq/components';
 import { RemoteData, useFocusDataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useKeptOnceLoaded } from '@/payments/common/useKeptOnceLoaded';
 import type { Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { AmountItem } from '../components/AmountItem';
@@ -11,7 +12,6 @@ import { TunnelPage } from '../components/TunnelPage';
 import { readCeiling } from '../readCeiling';
 import { personOf, wayOf } from '../stepEvent';
 import { sendTrackClick } from '../tracking';
-import { useKeptOnceLoaded } from '../useKeptOnceLoaded';
 import { useStepEvent } from '../useStepEvent';
 import { RequestGate } from './RequestGate';
 

@@ -2,8 +2,9 @@ import { RemoteData } from '@zq/core';
 import { useRef } from 'react';
 
 /**
- * A step in which customers type keeps what it was given until there is something newer: an earlier payment that ends now
- * has it asked for anew, but their text stays. Where the newest answer ends the step, nothing is kept.
+ * Returns the newest data, and the former value while that is loaded again. An earlier payment that ends now clears the
+ * data of an open step, which would otherwise lose what the customer has typed. `isOver` is true if the newest answer ends
+ * the step: its former value is then dropped.
  */
 export const useKeptOnceLoaded = <Value>(data: RemoteData<Value>, isOver = false): RemoteData<Value> => {
   const kept = useRef(data);
