@@ -11,7 +11,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { shown } from './screens';
+import { back, shown } from './screens';
 
 const CONFIRMATION = 'pel_confirmervirement.json';
 
@@ -104,6 +104,17 @@ test('a payment that is still to come can be taken back', async ({ page, bank })
   await expect(payment).toHaveAccessibleName(/Annulé/);
   await expect(payment).toBeVisible();
   expect(payments(bank).filter(({ state }) => state === 'ATT')).toEqual([]);
+});
+
+test('the list of payments is read again each time it is opened', async ({ page, bank }) => {
+  const payment = await openPayment(page, bank);
+  payments(bank).find(({ state }) => state === 'ATT')!.state = 'REJ';
+  await back(page).click();
+  await expect(payment).toHaveAccessibleName(/En cours/);
+  await back(page).click();
+  await button(page, 'Virement PEL').filter({ visible: true }).click();
+  await expect(payment).toHaveAccessibleName(/Refusé/);
+  expect(bank.switches.log('pel_historique.json')).toHaveLength(2);
 });
 
 for (const [how, loss] of losses) {

@@ -186,6 +186,76 @@ test('a customer pays every month, and mends the schedule on the recap', async (
   });
 });
 
+test('what is changed on the bank’s site meanwhile stays when another field is changed here', async ({
+  page,
+  bank,
+}) => {
+  await openOrder(page, bank, 'Loyer');
+  await back(page).click();
+  await back(page).click();
+  bank.switches.changeOrder(customers.camille, 'Loyer', { amount: 80_000 });
+  await control(page, 'Virements').click();
+  await listed(page, 'Loyer').click();
+  await expect(shown(page, /800,00/)).toBeVisible();
+  await control(page, 'Modifier le motif').click();
+  await control(page, 'Epargne').click();
+  await control(page, 'Valider').click();
+  await sign(page, bank);
+  await closeChanged(page);
+  expect(read(bank, 'Epargne').amount).toBe(80_000);
+});
+
+test('an order whose answer lacks its number is changed and stopped all the same', async ({ page, bank }) => {
+  ['vupri-detail-ordre.json', 'vupri-detail-modification.json'].forEach((service) =>
+    bank.switches.leaveOut(service, 'donnees.refSI'),
+  );
+  await openOrder(page, bank, 'Loyer');
+  const day = addDays(bank.world.today, 40);
+  await control(page, 'Modifier la prochaine date').click();
+  await pickDay(page, 'Sélectionner la date de début', day);
+  await control(page, 'Valider').click();
+  await sign(page, bank);
+  await closeChanged(page);
+  expect(read(bank, 'Loyer').day).toBe(day);
+
+  await control(page, 'Arrêter le virement').click();
+  await control(page, 'Arrêter').click();
+  await sign(page, bank);
+  await expect(shown(page, 'a bien été arrêté !')).toBeVisible();
+  expect(read(bank, 'Loyer').status).toBe('ARRETE');
+});
+
+const outdatedSteps: [how: string, change: (page: Page) => Promise<void>][] = [
+  [
+    'a refused change',
+    async (page) => {
+      await control(page, 'Modifier le montant').click();
+      await field(page, 'Montant').fill('750');
+      await control(page, 'Valider').click();
+      await button(page, 'Retour').click();
+      await expect(field(page, 'Montant')).toHaveValue('750');
+    },
+  ],
+  [
+    'a step that the bank refuses to open',
+    async (page) => {
+      await control(page, 'Modifier la prochaine date').click();
+      await expect(shown(page, 'Ce virement ne peut plus être modifié.')).toBeVisible();
+    },
+  ],
+];
+
+for (const [how, change] of outdatedSteps) {
+  test(`a transfer that the bank has stopped meanwhile says so after ${how}`, async ({ page, bank }) => {
+    await openOrder(page, bank, 'Loyer');
+    bank.switches.changeOrder(customers.camille, 'Loyer', { status: 'ARRETE' });
+    await change(page);
+    await back(page).click();
+    await expect(page.getByRole('heading', { name: 'Arrêté' })).toBeVisible();
+    await expect(control(page, 'Modifier le montant')).toHaveCount(0);
+  });
+}
+
 test('a transfer that would begin after its end is asked for a new end', async ({ page, bank }) => {
   await openOrder(page, bank, 'Projet voilier');
   const day = addMonths(bank.world.today, 4);

@@ -11,7 +11,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, shown, tab } from './screens';
+import { back, follow, payloadLink, shown, tab } from './screens';
 
 const ORDERS = 'vupri-liste-ordres.json';
 const CHECK = 'vupri-annulation-check.json';
@@ -76,6 +76,32 @@ test('a transfer that has not left yet is taken back with the secret code', asyn
   await expect(button(page, CANCEL)).toHaveCount(0);
   await back(page).click();
   await expect(order(page, /Anniversaire.*Annulé/)).toBeVisible();
+});
+
+test('an order whose answer lacks its number is cancelled all the same', async ({ page, bank }) => {
+  bank.switches.leaveOut('vupri-detail-ordre.json', 'donnees.refSI');
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await button(page, CANCEL).click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+  await expect(shown(page, 'a bien été annulé !')).toBeVisible();
+  expect(statusOf(bank, 'Anniversaire')).toBe('ANNULE');
+});
+
+test('the list keeps its place on the way back from an order, and is read again for a push', async ({
+  page,
+  bank,
+}) => {
+  await openOrders(page, bank);
+  await order(page, /Anniversaire/).click();
+  await expect(button(page, CANCEL)).toBeVisible();
+  bank.switches.changeOrder(customers.camille, 'Anniversaire', { status: 'REFUSE' });
+  await back(page).click();
+  await expect(order(page, /Anniversaire.*En cours/)).toBeVisible();
+  expect(bank.switches.log(ORDERS)).toHaveLength(1);
+  await follow(page, payloadLink({ DEB_idview: 'SVO' }));
+  await expect(order(page, /Anniversaire.*Refusé/)).toBeVisible();
 });
 
 test('a cancelled transfer that is on its way still opens as what it is', async ({ page, bank }) => {

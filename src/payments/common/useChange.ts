@@ -7,9 +7,11 @@ import { useOnceClosed } from './useOnceClosed';
 type IsWanted = Parameters<Parameters<typeof useTask>[0]>[0];
 
 /**
- * [start, whether it is under way]: a task with which a form sends back, changed, all that it began with. The work says
- * when it sends it, and gives whether the bank has done it, or nothing when it never got it. Then everybody asks the bank
- * anew; only what is typed in a form that was refused stays for as long as that is open.
+ * Returns `[start, isRunning]` for a form that sends back a whole record with one field changed. `work` calls `noteSent`
+ * when it sends the change. It returns true if the bank has made the change, false if the bank refused it, and undefined
+ * if the
+ * bank never got the change. After an answer the record is read again. A form that was refused keeps what was typed, so
+ * that waits until the form is closed.
  */
 export const useChange = <Args extends unknown[]>(
   change: SingleChange,
@@ -23,7 +25,7 @@ export const useChange = <Args extends unknown[]>(
       const isDone = await work(isWanted, noteSent, ...args);
       if (isDone) {
         forget();
-        // An earlier refusal has put it off.
+        // Drops the `forget` that an earlier refusal left for later.
         onceClosed(nothing);
       } else if (isDone === false) {
         onceClosed(forget);

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Page, RemoteCommonError, StyledReverseFlatList, Wrapper } from '@zq/components';
-import { RemoteData, RemoteDataFlatListComponent, useFocusDataStore } from '@zq/core';
+import { RemoteData, RemoteDataFlatListComponent } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
@@ -9,6 +9,7 @@ import { amountOf } from '@/accounts/montant';
 import { openInTransfers } from '@/payments/common/navigation';
 import { OrderTile, OrderTileFooter } from '@/payments/common/orders/OrderTile';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
+import { useListOfNow } from '@/payments/common/useListOfNow';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
@@ -18,7 +19,7 @@ import { PelFunctionalError } from './services';
 
 /** What became of the payments into the customer's plans. */
 export const PelTransferTrackingScreen = observer(() => {
-  const [rows, reload] = useFocusDataStore(useStores().pelHistoriqueDataStore, toHistoryRows);
+  const [rows, reload] = useListOfNow(useStores().pelHistoriqueDataStore, toHistoryRows);
   const loaded = RemoteData.isSuccess(rows) ? rows.value : undefined;
 
   useFocusEffect(

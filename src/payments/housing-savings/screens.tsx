@@ -24,7 +24,12 @@ const StatusHeaderTitle = lazyPiece(() =>
 export const housingSavingsRows: StackRow[] = [
   { route: Routes.PelTransfer, screen: PelTransfer, options: { title: 'Virement PEL' } },
   { route: Routes.PelTransferSuccess, screen: PelSuccess, options: { title: 'Confirmation' } },
-  { route: Routes.PelTransferTracking, screen: PelTracking, options: { title: 'Suivi PEL' } },
+  {
+    route: Routes.PelTransferTracking,
+    screen: PelTracking,
+    options: { title: 'Suivi PEL' },
+    beginsAnew: true,
+  },
   {
     route: Routes.PelTransferTrackingDetail,
     screen: PelDetail,

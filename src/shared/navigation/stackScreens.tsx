@@ -34,8 +34,8 @@ export type StackRow = {
    */
   place?: (params: object) => string;
   /**
-   * True if customers order something on the screen. Navigating to it then starts it again, even if it is
-   * already open.
+   * True if customers order something on the screen, or if it lists what the bank says now. Navigating to it
+   * then starts it again, even if it is already open.
    */
   beginsAnew?: boolean;
 };

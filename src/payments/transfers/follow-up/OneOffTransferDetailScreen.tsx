@@ -23,14 +23,16 @@ export const OneOffTransferDetailScreen = ({ route }: ScreenProps<typeof Routes.
   return (
     // An open screen can be led to another order.
     <Page key={refSI} forceInset={UNDER_THE_HEADER}>
-      <RemoteOrderDetail refSI={refSI}>{(order) => <OneOffTransfer order={order} />}</RemoteOrderDetail>
+      <RemoteOrderDetail refSI={refSI}>
+        {(order) => <OneOffTransfer {...{ refSI, order }} />}
+      </RemoteOrderDetail>
       <SignatureModal />
     </Page>
   );
 };
 
-const OneOffTransfer = observer(({ order }: { order: OrderDetail }) => {
-  const [cancelOrder, isLoading] = useCancellationOrder(order);
+const OneOffTransfer = observer(({ refSI, order }: { refSI: string; order: OrderDetail }) => {
+  const [cancelOrder, isLoading] = useCancellationOrder(refSI, order);
   const type = customSlugify(getIntituleTypeOfTransferForDetail(order.typeVirement));
   const status = customSlugify(order.statut);
 

@@ -1,7 +1,7 @@
 import { Page, Spinner } from '@zq/components';
 import { RemoteData, useFocusDataStore, type ServerAnswer, type DataStore } from '@zq/core';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsWaiting } from '@/payments/common/useChange';
 import { SignatureModal } from '@/security/signature/SignatureModal';
@@ -27,12 +27,12 @@ type Props = OrderStepProps & {
 };
 
 /**
- * A step that changes an order, and has that signed over itself. It begins with what the bank has: while a change from
- * another step is on its way there, it waits.
+ * Step that changes an order, with the signature shown over it. While a change from another step is on its way to the
+ * bank, this one waits, so that it begins with the bank's newest values.
  */
 export const OrderStep = observer(({ route, isAboutNextDay, isList, children }: Props) => {
   const { refSI = '' } = route.params ?? {};
-  const { detail, modifiable, change } = useOrder(refSI);
+  const { detail, modifiable, change, forget } = useOrder(refSI);
   const source: DataStore<void, ServerAnswer<ModifiableOrder>> = isAboutNextDay ? modifiable : detail;
   const [order, reload] = useFocusDataStore(
     source,
@@ -41,6 +41,9 @@ export const OrderStep = observer(({ route, isAboutNextDay, isList, children }: 
     !useIsWaiting(change),
   );
   const { isLoading, updatePermanentTransfer } = useUpdatePermanentTransfer(refSI);
+  const isFailure = RemoteData.isFailure(order);
+  // The bank names no days for an order that has ended. The page beneath still shows it as it was before.
+  useEffect(() => (isFailure ? forget : undefined), [forget, isFailure]);
   return (
     <>
       {RemoteData.isSuccess(order) && !(isList && isLoading) ? (

@@ -7,25 +7,30 @@ import { OrdersListItem } from './OrdersListItem';
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
-test('an order that was cancelled elsewhere since it was read is read anew, and any other one is not', async () => {
+test('an order is read again each time it is opened from the list: it can have changed on the bank’s site', async () => {
   jest.spyOn(ReactNavigationHelper, 'navigate').mockReturnValue(undefined);
-  const { bank, signIn, log } = connectToBank();
+  const { bank, signIn, changeOrder } = connectToBank();
   const [order] = bank.world.transfers.of(signIn('10000001'));
   const root = makeRootStore();
-  const item = { refSI: order.id, type: 'SCT', montantToDisplay: '', dateToDisplay: '' };
-  const press = async (statut: string) => {
+  const item = {
+    refSI: order.id,
+    type: 'SCT',
+    montantToDisplay: '',
+    dateToDisplay: '',
+    statut: order.status,
+  };
+  const press = async () => {
     render(
       <StoresContext.Provider value={root}>
-        <OrdersListItem item={{ ...item, statut }} />
+        <OrdersListItem item={item} />
       </StoresContext.Provider>,
     );
     fireEvent.press(screen.getByRole('button'));
     await settle();
     const detail = root.permanentTransferStore.orders.of(order.id).detail.peekData();
-    return detail && RemoteData.isSuccess(detail) && detail.value.donnees.statut;
+    return detail && RemoteData.isSuccess(detail) && detail.value.donnees.montantToDisplay;
   };
-  expect([await press('EN_COURS'), await press('EN_COURS')]).toEqual(['EN_COURS', 'EN_COURS']);
-  expect(log('vupri-detail-ordre.json')).toHaveLength(1);
-  order.status = 'ANNULE';
-  expect(await press('ANNULE')).toBe('ANNULE');
+  expect(await press()).toBe('150,50 EUR');
+  changeOrder('10000001', order.reason, { amount: 80_000 });
+  expect(await press()).toBe('800,00 EUR');
 });

@@ -1,4 +1,3 @@
-import { RemoteData } from '@zq/core';
 import { openInTransfers } from '@/payments/common/navigation';
 import { OrderTile, OrderTileFooter } from '@/payments/common/orders/OrderTile';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
@@ -18,14 +17,12 @@ export const OrdersListItem = ({ item, isFirstItem, isLastItem }: Props) => {
   const { refSI, statut, dateToDisplay } = item;
 
   const open = () => {
-    const order = permanentTransferStore.orders.of(refSI);
-    const known = order.detail.peekData();
     if (item.echeanceVirementPermanent) {
       permanentTransferStore.setPayment({ statut, dateExecution: dateToDisplay });
-    } else if (known && RemoteData.isSuccess(known) && known.value.donnees.statut !== statut) {
-      // The list was read later: the order has been carried out since, or cancelled elsewhere.
-      order.forget();
     }
+    // The order can have changed on the bank's site since it was last open here. A change sends back all its fields.
+    const order = permanentTransferStore.orders.of(refSI);
+    order.forget();
     order.detail.getData();
     openInTransfers(detailOf(item), { refSI });
   };

@@ -28,7 +28,10 @@ export const PermanentTransferScreen = ({ route, navigation }: OrderStepProps) =
     <Page key={refSI} forceInset={UNDER_THE_HEADER}>
       <RemoteOrderDetail refSI={refSI}>
         {(order) => (
-          <PermanentTransfer order={order} openStep={(step) => navigation.navigate(step, { refSI })} />
+          <PermanentTransfer
+            {...{ refSI, order }}
+            openStep={(step) => navigation.navigate(step, { refSI })}
+          />
         )}
       </RemoteOrderDetail>
       <SignatureModal />
@@ -37,15 +40,15 @@ export const PermanentTransferScreen = ({ route, navigation }: OrderStepProps) =
   );
 };
 
-type Props = { order: OrderDetail; openStep: (step: RouteName) => void };
+type Props = { refSI: string; order: OrderDetail; openStep: (step: RouteName) => void };
 
-const PermanentTransfer = observer(({ order, openStep }: Props) => {
+const PermanentTransfer = observer(({ refSI, order, openStep }: Props) => {
   const { statut, indicateurAnnulable, typeVirement } = order;
   const status = customSlugify(statut);
   const [paymentCount, setPaymentCount] = useState(PAYMENTS_AT_ONCE);
-  const [stopViperOrder, isLoading] = useStopViperOrder(order);
-  const { modifiable } = useOrder(order.refSI);
-  useTrackedArrival(order);
+  const [stopViperOrder, isLoading] = useStopViperOrder(refSI, order);
+  const { modifiable } = useOrder(refSI);
+  useTrackedArrival(refSI, order);
 
   const track = (action: string) =>
     trackClickHere('ActionOnDetailTransfer', {
@@ -104,7 +107,7 @@ const PermanentTransfer = observer(({ order, openStep }: Props) => {
 });
 
 /** While the page tells of a change, that is what counts. */
-const useTrackedArrival = ({ refSI, statut }: OrderDetail) => {
+const useTrackedArrival = (refSI: string, { statut }: OrderDetail) => {
   const { updatedSuccessfully } = useOrder(refSI);
 
   useFocusEffect(

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Page, Paragraph, RemoteCommonError, StyledReverseSectionList, Wrapper } from '@zq/components';
-import { RemoteData, RemoteDataSectionListComponent, useFocusDataStore } from '@zq/core';
+import { RemoteData, RemoteDataSectionListComponent } from '@zq/core';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import type { SectionListData } from 'react-native';
 import { EmptyListMessage } from '@/accounts/EmptyListMessage';
 import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
+import { useListOfNow } from '@/payments/common/useListOfNow';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { useStores } from '@/shared/store/access';
 import { MessagePopin } from '../rules/texts';
@@ -16,7 +17,7 @@ import { useIncompleteListMessage } from './useIncompleteListMessage';
 
 /** What the customer has ordered lately, and how it stands. */
 export const UnifiedTransfersFollowScreen = observer(() => {
-  const [orders, reload] = useFocusDataStore(
+  const [orders, reload] = useListOfNow(
     useStores().ordersListVupriDataStore,
     ({ donnees }: OrdersListAnswer) => donnees,
   );

@@ -27,7 +27,12 @@ export const followUpRows: StackRow[] = [
     }),
     options: { title: 'Suivi de virement' },
   },
-  { route: Routes.UnifiedTransfersFollow, screen: OrdersList, options: { title: 'Suivi de virement' } },
+  {
+    route: Routes.UnifiedTransfersFollow,
+    screen: OrdersList,
+    options: { title: 'Suivi de virement' },
+    beginsAnew: true,
+  },
   { route: Routes.OneOffTransferDetail, screen: OneOffTransfer, options: orderHeader },
   {
     route: Routes.PaymentDetail,

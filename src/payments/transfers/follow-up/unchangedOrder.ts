@@ -2,14 +2,15 @@ import { transferAmountOf } from '@/payments/common/amounts';
 import type { OrderDetail } from '../services/records';
 import type { ModificationQuery } from '../services/services';
 
-/** The amount is missing when the bank has not told it. */
-export type OrderChange = Omit<ModificationQuery, 'an200_amount'> & { an200_amount?: string };
+/** The fields of an order that a change sends. The amount is undefined if the bank's answer lacks it. */
+export type OrderChange = Omit<ModificationQuery, 'an200_idTransfer' | 'an200_amount'> & {
+  an200_amount?: string;
+};
 
 /** A change sends the whole order again: this is all that it leaves as it is. */
 export const unchangedOrder = (order: OrderDetail): OrderChange => {
   const amount = transferAmountOf(order.montantVirement);
   return {
-    an200_idTransfer: order.refSI,
     dt10_nextDueDate: order.nextDueDateRequested || undefined,
     dt10_endDate: order.lastExecutionDateToDisplay || undefined,
     cl200_periodicity: order.periodicite || undefined,

@@ -49,18 +49,19 @@ const stop: End = {
 };
 
 /** [take back an order that has not left yet, whether that is under way] */
-export const useCancellationOrder = (order: OrderDetail) =>
-  useOrderEnd(cancellation, order, useStores().resetAfterTransfer);
+export const useCancellationOrder = (refSI: string, order: OrderDetail) =>
+  useOrderEnd(cancellation, refSI, order, useStores().resetAfterTransfer);
 
 /** [stop a permanent transfer, whether that or a change of it is under way] */
-export const useStopViperOrder = (order: OrderDetail) => {
+export const useStopViperOrder = (refSI: string, order: OrderDetail) => {
   const { ordersListVupriDataStore } = useStores();
-  return useOrderEnd(stop, order, () => ordersListVupriDataStore.clear());
+  return useOrderEnd(stop, refSI, order, () => ordersListVupriDataStore.clear());
 };
 
 const useOrderEnd = (
   { action, participle, check, send, lines }: End,
-  { refSI, montantToDisplay, libelleBeneficiaireToDisplay }: OrderDetail,
+  refSI: string,
+  { montantToDisplay, libelleBeneficiaireToDisplay }: OrderDetail,
   forgetChanged: () => void,
 ) => {
   const { signatureStore } = useStores();

@@ -32,12 +32,11 @@ const start = () => {
   Modal.modalActionsRef = { show: (settings) => modals.push(settings), closeAll: () => {} };
   const { result } = renderHook(() => useUpdatePermanentTransfer('A+/='), { wrapper: Step });
   const change = (order: Partial<OrderDetail>) =>
-    result.current.updatePermanentTransfer(order as OrderDetail, { cl500_motif: 'Loyer' });
+    result.current.updatePermanentTransfer(order, { cl500_motif: 'Loyer' });
   return { ...connection, modals, change };
 };
 
 const order: Partial<OrderDetail> = {
-  refSI: 'A+/=',
   periodicite: 'Q',
   nextDueDateRequested: '05/03/2027',
   montantVirement: { valeurMontant: 15_050, codeDecimalisation: 2 },

@@ -35,16 +35,19 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
         return undefined;
       }
       let idVirement = '';
+      let isRefused = false;
       const outcome = await signatureStore.sendSigned({
         request: async () => {
           const check = await updatePermanentTransferCheckVupriService({
             ...rest,
+            an200_idTransfer: refSI,
             an200_amount,
             cl200_periodicity: CodePeriodicityToPeriodicityForUpdate[cl200_periodicity],
           });
           if (Either.isLeft(check)) {
-            // Who has left meanwhile has given the change up.
+            // A customer who left the step has given the change up.
             if (isWanted(check)) {
+              isRefused = true;
               showModalMessageVupri(check.left, { tracking });
             }
             return undefined;
@@ -84,7 +87,7 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
           }
         },
       });
-      return isDone;
+      return isRefused ? false : isDone;
     },
   );
 

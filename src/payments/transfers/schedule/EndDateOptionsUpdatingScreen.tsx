@@ -4,10 +4,12 @@ import { EndDateOptionsSuccess } from './EndDateOptionsSuccess';
 
 export const EndDateOptionsUpdatingScreen = (props: OrderStepProps) => (
   <OrderStep isList {...props}>
-    {({ refSI }, update) => (
+    {(_, update) => (
       <EndDateOptionsSuccess
         onPressUntilFurtherNotice={() => update({ dt10_endDate: undefined })}
-        onChooseEndDate={() => props.navigation.navigate(Routes.UpdatePermanentTransferEndDate, { refSI })}
+        onChooseEndDate={() =>
+          props.navigation.navigate(Routes.UpdatePermanentTransferEndDate, props.route.params)
+        }
       />
     )}
   </OrderStep>

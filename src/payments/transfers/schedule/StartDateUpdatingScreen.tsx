@@ -15,12 +15,14 @@ export const StartDateUpdatingScreen = (props: OrderStepProps) => (
         dateToDisplay={(isMoved(order) && order.dateToDisplay) || undefined}
         isLoading={isLoading}
         onValidate={(date) => {
-          const { refSI } = order;
           const startDate = formatDateFr(date);
           const lastDate = parseDateOptionFrToDate(order.lastExecutionDateToDisplay);
           if (lastDate && date > lastDate) {
             // It would begin after its end, which has to be chosen anew; both go to the bank from there.
-            props.navigation.navigate(Routes.UpdatePermanentTransferEndDate, { refSI, startDate });
+            props.navigation.navigate(Routes.UpdatePermanentTransferEndDate, {
+              ...props.route.params,
+              startDate,
+            });
           } else {
             update({ dt10_nextDueDate: startDate });
           }

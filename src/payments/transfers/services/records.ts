@@ -105,9 +105,11 @@ export type OrdersList = {
 
 export type OrderPayment = { statut?: string | null; dateExecution?: string | null };
 
-/** An order whole; days are written "05/03/2026", and absent ones are empty or null. */
+/**
+ * An order whole; days are written "05/03/2026", and absent ones are empty or null. The answer can lack the order's
+ * reference, so whoever changes or ends the order takes it from the route.
+ */
 export type OrderDetail = {
-  refSI: string;
   statut?: string | null;
   typeVirement?: string | null;
   wero?: unknown;
