@@ -58,11 +58,15 @@ const pickDay = async (page: Page, label: string, day: Day) => {
   await button(page, 'Confirmer').click();
 };
 
-/** An answer that comes before the tab has changed finds its customer at the step. */
-const leaveForCards = async (page: Page) => {
-  await tab(page, 'Cartes').click();
-  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
-};
+/**
+ * Opens the tab "Cartes", and returns once the customer is there. The tab lies near the button that signed. A press within
+ * a moment of that one counts as the second half of a double press, so it can take two.
+ */
+const leaveForCards = (page: Page) =>
+  expect(async () => {
+    await tab(page, 'Cartes').click();
+    await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true', { timeout: 500 });
+  }).toPass();
 
 const closeChanged = async (page: Page) => {
   await expect(shown(page, CHANGED)).toBeVisible();
