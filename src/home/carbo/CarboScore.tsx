@@ -1,7 +1,7 @@
 import { Paragraph, formatNumberFrenchFormat } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
-/** "0,25 t CO2 équivalent", from kilograms. */
+/** Weight of CO2, such as "0,25 t CO2 équivalent". `score` is in kilograms. */
 export const CarboScore = ({ score }: { score: number }) => {
   const weight = weightOf(score);
   return (

@@ -13,7 +13,10 @@ import type { WidgetProps } from '../widgets/widgetFactory';
 import type { CarboInfoAnswer } from './services';
 import { CarboActivationTile, CarboDynamicTile, CarboStaticTile } from './statusTiles';
 
-/** The carbon footprint of what the customer buys, or the way to know it. */
+/**
+ * Widget with the carbon footprint of the customer's purchases, or with an invitation to activate the
+ * service.
+ */
 export const CarboWidget = memo(({ config }: WidgetProps) => {
   const trackOpenWidget = useTrackOpenWidget(config);
   return (

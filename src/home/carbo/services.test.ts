@@ -2,7 +2,7 @@ import { Either, RequestServiceBase, TechnicalError } from '@zq/core';
 import { connectToBank } from '../../../sandbox/testing';
 import { getCarboInfoService } from './services';
 
-test('nobody else tells of a footprint that is missing', async () => {
+test('returns a failure without showing a message', async () => {
   const bank = connectToBank();
   bank.signIn('10000001');
   const show = jest.fn();

@@ -2,15 +2,15 @@ import { serviceBuilder, type ServerAnswer } from '@zq/core';
 import { cboHandleError } from '@/accounts/cboHandleError';
 
 export type CarboInfoAnswer = ServerAnswer<{
-  /** Whether the customer uses the service, and may. */
+  /** "DYNAMIQUE" if the customer uses the service, "STATIQUE" if they can activate it. */
   infosCampagneCarboneStatus: string;
   /** In kilograms. */
   consommationCarbone: number;
-  /** The partner's page. */
+  /** Address of the partner's page. */
   redirectTo: string;
 }>;
 
-/** The customer's carbon footprint. Whoever shows it also shows that it is missing. */
+/** Fetches the customer's carbon footprint. The widget itself shows a failure. */
 export const getCarboInfoService = serviceBuilder.build<void, CarboInfoAnswer>(
   {
     method: 'GET',

@@ -7,11 +7,11 @@ const INVITATION = 'Activez Carbo pour connaître votre impact carbone !';
 
 type Props = { onPress: () => void };
 type PartnerProps = Props & {
-  /** The partner's page about the customer. */
+  /** Address of the partner's page for the customer. */
   redirectTo: string;
 };
 
-/** The service runs. */
+/** Tile for a customer who uses the service. It shows their footprint and leads to the partner's page. */
 export const CarboDynamicTile = ({ score, redirectTo, onPress }: PartnerProps & { score: number }) => {
   const navigation = useNavigation<Navigation>();
   return (
@@ -25,7 +25,7 @@ export const CarboDynamicTile = ({ score, redirectTo, onPress }: PartnerProps & 
   );
 };
 
-/** The service waits to be asked for, which a press does. */
+/** Tile for a customer who can activate the service. A press activates it and opens the partner's page. */
 export const CarboStaticTile = ({ redirectTo, onPress }: PartnerProps) => {
   const navigation = useNavigation<Navigation>();
   const [updateStatus, isLoading] = useUpdateCarboStatus();
@@ -44,7 +44,7 @@ export const CarboStaticTile = ({ redirectTo, onPress }: PartnerProps) => {
 
 const ACTIVE = 2;
 
-/** The bank's page tells of the service. */
+/** Tile that leads to the bank's page about the service. */
 export const CarboActivationTile = ({ onPress }: Props) => {
   const navigation = useNavigation<Navigation>();
   return (

@@ -16,7 +16,7 @@ export const updateCarboStatusService = serviceBuilder.build<{ n10_nouveauStatus
   cboHandleUnanswered,
 );
 
-/** [ask the bank for the service, whether that is under way]. */
+/** Returns `[update, isRunning]`. `update` changes the state of the service at the bank. */
 export const useUpdateCarboStatus = () => {
   const { carboInfoDataStore } = useStores();
   return useTask(async (isWanted, status: number, onSuccess: () => void) => {
@@ -30,7 +30,7 @@ export const useUpdateCarboStatus = () => {
       onSuccess();
     }
     if (!wasHeldBack(error)) {
-      // Without an answer only the bank knows whether the service runs now.
+      // Loads the state again, because the bank may have changed it even if no answer came.
       carboInfoDataStore.clear();
     }
   });

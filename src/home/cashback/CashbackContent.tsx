@@ -78,7 +78,7 @@ export const LoadingCashback = () => (
   </LoadingPlace>
 );
 
-/** The partner's logo, then the kitty, its gauge and the button. */
+/** Placeholders for the logo, the kitty, its gauge and the button. */
 const BARS = [
   { left: '28%', top: 0, width: '44%', height: 28 },
   { left: 0, top: 58, width: '50%', height: 14 },

@@ -8,7 +8,7 @@ const PARTNER = 'api/ZQcashback/';
 const found = ({ remoteInfoCagnotteCashback: kitty }: CashbackStore) =>
   RemoteData.isSuccess(kitty) ? amountOf(kitty.value) : kitty.tag;
 
-test("the bank's key opens the customer's kitty at the partner, and each is asked once", async () => {
+test('loads the kitty from the partner with a key from the bank, each only once', async () => {
   const bank = connectToBank();
   bank.signIn('10000002');
   const store = new CashbackStore();
@@ -18,7 +18,7 @@ test("the bank's key opens the customer's kitty at the partner, and each is aske
   expect(bank.log(PARTNER)).toHaveLength(1);
 });
 
-test('the partner hears nothing of a customer who is not offered the service', async () => {
+test('sends nothing to the partner if the customer doesn’t get the service', async () => {
   const bank = connectToBank();
   bank.signIn('10000005');
   const store = new CashbackStore();
@@ -27,7 +27,7 @@ test('the partner hears nothing of a customer who is not offered the service', a
   expect(bank.log(PARTNER)).toEqual([]);
 });
 
-test('a partner who answers no kitty counts as failed, until they do', async () => {
+test('reports a failure until the partner sends a usable kitty', async () => {
   const bank = connectToBank();
   const customer = bank.signIn('10000002');
   const { kitty } = customer;

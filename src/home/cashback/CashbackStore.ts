@@ -7,7 +7,10 @@ import {
   type InfoTokenCashback,
 } from './services';
 
-/** What the customer's purchases earned them: the bank gives the key with which the partner is asked. */
+/**
+ * Kitty ("cagnotte") that the customer has earned by purchases. It comes from a partner, with a key from the
+ * bank.
+ */
 export class CashbackStore {
   private readonly token = new RemoteField<ServerAnswer<InfoTokenCashback>>();
   private readonly cagnotte = new RemoteField<InfoCagnotteCashback>();
@@ -20,7 +23,7 @@ export class CashbackStore {
     return this.cagnotte.data;
   }
 
-  /** Whether it is known what the customer sees of it, if anything. */
+  /** True once it is known whether the widget shows anything, and what. */
   get isSettled(): boolean {
     const token = this.token.data;
     const isShown = RemoteData.isSuccess(token) && token.value.donnees?.affiche;
@@ -30,7 +33,9 @@ export class CashbackStore {
 
   fetchTokenCashback = () => this.token.load(() => fetchTokenCashback());
 
-  /** A customer who sees nothing of the service is unknown to the partner, who is then not asked. */
+  /**
+   * Loads the key, then the kitty. If the customer doesn't get the service, nothing is sent to the partner.
+   */
   fetchInfoCagnotteCashback = async (): Promise<void> => {
     const { data } = this.token;
     if (RemoteData.isInitial(data)) {
@@ -38,10 +43,10 @@ export class CashbackStore {
     } else if (RemoteData.isPending(data)) {
       await data.promise;
     }
-    // After a reset the key that was awaited is somebody else's.
+    // Reads the key again. After a reset, the one that was awaited belongs to a former customer.
     const token = this.token.data;
     const { affiche, cle } = (RemoteData.isSuccess(token) && token.value.donnees) || {};
-    // Two may have waited for the same key.
+    // Another call may have waited for the same key, and already be loading the kitty.
     if (affiche && !RemoteData.isPending(this.cagnotte.data)) {
       await this.cagnotte.load(async () => readCagnotte(await fetchInfoCagnotteCashback(cle ?? '')));
     }

@@ -13,7 +13,7 @@ import { amountOf, determineUrlRedirectionWidget, pendingAmountOf } from './cash
 import type { InfoCagnotteCashback } from './services';
 import { useInfoCashback } from './useInfoCashback';
 
-/** What the customer has earned at the partner's shops. */
+/** Widget with the kitty that the customer has earned at the partner's shops. */
 export const CashbackWidget = observer(({ config }: WidgetProps) => {
   const { accountsStore } = useStores();
   const [token, cagnotte, retry] = useInfoCashback();
@@ -31,7 +31,7 @@ export const CashbackWidget = observer(({ config }: WidgetProps) => {
   if (RemoteData.isSuccess(token) && !token.value?.affiche) {
     return null;
   }
-  // It is asked for once the accounts are there: after their failure, nothing is under way.
+  // The key is only requested after the accounts. If these have failed, nothing is loading.
   if (RemoteData.isInitial(token) && RemoteData.isFailure(accountsStore.remoteAccountsList)) {
     return null;
   }

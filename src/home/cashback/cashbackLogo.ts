@@ -1,6 +1,6 @@
 import { palette, type Picture } from '@zq/components';
 
-/** Coins that come back, and the service's name. */
+/** Logo of the cashback service: its name and a coin. */
 export const cashbackLogo: Picture = {
   viewBox: '0 -3.5 199 31',
   color: palette.primaryBlack,

@@ -25,7 +25,7 @@ test.each([
   [1250, 'Cagnotte déblocable dès 20€.', 'Voir les offres Cashback', missing('7.5'), offers],
   [1999, 'Cagnotte déblocable dès 20€.', 'Voir les offres Cashback', missing('0.01'), offers],
   [2000, 'Votre cagnotte est débloquée.', 'Encaisser ma cagnotte', READY, account],
-])('a kitty of %s cents', async (cents, title, button, label, page) => {
+])('texts and page for a kitty of %s cents', async (cents, title, button, label, page) => {
   await remoteConfig.setDefaults({ get_cagnotte_cashback_enabled: false });
   const amount = amountOf(kitty(cents));
   expect([titleOf(amount), buttonLabelOf(amount)]).toEqual([title, button]);
@@ -33,7 +33,7 @@ test.each([
   expect(determineUrlRedirectionWidget({ cle: 'a%2Bb' }, kitty(cents))).toBe(`${page}?jpzqbad=a%2Bb`);
 });
 
-test('where any amount is paid out, only an empty kitty leads to the offers', async () => {
+test('if any amount can be paid out, only an empty kitty has the button for offers', async () => {
   await remoteConfig.setDefaults({ get_cagnotte_cashback_enabled: true });
   expect([titleOf(0), titleOf(20)]).toEqual(['Votre cagnotte', 'Votre cagnotte']);
   expect([0, 0.01].map(buttonLabelOf)).toEqual(['Voir les offres Cashback', 'Encaisser ma cagnotte']);

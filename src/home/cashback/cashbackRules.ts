@@ -11,16 +11,16 @@ const ENCAISSER_CAGNOTTE = 'Encaisser ma cagnotte';
 const CAGNOTTE_DISPONIBLE_ACCESSIBILITE =
   "Votre cagnotte est disponible, vous pouvez l'encaisser dès maintenant.";
 
-/** From so many euros on the kitty is paid out, unless the bank says that any amount is. */
+/** Amount in euros from which the kitty can be paid out, unless the bank allows any amount. */
 export const PAYABLE_FROM = 20;
 
 const isAnyAmountPayable = () => remoteConfig.getBoolean('get_cagnotte_cashback_enabled');
 
-/** Whether the partner's answer tells of a kitty, and of one that the customer still has. */
+/** True if the partner's answer contains a kitty, and the customer hasn't left the service. */
 export const isCagnotteUsable = (answer: InfoCagnotteCashback | null): answer is InfoCagnotteCashback =>
   answer?.CodeRetour === 'OK' && answer.CashBack?.[0]?.type === 'availableCashback' && !answer.ResiliatedDate;
 
-/** In euros; a kitty of which the partner tells no amount is empty. */
+/** Returns the amount of the kitty in euros, or 0 if the partner sends none. */
 export const amountOf = ({ CashBack }: InfoCagnotteCashback): number =>
   toDecimal(CashBack?.[0]?.value ?? 0, 2);
 
@@ -44,7 +44,9 @@ export const determineLibelleAccessibiliteJauge = (amount: number): string => {
     : CAGNOTTE_DISPONIBLE_ACCESSIBILITE;
 };
 
-/** The partner's page for what the customer can do. */
+/**
+ * Returns the partner's page for this kitty. Its limit is `PAYABLE_FROM`, even if the bank allows any amount.
+ */
 export const determineUrlRedirectionWidget = (
   { cle }: InfoTokenCashback,
   cagnotte: InfoCagnotteCashback,

@@ -1,28 +1,31 @@
 import { ENV, Either, Fetcher, TechnicalError, serviceBuilder, type ServerAnswer } from '@zq/core';
 
 export type InfoTokenCashback = {
-  /** Whether the customer sees anything of the service. */
+  /** True if the customer gets the service. */
   affiche?: boolean | null;
-  /** What the partner knows the customer by, ready to stand in an address. */
+  /** Key of the customer at the partner, already encoded for an address. */
   cle?: string | null;
 };
 
 export type InfoCagnotteCashback = {
   CodeRetour?: string;
-  /** In cents: what can be paid out, then what the partner still has to confirm. */
+  /** Amounts in cents. The first can be paid out, the second must still be confirmed by the partner. */
   CashBack?: { type?: string; value?: number }[];
-  /** When the customer left the service. */
+  /** Date on which the customer left the service. */
   ResiliatedDate?: string | null;
 };
 
-/** The widget says itself what failed. */
+/** Fetches the customer's key for the partner. The widget itself shows a failure. */
 export const fetchTokenCashback = serviceBuilder.build<void, ServerAnswer<InfoTokenCashback>>({
   method: 'GET',
   endpoint: '/icd/cbo/data/get-token-cashback-authsec.json',
   handleFetchUIErrors: false,
 });
 
-/** The partner is not the bank: its answer has no status block, and no other request waits for it. */
+/**
+ * Fetches the kitty from the partner. Its answers have no status block like the bank's, and no other request
+ * waits for them.
+ */
 export const fetchInfoCagnotteCashback = async (
   cle: string,
 ): Promise<Either<TechnicalError, InfoCagnotteCashback | null>> => {

@@ -1,7 +1,10 @@
 import { RemoteData, tuple, useLoadOnFocus } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 
-/** What the customer may see of the service, their kitty, and what asks again for whichever of them is missing. */
+/**
+ * Returns `[token, cagnotte, retry]`: the customer's key for the partner, the kitty, and a function that
+ * loads both again after a failure.
+ */
 export const useInfoCashback = () => {
   const { accountsStore, cashbackStore } = useStores();
   const { remoteInfoTokenCashback: token, remoteInfoCagnotteCashback: cagnotte } = cashbackStore;

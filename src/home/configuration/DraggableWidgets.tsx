@@ -16,7 +16,7 @@ type Props = {
   footer: ReactNode;
 };
 
-/** The customer's widgets, which a long press takes and carries to another place. */
+/** List of the customer's widgets. After a long press, the customer can drag a row to another place. */
 export const DraggableWidgets = ({ widgets, onReorder, onHide, header, footer }: Props) => {
   const { dragging, heldRow, gestureFor, scrollViewProps } = useDragging(
     widgets.map(({ type }) => type),
@@ -67,7 +67,7 @@ type RowProps = {
   children: ReactNode;
 };
 
-/** Stands where the list has it, or follows the finger: when the order changes, no row has to move. */
+/** Row that lies at its place in the list, or under the finger while it is dragged. */
 const DraggableRow = ({ type, place, dragging: { places, held, top }, gesture, children }: RowProps) => {
   const position = useAnimatedStyle(() => {
     const isHeld = held.get() === type;

@@ -3,7 +3,7 @@ import type { WidgetConfig } from '../widgetConfiguration';
 
 type Props = { data: readonly WidgetConfig[]; onPressAddWidget: (widget: WidgetConfig) => void };
 
-/** What the customer could still put on the home screen. */
+/** List of the widgets that the customer can still add to the home page. */
 export const WidgetFooter = ({ data, onPressAddWidget }: Props) =>
   data.length > 0 && (
     <Wrapper marginHorizontal>

@@ -13,7 +13,7 @@ import { WidgetsConfiguration } from './WidgetsConfiguration';
 
 const Stack = createNativeStackNavigator();
 
-test('who comes past the home screen arranges the widgets that they have, and loses none', async () => {
+test('keeps all widgets of a customer who arrives without opening the home page first', async () => {
   const { COMPTE_A_VUE, JOVIX, BOURSE, WERO } = WidgetId;
   storage.User.clearAll();
   connectToBank().signIn('10000002');

@@ -13,7 +13,7 @@ import { DraggableWidgets } from './DraggableWidgets';
 import { HeaderWidgetConf } from './HeaderWidgetConf';
 import { WidgetFooter } from './WidgetFooter';
 
-/** The customer arranges the home screen; each change is saved as it is made. */
+/** Screen on which the customer arranges the home page. Each change is saved at once. */
 export const WidgetsConfiguration = observer(() => {
   const { isLoading, userWidgets, availableWidgets, addWidget, removeWidget, saveUserWidgets } =
     useUserWidgets();
@@ -24,7 +24,7 @@ export const WidgetsConfiguration = observer(() => {
     }, []),
   );
 
-  // The other rows then move under the finger.
+  // After a press, the other rows move. Presses are ignored until then, because they could hit the wrong row.
   const onFirstPress = useFirstPress(ROWS_MOVE_MS);
   const hide = (widget: WidgetConfig) =>
     onFirstPress(() => {

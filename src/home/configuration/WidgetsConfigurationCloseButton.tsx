@@ -7,7 +7,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
-/** Leaves the arrangement as it is by now. */
+/** Button that returns to the home page. All changes are already saved. */
 export const WidgetsConfigurationCloseButton = observer(() => {
   const { userWidgets } = useStores().widgetConfigStore;
   const navigation = useNavigation<Navigation>();
@@ -24,7 +24,7 @@ export const WidgetsConfigurationCloseButton = observer(() => {
   );
 });
 
-/** The system's own way back serves the customers of a phone's screen reader. A browser has none. */
+/** Hides the button from screen readers on phones, which use the system's way back. A browser has none. */
 const silentOnPhones = Platform.OS !== 'web' && {
   accessible: false,
   accessibilityElementsHidden: true,
@@ -33,7 +33,10 @@ const silentOnPhones = Platform.OS !== 'web' && {
 
 const REPORTED = [1, 2, 3, 4, 5];
 
-/** An event with an unfilled place would not be sent. */
+/**
+ * Returns the first five widgets for the analytics. Missing ones are "aucun", because an event without all
+ * values isn't sent.
+ */
 export const positionsOf = (labels: string[]): Record<string, string> =>
   Object.fromEntries(
     REPORTED.map((position) => [`widgetPosition${position}`, customSlugify(labels[position - 1] ?? 'aucun')]),

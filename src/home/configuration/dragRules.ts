@@ -1,11 +1,11 @@
-/** From the top of one row to that of the next. */
+/** Distance from the top of one row to the top of the next. */
 export const ROW_PITCH = 72;
 
-/** Near an edge of the screen the list scrolls on under the dragged row. */
+/** Distance from an edge of the list within which the list scrolls under the dragged row. */
 const EDGE = 96;
 const POINTS_PER_FRAME = 7;
 
-/** The place of each row, from 0. */
+/** Place of each row, counted from 0. */
 export type Places = Readonly<Record<string, number>>;
 
 export const placesOf = (types: readonly string[]): Places =>
@@ -14,7 +14,7 @@ export const placesOf = (types: readonly string[]): Places =>
 export const orderOf = (places: Places): string[] =>
   Object.keys(places).toSorted((a, b) => places[a] - places[b]);
 
-/** Puts a row where its top is now; those that it has passed close the gap behind it. */
+/** Returns the places after a row was dragged to `top`. The rows that it has passed move by one place. */
 export const moveTo = (places: Places, type: string, top: number): Places => {
   'worklet';
   const types = Object.keys(places);
@@ -33,7 +33,10 @@ export const moveTo = (places: Places, type: string, top: number): Places => {
   return moved;
 };
 
-/** How far the list scrolls in one frame while the finger is so far from its upper edge. */
+/**
+ * Returns how far the list scrolls in one frame. `finger` is the distance of the finger from the list's upper
+ * edge.
+ */
 export const scrollStep = (finger: number, height: number): number => {
   'worklet';
   if (finger < EDGE) {

@@ -1,6 +1,6 @@
 import { positionsOf } from './WidgetsConfigurationCloseButton';
 
-test('the report names the first five widgets, and says where there is none', () => {
+test('reports the first five widgets, and "aucun" for missing ones', () => {
   expect(positionsOf(['Mes comptes bancaires', 'Épargner', 'Wero', 'Carbo', 'Bourse', 'JOVIX'])).toEqual({
     widgetPosition1: 'mes-comptes-bancaires',
     widgetPosition2: 'epargner',

@@ -15,15 +15,15 @@ import { moveTo, orderOf, placesOf, ROW_PITCH, scrollStep, type Places } from '.
 
 const LONG_PRESS_MS = 250;
 
-/** What a dragged row and its neighbours follow, off the script thread. */
+/** Values that place the rows during a drag. They change without the JavaScript thread. */
 export type Dragging = {
   places: SharedValue<Places>;
-  /** The row under the finger, and how far below the first row's place its top is. */
+  /** Row under the finger. `top` is its distance from the place of the first row. */
   held: SharedValue<string | null>;
   top: SharedValue<number>;
 };
 
-/** Lets a long press take a row of the list and carry it to another place. */
+/** Lets the customer drag a row of a list to another place after a long press. */
 export const useDragging = (types: readonly string[], onDrop: (order: string[]) => void) => {
   const places = useSharedValue(placesOf(types));
   const held = useSharedValue<string | null>(null);
@@ -70,7 +70,8 @@ export const useDragging = (types: readonly string[], onDrop: (order: string[]) 
   const drop = (dropped: Places) => {
     setHeldRow(null);
     scrolling.setActive(false);
-    // A list that has changed under the finger, as at the end of a session, does not want the order of before.
+    // If the list has changed during the drag, for example because the session ended, this order no longer
+    // fits.
     const order = orderOf(dropped);
     if (order.length === latest.current.types.length) {
       latest.current.onDrop(order);

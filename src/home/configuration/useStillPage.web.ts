@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** A browser would scroll under a finger that has taken a row: it asks at the first touch whether somebody minds. */
+/**
+ * Returns a ref for the rows, and keeps a browser from scrolling while one is dragged. The listener always
+ * exists, because a browser ignores one that is added after the first touch.
+ */
 export const useStillPage = (isHeld: boolean) => {
   const rows = useRef<View>(null);
   const latest = useRef(isHeld);

@@ -1,6 +1,6 @@
 import { palette, type Picture } from '@zq/components';
 
-/** Rows of a screen, one of which is on its way to another place. */
+/** Picture of three rows. The middle one is being dragged. */
 export const widgetsPicture: Picture = {
   viewBox: '0 0 96 64',
   color: palette.grey450,

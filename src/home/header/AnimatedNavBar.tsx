@@ -16,14 +16,14 @@ import { Routes, type Navigation, type RouteName } from '@/shared/navigation/rou
 import { remoteConfig } from '@/shared/remote-config';
 import { NAVBAR_HEIGHT } from './measures';
 
-/** Below this width the four tabs have to stand closer. */
+/** Width of the window below which the four tabs need smaller gaps. */
 const NARROW = 360;
 
 type Tab = {
   label: string;
   hint: string;
   route: RouteName;
-  /** Played instead, as long as the flag under this key is set. */
+  /** Tour that opens instead of the page while its flag is set. */
   onboarding?: {
     flag: 'playEmprunterOnboarding' | 'playEpargnerOnboarding' | 'playAssurerOnboarding';
     route: RouteName;
@@ -50,7 +50,7 @@ const ASSURER: Tab = {
   onboarding: { flag: 'playAssurerOnboarding', route: Routes.OnboardingAssuranceStack },
 };
 
-/** The way from the customer's accounts to what the bank offers. */
+/** Tabs of the home page, which lead from the accounts to the bank's other products. */
 export const AnimatedNavBar = observer(() => {
   const navigation = useNavigation<Navigation>();
   const [isPrivateBanking] = useIsPBUser();
@@ -101,7 +101,7 @@ export const AnimatedNavBar = observer(() => {
 const isDue = (flag: NonNullable<Tab['onboarding']>['flag']) =>
   remoteConfig.getBoolean('display_new_accueil_introduction') && storage.Global.getItem(flag, false);
 
-/** Keeps its size when the system enlarges texts: the four tabs share one line. */
+/** Label that doesn't grow with the system's text size, because the four tabs share one line. */
 const Label = ({ kind, children }: { kind: 'semi' | 'semiLarge'; children: string }) => (
   <Paragraph kind={kind} kindColor="reverse" maxFontSizeMultiplier={1} numberOfLines={1}>
     {children}
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    // The header is as wide as the window.
+    // On a tablet, the tabs are as wide as the page below them, not as the header.
     alignSelf: 'center',
     width: '100%',
     maxWidth: COLUMN_WIDTH,

@@ -9,7 +9,7 @@ import { AnimatedNavBar } from './AnimatedNavBar';
 import { IconBar } from './IconBar';
 import { useScrollAnimationHomeStyle } from './useScrollAnimationHomeStyle';
 
-/** The header of the home screen; the icons make room for the tabs while the screen scrolls. */
+/** Header of the home page. While the page scrolls, the icons disappear and the tabs take their place. */
 export const HeaderWithTopTabBar = () => {
   const { backgroundColor } = useComponentsTheme().components.headerCommon.regular;
   const { animatedTopIconsStyle, animatedTopNavBarStyle } = useScrollAnimationHomeStyle();
@@ -44,7 +44,7 @@ const TOP = ['top'] as const;
 const styles = StyleSheet.create({
   header: { pointerEvents: 'box-none' },
   row: { justifyContent: 'space-around', borderBottomWidth: 1 },
-  // The rows overlap, or a hairline would show between them while they move.
+  // The rows overlap. Otherwise, a thin line would show between them while they move.
   joined: { marginTop: -1 },
   statusBand: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

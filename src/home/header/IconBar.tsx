@@ -22,7 +22,7 @@ import { useScrollAnimationHomeStyle } from './useScrollAnimationHomeStyle';
 
 export const IconBar = observer(() => {
   const { animatedStylesOpacity } = useScrollAnimationHomeStyle();
-  // The assistant takes the place of the contact tab, which the contact button then makes up for.
+  // If the assistant replaces the contact tab, the contact button is here instead.
   const isContactHere = useKwiboTabbarSettings().enabled;
   const contactStep =
     useDueTour() === 'kwibo'

@@ -1,4 +1,4 @@
-/** The product tab bar of the home header. */
+/** Height of the tabs in the header of the home page. */
 export const NAVBAR_HEIGHT = 40;
-/** The row of icons above it, which hides while the home screen scrolls. */
+/** Height of the icons above the tabs, which hide while the page scrolls. */
 export const ICON_BAR_HEIGHT = 36;

@@ -3,7 +3,7 @@ import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 
 export type GradientProps = { colors: readonly string[] };
 
-/** Fills what holds it, from left to right. */
+/** Gradient from left to right that fills its container. */
 export const Gradient = ({ colors }: GradientProps) => (
   <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
     <Defs>

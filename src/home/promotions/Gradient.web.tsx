@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { GradientProps } from './Gradient';
 
-/** A browser draws it by itself. */
+/** Gradient from left to right that fills its container. Browsers can draw it in CSS. */
 export const Gradient = ({ colors }: GradientProps) => (
   <View
     style={[

@@ -20,15 +20,16 @@ type Props = {
   config: WidgetRecord;
   widgetParams: SpecificWidget;
   kind: Exclude<WidgetKind, 'default'>;
-  /** For texts on a dark tile. */
+  /** True for light text on a dark tile. */
   isColorReverse?: boolean;
 };
 
-/** Presents an offer and opens its page. */
+/** Widget that presents an offer. A press opens the page of the offer. */
 export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorReverse = false }: Props) => {
   const trackOpenWidget = useTrackOpenWidget(config);
   const { imgBackground, icon, body, button, onPress } = widgetParams;
-  // Enlarged texts need the whole width: no picture and no bright end of the gradient may lie under them.
+  // Enlarged text takes the whole width. It can't be read on the picture or on the white part of the
+  // gradient, so both are left out.
   const isTextWide = getMaxFontSizeMultiplier() > 1;
   const kindColor = isColorReverse ? 'reverse' : 'regular';
 
@@ -61,7 +62,7 @@ export const WidgetContent = ({ mainTitle, config, widgetParams, kind, isColorRe
             </Paragraph>
           </View>
           <Button
-            // A white one shows on the picture alone.
+            // A white button can only be seen on the picture.
             kind={isTextWide && !isColorReverse ? 'dark-outline' : kind}
             size="tiny"
             accessibilityLabel={button.label}
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
   logo: { width: 74, height: 33 },
   row: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
-  // The lightest of the colours would leave white letters pale.
+  // White letters need a shadow on the lightest colour of the tile.
   onColours: { textShadowColor: palette.blackOpaque, textShadowRadius: 3 },
   text: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
 });

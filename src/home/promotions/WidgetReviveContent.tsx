@@ -12,7 +12,7 @@ export type ReviveContentProps = {
   config: WidgetRecord;
   reviveAd: ReviveAd;
   title?: string;
-  /** What a picture opens, whatever page the advert names. */
+  /** Screen that a picture opens. The page that the advert names is ignored. */
   linkTo: RouteName;
 };
 

@@ -8,13 +8,13 @@ export type WidgetKind = keyof Theme['components']['widgetGradient'];
 
 type Props = {
   kind: WidgetKind;
-  /** Leaves the white out of the colours. */
+  /** Leaves white out of the gradient. */
   isDark?: boolean;
   onPress?: () => void;
   children: ReactNode;
 };
 
-/** The tile of an offer, in the colours of what it offers. */
+/** Tile in the colours of an offer. */
 export const WidgetTile = memo(({ kind, isDark = false, onPress, children }: Props) => {
   const colors = useTheme().components.widgetGradient[kind];
   return (

@@ -1,6 +1,6 @@
 import { palette, type Picture } from '@zq/components';
 
-/** The name of the card for teenagers. */
+/** Picture with the name of Jovix, the card for teenagers. */
 export const jovixWordmark: Picture = {
   viewBox: '0 0 69.1 14.7',
   color: palette.jovix300,

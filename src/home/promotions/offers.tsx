@@ -51,5 +51,5 @@ export const Patrimoine = offerWidget({
   isColorReverse: true,
 });
 
-/** What stands in the place of contracts under the offer while the customer has none. */
+/** Offer for customers without a Pelagio contract. */
 export const PelagioOffer = offerWidget({ type: 'PELAGIO', kind: 'pelagio', mainTitle: 'Pelagio' });

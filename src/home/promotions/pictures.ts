@@ -1,6 +1,9 @@
 import { palette, type Picture } from '@zq/components';
 
-/** What stands behind the texts of an offer, at the right edge of its tile and as high as that. */
+/**
+ * Creates a picture that lies behind the text of an offer, at the right edge of its tile and as high as the
+ * tile.
+ */
 const background = (color: string, shapes: Picture['shapes']): Picture => ({
   viewBox: '0 0 160 120',
   color,
@@ -12,7 +15,7 @@ const area = (d: string, opacity: number): Picture['shapes'][number] => [
   { d, fill: 'currentColor', stroke: 'none', opacity },
 ];
 
-/** Hills that one climbs, with the sun above. */
+/** Hills with the sun above. */
 export const pelagioPicture = background(palette.pelagio, [
   area('M0 120C44 76 88 92 160 28v92z', 0.1),
   area('M40 120c34-38 66-22 120-62v62z', 0.14),
@@ -20,7 +23,7 @@ export const pelagioPicture = background(palette.pelagio, [
   ['circle', { cx: 112, cy: 24, r: 12, fill: 'currentColor', stroke: 'none', opacity: 0.16 }],
 ]);
 
-/** A compass, on a ground that lets the white button before it stand out. */
+/** Compass on a background that makes the white button stand out. */
 export const delegatedManagementPicture = background(palette.gestionDeleguee, [
   area('M30 120C40 60 84 66 104 0h56v120z', 0.14),
   area('M52 120C62 70 104 70 120 0h40v120z', 1),
@@ -28,7 +31,7 @@ export const delegatedManagementPicture = background(palette.gestionDeleguee, [
   ['path', { d: 'M142 26l-5 11-11 5 5-11z', fill: palette.faceWhite, stroke: 'none', opacity: 0.9 }],
 ]);
 
-/** A street at night, dark enough for the white button before it. */
+/** Street at night, dark enough to make the white button stand out. */
 export const wealthPicture = background(palette.patrimoineDark, [
   area('M0 120V74l20-16 20 16v46z', 0.5),
   area('M34 120V40h38v80z', 0.65),
@@ -44,7 +47,7 @@ export const wealthPicture = background(palette.patrimoineDark, [
   ],
 ]);
 
-/** The course of a share. */
+/** Price chart of a share. */
 export const stockExchangePicture = background(palette.faceWhite, [
   ['path', { d: 'M34 120V88M62 120V70M90 120V80M118 120V48M146 120V30', strokeWidth: 14, opacity: 0.14 }],
   ['path', { d: 'M24 74l36-28 28 14 52-44', strokeWidth: 4, opacity: 0.5 }],

@@ -14,7 +14,7 @@ export type SpecificWidget = {
 
 const openPage = (page: RouteName) => () => openInTab(Routes.Accueil, page);
 
-/** The offers that have a tile of their own on the home screen. */
+/** Offers that have a widget of their own on the home page. */
 export const SPECIFIC_WIDGETS = {
   pelagio: {
     imgBackground: pelagioPicture,

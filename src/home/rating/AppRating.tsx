@@ -6,7 +6,7 @@ const RequestAppReview = lazyPiece(() =>
   import('./RequestAppReview').then((module) => module.RequestAppReview),
 );
 
-/** Waits for a good moment to ask for a rating. */
+/** Asks for a rating once `appRatingStore` reports a good moment. */
 export const AppRating = observer(() => {
   const { appRatingStore } = useStores();
   return appRatingStore.isAppRatingActive ? <RequestAppReview resetAppRating={appRatingStore.reset} /> : null;

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-/** Raised by what went well for the customer: a good moment to ask them for a rating. */
+/** Says whether something has just gone well for the customer, which is a good moment to ask for a rating. */
 export class AppRatingStore {
   isAppRatingActive = false;
 

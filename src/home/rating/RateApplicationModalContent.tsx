@@ -2,7 +2,7 @@ import { InfoBox, Invitation } from '@zq/components';
 import { storage } from '@zq/core';
 import { openStorePage } from '@/shared/device/openStorePage';
 
-/** Our own question, where the system has none. */
+/** Dialog that asks for a rating if the system has no dialog of its own. */
 export const RateApplicationModalContent = ({ closeModal }: { closeModal: () => void }) => {
   const rate = () => {
     closeModal();

@@ -7,7 +7,7 @@ import { remoteConfig } from '@/shared/remote-config';
 import { RateApplicationModalContent } from './RateApplicationModalContent';
 import { useShouldRequestOrEnabledAppReview } from './useShouldRequestOrEnabledAppReview';
 
-/** Draws nothing in place: asks for a rating in the way of the platform. */
+/** Opens the dialog that asks for a rating: the system's own, or ours. Renders nothing itself. */
 export const RequestAppReview = ({ resetAppRating }: { resetAppRating?: () => void }) => {
   const isWanted = useShouldRequestOrEnabledAppReview();
   const { setModalSettings, closeModal } = useModalContext();

@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** A transfer has gone well. */
+/** Reports that something has gone well. Returns the store. */
 const succeed = async () => {
   const root = createRootStore();
   const { appRatingStore } = root;
@@ -42,7 +42,7 @@ const succeed = async () => {
     ),
   );
   act(appRatingStore.setAppRatingActive);
-  // The code of the question comes with the first good moment.
+  // The code that asks for a rating loads only now.
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   return appRatingStore;
 };
@@ -50,15 +50,15 @@ const succeed = async () => {
 const wasDrawn = () => Global.getItem('lastAppReviewRequest', 0) > Date.now() - DAY;
 
 test.each<[string, () => void, boolean]>([
-  ['when the bank asks nobody', () => (settings.rate_application_enabled = false), false],
-  ['when the draw is lost', () => jest.spyOn(Math, 'random').mockReturnValue(0.2), false],
+  ['if the bank has switched it off', () => (settings.rate_application_enabled = false), false],
+  ['if chance decides against it', () => jest.spyOn(Math, 'random').mockReturnValue(0.2), false],
   [
     'exactly 90 days after the last time',
     () => Global.setItem('lastAppReviewRequest', Date.now() - 90 * DAY + 5_000),
     false,
   ],
   ['after "Ne plus demander"', () => Global.setItem('canRequestAppReview', false), true],
-])('%s nobody is asked', async (_case, prepare, isDrawn) => {
+])('asks nobody %s', async (_case, prepare, isDrawn) => {
   prepare();
   await succeed();
   expect(screen.queryByText(TITLE)).toBeNull();
@@ -66,7 +66,7 @@ test.each<[string, () => void, boolean]>([
   expect(wasDrawn()).toBe(isDrawn);
 });
 
-test('an hour after 90 days the customer is asked again, and can refuse for good', async () => {
+test('asks again an hour after 90 days, and stores a press on "Ne plus demander"', async () => {
   Global.setItem('lastAppReviewRequest', Date.now() - 90 * DAY - DAY / 24);
   const store = await succeed();
   expect(screen.getByText(TITLE)).toBeOnTheScreen();
@@ -76,7 +76,7 @@ test('an hour after 90 days the customer is asked again, and can refuse for good
   expect(Global.getItem('canRequestAppReview')).toBe(false);
 });
 
-test('"Noter votre Appli" opens the store, or its site where there is none', async () => {
+test('"Noter votre Appli" opens the store, or its website if the device has no store', async () => {
   const openURL = jest
     .spyOn(Linking, 'openURL')
     .mockRejectedValueOnce(new Error('no store'))
@@ -91,7 +91,7 @@ test('"Noter votre Appli" opens the store, or its site where there is none', asy
 });
 
 test.each(['ios', 'android'] as const)(
-  'the system of %s asks in its own way, whatever was refused',
+  'opens the dialog of %s even after "Ne plus demander"',
   async (system) => {
     jest.replaceProperty(Platform, 'OS', system);
     settings.rate_inapp_android_enabled = system === 'android';

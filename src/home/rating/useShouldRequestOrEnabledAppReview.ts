@@ -7,7 +7,10 @@ const SHARE = 0.2;
 
 export const millisecondsToDays = (duration: number): number => duration / 86_400_000;
 
-/** Whether to ask this time; null while nobody is asked at all. Drawn once, when the component appears. */
+/**
+ * Returns whether to ask for a rating, or null if the bank has switched it off. Decides once, when the
+ * component mounts.
+ */
 export const useShouldRequestOrEnabledAppReview = (): boolean | null => {
   const [isWanted, setIsWanted] = useState<boolean | null>(null);
   useEffect(() => {

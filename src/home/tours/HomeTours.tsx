@@ -8,8 +8,8 @@ import { useEndOfTour } from './useEndOfTour';
 import { useWelcome } from './useWelcome';
 
 /**
- * Shows the customer around the home screen, each time they come there until they have seen it or declined. What a
- * notification or a link opens meanwhile takes the tour away.
+ * Starts a guided tour of the home page. It starts at each visit until the customer has finished or declined
+ * it. If a notification or a link opens another screen, the tour closes.
  */
 export const HomeTours = ({ due }: { due: HomeTour }) => {
   const { initOnboarding, startOnboarding } = useContextualHelpContext();
@@ -17,9 +17,10 @@ export const HomeTours = ({ due }: { due: HomeTour }) => {
   const welcome = useWelcome();
   useEndOfTour('accueil');
 
-  /** Gives what ends it. */
+  /** Starts the tour. Returns a function that ends it. */
   const begin = () => {
-    // Who has scrolled while the accounts came has hidden what the tour points at.
+    // Shows the header, to which the tour points. The customer may have scrolled while the accounts were
+    // loading.
     resetY();
     if (due === 'accueil') {
       return welcome();
@@ -30,7 +31,7 @@ export const HomeTours = ({ due }: { due: HomeTour }) => {
   };
   const latest = useRef(begin);
   latest.current = begin;
-  // A tour under way draws this anew, and must not begin again.
+  // A running tour renders this component again, but must not start again.
   useFocusEffect(useCallback(() => latest.current(), []));
   return null;
 };

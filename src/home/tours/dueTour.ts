@@ -3,12 +3,15 @@ import { storage } from '@zq/core';
 import { useKwiboTabbarSettings } from '@/shared/assistant/useKwiboTabbarSettings';
 import { remoteConfig } from '@/shared/remote-config';
 
-/** The whole home screen, for who has just installed the application; or the assistant's tab alone, after an update. */
+/**
+ * "accueil": tour of the whole home page after an installation. "kwibo": tour of the assistant after an
+ * update.
+ */
 export type HomeTour = 'accueil' | 'kwibo';
 
-/** What the home screen still has to show the customer around. */
+/** Returns the tour that the customer still has to see, or undefined. */
 export const useDueTour = (): HomeTour | undefined => {
-  // Read anew when a tour comes or goes.
+  // Renders again when a tour starts or ends, to read the stored flags again.
   useContextualHelpContext();
   const { enabled } = useKwiboTabbarSettings();
   if (
@@ -25,7 +28,7 @@ export const settleTour: Record<HomeTour, () => void> = {
   kwibo: () => storage.Global.setItem('shouldPlayKwiboOnboardingTour', false),
 };
 
-/** How the two views of the assistant's tour are shown: it is short, and ends by its last button alone. */
+/** Look of the two steps of the assistant's tour. Only its last button ends the tour. */
 export const KWIBO_STEP = {
   stopOnOutsideClick: false,
   withCloseButton: false,

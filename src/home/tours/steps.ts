@@ -4,7 +4,7 @@ import { Routes } from '@/shared/navigation/routes';
 
 type Step = Pick<ContextualHelpStepMeta, 'title' | 'label'> & { thematique: string };
 
-/** By the anchor of what they point at. */
+/** Steps by the name of the `ContextualHelpStep` to which they point. */
 const steps = {
   AccueilStep1: {
     title: 'Personnalisez votre accueil grâce à nos widgets',
@@ -66,7 +66,10 @@ const steps = {
 
 type StepName = keyof typeof steps;
 
-/** The assistant takes the place of the contact tab, which moves up into the header instead of the widgets' button. */
+/**
+ * Returns the steps after an installation. If the assistant replaces the contact tab, the header has a
+ * contact button instead of the one for widgets.
+ */
 export const freshInstallSteps = (isAssistantOn: boolean): ContextualHelpStepMeta[] => {
   const names: StepName[] = [
     'AccueilStep3',

@@ -2,7 +2,7 @@ import { useContextualHelpContext } from '@zq/components';
 import { useEffect } from 'react';
 import { settleTour, type HomeTour } from './dueTour';
 
-/** Whichever guided tour comes to its end while this is mounted, this one of the home screen is not offered again. */
+/** Marks this tour of the home page as seen when any guided tour ends. */
 export const useEndOfTour = (tour: HomeTour): void => {
   const { hasOnboardingOnScreen, copilotEvents, clearOnboarding } = useContextualHelpContext();
   useEffect(

@@ -18,8 +18,8 @@ import { settleTour } from './dueTour';
 import { freshInstallSteps } from './steps';
 
 /**
- * Gives what offers the tour to a customer who is new here, which in turn gives what takes it away. Who closes the dialog
- * is not asked again.
+ * Returns a function that opens a dialog for new customers, which offers the tour. That function returns
+ * another one, which closes the dialog and the tour. A customer who closes the dialog isn't asked again.
  */
 export const useWelcome = () => {
   const { enabled } = useKwiboTabbarSettings();

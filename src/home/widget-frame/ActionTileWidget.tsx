@@ -7,14 +7,14 @@ import { useTrackOpenWidget } from './useTrackOpenWidget';
 import { WidgetHeaderWithContextMenu } from './WidgetHeaderWithContextMenu';
 
 type Props = Pick<ComponentProps<typeof ActionTile>, 'Icon' | 'titleText' | 'subTitleText'> & {
-  /** Without a record, nothing is reported; without a title too, the tile stands alone. */
+  /** Record of the widget. Without it, the tile has no header, and presses aren't reported. */
   config?: WidgetRecord;
   headerTitle?: string;
   route: RouteName;
   showMenuConfigureAccounts?: boolean;
 };
 
-/** A widget that only leads to a page. */
+/** Widget that only leads to a page. */
 export const ActionTileWidget = ({
   config,
   headerTitle,

@@ -5,8 +5,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 type Props = { onPress?: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /**
- * A tile that a finger may press anywhere. It holds a button that does the same: a screen reader and the keyboard find
- * that one alone, beside texts that can be read.
+ * Tile that can be pressed anywhere. Its children must contain a button that does the same, because screen
+ * readers and keyboards can't reach the tile itself.
  */
 export const PressableTile = ({ onPress, style, children }: Props) => (
   <Tile withPadding={false}>

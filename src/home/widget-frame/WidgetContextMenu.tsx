@@ -9,7 +9,7 @@ import { useStores } from '@/shared/store/access';
 import { ContextMenu, ContextMenuItem } from '@/web/webview/ContextMenu';
 import type { WidgetRecord } from '../widgetConfiguration';
 
-/** What the menu offers beside the list of widgets. */
+/** Entries that the menu can have in addition to "Gérer les widgets". */
 export type WidgetMenuOptions = {
   showMenuHideWidget?: boolean;
   showMenuBudgetManagement?: boolean;

@@ -9,7 +9,7 @@ import { WidgetContextMenu, type WidgetMenuOptions } from './WidgetContextMenu';
 
 type Props = WidgetMenuOptions & { config: WidgetRecord; children: string };
 
-/** The title of a widget and the button that opens its menu. */
+/** Title of a widget, with the button that opens its menu. */
 export const WidgetHeaderWithContextMenu = ({
   config,
   children,

@@ -3,7 +3,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { useStores } from '@/shared/store/access';
 import type { WidgetRecord } from '../widgetConfiguration';
 
-/** Gives what reports that a widget was pressed, and where among the customer's widgets it stood. */
+/** Returns a function that reports a press on a widget, with the position of the widget on the home page. */
 export const useTrackOpenWidget = (config?: WidgetRecord) => {
   const { widgetConfigStore } = useStores();
   return () => {

@@ -24,7 +24,10 @@ type ActionTileRow = {
   route: RouteName;
 };
 
-/** What the widgets look like that the bank may reduce to a way to their page. */
+/**
+ * Tiles with which the bank can replace a widget. Each only leads to a page, and appears if its `flag` is
+ * set.
+ */
 const actionTiles = {
   ASSURANCE: {
     flag: 'widget_assurance_action_tile_enabled',
@@ -102,7 +105,7 @@ const actionTiles = {
 
 type Props = { type: keyof typeof actionTiles; config: WidgetRecord; children: ReactNode };
 
-/** The widget's own content, unless the bank has switched to the tile that leads to its page. */
+/** Content of a widget, or the tile that replaces it. */
 export const ActionTileSwitch = ({ type, config, children }: Props) => {
   const { flag, ...tile } = actionTiles[type];
   return remoteConfig.getBoolean(flag) ? (

@@ -4,7 +4,7 @@ import { WidgetRevive } from '../promotions/WidgetRevive';
 import { ActionTileSwitch } from './ActionTileSwitch';
 import type { WidgetProps } from './widgetFactory';
 
-/** The bank's insurances: the way to their page, or an advert for one of them. */
+/** Widget for insurance: an advert, or a tile that leads to the page. */
 export const Assurance = ({ config }: WidgetProps) => (
   <ActionTileSwitch type="ASSURANCE" config={config}>
     <WidgetRevive

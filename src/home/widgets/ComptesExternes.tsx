@@ -5,7 +5,7 @@ import { remoteConfig } from '@/shared/remote-config';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetProps } from './widgetFactory';
 
-/** What the customer holds at other banks. */
+/** Widget with the customer's accounts at other banks. */
 export const ComptesExternes = memo(
   ({ config }: WidgetProps) =>
     remoteConfig.getBoolean('external_account_enabled') && (

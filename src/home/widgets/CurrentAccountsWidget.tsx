@@ -6,7 +6,7 @@ import { PriReviveZoneName } from '@/web/adverts/zones';
 import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithContextMenu';
 import type { WidgetProps } from './widgetFactory';
 
-/** The first thing that a signed-in customer sees. */
+/** Widget with the current accounts. Customers can't hide it. */
 export const CurrentAccountsWidget = memo(({ config }: WidgetProps) => (
   <Wrapper kind="large">
     <WidgetHeaderWithContextMenu config={config} showMenuHideWidget={false} showMenuBudgetManagement>

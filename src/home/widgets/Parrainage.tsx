@@ -3,7 +3,7 @@ import { PriReviveZoneName } from '@/web/adverts/zones';
 import { WidgetRevive } from '../promotions/WidgetRevive';
 import type { WidgetProps } from './widgetFactory';
 
-/** Invites to recommend the bank, as long as it has something to say about that. */
+/** Widget with an advert that invites customers to recommend the bank. */
 export const Parrainage = ({ config }: WidgetProps) => (
   <WidgetRevive
     config={config}

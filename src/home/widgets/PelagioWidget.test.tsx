@@ -36,7 +36,7 @@ const open = (bank: ReturnType<typeof connectToBank>) => {
 
 const title = () => screen.queryByRole('header', { name: 'Pelagio' });
 
-test('a contract says how full it is, and why it rests', async () => {
+test('shows the gauge of a contract, and why the contract is suspended', async () => {
   const { terms } = open(connectToBank()).accounts.find(({ terms }) =>
     terms.page?.libelle.includes('PÉLAGIO'),
   )!;
@@ -54,7 +54,7 @@ test('a contract says how full it is, and why it rests', async () => {
   expect(title()).toBeOnTheScreen();
 });
 
-test('a failure stands without a title until the retry', async () => {
+test('shows a failure without the title of the widget', async () => {
   const bank = connectToBank();
   bank.fail(HISTORY, { times: 1 });
   open(bank);

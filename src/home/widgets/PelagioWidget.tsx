@@ -14,7 +14,7 @@ import type { WidgetRecord } from '../widgetConfiguration';
 import { usePelagioAccounts } from './usePelagioAccounts';
 import type { WidgetProps } from './widgetFactory';
 
-/** The private bank's managed offer: the customer's contracts, or what they could have. */
+/** Widget with the customer's Pelagio contracts, or with the offer if there are none. */
 export const PelagioWidget = observer(({ config, navigation }: WidgetProps) => {
   const [contracts, reload] = usePelagioAccounts();
 
@@ -78,7 +78,7 @@ const Contract = ({ contract, config }: { contract: PelagioAccount; config: Widg
   );
 };
 
-/** The balance against the ceiling of a contract that has one. */
+/** Returns the balance as a share of the ceiling, or undefined if the contract has no ceiling. */
 const gaugeOf = ({ plafondDefini, soldes, montantPlafond }: PelagioAccount) =>
   plafondDefini && soldes?.soldeActuel && montantPlafond
     ? calculSoldeJauge(soldes.soldeActuel, montantPlafond)

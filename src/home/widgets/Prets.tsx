@@ -9,7 +9,7 @@ import { WidgetHeaderWithContextMenu } from '../widget-frame/WidgetHeaderWithCon
 import { ActionTileSwitch } from './ActionTileSwitch';
 import type { WidgetProps } from './widgetFactory';
 
-/** The customer's loans, or the way to the page that offers some. */
+/** Widget with the customer's loans, or with an advert if there are none. */
 export const Prets = memo(({ config }: WidgetProps) => (
   <ActionTileSwitch type="PRET" config={config}>
     <Wrapper kind="large">

@@ -21,7 +21,7 @@ export const Epargne = memo(({ config }: WidgetProps) => (
   </Wrapper>
 ));
 
-/** The private bank's word for the same. */
+/** Savings widget for customers of the private bank. */
 export const Investir = memo(({ config }: WidgetProps) => (
   <Wrapper kind="large">
     <WidgetHeaderWithContextMenu config={config}>Investir</WidgetHeaderWithContextMenu>

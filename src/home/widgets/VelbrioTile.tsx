@@ -7,7 +7,9 @@ import { remoteConfig } from '@/shared/remote-config';
 import { WidgetTile } from '../promotions/WidgetTile';
 import { velbrioLogo } from './velbrioLogo';
 
-/** The way to the service that estimates pensions, for whom it is open. */
+/**
+ * Tile that leads to a service for estimating pensions. Only customers with the right for it see the tile.
+ */
 export const VelbrioTile = () => {
   const navigation = useNavigation<Navigation>();
   const isCustomer = useIsUserHasRight(ProfileTier.MY_VELBRIO);

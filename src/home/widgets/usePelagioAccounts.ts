@@ -1,7 +1,7 @@
 import { tuple, useLoadOnFocus } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 
-/** The customer's contracts under the offer, and what asks for them again. */
+/** Returns `[contracts, reload]` for the customer's Pelagio contracts. */
 export const usePelagioAccounts = () => {
   const { pelagioAccountsStore } = useStores();
   const { pelagioAccounts, fetchPelagioAccounts } = pelagioAccountsStore;

@@ -1,6 +1,6 @@
 import { palette, type Picture } from '@zq/components';
 
-/** A sun that has not set yet, and the service's name. */
+/** Logo of Velbrio: its name and a sun. */
 export const velbrioLogo: Picture = {
   viewBox: '-34 -2 120.6 23.1',
   color: palette.faceMain,
