@@ -75,6 +75,7 @@ export {
   Storage,
   getCurrentAppBuildNumber,
   getCurrentAppVersion,
+  getDeviceUniqueId,
   getStoredAppBuildNumber,
   globalStorageInstance,
   increaseConnexionCount,

@@ -2,7 +2,7 @@ import { CommonActions, NavigationContainer, useFocusEffect } from '@react-navig
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { ReactNavigationHelper, SDKProvider, type SDKConfiguration } from '@zq/core';
+import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { makeRootStore } from '@/app/store/RootStore';
 import { forgetCustomer } from '@/shared/session/forgetCustomer';
@@ -137,6 +137,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50))
 test('a payment is checked, signed and made once, with what the recap shows', async () => {
   const context = await startPayment();
   const { account, hold, log } = context;
+  storage.User.setItem('deviceUniqueId', 'stored by an earlier version');
   const before = account.balance;
   const release = hold(TOKEN);
   press('Continuer');
@@ -156,7 +157,7 @@ test('a payment is checked, signed and made once, with what the recap shows', as
     an200_montant: '12.5',
     cl200_devise: 'EUR',
     b64e200_displayName: 'QW5uYSBLw6lsbGVy',
-    an200_deviceID: expect.any(String),
+    an200_deviceID: 'stored by an earlier version',
     an200_deviceModel: expect.any(String),
     an200_appID: expect.any(String),
   });

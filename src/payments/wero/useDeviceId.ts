@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import { getDeviceUniqueId, storage } from '@zq/core';
 import { useCallback, useState } from 'react';
 
-/** By this id the bank knows on which phone Wero was set up. Null until it was read for the first time. */
+/** Returns the identifier by which the bank knows on which phone Wero was set up. Null until it is read. */
 export const useDeviceId = (): string | null => {
-  const [id, setId] = useState<string | null>(() => ZQDeviceInfo.DEVICE_ID || null);
+  const [id, setId] = useState(() => storage.User.getItem('deviceUniqueId'));
   useFocusEffect(
     useCallback(() => {
       let isWanted = true;
       const read = async () => {
-        const known = await getUniqueId();
+        const known = await getDeviceUniqueId();
         if (isWanted) {
           setId(known);
         }

@@ -13,6 +13,7 @@ export {
   useIsUserHasHabilitation,
   useIsUserHasRight,
 } from './customer';
+export { getDeviceUniqueId } from './deviceUniqueId';
 export { Storage } from './Storage';
 export { OthersPageSectionId, ProfileTier } from './userValues';
 export { globalStorageInstance, userStorageInstance };

@@ -3,12 +3,13 @@ import {
   RemoteData,
   RemoteField,
   formatDateFr,
+  getDeviceUniqueId,
   isConsumedError,
   parseDateOptionFrToDate,
   rememberCustomer,
   wasHeldBack,
 } from '@zq/core';
-import { ZQDeviceInfo, crashlytics, getUniqueId } from '@zq/platform';
+import { ZQDeviceInfo, crashlytics } from '@zq/platform';
 import { action, compareStructural, computed, makeObservable, observable } from 'mobx';
 import { followOrder, nameTransfer } from '@/payments/common/followOrder';
 import { openOnTransfersHub } from '@/payments/common/navigation';
@@ -104,7 +105,7 @@ export class VupriStore extends TransferWizard {
     } as const;
     const outcome = await this.check.load(async () => {
       const [deviceId, failure] = await Promise.all([
-        getUniqueId(),
+        getDeviceUniqueId(),
         this.replacePastDays(isDayInDoubt),
         this.untilPayeeIsVerified(),
       ]);
@@ -230,7 +231,7 @@ export class VupriStore extends TransferWizard {
           b64e200_idVirement: idVirement,
           an200_useAuthenticationFromService: isLevelOfToken,
           cl1000_jtn: token?.jeton,
-          an200_deviceID: await getUniqueId(),
+          an200_deviceID: await getDeviceUniqueId(),
           an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
           ...signed,
         });

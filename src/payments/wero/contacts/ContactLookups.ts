@@ -1,5 +1,5 @@
-import { Either, withoutUnseen } from '@zq/core';
-import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import { Either, getDeviceUniqueId, withoutUnseen } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
 import { observable, runInAction } from 'mobx';
 import { weroCheckProxiesService, type ContactReachability } from '../services/services';
 import type { WeroContact } from './contact';
@@ -64,7 +64,7 @@ const fetchReachability = async (
   contacts: readonly WeroContact[],
 ): Promise<Either<Error, ContactReachability[]>> => {
   const answer = await weroCheckProxiesService({
-    an200_deviceID: await getUniqueId(),
+    an200_deviceID: await getDeviceUniqueId(),
     an200_appID: ZQDeviceInfo.APP_ID,
     an200_proxies: JSON.stringify(
       contacts.map(({ recordID, emailAddresses, phoneNumbers }) => ({

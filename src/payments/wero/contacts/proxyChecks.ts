@@ -1,5 +1,5 @@
-import { Base64, Either, withoutUnseen, type ServerAnswer } from '@zq/core';
-import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import { Base64, Either, getDeviceUniqueId, withoutUnseen, type ServerAnswer } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
 import type { ProxyRecord } from '../services/records';
 import { weroCheckProxyNameService, weroCheckProxyService, type ToldProxy } from '../services/services';
 
@@ -11,7 +11,7 @@ export const checkProxy = async (proxy: string): Promise<Answer> =>
     proxy,
     await weroCheckProxyService({
       b64e200_idProxy: Base64.encode(withoutUnseen(proxy).trim()),
-      an200_deviceID: await getUniqueId(),
+      an200_deviceID: await getDeviceUniqueId(),
       an200_appID: ZQDeviceInfo.APP_ID,
     }),
   );

@@ -1,5 +1,5 @@
-import { rememberCustomer } from '@zq/core';
-import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import { getDeviceUniqueId, rememberCustomer } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
 import { followOrder } from '@/payments/common/followOrder';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
@@ -31,7 +31,7 @@ export const useWeroRequestPayment = () => {
         // A form writes null as an empty field.
         an200_payerShareId: payer.shareId || undefined,
         an200_proxyValue: payer.proxyValue,
-        an200_deviceId: await getUniqueId(),
+        an200_deviceId: await getDeviceUniqueId(),
         an200_appId: ZQDeviceInfo.APP_ID,
       });
       if (!isCustomerThere(answer)) {

@@ -1,5 +1,5 @@
-import { Base64 } from '@zq/core';
-import { ZQDeviceInfo, getUniqueId } from '@zq/platform';
+import { Base64, getDeviceUniqueId } from '@zq/core';
+import { ZQDeviceInfo } from '@zq/platform';
 import type { DebitAccount, WeroMessage, WeroPerson } from '../services/records';
 
 /** From where, to whom, how much, and with which words. */
@@ -24,7 +24,7 @@ export const toPaymentCheck = ([transmitter, beneficiary, amount]: Payment) =>
 
 /** They go with the check and with the save. */
 export const readCommonFields = async ([, , , message]: Payment) => ({
-  an200_deviceID: await getUniqueId(),
+  an200_deviceID: await getDeviceUniqueId(),
   an200_deviceModel: ZQDeviceInfo.DEVICE_MODEL,
   an200_appID: ZQDeviceInfo.APP_ID,
   cl500_titleMotif: message?.reaction,

@@ -1,9 +1,9 @@
+import { getDeviceUniqueId } from '@zq/core';
 import {
   ZQDeviceInfo,
   crashlytics,
   describeDevice,
   getPendingApplePassesInfo,
-  getUniqueId,
   shareText,
   type ApplePassInfo,
 } from '@zq/platform';
@@ -19,7 +19,7 @@ export const deviceMethods = {
 
   getDeviceInfo: async ({ webview }) => {
     try {
-      const [deviceUniqueId, device] = await Promise.all([getUniqueId(), describeDevice()]);
+      const [deviceUniqueId, device] = await Promise.all([getDeviceUniqueId(), describeDevice()]);
       callPage(webview, 'callback_getDeviceInfo', {
         deviceUniqueId,
         deviceName: device.name,
