@@ -2,11 +2,11 @@ import { createCipheriv, createDecipheriv, createHmac, randomBytes } from 'node:
 import type { Session } from '../authentication/Sessions';
 import { success } from '../envelope';
 
-/** The keys under which the older products answer: one for each device and version. */
+/** Keys that encrypt the answers of the older back end (ABM). Each device and version has its own. */
 export class ProductKeys {
-  /** As the bank's own versions do, it holds signs that an address must not. */
+  /** Like the real bank's versions, this one has characters that must be encoded in an address. */
   readonly version = 'v3+Kf/8=';
-  /** How many answers are still to be encrypted under a key that nobody has. */
+  /** Number of answers that will still be encrypted with a wrong key, so that no device can read them. */
   spoiled = 0;
   private readonly secret = randomBytes(32);
 
@@ -16,7 +16,7 @@ export class ProductKeys {
       .digest();
   }
 
-  /** A success whose content only the customer's device can read. */
+  /** Returns a successful answer whose content only the customer's device can read. */
   encrypted({ device }: Session, donnees: unknown) {
     const isSpoiled = this.spoiled > 0;
     if (isSpoiled) {
@@ -30,7 +30,7 @@ export class ProductKeys {
     return { ...answer, caract: { ...answer.caract, chiffrement: true, id_cle: this.version } };
   }
 
-  /** What the customer's device reads. */
+  /** Returns the content as the customer's device reads it. */
   decrypted({ device }: Session, content: string): unknown {
     const octets = Buffer.from(content, 'base64');
     const cipher = createDecipheriv('aes-256-cbc', this.keyOf(device, this.version), octets.subarray(4, 20));

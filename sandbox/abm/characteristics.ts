@@ -2,7 +2,10 @@ import type { Account } from '../accounts/Account';
 import { addMonths, type Day } from '../world/days';
 import { toAmount } from './records';
 
-/** Sections of cells: their types say how the application words them. */
+/**
+ * Returns the characteristics of a product. From the type of a cell, the application knows which text to
+ * show.
+ */
 export const describeProduct = ({ terms, balance }: Account, today: Day) => ({
   sections: [
     {

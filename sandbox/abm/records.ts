@@ -6,7 +6,10 @@ export const toAmount = (valeur: Cents) => ({ valeur, posDecimale: 2, devise: 'E
 
 type Entry = { label: string; amount: Cents; day: Day };
 
-/** Some operations of a list, counted from 1, and where the rest of the product's data is. */
+/**
+ * Returns `count` operations from number `first` on, counted from 1, and the address of the product's other
+ * data.
+ */
 export const toProductOperations = (
   { mobileId, terms }: Account,
   operations: readonly Entry[],

@@ -5,7 +5,7 @@ import { failure, success } from '../envelope';
 import { describeProduct } from './characteristics';
 import { toAmount, toProductOperations } from './records';
 
-/** The products behind each address. */
+/** Product whose operations each address returns, by its `kind`. */
 const PRODUCTS: Partial<Record<string, string>> = {
   fluvia: 'COMPTE_FLUVIA',
   cav: 'COUVERTURE_SRD',
@@ -16,7 +16,7 @@ const PRODUCTS: Partial<Record<string, string>> = {
 const accountOf = ({ customer }: Session, id = ''): Account | undefined =>
   customer.accounts.find(({ mobileId }) => mobileId === id);
 
-/** The bank's older back end, whose answers only the customer's device can read. */
+/** Services of the bank's older back end (ABM). Only the customer's device can read their answers. */
 export const productRoutes = bankRoutes()
   .get('/sec/getclesession.json', signedIn, (c) => {
     const { dpe = '', idversion = '' } = c.req.query();

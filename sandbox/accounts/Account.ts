@@ -20,28 +20,28 @@ export type AccountTerms = {
   label: string;
   /** Branch code and account number, "01234 00012345678". */
   number: string;
-  /** What the bank shows today. */
+  /** Balance when the sandbox starts. */
   balance: Cents;
   role?: Role;
   state?: 'AFFICHE' | 'INDISPONIBLE' | 'SUSPENDU';
   suspendedSince?: Day;
   closed?: boolean;
   joint?: boolean;
-  /** A child's account, which its parents hold for them. */
+  /** True for a child's account that the parents manage. */
   isMinors?: boolean;
   ceiling?: Cents;
   productGroup?: string;
   lifeInsurance?: boolean;
-  /** A page of the bank about the product, and how the button that leads there is called. */
+  /** Page of the bank about the product, and the label of the button that leads there. */
   page?: { libelle: string; URL: string };
-  /** A retirement plan that goes with the contract before it. */
+  /** True for a retirement plan that belongs to the contract before it in the list. */
   belongsToFormer?: boolean;
   cards?: Card[];
   planned?: PlannedOperation[];
   refunds?: Refund[];
-  /** Its operations have the categories of the bank's former table. */
+  /** True if the operations have the categories of the bank's former table. */
   hasFormerCategories?: boolean;
-  /** Operations booked so far, newest first; written when somebody first looks at them. */
+  /** Returns the operations booked so far, newest first. Runs when they are first needed. */
   history?: (terms: AccountTerms) => Operation[];
 };
 
@@ -67,12 +67,12 @@ export class Account {
     this.planned = terms.planned ?? [];
   }
 
-  /** Newest first. */
+  /** Booked operations, newest first. */
   get operations(): readonly Operation[] {
     return (this.booked ??= this.terms.history?.(this.terms) ?? []);
   }
 
-  /** From the customer's next session on, all operations of the label have the category. */
+  /** Gives all operations with this label the category, from the customer's next session on. */
   categoriseLater(label: string, category: CategoryKey) {
     this.categoriesToCome.set(label, category);
   }
@@ -96,5 +96,5 @@ export class Account {
   }
 }
 
-/** 28 characters that hold "+", "/" and "=", as the bank's own ids do. */
+/** Returns an identifier with 28 characters. It can contain "+", "/" and "=", like those of the real bank. */
 export const opaqueId = (text: string): string => createHash('sha1').update(text).digest('base64');

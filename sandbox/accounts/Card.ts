@@ -8,26 +8,29 @@ export type Card = {
   number: string;
   productGroup: string;
   state?: 'AFFICHE' | 'OPPOSITION' | 'INDISPONIBLE';
-  /** The coming debits of a deferred-debit card, soonest first; one that was never used has none. */
+  /** Next debits of a deferred-debit card, soonest first. Other cards don't have this field. */
   deferred?: CardDebit[];
-  /** For as long as its holder wants. */
+  /** True while the holder has locked the card. */
   isLocked?: boolean;
-  /** Never used: it has to be activated. */
+  /** True if the card must still be activated. */
   isNew?: boolean;
-  /** How many countries its holder has said that they travel to. */
+  /** Number of countries to which the holder plans to travel. */
   countries?: number;
-  /** What it pays in a month, how much of that is used, and what money it gives in a week. */
+  /**
+   * Ceiling for payments. `used` is the part that is already spent, and `withdrawals` the ceiling for
+   * withdrawals.
+   */
   ceiling?: Cents;
   used?: Cents;
   withdrawals?: Cents;
-  /** What the card service says of it instead of the usual. */
+  /** Fields that replace the usual ones in the answers about the card. */
   terms?: { detail?: Record<string, unknown>; ceilings?: Record<string, unknown> };
 };
 
-/** Purchases that will be debited at once. */
+/** Purchases that will be debited together. */
 export type CardDebit = { day: Day; purchases: Purchase[]; isBeingUpdated?: boolean };
 
 type Purchase = { day: Day; label: string; amount: Cents; category: CategoryKey };
 
-/** "4821", as labels and other cards' owners see it. */
+/** Returns the last four digits of the number, such as "4821". */
 export const lastDigits = (card: Card): string => card.number.slice(-4);

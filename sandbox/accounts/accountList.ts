@@ -12,7 +12,7 @@ const FAMILIES: Family[] = [
   'PRET',
 ];
 
-/** Everything that a customer holds, by family. */
+/** Returns all accounts of a customer, by family. */
 export const toAccountList = (customer: Customer, withAmounts: boolean) => ({
   syntheseParGroupeProduit: FAMILIES.map((family) => ({
     family,
@@ -39,7 +39,7 @@ export const toAccountList = (customer: Customer, withAmounts: boolean) => ({
   memeDevise: true,
 });
 
-/** The accounts of one family, whole and split by the customer's role. */
+/** Returns the accounts of one family, once by the customer's role and once all together. */
 const toGroup = (accounts: Account[], withAmounts: boolean) => {
   const roles = [...new Set(accounts.map(({ role }) => role))];
   const byRole = roles.map((role) => {

@@ -4,7 +4,7 @@ import { sourceOf } from '../operations/records';
 import type { Account } from './Account';
 import type { Card } from './Card';
 
-/** What a deferred-debit card has still to debit. */
+/** Returns the purchases of a deferred-debit card that are not debited yet. */
 export const toCardOutstanding = (account: Account, { label, deferred = [] }: Card) => {
   const operationType = sourceOf(account);
   const toCategory = operationType === 'GDB' ? formerCategoryOf : categoryOf;

@@ -2,7 +2,7 @@ import { addMonths, type Day } from '../world/days';
 import type { Account } from './Account';
 import { toCarte } from './prestation';
 
-/** What the bank tells of an account beside its operations. */
+/** Returns the characteristics of an account. They depend on its product. */
 export const toCharacteristics = (account: Account, today: Day) => ({
   devise: 'EUR',
   memeDevise: true,
@@ -29,10 +29,10 @@ const book =
   (account, today) =>
     savings({ tauxInteret, versementDTO }, account, today);
 
-/** By this the bank marks a band of rates without an upper bound. */
+/** Amount with which the bank marks a band of interest rates without an upper limit. */
 const NO_LIMIT = 9_999_999_999_999.99;
 
-/** By the codes of the products. */
+/** Characteristics that only some products have, by the code of the product. */
 const blocks: Partial<Record<string, Block>> = {
   LIVRETA: book(2.4, { versement: true, periodicite: 'mensuel', montant: 150, joursVersement: [28] }),
   LDD: book(2.4),

@@ -3,7 +3,7 @@ import { toFrenchDay } from '../world/days';
 import { opaqueId, type Account } from './Account';
 import type { Card } from './Card';
 
-/** An account as the account list shows it. */
+/** Returns an account as it appears in the list of accounts. */
 export const toPrestation = (account: Account, withAmounts: boolean) => {
   const { terms, cards, balance } = account;
   return {
@@ -66,7 +66,7 @@ export const toCarte = ({ label, number, productGroup, state = 'AFFICHE', deferr
   carteDebitDiffere: deferred !== undefined,
   montantProchaineEcheance: sumOf(deferred?.[0]?.purchases ?? []) / 100,
   labelUtilisateursPrestation: '',
-  // Encoded, as addresses carry it.
+  // Already encoded for an address.
   numeroCarteTechnique: encodeURIComponent(opaqueId(`technical ${number}`)),
   ...(deferred && {
     montantProchaineEcheanceMoisSuivant: sumOf(deferred[1]?.purchases ?? []) / 100,

@@ -8,9 +8,12 @@ type Needs = { Variables: { session: Session; account: Account } };
 
 const NAME = 'b64e200_prestationIdTechnique';
 
-/** Gives the route the account that the address or the form names, and refuses those that are not the customer's. */
+/**
+ * Finds the account that the address or the form names, for the route that follows. Refuses accounts of other
+ * customers.
+ */
 export const requestedAccount = createMiddleware<Needs>(async (c, next) => {
-  // Callers may send the "+" of an id as it stands, which a query reads as a blank.
+  // If a caller doesn't encode the "+" of an identifier, it arrives as a blank.
   const named = c.req.query(NAME) ?? (c.req.method === 'POST' ? (await readForm(c.req)).get(NAME) : null);
   const id = (named ?? '').replaceAll(' ', '+');
   const account = c.var.session.customer.accounts.find((one) => one.isNamed(id));

@@ -2,10 +2,10 @@ import type { Account } from './Account';
 
 export const BANK_CODE = '19999';
 export const BIC = 'ZQZQFRPPXXX';
-/** "FR00" with its letters as numbers, as the check digits count it. */
+/** "FR00" with its letters turned into numbers, from which the check digits are calculated. */
 const COUNTRY = '152700';
 
-/** The bank details of an account, with the two check keys that other banks verify. */
+/** Returns the bank details of an account, with the two check keys that other banks verify. */
 export const toRib = (account: Account, holder: string) => {
   const [branch, number] = account.terms.number.split(' ');
   const key = checkKey(97n, `${BANK_CODE}${branch}${number}00`);
@@ -24,7 +24,7 @@ export const toRib = (account: Account, holder: string) => {
   };
 };
 
-/** An account number as payments carry it, without blanks. */
+/** Returns the IBAN of an account without blanks, as payments contain it. */
 export const ibanOf = (account: Account): string => toRib(account, '').ibanFormate.replaceAll(' ', '');
 
 const checkKey = (minuend: bigint, digits: string) =>

@@ -1,7 +1,7 @@
 import { pdfDocument } from '../documents/pdfDocument';
 import type { toRib } from './rib';
 
-/** What customers hand to whoever is to pay them. */
+/** Returns the PDF with the bank details, which customers give to somebody who must pay them. */
 export const ribDocument = (rib: ReturnType<typeof toRib>) => ({
   name: `RIB_${rib.numeroCompte}.pdf`,
   type: 'application/pdf',

@@ -1,11 +1,11 @@
 import type { Customer } from '../world/Customer';
 
-/** Zone and identifier of an advert. */
+/** Identifier of the advert in each zone. */
 type Campaign = { [zone: string]: string };
 
-/** The ad server: it knows no customers, only the codes that stand for their interests. */
+/** Server of the adverts. Requests contain a code for the customer's interests, but never the customer. */
 export class Adverts {
-  /** Shown to everybody, also to visitors without a code. */
+  /** Adverts for everybody, even for visitors without a code. */
   readonly forAll: Campaign = {};
 
   private readonly campaigns: { [code: string]: Campaign } = {
@@ -20,6 +20,9 @@ export class Adverts {
   }
 }
 
-/** The cookie that the bank sets at sign-in, escaped in the old way: "E1:Épargne-P3:Premier". */
+/**
+ * Returns the cookie that the bank sets at a sign-in, such as "E1:Épargne-P3:Premier". It is encoded as by
+ * the old function `escape`.
+ */
 export const targetingOf = ({ number, privateBanking }: Customer): string =>
   privateBanking ? 'E1%3A%C9pargne-P3%3APremier' : `E${number.slice(-1)}%3A%C9pargne-P1%3AParticulier`;

@@ -15,14 +15,17 @@ const savings = {
   imageUrl: '/dca/images/epargne.png',
 };
 
-/** A page of the site, a place of the application and a page for the browser. */
+/**
+ * Returns all three targets of an advert: a page of the site, a place in the application, and a page for the
+ * browser.
+ */
 const everyTarget = (site: string) => ({
   link: '/epargner-placer-son-argent',
   redirectPayload: JSON.stringify({ DEB_idview: 'FDB' }),
   linkNavigator: `${site}/securite`,
 });
 
-/** The adverts that the site has, by their identifiers. */
+/** Adverts on the bank's site, by identifier. */
 export const advertContents: { readonly [id: string]: (site: string) => object } = {
   tuile: () => ({
     format: '1',

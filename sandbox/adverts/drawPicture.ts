@@ -8,7 +8,7 @@ const looks: { readonly [name: string]: Look } = {
   ruban: { width: 1236, height: 180, from: [10, 40, 110], to: [70, 150, 220] },
 };
 
-/** Two colours that meet, and a ring between them; nothing for a picture that the site does not have. */
+/** Returns a picture with a gradient and a ring, or undefined if the site has none with this name. */
 export const drawPicture = (name: string): Buffer | undefined => {
   const look = looks[name];
   if (!look) {

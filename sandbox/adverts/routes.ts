@@ -2,7 +2,7 @@ import { bankRoutes } from '../bankRoutes';
 import { advertContents } from './contents';
 import { drawPicture } from './drawPicture';
 
-/** The ad server, and what the bank's site has for it. Their answers have no status block. */
+/** Services of the advert server, and the adverts on the bank's site. Their answers have no status block. */
 export const advertRoutes = bankRoutes()
   .get('/dca/www/liv/dca.php', (c) => {
     const { ciblage = '', znms = '' } = c.req.query();

@@ -1,12 +1,12 @@
 import type { Day } from '../world/days';
 
-/** What the bank has told a customer about their accounts and contracts. */
+/** Message of the bank to a customer about an account or a contract. */
 export type Alert = {
   id: number;
   text: string;
-  /** The account or contract that it is about. */
+  /** Name of the account or contract. */
   product?: string;
-  /** Of the category and of the type, as the bank's alert service codes them. */
+  /** Category of the alert. Like `type`, it has a code of the bank's alert service. */
   category: { code: string; label: string };
   type: string;
   day: Day;
@@ -15,7 +15,7 @@ export type Alert = {
 
 export const unreadOf = (alerts: readonly Alert[]): Alert[] => alerts.filter(({ isRead }) => !isRead);
 
-/** As the application is told of it. */
+/** Returns the alert as the bank's service sends it. */
 export const toRecord = ({ id, text, product, category, type, day }: Alert) => ({
   idAlerte: id,
   descriptifCourtAlerte: text,

@@ -2,7 +2,7 @@ import { filledList } from '../pages/filledList';
 
 const withAlerts = (act: string) => filledList(`'/icd/alerting/data/fil-alertes-authsec.json'`, act);
 
-/** Each alert leads to its own page. */
+/** List of the alerts. Each leads to a page of its own. */
 export const alertList = withAlerts(
   `rows.forEach(({ idAlerte, descriptifCourtAlerte }) =>
     add(descriptifCourtAlerte, '#fil-alertes/detail/' + idAlerte));`,

@@ -11,7 +11,7 @@ export const alertRoutes = bankRoutes()
     return c.json(
       success({
         compteur: unread.length,
-        // A single one is opened at once.
+        // If there is only one, the application opens it at once.
         message:
           unread.length === 1 ? { code: 'detail-alerte', idAlerte: unread[0].id } : { code: 'fil-alertes' },
       }),
@@ -34,7 +34,7 @@ export const alertRoutes = bankRoutes()
     alert.isRead = true;
     return c.json(success(null));
   })
-  // For the bank's own pages, which also tell what was read.
+  // Used only by the bank's own pages, which also show alerts that were already read.
   .get(`${DATA}/fil-alertes-authsec.json`, signedIn, (c) =>
     c.json(success(c.var.session.customer.alerts.map(toRecord))),
   );

@@ -11,7 +11,7 @@ const amount = (type: string) =>
       <label>Nouveau montant en euros <input name="montant" type="number" min="100" required /></label>
     </p>`;
 
-/** What holders do with a card on the pages that the application opens. */
+/** Forms of the pages on which customers change a card. */
 export const cardForms = {
   lock: actionForm(SERVICE, 'Confirmer', { fields: action('verrouiller') }),
   oppose: actionForm(SERVICE, 'Mettre en opposition', {

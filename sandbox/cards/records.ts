@@ -3,10 +3,10 @@ import { lastDigits, type Card } from '../accounts/Card';
 import { sumOf, type Cents } from '../operations/Operation';
 import type { Customer } from '../world/Customer';
 
-/** A card and the account that it is debited from. */
+/** Card and the account from which it is debited. */
 export type HeldCard = { card: Card; account: Account };
 
-/** Products by the code that accounts know them under. */
+/** Types in the card services, by the code of the product in the account services. */
 const TYPES: Partial<Record<string, string>> = {
   CARTE_CVP: 'premier_visa',
   CARTE_CBV: 'visa_classique',
@@ -25,7 +25,7 @@ export const cardsOf = ({ accounts }: Customer): HeldCard[] =>
 export const aliasOf = ({ number }: Card): string => opaqueId(`alias ${number}`);
 export const contractOf = ({ number }: Card): string => number.replaceAll(' ', '').padStart(32, '0');
 
-/** By its alias, its technical number or its contract; nothing for somebody else's card. */
+/** Finds a card by its alias, technical number or contract. Returns undefined for another customer's card. */
 export const findCard = (customer: Customer, name: string | null | undefined): HeldCard | undefined =>
   cardsOf(customer).find(({ card }) =>
     [aliasOf(card), opaqueId(`technical ${card.number}`), contractOf(card)].includes(name ?? ''),

@@ -9,7 +9,7 @@ import { cardsOf, findCard, toCardDetail, toCeilings, toListedCard } from './rec
 
 const HUB = '/icd/gkb/data/hub';
 
-/** The application reads here; the bank's pages change. */
+/** Services for cards. The application only reads, and the bank's pages make the changes. */
 export const cardRoutes = bankRoutes()
   .get(`${HUB}/getListeCartes-authsec.json`, signedIn, (c) =>
     c.json(success(cardsOf(c.var.session.customer).map(toListedCard))),

@@ -33,7 +33,9 @@ const OTHERS = [
   { titre: 'Réclamations', url: '/sbm-mob/mob/sbm-reclamation.html' },
 ];
 
-/** Opening hours by day of the week, from Monday as "1" on, on the clocks of Paris. */
+/**
+ * Contents of the files. Opening hours are given by day of the week, with Monday as 1, in the time of Paris.
+ */
 const files = {
   'APPV3_Nouscontacter_Horaires.json': [MAIN_LINE, ...OTHERS],
   'APPV3_Nouscontacter_Horaires_pad.json': [
@@ -42,7 +44,7 @@ const files = {
   ],
 };
 
-/** Files that the bank publishes for anybody, without its usual envelope. */
+/** Public files of the bank, without the usual envelope (`envelope.ts`). */
 export const contactRoutes = bankRoutes();
 Object.entries(files).forEach(([name, blocs]) =>
   contactRoutes.get(`${FOLDER}/${name}`, (c) => c.json({ blocs })),

@@ -3,7 +3,9 @@ import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
 
-/** A single current account, opened a few months ago: its operations end soon. */
+/**
+ * Customer with a single current account. It was opened three months ago, so its list of operations is short.
+ */
 export const baptiste = (today: Day): Customer =>
   customer(today, {
     number: '10000002',

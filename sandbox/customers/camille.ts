@@ -6,7 +6,7 @@ import type { Customer } from '../world/Customer';
 import { addDays, dayOfMonth, type Day } from '../world/days';
 import { customer } from './customer';
 
-/** Holds every kind of product, and shares an account with a very long history. */
+/** Customer with all usual kinds of products, and a joint account with 10,000 operations. */
 export const camille = (today: Day): Customer =>
   customer(today, {
     number: '10000001',
@@ -204,7 +204,10 @@ export const camille = (today: Day): Customer =>
     ],
   });
 
-/** One in order, two that want the customer to sign in again, each in its way, and one where nothing was found. */
+/**
+ * Returns four other banks. One works, two need a new sign-in (one by DSP2, one by webscraping), and one has
+ * no accounts.
+ */
 const otherBanks = (today: Day): OtherBank[] => [
   {
     code: '14518',
@@ -261,7 +264,7 @@ const otherBanks = (today: Day): OtherBank[] => [
   },
 ];
 
-/** Bought on three days lately, and today, for which the next debit comes too early. */
+/** Returns the next two debits. The second has today's purchase, which is too late for the first. */
 const premierDebits = (today: Day): CardDebit[] => [
   {
     day: dayOfMonth(today, -1, 0),
@@ -279,7 +282,7 @@ const premierDebits = (today: Day): CardDebit[] => [
   },
 ];
 
-/** Made online, and debited together after everything else that is planned. */
+/** Returns two online purchases that are debited together, after all other planned operations. */
 const virtualCardPurchases = (today: Day): PlannedOperation => {
   const purchases = [
     { number: '89000001', label: 'LIBRAIRIE ENCRE ET VELIN', amount: -2_340 },

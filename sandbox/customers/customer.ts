@@ -5,7 +5,7 @@ import type { Day } from '../world/days';
 type Description = Pick<Customer, 'number' | 'name' | 'about'> &
   Partial<Omit<Customer, 'accounts'>> & { accounts: AccountTerms[] };
 
-/** A seed customer: what their file says, and what is the same for all of them. */
+/** Creates a customer of the sandbox. Fields that the description leaves out get the usual values. */
 export const customer = (today: Day, { accounts, ...description }: Description): Customer => ({
   secretCode: '123456',
   formerCodes: [],

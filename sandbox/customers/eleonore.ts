@@ -3,7 +3,7 @@ import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
 
-/** A private-banking customer, whose operations still have the categories of the bank's former table. */
+/** Customer of the private bank. Her operations have the categories of the bank's former table. */
 export const eleonore = (today: Day): Customer =>
   customer(today, {
     number: '10000003',

@@ -8,6 +8,6 @@ import { joseph } from './joseph';
 import { karim } from './karim';
 import { odile } from './odile';
 
-/** Each is made to show something; see their files. */
+/** Creates all customers of the sandbox. Each file says what its customer is for. */
 export const seedCustomers = (today: Day): Customer[] =>
   [camille, baptiste, eleonore, karim, ines, joseph, odile].map((customer) => customer(today));

@@ -3,7 +3,7 @@ import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
 
-/** Holds nothing but a savings book. */
+/** Customer who only has a savings book. */
 export const ines = (today: Day): Customer =>
   customer(today, {
     number: '10000005',

@@ -3,7 +3,7 @@ import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
 
-/** Signs in from a device that the bank does not know: a code by SMS follows the secret one. */
+/** Customer whose device the bank doesn't know. After the secret code, a sign-in needs a code sent by SMS. */
 export const joseph = (today: Day): Customer =>
   customer(today, {
     number: '10000006',

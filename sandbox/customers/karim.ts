@@ -3,7 +3,10 @@ import type { Customer } from '../world/Customer';
 import type { Day } from '../world/days';
 import { customer } from './customer';
 
-/** In each session, the first request for the account list fails. His gauge is full, and knows no instant balance. */
+/**
+ * Customer for whom the first request for the account list fails in each session. His gauge is full, and has
+ * no instant balance.
+ */
 export const karim = (today: Day): Customer =>
   customer(today, {
     number: '10000004',

@@ -3,7 +3,7 @@ import type { Customer } from '../world/Customer';
 import { dayOfMonth, type Day } from '../world/days';
 import { customer } from './customer';
 
-/** Saves and borrows with products that Camille does not have. */
+/** Customer with savings and credits that Camille doesn't have. */
 export const odile = (today: Day): Customer =>
   customer(today, {
     number: '10000007',
@@ -90,7 +90,7 @@ export const odile = (today: Day): Customer =>
     ],
   });
 
-/** Two operations of one day each month. */
+/** Regular operations of a savings book. Two of them fall on the same day. */
 const POPULAR_SAVING: StandingOperation[] = [
   { dayOfMonth: 6, label: 'VIR MME ODILE FERRAND', amount: 15_000, category: 'deCompte' },
   { dayOfMonth: 6, label: 'ARRONDI MENSUEL', amount: 235, category: 'epargne' },

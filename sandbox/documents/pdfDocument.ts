@@ -1,4 +1,4 @@
-/** A page of text as a PDF file: a title, then lines. */
+/** Returns a PDF file with one page: a title, then lines of text. */
 export const pdfDocument = (title: string, lines: readonly string[]): Uint8Array<ArrayBuffer> => {
   const text = [
     'BT',
@@ -19,7 +19,7 @@ export const pdfDocument = (title: string, lines: readonly string[]): Uint8Array
   ];
 
   let file = '%PDF-1.7\n';
-  // A reader finds each object by its distance from the beginning.
+  // The index of the file lists the position of each object.
   const places = objects.map((object, position) => {
     const place = file.length;
     file += `${position + 1} 0 obj\n${object}\nendobj\n`;
@@ -32,6 +32,9 @@ export const pdfDocument = (title: string, lines: readonly string[]): Uint8Array
   return Uint8Array.from(file, (sign) => sign.charCodeAt(0));
 };
 
-/** One octet for each letter, as in the names of our customers; a bracket would end the text. */
+/**
+ * Encodes a text for the file. A bracket would end the text, and a character outside Latin-1 doesn't fit into
+ * one byte.
+ */
 const inPdf = (text: string) =>
   `(${text.replaceAll(/[\\()]/g, '\\$&').replaceAll(/[^\u0020-\u00FF]/g, '?')})`;

@@ -2,9 +2,14 @@ import { randomUUID } from 'node:crypto';
 
 type Connection = { address: string; pendingAnswers: number; isRefused: boolean };
 
-/** Ways to other banks that are being opened; at their end stands the address where the customer signs in. */
+/**
+ * Connections to other banks that are being opened. The last answer has the address at which the customer
+ * signs in there.
+ */
 export class Connections {
-  /** What the next ones meet on their way. */
+  /**
+   * How the next connections go: after how many "pending" answers, and whether they are refused in the end.
+   */
   next = { pendingAnswers: 0, isRefused: false };
   private readonly underWay = new Map<string, Connection>();
 

@@ -7,20 +7,20 @@ export type OtherAccount = {
   label: string;
   number: string;
   balance: Cents;
-  /** When the other bank told the balance. */
+  /** Day on which the balance was read. */
   day: Day;
   operations: { label: string; amount: Cents }[];
 };
 
-/** What the customer holds elsewhere and lets the bank read. */
+/** Connection to another bank, whose accounts the customer lets this bank read. */
 export type OtherBank = {
   /** Interbank code. */
   code: string;
   name: string;
-  /** Names this connection: there may be two to one bank. */
+  /** Identifier of the connection. A customer can have two connections to the same bank. */
   retrieverId: string;
   reachedBy: 'dsp2' | 'webscraping';
-  /** Nothing more is read until the customer signs in there again. */
+  /** True if nothing new can be read until the customer signs in there again. */
   needsSignIn: boolean;
   accounts: OtherAccount[] | null;
 };
@@ -37,7 +37,7 @@ export const otherAccount = ({ operations = [], ...terms }: Terms): OtherAccount
   operations,
 });
 
-/** An account that the customer finds at a bank once they are signed in there. */
+/** Returns a new account, which the customer finds after a sign-in at another bank. */
 export const foundAt = ({ accounts, retrieverId }: OtherBank, day: Day): OtherAccount => {
   const place = (accounts?.length ?? 0) + 1;
   return otherAccount({

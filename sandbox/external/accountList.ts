@@ -1,7 +1,7 @@
 import { toFrenchDay } from '../world/days';
 import type { OtherBank } from './OtherBank';
 
-/** The customer's accounts at other banks, as the bank last read them. */
+/** Returns the customer's accounts at other banks, by bank. */
 export const toOtherAccounts = (banks: readonly OtherBank[]) => ({
   comptesExternesByBanqueDto: {
     banqueDtoList: banks.map(({ code, name, retrieverId, reachedBy, needsSignIn, accounts }) => {

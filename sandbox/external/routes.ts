@@ -8,7 +8,7 @@ import { BANKS, foundAt, type OtherBank } from './OtherBank';
 
 const DATA = '/icd/cbo/data';
 
-/** Accounts at other banks; what changes them is called by the bank's pages. */
+/** Services for accounts at other banks. Only the bank's pages call those that change something. */
 export const otherBankRoutes = bankRoutes()
   .get(`${DATA}/get-comptes-externes-authsec.json`, signedIn, (c) =>
     c.json(success(toOtherAccounts(c.var.session.customer.otherBanks))),
@@ -51,7 +51,7 @@ export const otherBankRoutes = bankRoutes()
     c.var.session.customer.otherBanks.push(bank);
     return c.json(success(null));
   })
-  /** Signs in again where that is needed; elsewhere it brings a further account. */
+  /** Signs the customer in again if the connection needs it. Otherwise adds another account. */
   .post(`${DATA}/connecter-banque-externe-authsec.json`, signedIn, async (c) => {
     const form = await readForm(c.req);
     const bank = findBank(

@@ -1,16 +1,18 @@
 import { randomBytes } from 'node:crypto';
 import type { Customer } from '../world/Customer';
 
-/** What a customer has earned, in cents. */
+/** Money that a customer has earned by purchases, in cents. */
 export type Kitty = {
   available: number;
-  /** The shops have still to confirm it. */
+  /** Amount that the shops must still confirm. */
   awaiting?: number;
-  /** The customer has left the service on that day. */
+  /** Day on which the customer left the service. */
   leftOn?: string;
 };
 
-/** Keeps the kitties. It knows customers by the keys that the bank gave out for them, and nobody else. */
+/**
+ * Partner that manages the kitties. It only knows customers by the keys that the bank has created for them.
+ */
 export class CashbackPartner {
   private readonly customers = new Map<string, Customer>();
 

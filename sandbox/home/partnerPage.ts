@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 import type { BankContext } from '../bankRoutes';
 import { page } from '../pages/template';
 
-/** A page of the partner, for a customer whom it knows. */
+/** Returns a page of the partner. It shows the kitty if the address has a valid key. */
 export const partnerPage = (c: BankContext, title: string) => {
   const kitty = c.var.world.cashbackPartner.kittyOf(c.req.query('jpzqbad') ?? '');
   const text = kitty

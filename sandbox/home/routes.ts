@@ -3,12 +3,12 @@ import { failure, success } from '../envelope';
 import { readForm } from '../readForm';
 import { partnerPage } from './partnerPage';
 
-/** The only status that a customer can ask for: the service runs. */
+/** Status of an active service. Customers can't request any other. */
 const ACTIVE = '2';
-/** What the purchases of the last weeks come to, once somebody counts them. */
+/** Carbon footprint of a customer who has just activated the service. */
 const FIRST_FOOTPRINT_KG = 187.4;
 
-/** The bank's half of the home widgets, and that of the partner who pays for purchases. */
+/** Services for the widgets of the home page: those of the bank, and those of the cashback partner. */
 export const homeRoutes = bankRoutes()
   .get('/icd/cbo/data/get-token-cashback-authsec.json', signedIn, (c) => {
     const { session, world } = c.var;

@@ -16,15 +16,15 @@ export type PelTransfer = {
 
 type Prepared = { customer: Customer; transfer: PelTransfer };
 
-/** Money that customers pay into their housing savings plans besides the monthly payment. */
+/** Transfers that customers make to their housing-savings plans (PEL), in addition to the monthly payment. */
 export class PelTransfers {
-  /** What the next answers say instead. */
+  /** Error messages that replace the content of the next answers. */
   readonly explanations: string[] = [];
   private readonly transfers = new Map<Customer, PelTransfer[]>();
-  /** By the number under which they are confirmed, once. */
+  /** Transfers that the customer must still confirm, by the identifier of the transaction. */
   private readonly prepared = new Map<string, Prepared>();
 
-  /** Newest first. */
+  /** Returns the customer's transfers, newest first. */
   of(customer: Customer, today: Day): PelTransfer[] {
     const known = this.transfers.get(customer) ?? seedTransfers(customer, today);
     this.transfers.set(customer, known);
@@ -42,7 +42,7 @@ export class PelTransfers {
     return found?.customer === customer ? found.transfer : undefined;
   }
 
-  /** The payer's account is debited at once; the plan has the money when the transfer is made. */
+  /** Confirms a transfer. The payer's account is debited at once, but the plan isn't credited yet. */
   confirm(customer: Customer, id: string, today: Day): void {
     const transfer = this.find(customer, id);
     if (transfer) {
@@ -71,7 +71,7 @@ const book = ({ from, reason }: PelTransfer, amount: Cents, label: string, day: 
 
 export const plansOf = ({ accounts }: Customer) => accounts.filter(({ terms }) => terms.product === 'PEL');
 
-/** Accounts that may pay into a plan. */
+/** Returns the accounts that may pay into a plan. */
 export const payersOf = ({ accounts }: Customer) =>
   accounts.filter(
     ({ role, terms }) =>

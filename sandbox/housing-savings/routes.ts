@@ -99,7 +99,7 @@ export const housingSavingsRoutes = bankRoutes()
     if (refusal || !world.pelTransfers.find(customer, id)) {
       return c.json(failure(refusal?.raison ?? 'err_is', { action: refusal?.action }));
     }
-    // Who explains why not has done nothing.
+    // If the answer has an error message, the transfer must not be made.
     if (world.pelTransfers.explanations.length === 0) {
       world.pelTransfers.confirm(customer, id, world.today);
     }
@@ -124,7 +124,9 @@ export const housingSavingsRoutes = bankRoutes()
     return c.json(encrypted(world, session, {}));
   });
 
-/** Nothing for accounts that are not the customer's, or an amount that is none. */
+/**
+ * Returns the requested transfer, or undefined if an account isn't the customer's or the amount isn't valid.
+ */
 const toTransfer = ({ today }: World, customer: Customer, form: URLSearchParams): PelTransfer | undefined => {
   const to = plansOf(customer).find(({ technicalId }) => technicalId === form.get('b64_idPrestaB'));
   const from = payersOf(customer).find(({ technicalId }) => technicalId === form.get('b64_idPrestaE'));
@@ -144,7 +146,7 @@ const toTransfer = ({ today }: World, customer: Customer, form: URLSearchParams)
     : undefined;
 };
 
-/** The plans come as they are, everything else for the customer's device alone. */
+/** Encrypts an answer for the customer's device. Only the list of the plans isn't encrypted. */
 const encrypted = (world: World, session: Session, donnees: object) =>
   world.productKeys.encrypted(session, explained(world, donnees));
 

@@ -1,15 +1,15 @@
 import { createHash } from 'node:crypto';
 
-/** Whom the bank's pushes reach, and on which installation of the application. */
+/** Customers who receive notifications, by the installation of the application. */
 export class PushEnrolments {
   private readonly customers = new Map<string, string[]>();
 
-  /** The end of each identifier that an installation may enrol. */
+  /** Returns the end of all identifiers that an installation may enrol. */
   suffixOf(installation: string): string {
     return createHash('sha256').update(installation).digest('hex').slice(0, 12);
   }
 
-  /** False when one of the identifiers was not made for this installation. */
+  /** Enrols customers. Returns false if one of the identifiers was made for another installation. */
   enrol(installation: string, identifiers: string[]): boolean {
     const end = `@${this.suffixOf(installation)}`;
     const areOwn = installation !== '' && identifiers.every((identifier) => identifier.endsWith(end));
@@ -22,7 +22,7 @@ export class PushEnrolments {
     return areOwn;
   }
 
-  /** The statistics identifiers of the customers of each installation. */
+  /** Returns the statistics identifiers of the enrolled customers, by installation. */
   list(): Record<string, string[]> {
     return Object.fromEntries(this.customers);
   }

@@ -10,7 +10,7 @@ export const pushRoutes = bankRoutes()
   .post('/abm/peps/v2/peps_push_enrollment.json', signedIn, async (c) => {
     const form = new URLSearchParams(await c.req.text());
     const identifiers = (form.get('b64_customIds') ?? '').split(',').filter(Boolean);
-    // This service alone writes its status in small letters.
+    // Only this service writes its status in small letters.
     return c.var.world.pushEnrolments.enrol(form.get('b64_installId') ?? '', identifiers)
       ? c.json(success(null, { statut: 'ok' }))
       : c.json(failure('err_customid', { statut: 'ko' }));

@@ -8,15 +8,20 @@ import { isBankPage } from '../pages/routes';
 type WebFile = { type: string; content: Buffer; compressed?: Buffer; writtenAt: number };
 
 const COMPRESSIBLE = /^(text\/|application\/(javascript|json|wasm)|image\/svg|font\/(ttf|otf))/;
-/** Such a name changes with the content, so a browser need not ask again. */
+/**
+ * Names with a hash of the content. Such a file never changes, so browsers don't have to request it again.
+ */
 const HASHED_NAME = /[.-][0-9a-f]{32}\./;
 
-/** Shared by all servers of this program: compressing a build takes a while. */
+/**
+ * Files that were already read. All servers of this program share them, because compressing a build takes a
+ * while.
+ */
 const files = new Map<string, WebFile>();
 
 /**
- * Serves the files of a web build, and its page for each place in the application. Gives nothing for what the bank
- * itself has to answer.
+ * Returns a function that answers requests with the files of a web build. Every place in the application gets
+ * the same page. The answer is undefined if the bank itself must answer.
  */
 export const webBuild = (folder: string) => {
   const read = (path: string) => readWebFile(join(folder, normalize(path)));
