@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { NavigationHeaderTitle } from '@/shared/navigation/header';
 import { useAccount } from './useAccount';
 
-/** The name of the account that a screen is about. */
+/** Header title with the name of an account. */
 export const AccountHeaderTitle = observer(({ idTechnique }: { idTechnique?: string }) => {
   const [account] = useAccount(idTechnique);
   const label = RemoteData.isSuccess(account) && account.value?.labelToDisplay;

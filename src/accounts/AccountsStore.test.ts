@@ -49,7 +49,7 @@ test('lists every account once: current accounts, loans, then savings', async ()
   expect(store.soldeGroupe('COMPTE_EPARGNE')).toMatchObject({ solde: 30452.33, devise: 'EUR' });
 });
 
-test('the answer for one customer never reaches the next', async () => {
+test('ignores an answer for the previous customer', async () => {
   const bank = connectToBank();
   const store = new AccountsStore();
   const release = bank.hold(LIST);
@@ -67,7 +67,7 @@ test('the answer for one customer never reaches the next', async () => {
   expect(labelsOf(store)).toEqual(['Livret A']);
 });
 
-test('a list stays on screen while it loads anew', async () => {
+test('keeps the old list on screen while a new one loads', async () => {
   const bank = connectToBank();
   const customer = bank.signIn('10000002');
   const store = new AccountsStore();
@@ -82,7 +82,7 @@ test('a list stays on screen while it loads anew', async () => {
   expect(balances).toEqual([642.17, 0.01]);
 });
 
-test('of two loads the later one counts, although its answer comes first', async () => {
+test('ignores a load that fails after a newer one has started', async () => {
   const bank = connectToBank();
   bank.signIn('10000002');
   const store = new AccountsStore();
@@ -100,7 +100,7 @@ test('of two loads the later one counts, although its answer comes first', async
   expect(shown).toEqual([]);
 });
 
-test('a refusal is shown once, and stays until a retry has an answer', async () => {
+test('shows a refusal once and keeps it until a retry is answered', async () => {
   const bank = connectToBank();
   bank.signIn('10000004');
   const store = new AccountsStore();
@@ -116,7 +116,7 @@ test('a refusal is shown once, and stays until a retry has an answer', async () 
   expect(shown).toHaveLength(1);
 });
 
-test('a failure that the transport has shown is not shown again', async () => {
+test('shows no message if the transport has already shown the failure', async () => {
   const bank = connectToBank();
   bank.signIn('10000002');
   bank.fail(LIST, { status: 500 });
@@ -127,7 +127,7 @@ test('a failure that the transport has shown is not shown again', async () => {
   expect(shown).toEqual([]);
 });
 
-test('the list without amounts stands in while the other one is missing', async () => {
+test('uses the list without amounts if the one with amounts has failed', async () => {
   const bank = connectToBank();
   bank.signIn('10000002');
   bank.fail(LIST, { status: 500, times: 1 });

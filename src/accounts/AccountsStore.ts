@@ -5,7 +5,7 @@ import { PrestationType, type AccountsListAnswer, type Prestation, type Synthese
 import { buildSynthese, genericLoan, selectAccount, selectSyntheseParGroupeProduit } from './selectors';
 import { fetchAccounts, fetchRibAccount, refetchAccounts, type RibAnswer } from './services';
 
-/** The families of the flat list, in its order. */
+/** Families of accounts in `allAccounts`, in the order of that list. */
 const FAMILLES = ['COMPTE_A_VUE', 'PRET', 'COMPTE_EPARGNE', 'EPARGNE_FINANCIERE', 'EPARGNE_A_TERME'] as const;
 
 /** The customer's accounts, for the whole application. */
@@ -13,15 +13,20 @@ export class AccountsStore {
   private readonly withAmounts = new RemoteField<AccountsListAnswer>();
   private readonly withoutAmounts = new RemoteField<AccountsListAnswer>();
   private readonly rib = new RemoteField<RibAnswer>();
-  /** The bank can count the balance above an account's operations in a way of its own. */
+  /**
+   * False if the bank calculates the balance above an account's operations differently from the one in the
+   * list. `noteBalance` then stops comparing them.
+   */
   private areBalancesAlike = true;
 
-  /** A family's prestations, the customer's other loans summed up in one entry for each kind. */
+  /**
+   * Returns the accounts of a family. Loans without a detail page are replaced by one entry for each kind.
+   */
   readonly syntheseProduit = forEachFamille((famille) =>
     buildSynthese(this.syntheseParGroupeProduit, famille, genericLoan),
   );
 
-  /** Nothing rather than an empty list for a family in which the customer has no account. */
+  /** Returns the accounts of a family, or undefined if the customer has none. */
   readonly accounts = forEachFamille((famille): Prestation[] | undefined => {
     const accounts = this.syntheseProduit(famille).prestations.filter(
       ({ typePrestation }) => typePrestation === famille,
@@ -72,18 +77,23 @@ export class AccountsStore {
     return accounts.length > 0 ? accounts : null;
   }
 
-  /** Loads the list anew; tells whether there is one afterwards. */
+  /**
+   * Loads the list, and keeps the old one on screen meanwhile. Returns true if there is a list afterwards.
+   */
   fetchAccounts = async (avecMontant: boolean): Promise<boolean> => {
     const list = avecMontant ? this.withAmounts : this.withoutAmounts;
     await list.reload(() => fetchAccounts(avecMontant));
     return RemoteData.isSuccess(list.data);
   };
 
-  /** Asks for the list while the bank still decides whether the customer may see it. */
+  /**
+   * Requests the list while the bank is still checking whether the customer may see it. `decision` resolves
+   * to the result of that check.
+   */
   fetchAccountsAhead = (decision: Promise<boolean>): void =>
     this.withAmounts.loadAhead(decision, (options) => fetchAccounts(true, options));
 
-  /** Waits for the list, and asks for it only when nobody has. */
+  /** Waits for the list of accounts, and requests it if it is missing. */
   untilAccounts = async (): Promise<void> => {
     const list = this.remoteAccountsList;
     if (RemoteData.isPending(list)) {
@@ -94,8 +104,9 @@ export class AccountsStore {
   };
 
   /**
-   * An account's operations come with its balance. Where that is another than the list's, money has moved since: the
-   * home screen would go on showing the former balance. Tells whether it has.
+   * Compares the balance above an account's operations with the one in the list. If they differ, money has
+   * moved, and the home page would still show the old balance. So the list is read again. Returns true if the
+   * new list has the same balance as the operations.
    */
   noteBalance = async (idTechnique: string, balance: number): Promise<boolean> => {
     const isAnother = () => {
@@ -123,7 +134,7 @@ export class AccountsStore {
   };
 }
 
-/** A value worked out for each family, and kept while someone observes it. */
+/** Returns a function that computes a value for a family. MobX keeps the value while it is observed. */
 const forEachFamille = <A>(compute: (famille: PrestationType) => A) => {
   const values = Object.fromEntries(
     Object.values(PrestationType).map((famille) => [famille, computed(() => compute(famille))]),

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { icon?: IconSource; paragraph: string; children?: ReactNode };
 
-/** In the place of a list that holds nothing. */
+/** Message shown instead of an empty list. */
 export const EmptyListMessage = ({ icon, paragraph, children }: Props) => (
   <View>
     {icon && (

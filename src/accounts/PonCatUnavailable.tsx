@@ -1,6 +1,6 @@
 import { Page, Paragraph, Wrapper } from '@zq/components';
 
-/** In the place of what only the bank's site can show. */
+/** Page of a term deposit, for as long as only the bank's website can show its details. */
 export const PonCatUnavailable = () => (
   <Page forceInset={NO_TOP}>
     <Wrapper marginHorizontal marginVertical>

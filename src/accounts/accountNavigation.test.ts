@@ -84,7 +84,7 @@ test.each<[PrestationType, Partial<Prestation>, ...(string | object | undefined)
   expect(detailOf(famille, prestation)).toEqual(screen && [screen, expected]);
 });
 
-test('the bank can open the pages of term deposits and revolving credits from afar', async () => {
+test('opens the pages of term deposits and revolving credits if the remote configuration allows it', async () => {
   await remoteConfig.setDefaults({ detail_cat_enabled: true, credit_fluvia_link_enabled: true });
   expect(detailOf('EPARGNE_A_TERME', { produit: 'CAT_GENERAL' })).toEqual([
     'DetailCat',
@@ -94,7 +94,7 @@ test('the bank can open the pages of term deposits and revolving credits from af
   await remoteConfig.setDefaults({});
 });
 
-test('the operations are under way before their screen opens, once for each account, and end a search that was given up', async () => {
+test('requests the operations of an account once, before their screen opens, and ends an abandoned search', async () => {
   const bank = connectToBank();
   const customer = bank.signIn('10000001');
   const { accountsStore, operationsStore } = createRootStore();
@@ -126,7 +126,7 @@ test('the operations are under way before their screen opens, once for each acco
   );
 });
 
-test('those of an older product are under way too', async () => {
+test('requests the operations of an older product before their screen opens', async () => {
   const bank = connectToBank();
   bank.signIn('10000007');
   const { accountsStore, abmOperationsStore } = createRootStore();

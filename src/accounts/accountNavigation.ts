@@ -6,7 +6,10 @@ import { askForOperations, askForProductOperations } from './askForOperations';
 import type { Prestation } from './prestation';
 import { ProductType } from './productType';
 
-/** Opens the detail of an account, or does nothing for an account that has none. */
+/**
+ * Requests the operations of an account and opens its detail page. Does nothing if the account has no such
+ * page.
+ */
 export const navigateToAccountDetails = (
   prestation: Prestation,
   navigation: Pick<Navigation, 'navigate'>,
@@ -27,7 +30,7 @@ export const navigateToAccountDetails = (
   navigation.navigate(target.name, target.params);
 };
 
-/** Which screen shows the detail of an account. */
+/** Returns the screen with the details of an account, or undefined if there is none. */
 export const buildNavigationDataForPrestation = (prestation: Prestation): NavigationTarget | undefined => {
   const { typePrestation, produit, idTechnique, idTechniquePourMobile } = prestation;
   if (canGoToOperations(prestation)) {
@@ -56,7 +59,7 @@ export const buildNavigationDataForPrestation = (prestation: Prestation): Naviga
     : inHomeTab(Routes.EspacePrets);
 };
 
-/** Their operations are on the bank's older back end. */
+/** Products whose operations come from the bank's older back end. */
 const OLDER_PRODUCTS: readonly unknown[] = [
   ProductType.AVANCE_PATRIMOINE,
   ProductType.COUVERTURE_SRD,
@@ -105,7 +108,7 @@ const buildNavigationDataForEpargneATerme = (prestation: Prestation): Navigation
   if (!TERM_DEPOSITS.includes(produit)) {
     return inHomeTab(Routes.SbmRlvDetailPEP, { idTechniquePourMobile });
   }
-  // The page of a term deposit wants the other id under this name.
+  // The page of a term deposit expects `idTechnique` under this name.
   return remoteConfig.getBoolean('detail_cat_enabled')
     ? inHomeTab(Routes.DetailCat, { idTechniquePourMobile: idTechnique })
     : inHomeTab(Routes.PonCatUnavailable);

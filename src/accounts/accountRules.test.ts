@@ -25,13 +25,14 @@ const account = (rest: Partial<Prestation>): Prestation => ({
 const card = (rest: Partial<Carte> = {}) =>
   ({ idTechnique: 'carte', labelToDisplay: 'Visa', regroupementProduits: 'CARTE_CBV', ...rest }) as Carte;
 
-test('what the bank leaves out is neither shown nor replaced', () => {
+test('shows no label or placeholder for a value that the bank left out', () => {
   const number = (rest: Partial<Carte>) => {
     const { numberPrefix, maskNumber } = toCardTile(card({ etatCarte: 'AFFICHE', ...rest }));
     return [numberPrefix, maskNumber];
   };
   expect(number({ numeroCompteFormate: '4970 0000 0000 4821' })).toEqual(['N°', false]);
-  // The state of the card stands in its place, and would read "N° **** ICHE".
+  // Without a number, the tile receives the card's state instead, such as "AFFICHE". It must stay hidden, or
+  // customers would read "N° **** ICHE".
   expect(number({ numeroCompteFormate: '' })).toEqual(['', true]);
 
   const suspended = { etatPrestation: 'SUSPENDU', dateSuspension: '2026-07-14' } as const;
@@ -43,7 +44,7 @@ test('what the bank leaves out is neither shown nor replaced', () => {
   expect(sharedTextOf(rib)).toBe('RIB:\n30003 00050284716\n\nDomiciliation :\n1 rue des Lilas');
 });
 
-test('a contract stands close to the retirement plan that belongs to it', () => {
+test('leaves little room between a contract and its retirement plan', () => {
   const plan = { produit: 'PERIN_SORBEL_C2', rapprochement: true };
   const prestations = [account({}), account(plan), account({ typePrestation: 'PRET' }), account({})];
   expect(addCustomRenderingInfoForPrestations(prestations)).toEqual([
@@ -54,7 +55,7 @@ test('a contract stands close to the retirement plan that belongs to it', () => 
   ]);
 });
 
-test('roles come in the order in which the list brings them, the own accounts and unknown roles as one', () => {
+test("groups accounts by role, with the customer's own and those with an unknown role under no title", () => {
   const roles = ['MANDATAIRE', 'TITULAIRE', 'AUTRES_COMPTES', 'NOUVEAU', null, 'MANDATAIRE'];
   const sections = groupByRole(roles.map((role) => account({ groupeRoleDTO: role as never })));
   expect(sections.map(({ key, data }) => [key, data.length])).toEqual([
@@ -64,7 +65,7 @@ test('roles come in the order in which the list brings them, the own accounts an
   ]);
 });
 
-test('the amount of a revolving credit shows only where the bank allows it', async () => {
+test('shows the amount of a revolving credit only if the remote configuration allows it', async () => {
   const credit = {
     typePrestation: 'PRET',
     produit: 'COMPTE_FLUVIA',
@@ -77,7 +78,7 @@ test('the amount of a revolving credit shows only where the bank allows it', asy
   expect(isAmountPrestationDisplayed(account(credit))).toBe(true);
 });
 
-test('two debits show together when the bank allows it and both have a date', async () => {
+test('shows two debits together if the remote configuration allows it and both have a date', async () => {
   const deferred = {
     carteDebitDiffere: true,
     dateProchaineEcheanceFormatee: '31/01/2027',
@@ -91,7 +92,7 @@ test('two debits show together when the bank allows it and both have a date', as
   );
 });
 
-test('exchange rates are offered with a card that has them', () => {
+test('offers exchange rates for a current account with a suitable card', () => {
   expect(hasAccesConverterVisa('COMPTE_A_VUE', [null, card()])).toBe(true);
   expect(hasAccesConverterVisa('COMPTE_A_VUE', [card({ regroupementProduits: 'CARTE_RETRAIT' })])).toBe(
     false,
@@ -100,7 +101,7 @@ test('exchange rates are offered with a card that has them', () => {
   expect(hasAccesConverterVisa('COMPTE_A_VUE', null)).toBe(false);
 });
 
-test('a card without users has its own label as its type', () => {
+test('uses the label of a card as its type if the bank sends no type', () => {
   expect(toCardParameters(card({ labelUtilisateursPrestation: '', carteDebitDiffere: true }))).toMatchObject({
     typeCarte: { id: 'Visa', libelle: 'Visa' },
     codeTypeDebit: '1',
@@ -110,12 +111,12 @@ test('a card without users has its own label as its type', () => {
 test.each([
   ['CARTE_CVP', undefined, 'VISA_PREMIER', undefined],
   ['', 'visa_platinium_credit_dd', '', 'visa_platinum_di'],
-])('the card %s %s looks like %s %s', (group, sister, sameGroup, sameSister) => {
+])('the card %s %s has the same picture as %s %s', (group, sister, sameGroup, sameSister) => {
   expect(getCardImage(group, sister)).toBeDefined();
   expect(getCardImage(group, sister)).toBe(getCardImage(sameGroup, sameSister));
 });
 
-test('a code of the sister bank counts alone', () => {
+test('shows no picture for a card with an unknown code of the sister bank', () => {
   expect(getCardImage('CARTE_CVP', 'inconnue')).toBeUndefined();
 });
 
@@ -124,7 +125,7 @@ test.each<[string | undefined, Error]>([
   ['err_tech', new TechnicalError()],
   ['Compte clos', new CboFunctionalError('Compte clos')],
   ['', new CboFunctionalError('')],
-])('the refusal %s is told as %s', (raison, error) => {
+])('turns the refusal %s into %s', (raison, error) => {
   const failure = raison === undefined ? undefined : ({ commun: { raison } } as ServerFailure);
   expect(cboHandleError(failure)).toEqual(error);
   expect(cboHandleError(failure)).toHaveProperty(

@@ -1,10 +1,10 @@
-/** How a card is debited. */
+/** Types of debit of a card, as customers read them. */
 export const TypeCarteDisplayed = {
   DEBIT_DIFFEREE: 'Débit différé',
   DEBIT_IMMEDIAT: 'Débit immédiat',
 } as const;
 
-/** What the lines of a bank savings plan mean. */
+/** Explanations of the rows in the characteristics of a bank savings plan. */
 export const MessagesInfo = {
   TRAAP:
     "Taux de Rendement Actuariel Annuel Brut (TRAAB) calculé en fonction des versements effectués depuis l'ouverture du Plan Épargne Bancaire, arrêtés à ce jour et des versements libres et/ou programmés contractuellement prévus, hors éventuels versements libres à venir et/ou modification des versements programmés prévus en cours de vie du contrat.",
@@ -25,13 +25,13 @@ export const MessagesInfo = {
     "Intérêts calculés en fonction des versements effectués depuis l'ouverture du Plan Épargne Bancaire, arrêtés à ce jour et des versements libres et/ou programmés contractuellement prévus, hors éventuels versements libres à venir et/ou modification des versements programmés prévus en cours de vie du contrat.",
 } as const;
 
-/** An operation could not be ticked. */
+/** Message shown if an operation could not be ticked. */
 export const PointageInfo = {
   TITLE: "Votre demande n'a pas pu aboutir car le service est momentanément indisponible.",
   SUB_TITLE: 'Veuillez reéssayer ultérieurement.',
 } as const;
 
-/** Beside a day with operations that are still in progress. */
+/** Explanation of operations that are still in progress. */
 export const InfoModalADate = {
   INFO_PARAGRAPHE_1:
     "Les opérations avec le pictogramme sablier sont celles que la banque peut afficher en temps réel. Les autres opérations que vous avez effectuées seront intégrées lorsqu'elles auront été comptabilisées.",
@@ -47,7 +47,7 @@ export const INFO_MODAL_OPERATION_A_VENIR =
 export const INFO_BULLE_SOLDE_INDICATIF =
   'Votre solde indicatif est calculé sur la base des opérations restituées dans la liste de vos opérations ci-dessous. Il intègre les opérations déjà comptabilisées (symbolisées par un pictogramme personnalisable indiquant leurs catégories) et les opérations en cours d’exécution (symbolisées par le pictogramme sablier).';
 
-/** Tags of an operation. */
+/** Texts about the tags of an operation. */
 export const TagDico = {
   TITRE_TAGS_ASSOCIES: 'Tags associés :',
   MESSAGE_AUCUN_TAG: 'Aucun tag associé',

@@ -2,10 +2,14 @@ import { RemoteData } from '@zq/core';
 import { rootStore } from '@/shared/store/access';
 import { fetchBookedOperations } from './operations/fetchBookedOperations';
 
-/** The screen then finds its operations under way, instead of asking for them once it is drawn. */
+/**
+ * Requests the operations of an account before their screen opens, so that they are already loading when it
+ * appears.
+ */
 export const askForOperations = (idTechnique: string, idTechniquePourMobile?: string | null) => {
   const { operationsStore } = rootStore();
-  // Its list may have been left before it was drawn: the search would go on in this one.
+  // The last list of operations ends its own search, except if the customer left it before it was drawn.
+  // Without this line, that search would continue in the new list.
   operationsStore.endSearch();
   operationsStore.setActivePrestation(idTechnique);
   if (RemoteData.isInitial(operationsStore.remoteCurrentOperationsList)) {
@@ -16,7 +20,7 @@ export const askForOperations = (idTechnique: string, idTechniquePourMobile?: st
   }
 };
 
-/** The same for the products of the older back end. */
+/** Does the same for a product of the bank's older back end. */
 export const askForProductOperations = (idTechniquePourMobile: string) => {
   const { abmOperationsStore } = rootStore();
   abmOperationsStore.setActivePrestation(idTechniquePourMobile);

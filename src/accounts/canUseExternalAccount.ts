@@ -9,7 +9,7 @@ const TIERS = [
   ProfileTier.PROFILE_MESURA,
 ];
 
-/** Whether the customer may follow accounts held at other banks. */
+/** True if the customer may follow accounts at other banks. */
 export const canUseExternalAccount = async (): Promise<boolean> =>
   remoteConfig.getBoolean('external_account_enabled') &&
   TIERS.some((tier) => storage.User.utils.hasProfile(tier));

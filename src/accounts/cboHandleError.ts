@@ -1,6 +1,6 @@
 import { AbstractUserFriendlyError, ConsumedError, TechnicalError, type ErrorMapper } from '@zq/core';
 
-/** A refusal of the account-data services; the bank's reason is the sentence to show. */
+/** Refusal by the services for accounts and operations. Customers read the bank's reason. */
 export class CboFunctionalError extends AbstractUserFriendlyError {
   override name = 'CboFunctionalError';
   userFriendlyMessage: string;
@@ -17,8 +17,9 @@ export const cboHandleError: ErrorMapper = (failure) =>
     : new CboFunctionalError(failure.commun?.raison ?? '');
 
 /**
- * For what changes something. Without an answer nobody but the bank knows whether it did, and the customer has already
- * seen that none came.
+ * Like `cboHandleError`, but without an answer it returns a `ConsumedError`: the customer has already read that
+ * the request failed. After a change, callers then read the data again, because the bank may have made the
+ * change.
  */
 export const cboHandleUnanswered: ErrorMapper = (failure) =>
   failure ? cboHandleError(failure) : new ConsumedError(cboHandleError());

@@ -20,7 +20,7 @@ const rows: Record<PrestationType, Row> = {
   COMPTES_EXTERNES: row('ico_external_account', "Vous n'avez ajouté aucun compte externe"),
 };
 
-/** What a customer is told who holds no account of a family. */
+/** Returns the icon and the text for a customer who has no account of this family. */
 export const getIconAndTextByAccountType = (typePrestation?: PrestationType): Row =>
   (typePrestation && rows[typePrestation]) ?? row('ico_not_enough_credit', 'Vous ne disposez d’aucun compte');
 

@@ -1,6 +1,9 @@
 export type Section<A> = { key: string; data: A[] };
 
-/** Entries under their keys, in the order of the list; keys that are whole numbers come first. */
+/**
+ * Groups the entries of a list by a key. Unless `isSorted` is true, the groups follow the order of the list,
+ * except that keys which are whole numbers come first.
+ */
 export const getSectionListDataGroupBy = <A>(
   list: readonly A[],
   keyOf: (entry: A) => string | number | null | undefined,

@@ -2,7 +2,7 @@ import type { ServerAnswer } from '@zq/core';
 import { enumOf } from '@/shared/customer/enumOf';
 import type { ProductType } from './productType';
 
-/** The family of a prestation, the bank's word for an account or a contract. */
+/** Families of prestations. A prestation is an account or a contract. */
 export const PrestationType = enumOf(
   'PRET',
   'COMPTE_A_VUE',
@@ -17,7 +17,7 @@ export type PrestationType = keyof typeof PrestationType;
 export const EtatPrestation = enumOf('INDISPONIBLE', 'SUSPENDU', 'AFFICHE', 'ABSENT');
 export type EtatPrestation = keyof typeof EtatPrestation;
 
-/** In what capacity the customer sees an account. */
+/** Relation of the customer to an account, such as holder or proxy. */
 export const Role = enumOf(
   'TITULAIRE',
   'MANDATAIRE',
@@ -30,14 +30,14 @@ export type Role = keyof typeof Role;
 export const EtatCarte = enumOf('INDISPONIBLE', 'OPPOSITION', 'AFFICHE', 'INCONNU', 'ABSENT');
 export type EtatCarte = keyof typeof EtatCarte;
 
-/** Amounts are in units of `devise`. */
+/** Balances of an account, in units of `devise` and not in cents. */
 export type Soldes = {
   soldeActuel?: number | null;
   soldeTotal?: number | null;
   devise: string;
 };
 
-/** A bank card, as the account that holds it lists it. */
+/** Bank card, as the list of accounts contains it. */
 export type Carte = {
   id?: string | null;
   idTechnique: string;
@@ -46,7 +46,7 @@ export type Carte = {
   /** Four groups of digits, or empty. */
   numeroCompteFormate: string;
   numeroCarteTechnique?: string | null;
-  /** The card's product: it selects the picture. */
+  /** Product code of the card. It selects the picture. */
   regroupementProduits: string;
   etatCarte: EtatCarte;
   carteDebitDiffere?: boolean | null;
@@ -55,13 +55,13 @@ export type Carte = {
   dateProchaineEcheanceFormatee?: string | null;
   montantProchaineEcheanceMoisSuivant?: number | null;
   dateProchaineEcheanceMoisSuivantFormatee?: string | null;
-  /** A card of the sister bank has a picture and a label of its own. */
+  /** Picture and label of a card of the sister bank. Other cards have none. */
   carteHlvDataDTO?: { idHlv?: string | null; labelHlv?: string | null } | null;
 };
 
 /**
- * One account or contract. The entries that stand for all loans of a kind have a label and little else, so that
- * everything which only a real account has may be missing.
+ * Account or contract. Most fields are optional, because an entry that stands for all loans of a kind has
+ * little more than a label.
  */
 export type Prestation = {
   typePrestation: PrestationType;
@@ -69,12 +69,12 @@ export type Prestation = {
   etatPrestation: EtatPrestation;
   groupeRoleDTO?: Role | null;
   id?: string | null;
-  /** Names the account in the account and operation services. */
+  /** Identifies the account in the services for accounts and operations. */
   idTechnique?: string | null;
-  /** Names it in the services of the older products. */
+  /** Identifies the account in the services of the older products. */
   idTechniquePourMobile?: string | null;
   idTechniquePourMobileBase64?: string | null;
-  /** Codes that the application does not know travel too. */
+  /** Can be a code that the application doesn't know. */
   produit?: ProductType | (string & {}) | null;
   regroupementProduits?: string | null;
   numeroCompteFormate?: string | null;
@@ -85,7 +85,7 @@ export type Prestation = {
   dateSuspension?: string | number | null;
   cartes?: Carte[] | null;
   assuranceVie?: boolean | null;
-  /** A retirement plan that is shown together with the contract before it. */
+  /** True for a retirement plan that belongs to the contract before it in the list. */
   rapprochement?: boolean | null;
   ferme?: boolean | null;
 };
@@ -97,7 +97,7 @@ export type SoldesParGroupeProduit = {
   calculPossible: boolean;
 };
 
-/** All the customer's prestations of one family. */
+/** The customer's accounts of one family, with their total. */
 export type SyntheseProduit = {
   groupeProduit: PrestationType | 'none';
   prestations: Prestation[];
@@ -105,14 +105,17 @@ export type SyntheseProduit = {
   listeSyntheseParRole: unknown[];
   avecMontant: boolean;
   hasGroupeTitulaire: boolean;
-  /** The customer has loans that the list does not detail. */
+  /**
+   * True if the customer has home loans or, in the next field, consumer loans. Each kind gets one entry in
+   * the list of accounts.
+   */
   avecCreditImmo?: boolean | null;
   avecCreditConso?: boolean | null;
 };
 
 export type AccountsList = {
   syntheseParGroupeProduit: SyntheseProduit[];
-  /** A customer of the private bank. */
+  /** True for a customer of the private bank. */
   banquePrivee: boolean;
 };
 

@@ -3,7 +3,7 @@ import { enumOf } from '@/shared/customer/enumOf';
 import { remoteConfig } from '@/shared/remote-config';
 import type { Carte, EtatCarte, EtatPrestation, Prestation, PrestationType, Role } from './prestation';
 
-/** Card products that come with the estimate of Visa's exchange rates. */
+/** Card products for which the account menu offers an estimate of Visa's exchange rates. */
 export const CarteVisaType = enumOf(
   'CARTE_CBV',
   'CARTE_CVP',
@@ -36,7 +36,7 @@ export const shouldDisplayCompteEpargneShortcuts = (famille?: string, produit?: 
     (famille === 'EPARGNE_A_TERME' && PLANS_WITH_SHORTCUTS.includes(produit))) &&
   remoteConfig.getBoolean('shortcuts_comptes_epargnes_enabled');
 
-/** The amount of a revolving credit shows only where the bank allows it. */
+/** False for a revolving credit, unless the remote configuration allows its amount. */
 export const isAmountPrestationDisplayed = (prestation: Prestation): boolean =>
   remoteConfig.getBoolean('display_credit_amount_enabled') || !isRevolvingCredit(prestation);
 
@@ -47,10 +47,13 @@ const isRevolvingCredit = ({ typePrestation, produit, libelleOriginal }: Prestat
 
 const RETIREMENT_PLANS: readonly unknown[] = ['PERIN_SORBEL_C1_BIS', 'PERIN_SORBEL_C2', 'PERIN_SORBEL_C3'];
 
-/** The space below an account in a list. */
+/** Space below an account in a list. */
 export type PrestationSpacing = { kind?: 'micro' | 'medium' };
 
-/** Brings a contract close to the retirement plan that belongs to it. */
+/**
+ * Sets the space below each account for financial savings. It is small if the account's own retirement plan
+ * follows.
+ */
 export const addCustomRenderingInfoForPrestations = (
   prestations: readonly Prestation[],
 ): (Prestation & PrestationSpacing)[] =>
@@ -73,10 +76,10 @@ const ROLE_LABELS: Partial<Record<string, string>> = {
 
 export const getRoleLabel = (role?: string | null): string => ROLE_LABELS[role ?? ''] ?? '';
 
-/** One picture serves for every kind of account. */
+/** Returns the same icon for every kind of account. */
 export const getIconByPrestaType = (_famille?: string): IconName => 'ico_account';
 
-/** How full a gauge is. */
+/** Returns how much of the ceiling the balance has reached. 1 means all of it. */
 export const calculSoldeJauge = (montant: number, plafond: number): number => montant / plafond;
 
 type CardState = {
@@ -93,7 +96,7 @@ export const getStateCard = (etat?: EtatCarte): CardState => {
   return { isOpposed, isIndispo, label, labelColor: isOpposed ? 'error' : 'regular' };
 };
 
-/** The tile then shows the next two debits in one sum, and the first of them apart. */
+/** True if the tile of a card shows the sum of its next two debits, and the first of them separately. */
 export const isDoubleEncoursDisplayed = (carte: Carte): boolean =>
   !!carte.carteDebitDiffere &&
   !!carte.dateProchaineEcheanceFormatee &&
@@ -105,6 +108,6 @@ export const buildEncoursCarteImputation = (carte: Carte) => ({
   montant: carte.montantProchaineEcheance ?? 0,
 });
 
-/** Sums in cents, so that no rounding error shows. */
+/** Adds two debits in cents, to avoid rounding errors. */
 export const calculMontantEncoursCarte = (next?: number | null, following?: number | null): number =>
   (Math.round((next ?? 0) * 100) + Math.round((following ?? 0) * 100)) / 100;

@@ -1,6 +1,6 @@
 import { enumOf } from '@/shared/customer/enumOf';
 
-/** The products that some rule of the application tells apart. */
+/** Products that have rules of their own in the application. The bank sends other codes, too. */
 export const ProductType = enumOf(
   'ASSURANCE_VIE_GENERALE',
   'ASSURANCE_VIE_ASSURNO_GENERAL',
@@ -30,7 +30,7 @@ export const ProductType = enumOf(
 );
 export type ProductType = keyof typeof ProductType;
 
-/** Products of the older back end, whose answers may come encrypted. */
+/** Products of the bank's older back end, whose answers can be encrypted. */
 export const ABM_ACCOUNTS_TYPES: readonly string[] = [
   ProductType.AVANCE_PATRIMOINE,
   ProductType.COUVERTURE_SRD,

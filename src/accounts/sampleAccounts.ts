@@ -1,6 +1,6 @@
 import type { AccountsListAnswer, Carte, Prestation, PrestationType, SyntheseProduit } from './prestation';
 
-/** A built-in customer, for work on the screens without a bank. */
+/** Returns the accounts of an invented customer, for work on the screens without a bank. */
 export const sampleAccounts = (avecMontant: boolean): AccountsListAnswer => ({
   commun: { statut: 'OK', raison: '', action: '', origine: 'cbo' },
   donnees: {

@@ -58,7 +58,7 @@ export const ABMCharacteristics: StackRow = {
   options: { title: 'Caractéristiques' },
 };
 
-/** A page that an account's detail leads to. */
+/** Page of the bank that a button in the details of a product opens. */
 export const LifeInsuranceAction: StackRow = {
   route: Routes.LifeInsuranceAction,
   screen: lazyScreen(() => import('@/accounts/abm/ProductPage').then((module) => module.ProductPage)),

@@ -19,21 +19,31 @@ const group = (
 const labelsOf = ({ prestations }: SyntheseProduit) =>
   prestations.map(({ labelToDisplay }) => labelToDisplay);
 
-describe('the synthesis of a family', () => {
+describe('selectSyntheseProduit', () => {
   const loans = [loan('COMPTE_FLUVIA'), loan('PEL'), loan('CREDIT_FIDEVA')];
 
   test.each<[string, SyntheseProduit[] | null, boolean | undefined, string[]]>([
-    ['no list', null, undefined, []],
-    ['another family only', [group('COMPTE_A_VUE', [account('Compte')])], undefined, []],
-    ['loans without a detail', [group('PRET', loans)], undefined, ['COMPTE_FLUVIA', 'CREDIT_FIDEVA']],
+    ['returns nothing without a list', null, undefined, []],
     [
-      'loans that the list sums up',
+      'returns nothing for a family that is not in the list',
+      [group('COMPTE_A_VUE', [account('Compte')])],
+      undefined,
+      [],
+    ],
+    [
+      'returns only loans with a detail page',
+      [group('PRET', loans)],
+      undefined,
+      ['COMPTE_FLUVIA', 'CREDIT_FIDEVA'],
+    ],
+    [
+      'adds one entry for each kind of other loans',
       [group('PRET', loans, { avecCreditConso: true, avecCreditImmo: true })],
       false,
       ['COMPTE_FLUVIA', 'CREDIT_FIDEVA', 'Crédits immobiliers', 'Crédits à la consommation'],
     ],
     [
-      "the private bank's name for the same",
+      'uses other words for consumer loans at the private bank',
       [group('PRET', [], { avecCreditConso: true })],
       true,
       ['Crédits de trésorerie'],
@@ -41,12 +51,12 @@ describe('the synthesis of a family', () => {
   ])('%s', (_, groups, isPrivateBank, labels) => {
     const select = selectSyntheseProduit('PRET');
     expect(labelsOf(select(groups, isPrivateBank))).toEqual(labels);
-    // What it adds must not end up in the answer that it was given.
+    // The result is the same again, so the first call didn't add its entries to the answer.
     expect(labelsOf(select(groups, isPrivateBank))).toEqual(labels);
   });
 });
 
-describe('the account that an id names', () => {
+describe('looking for an account', () => {
   const groups = [
     group('COMPTE_A_VUE', [
       account('Sans id'),
@@ -57,14 +67,26 @@ describe('the account that an id names', () => {
   ];
 
   test.each<[string, string | undefined, PrestationType | undefined, ...(string | undefined)[]]>([
-    ['its own id', 'a+/=', undefined, 'Courant'],
-    ['the id of one of its cards', 'carte', undefined, 'Courant'],
-    ['a mobile id, before the same id further down', 'c', undefined, 'Livret', 'Livret'],
-    ['a mobile id within the family', 'c', 'COMPTE_EPARGNE', undefined, 'Livret'],
-    ['its own id within the family', 'b', 'COMPTE_EPARGNE', 'Livret'],
-    ['an id of another family', 'b', 'COMPTE_A_VUE'],
-    ['no id', undefined, undefined],
-    ['an unknown id', 'z', undefined],
+    ['finds it by its own id', 'a+/=', undefined, 'Courant'],
+    ['finds it by the id of one of its cards', 'carte', undefined, 'Courant'],
+    [
+      'finds the first one by a mobile id that is also the id of a later one',
+      'c',
+      undefined,
+      'Livret',
+      'Livret',
+    ],
+    [
+      'finds it by a mobile id within its family, but only with the selector for mobile ids',
+      'c',
+      'COMPTE_EPARGNE',
+      undefined,
+      'Livret',
+    ],
+    ['finds it by its own id within its family', 'b', 'COMPTE_EPARGNE', 'Livret'],
+    ['finds nothing by the id of another family', 'b', 'COMPTE_A_VUE'],
+    ['finds nothing without an id', undefined, undefined],
+    ['finds nothing by an unknown id', 'z', undefined],
   ])('%s', (_, id, famille, ...[byAnyId, byMobileId]) => {
     expect(selectAccount(id)(groups, famille)?.labelToDisplay).toBe(byAnyId);
     expect(selectAccountByTechnicalIdForMobile(id)(groups, famille)?.labelToDisplay).toBe(byMobileId);

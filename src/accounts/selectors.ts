@@ -8,19 +8,25 @@ export const selectSyntheseParGroupeProduit = (answer: AccountsListAnswer): Synt
 
 export const selectIsPrivateBank = (answer: AccountsListAnswer): boolean => answer.donnees.banquePrivee;
 
-/** A family's prestations, the customer's other loans summed up in one entry for each kind. */
+/**
+ * Returns a function that selects the accounts of a family. Loans without a detail page are replaced by one
+ * entry for each kind.
+ */
 export const selectSyntheseProduit =
   (famille: PrestationType) =>
   (groups: Groups, isPrivateBank = false): SyntheseProduit =>
     buildSynthese(groups, famille, (label) => ({ id: label, ...genericLoan(label) }), isPrivateBank);
 
-/** Savings books, term savings and financial savings, in this order, with all that they hold. */
+/** Returns the three families of savings accounts, in the order in which they are shown. */
 export const selectSyntheseEpargne = (groups: Groups): SyntheseProduit[] =>
   (['COMPTE_EPARGNE', 'EPARGNE_A_TERME', 'EPARGNE_FINANCIERE'] as const).map((famille) =>
     copyGroup(groups, famille),
   );
 
-/** The account that an id names, by itself or through one of its cards. */
+/**
+ * Returns a function that finds an account by any of its ids or by the id of one of its cards. Within a
+ * family, only `idTechnique` counts.
+ */
 export const selectAccount =
   (id: string | undefined) =>
   (groups: Groups, famille?: PrestationType): Prestation | undefined =>
@@ -41,7 +47,7 @@ export const selectAccountByTechnicalIdForMobile =
       isNamed(account.idTechniquePourMobile, id),
     );
 
-/** Gives a new synthesis, so that its callers may change it without touching the answer. */
+/** Returns a copy of a family, so that callers can change it without changing the answer. */
 export const buildSynthese = (
   groups: Groups,
   famille: PrestationType,
@@ -90,7 +96,7 @@ const emptySynthese = (): SyntheseProduit => ({
   soldesParGroupeProduit: { solde: null, devise: null, groupeProduit: null, calculPossible: false },
 });
 
-/** An absent id names nothing, also where an account has none. */
+/** True if both ids are the same. Without an id, no account matches, even if it has none either. */
 const isNamed = (own: string | null | undefined, id: string | undefined) => !!id && own === id;
 
 const findAccount = (groups: Groups, matches: (account: Prestation) => boolean): Prestation | undefined => {
@@ -103,5 +109,5 @@ const findAccount = (groups: Groups, matches: (account: Prestation) => boolean):
   return undefined;
 };
 
-/** The answer came as JSON, so that its text is all of it. */
+/** Copies a value by way of JSON. Nothing gets lost, because the answer came as JSON. */
 const copy = <A>(value: A): A => JSON.parse(JSON.stringify(value)) as A;

@@ -5,7 +5,7 @@ import { fetchExternalAccounts } from './external/services';
 import { fetchOperations, fetchRefundOperations } from './operations/services';
 import { categoriesService, fetchAccounts, fetchCharacteristicAccount, fetchRibAccount } from './services';
 
-test('what is only read fails without its data, and a category without its own ones leaves the others', async () => {
+test('fails if an answer has no data, but accepts a category without subcategories', async () => {
   const bank = connectToBank();
   const [{ technicalId, mobileId }] = bank.signIn('10000001').accounts;
   const answers = (): Promise<Either<Error, unknown>>[] => [
@@ -43,7 +43,7 @@ test.each<[string, string, (account: string) => Promise<Either<Error, unknown>>]
     'operations.operations.operationsFilles',
     (account) => fetchOperations(account, false, false),
   ],
-])('leaves out absent %s', async (_, list, request) => {
+])('removes null from the %s', async (_, list, request) => {
   const bank = connectToBank();
   const [{ technicalId }] = bank.signIn('10000001').accounts;
   bank.changeAnswer('', { [`donnees.${list}.0`]: null });
@@ -56,11 +56,11 @@ const services = {
   characteristics: () => fetchCharacteristicAccount('Ab+/c=', '1'),
 };
 
-/** How often the transport tells the customer, and what the caller is left to tell. */
+/** Columns: the service, how many messages the transport shows, and the error that the caller receives. */
 test.each([
   ['categories', 1, new TechnicalError()],
   ['characteristics', 1, new ConsumedError(new TechnicalError())],
-] as const)('a lost connection: %s', async (name, shown, error) => {
+] as const)('shows a lost connection once: %s', async (name, shown, error) => {
   const bank = connectToBank();
   bank.signIn('10000001');
   bank.fail('', { status: 0, times: 1 });
@@ -70,7 +70,7 @@ test.each([
   expect(show).toHaveBeenCalledTimes(shown);
 });
 
-test('the bank’s reason is what the customer reads, unless it is a technical one', async () => {
+test('shows the bank’s reason, unless it is a technical one', async () => {
   const bank = connectToBank();
   bank.signIn('10000001');
   bank.fail('', { raison: 'Service fermé', times: 1 });

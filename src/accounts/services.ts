@@ -35,7 +35,7 @@ export type SubCategory = { id: string; libelle: string };
 export type Category = { id: string; libelle: string; sousCategories: SubCategory[] };
 export type CategoriesAnswer = ServerAnswer<{ categories: Category[] }>;
 
-/** Some account services want a form's content type on a GET as well. */
+/** Sends a GET request with the content type of a form, which some account services require. */
 const asForm: { fetch: typeof RequestService.fetch } = {
   fetch: (request) =>
     RequestService.fetch({
@@ -80,7 +80,7 @@ const requestCharacteristics = serviceBuilder.build<
   cboHandleUnanswered,
 );
 
-/** What an operation can be categorised as; the bank wants to know what it is now. */
+/** Fetches the categories that an operation can have. `an200_idSplite` is its current category. */
 export const categoriesService = serviceBuilder.build<{ an200_idSplite: string }, CategoriesAnswer>(
   {
     method: 'GET',
@@ -90,7 +90,10 @@ export const categoriesService = serviceBuilder.build<{ an200_idSplite: string }
   cboHandleError,
 );
 
-/** The customer has not asked for it, and hears of no failure. */
+/**
+ * Requests the list of accounts in the background. A failure isn't shown, because the customer didn't ask for
+ * the list.
+ */
 export const refetchAccounts = () => requestAccountsQuietly({ n10_avecMontant: 1 });
 
 export const fetchAccounts = async (
@@ -110,7 +113,7 @@ export const fetchRibAccount = (idTechnique: string) =>
 export const fetchIdTransaction = (idTechnique: string) =>
   requestIdTransaction({ b64e200_prestationIdTechnique: idTechnique });
 
-/** What the bank tells of an account; it wants a fresh transaction id for each consultation. */
+/** Fetches the characteristics of an account. Each request needs a new transaction id. */
 export const fetchCharacteristicAccount = (idTechnique: string, idTransaction: string) =>
   requestCharacteristics({
     b64e200_prestationIdTechnique: idTechnique,

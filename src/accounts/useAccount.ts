@@ -6,7 +6,10 @@ import { useAccounts } from './useAccounts';
 
 type Account = [account: RemoteData<Prestation | undefined>, reload: () => Promise<boolean>];
 
-/** The account that an observer component is about; nothing when the customer has none of that id. */
+/**
+ * Returns `[account, reload]` for an observer component. The account is undefined if the customer has none
+ * with this id.
+ */
 export const useAccount = (id: string | undefined): Account => {
   const [account, reload] = useAccounts(
     useCallback(

@@ -6,15 +6,16 @@ import type { AccountsListAnswer, Prestation } from './prestation';
 type Accounts<A> = [selected: RemoteData<A>, reload: () => Promise<boolean>, all: Prestation[] | null];
 
 /**
- * What an observer component needs of the accounts list, which a focused screen loads when it is not there yet.
- * A selector that copies should stay the same between redraws.
+ * Returns `[selected, reload, all]` for an observer component. `selected` is the part of the list of accounts
+ * that `select` returns. The list loads once the screen has the focus. If `select` returns a copy, pass the
+ * same function on every render, or `selected` changes each time.
  */
 export const useAccounts = <A>(select: (answer: AccountsListAnswer) => A): Accounts<A> => {
   const { accountsStore } = useStores();
   const list = accountsStore.remoteAccountsList;
   const reload = useCallback(() => accountsStore.fetchAccounts(true), [accountsStore]);
 
-  // Several components of one screen ask together; the first of them starts the load.
+  // Several components of a screen can use this hook. Only the first one starts the load.
   useLoadOnFocus(list, () => RemoteData.isInitial(accountsStore.remoteAccountsList) && reload());
 
   const selected = useMemo(() => RemoteData.selectRemoteData(list, select), [list, select]);

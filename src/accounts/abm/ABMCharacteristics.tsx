@@ -11,7 +11,7 @@ import { useAccount } from '@/accounts/useAccount';
 import type { Routes, ScreenProps } from '@/shared/navigation/routes';
 import { useActiveProduct } from './useActiveProduct';
 
-/** What the bank tells of a product whose operations are on its older back end. */
+/** Page with the characteristics of a product whose operations come from the bank's older back end. */
 export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes.ABMCharacteristics>) => {
   const [characteristics, retry] = useABMCharacteristics(route.params?.idTechniquePourMobile);
 
@@ -52,7 +52,10 @@ export const ABMCharacteristics = observer(({ route }: ScreenProps<typeof Routes
   );
 });
 
-/** Their address comes with the operations, and these are found by the account: what is missing is loaded first. */
+/**
+ * Returns `[characteristics, retry]`. Loads what is missing in this order: the account, its operations, and
+ * the characteristics, whose address comes with the operations.
+ */
 const useABMCharacteristics = (id?: string) => {
   const [account, reloadAccounts] = useAccount(id);
   const [store, isActive] = useActiveProduct(id);

@@ -16,13 +16,13 @@ import { useActiveProduct } from './useActiveProduct';
 
 type Props = ScreenProps<typeof Routes.ABMDetails>;
 
-/** The operations of a product that the bank keeps on its older back end. */
+/** Page with the operations of a product that the bank keeps on its older back end. */
 export const ABMOperations = observer(({ route, navigation }: Props) => {
   const { idTechniquePourMobile: id = '', isFutureOperations = false } = route.params ?? {};
   const [account, reloadAccounts] = useAccount(id);
   const [operations, store] = useABMOperations(id, isFutureOperations, RemoteData.isSuccess(account));
 
-  // Without the accounts, operations would be asked for in vain.
+  // The operations need the accounts. If these have failed, "Réessayer" loads them, not the operations.
   const hasNoAccounts = RemoteData.isFailure(account);
   if (hasNoAccounts || RemoteData.isFailure(operations)) {
     return (
@@ -56,7 +56,10 @@ export const ABMOperations = observer(({ route, navigation }: Props) => {
   );
 });
 
-/** Asked for once the account is known: the bank has an address for each product. */
+/**
+ * Returns `[operations, store]`. The operations load once the account is known, because each product has its
+ * own address at the bank.
+ */
 const useABMOperations = (id: string, isFuture: boolean, hasAccount: boolean) => {
   const [store, isActive] = useActiveProduct(id, isFuture);
   const operations = isActive ? store.decryptedOperations : NOT_LOADED;
@@ -92,9 +95,10 @@ const buttonsOf = (
     buttons.push({
       id: 'futureOperations',
       label: 'Opérations à venir',
-      // To navigate would return to this screen, and going back would then leave the account.
+      // `push` opens a second screen. `navigate` would return to this one, and going back would then leave
+      // the account.
       onPress: () => {
-        // A second press, while the list comes, would open it twice.
+        // A second press while that screen opens must not open it twice.
         if (ReactNavigationHelper.getCurrentRoute()?.key === key) {
           navigation.push(Routes.ABMDetails, {
             idTechniquePourMobile,

@@ -48,7 +48,7 @@ test('reads a list to its end, page by page', async () => {
   ]);
 });
 
-test('shows each operation once when another is booked between two pages', async () => {
+test('shows each operation once, even if another is booked between two pages', async () => {
   const account = bank.bank.world.customer(SAVER)!.accounts.find(({ mobileId }) => mobileId === book)!;
   const whole = account.operations.map(({ label }) => label);
   await store.fetchOperationsDetail(book);
@@ -59,7 +59,7 @@ test('shows each operation once when another is booked between two pages', async
   expect(elements().map(({ libelle }) => libelle)).toEqual(whole);
 });
 
-test('asks once for the operations to come, and shows none of them twice', async () => {
+test('requests future operations once and shows none of them twice', async () => {
   await store.fetchOperationsDetail(book);
   store.setIsOperationFuture(true);
   expect(store.decryptedOperations.tag).toBe('RemoteInitial');
@@ -71,7 +71,7 @@ test('asks once for the operations to come, and shows none of them twice', async
   expect(bank.log(FUTURE)[0].parameters).toHaveProperty('a100_timestampPremierAppel', '');
 });
 
-test('a list never receives what was asked for another one', async () => {
+test('ignores an answer for a product that is no longer active', async () => {
   const release = bank.hold(LIST);
   const late = store.fetchOperationsDetail(book);
   store.setActivePrestation(advance);
@@ -81,7 +81,7 @@ test('a list never receives what was asked for another one', async () => {
   expect(store.decryptedOperations.tag).toBe('RemoteInitial');
 });
 
-test('a page that is refused leaves the list, one that cannot be read takes its place', async () => {
+test('keeps the list if a page is refused, but fails if a page is unreadable', async () => {
   await store.fetchOperationsDetail(book);
   bank.fail(LIST, { raison: 'err_tech', times: 1 });
   await more();
@@ -92,7 +92,7 @@ test('a page that is refused leaves the list, one that cannot be read takes its 
   expect(store.isOperationsRefreshing).toBe(false);
 });
 
-test('a page without its operations is the end of the list, and a list without its length has one', async () => {
+test('reads a list without a length until a page has no operations', async () => {
   bank.leaveOut(LIST, 'donnees.blocOperations.nbTotalOcc');
   await store.fetchOperationsDetail(book);
   await more();
@@ -107,7 +107,7 @@ test('a page without its operations is the end of the list, and a list without i
   expect(store.decryptedOperations.tag).toBe('RemoteFailure');
 });
 
-test('characteristics come from where the operations say', async () => {
+test('loads the characteristics from the address in the operations', async () => {
   await store.fetchCharacteristics();
   expect(store.decryptedCharacteristics.tag).toBe('RemoteInitial');
   await store.fetchOperationsDetail(book);
@@ -117,7 +117,7 @@ test('characteristics come from where the operations say', async () => {
   expect(store.decryptedCharacteristics.tag).toBe('RemoteSuccess');
 });
 
-test('a product that the customer does not have is not asked for', async () => {
+test("requests nothing for a product that the customer doesn't have", async () => {
   await store.fetchOperationsDetail('unknown');
   expect(store.decryptedOperations.tag).toBe('RemoteInitial');
 });

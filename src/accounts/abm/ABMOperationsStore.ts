@@ -4,9 +4,9 @@ import { ProductOperationsStore } from './ProductOperationsStore';
 import type { ProductOperations } from './records';
 import { fetchABMCharacteristics, fetchABMOperations } from './services';
 
-/** The products that the bank keeps on its older back end. */
+/** Store for the products of the bank's older back end. It holds the operations of one product at a time. */
 export class ABMOperationsStore extends ProductOperationsStore {
-  /** The list is that of the operations to come. */
+  /** True for future operations, false for booked ones, undefined until a screen has chosen. */
   isOperationFuture: boolean | undefined = undefined;
 
   constructor(private readonly accountsStore: AccountsStore) {
@@ -14,7 +14,7 @@ export class ABMOperationsStore extends ProductOperationsStore {
     makeObservable(this, { isOperationFuture: observable, setIsOperationFuture: action });
   }
 
-  /** The other list of the same product begins with nothing too. */
+  /** Chooses between booked and future operations. A change empties the list. */
   setIsOperationFuture = (isFuture: boolean): void => {
     if (isFuture !== this.isOperationFuture) {
       const active = this.currentIdPrestationTechnique;
@@ -38,7 +38,7 @@ export class ABMOperationsStore extends ProductOperationsStore {
     return account && fetchABMOperations(id, account.produit, loaded, this.isOperationFuture);
   }
 
-  /** The bank gives the first operations to come, and no others. */
+  /** False for future operations, because the bank only sends the first page of them. */
   protected override hasFurtherPages(): boolean {
     return !this.isOperationFuture;
   }

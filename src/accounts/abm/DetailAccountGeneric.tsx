@@ -23,13 +23,13 @@ type Props = {
   account: Prestation;
   buttons: readonly ButtonEntry[];
   sections: OperationsSection<ProductOperation>[];
-  /** In the place of a list that holds nothing. */
+  /** Shown instead of an empty list. */
   emptyText?: string;
   loadMore: () => void;
   refreshing: boolean;
 };
 
-/** An account's balance, what can be done with it, and its operations day by day. */
+/** Balance of an account, the buttons for it, and its operations by day. */
 export const DetailAccountGeneric = ({
   account,
   buttons,
@@ -70,7 +70,7 @@ export const DetailAccountGeneric = ({
     }
     ListFooterComponent={refreshing ? <Spinner size="large" /> : null}
     onEndReached={loadMore}
-    // The very end, give or take a rounded pixel.
+    // Loads more only at the very end. The value isn't 0, because positions are rounded to pixels.
     onEndReachedThreshold={0.01}
   />
 );
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     lineHeight: 34,
     textAlign: 'center',
   },
-  // This kind's own lines are set for a single one.
+  // In a browser, the usual line height of `regularSmall` only suits a single line.
   day: { lineHeight: 18 },
   empty: { flex: 1, justifyContent: 'center' },
 });

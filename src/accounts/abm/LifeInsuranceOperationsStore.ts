@@ -6,9 +6,9 @@ import {
   fetchLifeInsuranceSynthesisRequest,
 } from './services';
 
-/** Life-insurance contracts. */
+/** Store for life-insurance contracts. */
 export class LifeInsuranceOperationsStore extends ProductOperationsStore {
-  /** In the place of the characteristics. */
+  /** Loads the summary of the contract into `decryptedCharacteristics`. */
   fetchLifeInsuranceSynthesis = async (): Promise<void> => {
     const id = this.currentIdPrestationTechnique;
     if (id) {

@@ -6,10 +6,13 @@ import type { Prestation } from '@/accounts/prestation';
 import type { ProductOperations } from './records';
 import { decryptOutcome, fetchLifeInsuranceOperations } from './services';
 
-/** A contract under the private bank's managed offer, and the page about it. */
+/** Contract under the private bank's managed offer, with the address of its page. */
 export type PelagioAccount = Prestation & { url: string };
 
-/** Only the history of a contract tells whether it belongs to the offer. */
+/**
+ * Store of the contracts under the managed offer. Only the history of a contract shows whether it belongs to
+ * the offer.
+ */
 export class PelagioAccountsStore {
   private readonly accounts = new RemoteField<PelagioAccount[]>();
   private waiting: AbortController | undefined;
@@ -37,14 +40,17 @@ export class PelagioAccountsStore {
     });
   };
 
-  /** The next customer's accounts are none of this wait's business. */
+  /** Stops waiting for the list of accounts, because the next list can belong to another customer. */
   reset(): void {
     this.waiting?.abort();
     this.accounts.reset();
   }
 }
 
-/** All contracts at once; without one of them the list would not be whole. */
+/**
+ * Returns the contracts that belong to the offer. Fails if one history fails, because the list would be
+ * incomplete.
+ */
 const findPelagioAccounts = async (
   contracts: readonly Prestation[],
 ): Promise<Either<Error, PelagioAccount[]>> => {

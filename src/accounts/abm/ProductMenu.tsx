@@ -6,7 +6,7 @@ import { useAccount } from '@/accounts/useAccount';
 
 type Props = { idTechnique?: string; typePrestation?: string };
 
-/** The account's menu, unless its screen offers the same in a row of shortcuts. */
+/** Account menu in the header. It is hidden if the screen has a row of shortcuts instead. */
 export const ProductMenu = observer((props: Props) => {
   const [account] = useAccount(props.idTechnique);
   const hasShortcuts = RemoteData.isSuccess(account) && account.value && shortcutsOf(account.value);

@@ -3,13 +3,16 @@ import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { ProductOperations } from './records';
 import { decryptAnswer, decryptOutcome, type EncryptedOutcome } from './services';
 
-/** The operations of one product at a time, page by page, and what the bank tells of it. All of it comes encrypted. */
+/**
+ * Base of the stores for older products. It holds the operations of one product, page by page, and its
+ * characteristics. All these answers are encrypted.
+ */
 export abstract class ProductOperationsStore {
   currentIdPrestationTechnique: string | undefined = undefined;
 
   private readonly operations = new RemoteField<ProductOperations>();
   private readonly characteristics = new RemoteField<unknown>();
-  /** The last page came empty, whatever the bank says of their number. */
+  /** True once a page was empty, even if the bank announced more operations. */
   private isAtEnd = false;
 
   constructor() {
@@ -31,16 +34,19 @@ export abstract class ProductOperationsStore {
     return this.operations.isExtending;
   }
 
-  /** Gives nothing for a product that the customer does not have. */
+  /**
+   * Requests the operations after the first `loaded` ones. Returns undefined if the customer doesn't have the
+   * product.
+   */
   protected abstract requestPage(id: string, loaded: number): EncryptedOutcome | undefined;
-  /** Nothing where the operations do not tell their address. */
+  /** Returns undefined if the operations don't contain the address of the characteristics. */
   protected abstract requestCharacteristics(operations: ProductOperations): EncryptedOutcome | undefined;
 
   protected hasFurtherPages(): boolean {
     return true;
   }
 
-  /** Another product begins with nothing. */
+  /** Chooses the product. A change empties the store. */
   setActivePrestation = (id: string | undefined): void => {
     if (id !== this.currentIdPrestationTechnique) {
       this.reset();
@@ -69,7 +75,8 @@ export abstract class ProductOperationsStore {
     await this.operations.extend(
       async () => {
         const answer = await (this.requestPage(id, elements.length) ?? NOTHING);
-        // Whether it can be read matters only while the list is still wanted.
+        // An unreadable page is passed to the merge below as a value, because the merge only runs if the list
+        // is still wanted. Only then does the failure count.
         return Either.isRight(answer)
           ? Either.right(await decryptAnswer<ProductOperations>(answer.right))
           : answer;
@@ -111,17 +118,18 @@ export abstract class ProductOperationsStore {
 
 const NOTHING: EncryptedOutcome = Promise.resolve(Either.left(new TechnicalError()));
 
-/** The end of a list whose length the bank does not tell is an empty page. */
+/** Returns the operations and their total. Without a total from the bank, the list ends at an empty page. */
 const blockOf = ({ blocOperations }: ProductOperations) => ({
   elements: blocOperations?.elements ?? [],
   total: blocOperations?.nbTotalOcc ?? Infinity,
 });
 
-/** All but the list itself stays as the first page told it. */
+/** Adds a page to the list. All fields outside the list keep the values of the first page. */
 const append = (current: ProductOperations, page: ProductOperations): ProductOperations => {
   const { elements, total } = blockOf(current);
   const { elements: older, total: newTotal } = blockOf(page);
-  // What was booked since the first page has pushed as many operations that are held already over to this one.
+  // Operations that were booked since the first page push the others down. The new page then begins with
+  // operations that the list already has.
   const booked = newTotal > total && newTotal < Infinity ? newTotal - total : 0;
   const isRepeated =
     booked > 0 && JSON.stringify(older.slice(0, booked)) === JSON.stringify(elements.slice(-booked));

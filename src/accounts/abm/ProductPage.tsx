@@ -7,7 +7,7 @@ type Props = Omit<PageProps, 'route'> & {
   route: PageProps['route'] & { params?: { idTechnique?: string } };
 };
 
-/** A page of the bank about one of the customer's products, with the menu of that account. */
+/** Page of the bank about one of the customer's products, with the account menu in its header. */
 export const ProductPage = (props: Props) => {
   const { idTechnique } = props.route.params ?? {};
   const menu = useMemo(() => <HeaderRight idTechnique={idTechnique} />, [idTechnique]);

@@ -10,7 +10,7 @@ const LIST = 'liste-prestations-authsec.json';
 
 const turn = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-test('a history is read to its end, then what the contract is', async () => {
+test('reads a history to its end, then the characteristics and the summary', async () => {
   const bank = connectToBank();
   const { mobileId } = bank.signIn(PRIVATE).accounts.find(({ terms }) => terms.product === 'VISTELA')!;
   const store = new LifeInsuranceOperationsStore();
@@ -32,7 +32,7 @@ const found = ({ pelagioAccounts }: PelagioAccountsStore) =>
     ? pelagioAccounts.value.map(({ labelToDisplay, url }) => [labelToDisplay, url])
     : pelagioAccounts.tag;
 
-test('the managed contracts are those whose button names the offer, however it is written', async () => {
+test('finds the contracts whose button names the offer, however it is written', async () => {
   const bank = connectToBank();
   bank.signIn(PRIVATE);
   const store = new PelagioAccountsStore(new AccountsStore());
@@ -43,7 +43,7 @@ test('the managed contracts are those whose button names the offer, however it i
   expect(found(store)).toEqual([['Assurance vie Vistela Patrimoine', '/icd/plg/contrat.html']]);
 });
 
-test('without life insurance there is nothing to ask', async () => {
+test('requests no history for a customer without life insurance', async () => {
   const bank = connectToBank();
   bank.signIn('10000002');
   const store = new PelagioAccountsStore(new AccountsStore());
@@ -52,7 +52,7 @@ test('without life insurance there is nothing to ask', async () => {
   expect(bank.log(HISTORY)).toEqual([]);
 });
 
-test('a search that waits for the accounts ends with its customer', async () => {
+test('stops waiting for the accounts after a reset', async () => {
   const bank = connectToBank();
   bank.signIn(PRIVATE);
   bank.fail(LIST, { raison: 'err_tech', times: 1 });

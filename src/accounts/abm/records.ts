@@ -3,16 +3,16 @@ import type { Montant } from '@/accounts/montant';
 
 export type ProductOperation = { libelle: string; montant?: Montant | null; dateJournal: DateValue };
 
-/** What the older products answer, once it is decrypted. */
+/** Decrypted answer of the services for older products. */
 export type ProductOperations = {
   blocOperations?: {
     elements?: ProductOperation[] | null;
     nbTotalOcc?: number | null;
     numBloc?: number | null;
   } | null;
-  /** Where the characteristics are: each back end has a name of its own for it. */
+  /** Address of the characteristics. Each back end uses its own field for it. */
   caractUrlWP?: string | null;
   caractURL?: string | null;
-  /** Leads to a page of the bank. */
+  /** Button that opens a page of the bank. */
   bouton?: { afficher?: string | null; libelle: string; URL: string } | null;
 };

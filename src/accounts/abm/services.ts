@@ -15,7 +15,7 @@ export type EncryptedOutcome = Promise<Either<Error, ServerAnswer>>;
 
 const PAGE_SIZE = 15;
 
-/** How the operations' address names each product. */
+/** Names of the products in the address of their operations. */
 const KINDS: Partial<Record<string, string>> = {
   COMPTE_FLUVIA: 'fluvia',
   COUVERTURE_SRD: 'cav',
@@ -23,7 +23,7 @@ const KINDS: Partial<Record<string, string>> = {
   AVANCE_PATRIMOINE: 'avpat',
 };
 
-/** The next page of a product's operations; of those to come there is but one. */
+/** Fetches the next page of a product's operations. Future operations have only one page. */
 export const fetchABMOperations = (
   idTechniquePourMobile: string,
   produit?: string | null,
@@ -41,7 +41,7 @@ export const fetchABMOperations = (
       },
       'repeat',
     );
-    // The bank knows the last name only without a value.
+    // The bank expects the last parameter without "=" or a value.
     return get(`/abm/restit/cav/listeOperationsFutures.json?${query}&a100_timestampPremierAppel`);
   }
   const kind = KINDS[produit ?? ''];
@@ -54,11 +54,13 @@ export const fetchABMOperations = (
         n15_numBloc: loaded + 1,
         b64_numeroCarte: '',
       })
-    : // Nobody knows where to ask.
+    : // No address is known for other products.
       Promise.resolve(Either.left(new TechnicalError()));
 };
 
-/** The history of a life-insurance contract, from the first operation that is not there yet. */
+/**
+ * Fetches the next page of a life-insurance contract's history. `loaded` is the number of operations so far.
+ */
 export const fetchLifeInsuranceOperations = (idTechniquePourMobile: string, loaded = 0): EncryptedOutcome =>
   get('/asvdata/restituerHistoriqueOperations.json', {
     b64_idPresta: idTechniquePourMobile,
@@ -69,11 +71,11 @@ export const fetchLifeInsuranceOperations = (idTechniquePourMobile: string, load
 export const fetchLifeInsuranceSynthesisRequest = (idTechniquePourMobile: string): EncryptedOutcome =>
   get('/asvdata/restituerSynthesePrestation.json', { b64_idPresta: idTechniquePourMobile });
 
-/** At the address that came with the operations. */
+/** Fetches the characteristics from the address that came with the operations. */
 export const fetchABMCharacteristics = (path: string): EncryptedOutcome =>
   get(prependUrlSlashIfNecessary(path));
 
-/** These products always answer encrypted, whatever they say of it. */
+/** Decrypts the answer for an older product. It is always encrypted, even if `caract` says otherwise. */
 export const decryptAnswer = async <Content>({
   donnees,
   caract,
@@ -84,7 +86,7 @@ export const decryptAnswer = async <Content>({
       await getUniqueId(),
       caract?.id_cle ?? '',
     );
-    // Nothing in the place of what was asked for is no answer.
+    // An answer that contains only null counts as a failure.
     return content === null ? Either.left(new TechnicalError()) : Either.right(content);
   } catch (cause) {
     const isOurs = cause instanceof TechnicalError || isConsumedError(cause);

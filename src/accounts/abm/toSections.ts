@@ -3,8 +3,8 @@ import { mapOperationsSectionByDate, type OperationsSection } from '@/accounts/o
 import type { ProductOperation, ProductOperations } from './records';
 
 /**
- * The newest day first, whichever end of the journal the bank begins with: older pages then come below, where the
- * customer has asked for them.
+ * Groups a product's operations by day, the newest day first. The bank can begin at either end. Older pages
+ * must appear at the bottom, where the customer has scrolled to load them.
  */
 export const toSections = ({ blocOperations }: ProductOperations): OperationsSection<ProductOperation>[] =>
   mapOperationsSectionByDate(

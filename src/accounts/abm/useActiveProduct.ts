@@ -4,8 +4,9 @@ import { useStores } from '@/shared/store/access';
 import type { ABMOperationsStore } from './ABMOperationsStore';
 
 /**
- * The store holds one list at a time: that of the screen in front. Tells whether what it holds is the caller's; without
- * an id the screen takes what is there.
+ * Returns `[store, isActive]`. The store holds the list of one product at a time, and the focused screen
+ * selects its own. `isActive` is false while the store holds another list. Without an id, any product counts
+ * as active.
  */
 export const useActiveProduct = (id?: string, isFuture?: boolean): [ABMOperationsStore, boolean] => {
   const { abmOperationsStore: store } = useStores();

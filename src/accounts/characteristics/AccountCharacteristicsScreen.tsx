@@ -16,7 +16,7 @@ import {
 } from './rows';
 import { summaryOf, type Recap } from './summaries';
 
-/** What an account is: its terms, and how it stands. */
+/** Page with the characteristics of an account. */
 export const AccountCharacteristicsScreen = observer(
   ({ route }: ScreenProps<typeof Routes.AccountCharacteristic>) => {
     const { idTechnique = '', typePrestation, produit } = route.params ?? {};
@@ -26,7 +26,8 @@ export const AccountCharacteristicsScreen = observer(
     const load = () => operationsStore.fetchCharacteristicAccount(idTechnique);
 
     useLoadOnFocus(answer, load);
-    // The next account, or a later look at this one, asks anew.
+    // Clears the characteristics when the screen closes or shows another account, so that they load again the
+    // next time.
     useEffect(() => operationsStore.resetAccountCharacteristic, [operationsStore, idTechnique]);
     useFocusEffect(
       useCallback(() => {

@@ -37,7 +37,7 @@ test.each([
   expect(computeCellContent(node)).toEqual({ label, value });
 });
 
-test('a section without cells has no place on the screen, an empty one has its title', () => {
+test('returns undefined for a section without cells, and only the title for an empty one', () => {
   expect(formatCharacteristics({ sections: [{ type: 'SITU' }, { type: 'CAR', cellules: [] }] })).toEqual([
     undefined,
     { id: 'CAR', title: 'Caractéristiques', data: [] },

@@ -3,14 +3,14 @@ import { formatDateFr, type DateValue } from '@zq/core';
 import { amountOf, type Montant } from '@/accounts/montant';
 import { getAccountCharacteristicConfig, type ArgumentType, type Cell, type Element } from './templates';
 
-/** What the bank tells: a type, and the fields that its words need. */
+/** Part of the bank's answer: a type, and the fields that its text needs. */
 type Node = { type: string } & Partial<Record<string, unknown>>;
 export type CharacteristicsPayload = { sections?: (Node & { cellules?: Node[] })[] };
 
 export type CellContent = { label: string; value: string };
 export type CharacteristicSection = { id: string; title: string; data: CellContent[] };
 
-/** In the place of each section what it shows; nothing for one without cells. */
+/** Returns the title and the rows of each section, or undefined for a section without cells. */
 export const formatCharacteristics = (
   payload: CharacteristicsPayload | null,
 ): (CharacteristicSection | undefined)[] =>
@@ -28,7 +28,10 @@ export const computeCellContent = (node: Node): CellContent => ({
   value: valueOf(node),
 });
 
-/** The bank words more than it wants to be shown: types without a rule have no value. */
+/**
+ * Returns the value of a row. Types without a rule here show only their title, even if the bank sends a
+ * value.
+ */
 const valueOf = ({ type, ...node }: Node): string => {
   if (WITH_LABEL.test(type)) {
     return formatArgument(node.libelle, 'STRING');
@@ -55,13 +58,16 @@ const WITH_AMOUNT =
   /^(RESERVE_UTIL|RESERVE_DISPO|MENSUALITE|RESERVE_AUTO|MONTANT|DERNIER_RELEVE|ASV_Mnt_00[1-9]|ASV_AnneeEtMnt_00[12]|ASV_DateEtMnt_00[1-5])$/;
 const WITH_DATE = /^(DATE|DATE_OUV|ASV_Date_00[1-6])$/;
 
-/** The first title of the first line: what stands below it is never shown. */
+/** Returns the text of the title in the first line of the template. The other lines are never shown. */
 export const getABMCharacteristicNodeTitle = (node: Node): string => {
   const element = getMatchingCell(node)?.[0]?.find(({ style }) => style === 'TITLE');
   return element ? formatTitle(element, node) : '';
 };
 
-/** Of several variants the one that uses most of the node's fields; the later one where two use as many. */
+/**
+ * Returns the template for a node. Only variants whose fields are all in the node qualify. The one with the
+ * most fields wins, and the later one if two have as many.
+ */
 export const getMatchingCell = (node: Node): Cell | undefined => {
   const config = getAccountCharacteristicConfig(node.type);
   if (!config || 'cell' in config) {

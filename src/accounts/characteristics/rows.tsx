@@ -13,14 +13,14 @@ import { StyleSheet, View } from 'react-native';
 
 type RowProps = { title: string; result: string };
 
-/** What something is called, and what it is. */
+/** Row with the name and the value of a characteristic. */
 export const ItemCharacteristic = memo(({ title, result }: RowProps) => (
   <Row result={result}>
     <RowTitle style={styles.title}>{title}</RowTitle>
   </Row>
 ));
 
-/** The same, with an explanation. */
+/** The same row with a button that opens an explanation. */
 export const ItemCharacteristicWithInfo = memo(
   ({ title, result, onPress }: RowProps & { onPress: () => void }) => (
     <Row result={result}>
@@ -38,7 +38,7 @@ export const ItemCharacteristicWithInfo = memo(
   ),
 );
 
-/** Rows that belong together. */
+/** Rows under a common title. */
 export const TileCharacteristic = memo(({ title, children }: { title: string; children?: ReactNode }) => (
   <View>
     <Wrapper marginVertical={8}>
@@ -60,7 +60,9 @@ export const popinInfoCharacteristic = (text: string): void =>
     contentProps: { primaryButton: { text: 'Fermer' }, isCloseIconHidden: true },
   });
 
-/** Many a title ends with the date that matters: enlarged texts take the lines that they need. */
+/**
+ * Title of a row. Enlarged text may take any number of lines, because many titles end with an important date.
+ */
 const RowTitle = (props: Pick<TitleProps, 'children' | 'style'>) => (
   <ImportantParagraph {...props} kind="semi" numberOfLines={getMaxFontSizeMultiplier() > 1 ? undefined : 2} />
 );
@@ -80,8 +82,8 @@ const styles = StyleSheet.create({
   explained: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 16 },
   explainedTitle: { flexShrink: 1 },
   info: { width: 16, height: 16, marginLeft: 4 },
-  // A long value has lines of its own and leaves the title its room.
+  // A long value wraps, so that the title keeps enough room.
   result: { maxWidth: '60%', textAlign: 'right' },
-  // This kind's own lines are set for a single one.
+  // In a browser, the usual line height of `regularSmall` only suits a single line.
   section: { lineHeight: 18 },
 });

@@ -64,12 +64,12 @@ test.each([
       ],
     },
   ],
-])('tells of %s what matters', (label, expected) => {
+])('summarises the characteristics of %s', (label, expected) => {
   expect(describeAccount(label)).toEqual(expected);
 });
 
 test.each(['PEL', 'Plan Épargne Bancaire', 'PEA espèces', 'Crédit Fideva'])(
-  'leaves no line of %s without its value',
+  'shows a value on each line of %s',
   (label) => {
     const lines = Object.values(describeAccount(label)).flat();
     expect(lines.length).toBeGreaterThan(4);
@@ -77,13 +77,13 @@ test.each(['PEL', 'Plan Épargne Bancaire', 'PEA espèces', 'Crédit Fideva'])(
   },
 );
 
-test('has nothing to say of families without a summary, nor of a cover account', () => {
+test('returns nothing for a family without a summary, and no rows for a cover account', () => {
   const recap = { decouvert: 'Montant indisponible' } as Recap;
   expect(summaryOf(recap, 'INVESTISSEMENT', 'PROVISA')).toEqual([]);
   expect(summaryOf(recap, 'EPARGNE_FINANCIERE', 'COUVERTURE_SRD')).toEqual([{ title: 'Vide', rows: [] }]);
 });
 
-/** The same with null in the place of one field after the other, at any depth. */
+/** Returns copies of a value, each with null instead of one of its fields, at any depth. */
 const withGaps = <Value>(value: Value): Value[] =>
   Object.entries((value ?? {}) as Record<string, unknown>).flatMap(([name, member]) => {
     const gaps = typeof member === 'object' ? withGaps(member) : [];
@@ -92,7 +92,7 @@ const withGaps = <Value>(value: Value): Value[] =>
       : [null, ...gaps].map((gap) => ({ ...value, [name]: gap }));
   });
 
-test('what the bank leaves out of an account costs itself alone', () => {
+test('writes no null, NaN or dangling word if the bank leaves out a field', () => {
   const wordings = accounts.flatMap((account) => {
     const { product, family } = account.terms;
     return withGaps(toCharacteristics(account, TODAY)).map((characteristics) => {

@@ -8,7 +8,7 @@ type Tile = { title: string; rows: Row[] };
 
 type MemberOf<Union, Name> = Union extends object ? (Name extends keyof Union ? Union[Name] : never) : never;
 type NamesOf<Union> = Union extends object ? keyof Union : never;
-/** Everything that some product tells of itself; whatever another one tells is absent. */
+/** All fields that any product can have. Each product has only some of them. */
 type Lines = { [Name in NamesOf<Recap>]?: MemberOf<Recap, Name> };
 
 const row = (title: string, result: unknown, info?: Row['info']): Row => ({
@@ -17,7 +17,7 @@ const row = (title: string, result: unknown, info?: Row['info']): Row => ({
   info,
 });
 
-/** Where the bank does not tell the day, the text ends before the words that lead to it. */
+/** Adds a day to a title. Without a day, the words that lead to it are removed, too. */
 const dated = (text: string, day?: string): string =>
   day ? `${text} ${day}` : text.replace(/( depuis)? (le|au)$/i, '');
 
@@ -34,7 +34,7 @@ const sharePlan = (recap: Lines): Tile[] => [
   },
 ];
 
-/** By the family of the account and, in most of them, by its product or by how it pays interest. */
+/** Summaries by family. Most keys also contain the product or the way it pays interest. */
 const summaries: Partial<Record<string, (recap: Lines) => Tile[]>> = {
   COMPTE_A_VUE: (recap) => [{ title: 'COMPTE', rows: [row('Autorisation de découvert', recap.decouvert)] }],
 
@@ -193,7 +193,7 @@ const summaries: Partial<Record<string, (recap: Lines) => Tile[]>> = {
   ],
 };
 
-/** Nothing for a family of which the bank tells nothing here. */
+/** Returns the rows to show, grouped under titles, or an empty list for a family without a summary. */
 export const summaryOf = (recap: Lines, typePrestation = '', produit = ''): Tile[] =>
   (summaries[typePrestation] ?? summaries[`${typePrestation} ${recap.recapitulatifType ?? produit}`])?.(
     recap,

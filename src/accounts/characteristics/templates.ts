@@ -1,4 +1,4 @@
-/** How an argument is written. */
+/** Format of an argument. */
 export type ArgumentType =
   | 'DATE'
   | 'MONTANT'
@@ -9,7 +9,7 @@ export type ArgumentType =
   | 'TAUX_TRANCHES'
   | 'MONTANT_TRANCHES';
 
-/** The field that fills a placeholder. */
+/** Field of a node that replaces a placeholder, with its format. */
 export type Argument = readonly [jsonkey: string, type: ArgumentType];
 
 type Style =
@@ -22,12 +22,12 @@ type Style =
   | 'BUTTON'
   | 'GAUGE';
 
-/** A text whose "$1", "$2" and "$3" stand for its arguments. */
+/** Text whose placeholders "$1", "$2" and so on are replaced by its arguments. */
 export type Element = { style?: Style; value?: string; args?: readonly Argument[]; multiLine?: true };
 export type Line = readonly Element[];
 export type Cell = readonly Line[];
 
-/** One cell, or variants that the fields of a node tell apart. */
+/** One template, or several variants. The fields of a node decide which variant applies. */
 export type AccountCharacteristicConfig = { cell: Cell } | { variants: readonly Cell[] };
 
 const element = (style: Style, value: string, ...args: Argument[]): Element => ({ style, value, args });
@@ -37,7 +37,7 @@ const small = (value: string, ...args: Argument[]) => element('SUB_LINE_SMALL', 
 const one = (...cell: Line[]): AccountCharacteristicConfig => ({ cell });
 const oneOf = (...variants: Cell[]): AccountCharacteristicConfig => ({ variants });
 
-/** The bank's own wording of everything that it tells of a product, by the type of the node. */
+/** The bank's wording for each type of node. */
 const templates: Partial<Record<string, AccountCharacteristicConfig>> = {
   MULTI_OPT_CREDIT: one([title('Option Crédit :'), subLine('$1', ['libelle', 'STRING'])]),
   MULTI_DATE_OUV: one([title("Date d'ouverture :"), subLine('$1', ['date', 'DATE'])]),

@@ -7,9 +7,10 @@ import { useStores } from '@/shared/store/access';
 import { buildAddExternallAccountUrlWebscrapping } from './pages';
 import type { BanqueExterne } from './records';
 
-// The list is emptied once its screen is covered: it loads again on the way back, with what was added.
+// Both buttons empty the list of accounts, so that it loads again when the customer returns. They open the
+// page first, because a visible list would load at once, still without the new account.
 
-/** Leads to a further account at a bank that the customer has added. */
+/** Button that adds an account at a bank the customer has already added. */
 export const AddAccountButton = ({ bank }: { bank: BanqueExterne }) => {
   const { externalAccountsStore } = useStores();
   const add = () => {
@@ -28,11 +29,11 @@ export const AddAccountButton = ({ bank }: { bank: BanqueExterne }) => {
   );
 };
 
-/** Leads to the banks that the customer can add. */
+/** Button that opens the choice of banks to add. */
 export const AddExternalBank = () => {
   const { externalAccountsStore } = useStores();
   const add = () => {
-    // The bank's page is the current screen as soon as it is asked for.
+    // Checked before `navigate`, which changes the current route at once.
     if (ReactNavigationHelper.getCurrentRoute()?.name === Routes.HomeHub) {
       trackClickHere('AddABankDepuisWidget');
     }

@@ -9,7 +9,9 @@ import { useStores } from '@/shared/store/access';
 import { buildReAuthenticateUrlDSP2Webview, buildReAuthenticateUrlWebscraping } from './pages';
 import { isDsp2ActionRequired, type BanqueExterne } from './records';
 
-/** Asks the customer to sign in again at a bank that tells nothing more until then. */
+/**
+ * Notice that asks the customer to sign in again at another bank. Until then, that bank sends no new data.
+ */
 export const BankDisabledSection = ({ bank }: { bank: BanqueExterne }) => {
   const [reauthenticate, isBusy] = useReauthentication(bank);
   return (
@@ -44,16 +46,18 @@ const useReauthentication = (bank: BanqueExterne) => {
       openReauthentication('Webscraping', buildReAuthenticateUrlWebscraping(bank));
       return;
     }
-    // The bank's own page finds the way to the other one; without it, the way is asked for here.
+    // With this flag, a page of our bank leads to the other one. Without it, the application requests the
+    // other bank's address itself.
     if (remoteConfig.getBoolean('reauth_dsp2_webview_enabled')) {
       openReauthentication('Dsp2', buildReAuthenticateUrlDSP2Webview(bank));
     } else {
       const urls = await externalAccountsStore.fetchUrlsAddAccountDsp2(bank.codeBanque);
       if (RemoteData.isInitial(urls) || (RemoteData.isFailure(urls) && wasHeldBack(urls.error))) {
-        // The accounts were emptied: what is there now belongs to others. Or the customer has given up a sign-in.
+        // A reset ended the request, or the customer gave up a sign-in. Neither needs a message or a new
+        // list.
         return;
       }
-      // Nothing may come over what the customer does elsewhere by now.
+      // A customer who has left the screen must see neither the page nor the message.
       if (isWanted()) {
         if (RemoteData.isSuccess(urls)) {
           openReauthentication('Dsp2', urls.value[bank.codeBanque]);

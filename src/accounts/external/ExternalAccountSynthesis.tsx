@@ -18,7 +18,7 @@ import {
 } from './records';
 import { useExternalAccounts } from './useExternalAccounts';
 
-/** The customer's accounts at other banks, each under the name of its bank. */
+/** List of the customer's accounts at other banks, grouped by bank. */
 export const ExternalAccountSynthesis = observer(({ isFromWidget }: { isFromWidget: boolean }) => {
   const [banks, retry] = useExternalAccounts(selectBanks);
   return (
@@ -73,7 +73,7 @@ const Bank = ({ bank }: { bank: BanqueExterne }) => {
 
 type ExternalAccountProps = { account: CompteExterne; codeBank: string; isDisabled: boolean };
 
-/** Opens only where the bank can show its operations. */
+/** Account at another bank. A press opens its operations if the bank has a page for them. */
 const ExternalAccount = ({ account, codeBank, isDisabled }: ExternalAccountProps) => {
   const open = () => {
     trackClickHere('OperationsDetailCompteExterne');

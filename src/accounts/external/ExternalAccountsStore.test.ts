@@ -12,7 +12,7 @@ import {
 const LIST = 'get-comptes-externes-authsec.json';
 const DETAIL = 'get-detail-banque-dsp2-authsec.json';
 const STATUS = 'find-transaction-detailBanque-dsp2-authsec.json';
-/** Camille has to agree anew there. */
+/** Bank where the customer must agree again to share their accounts. */
 const BANK = '20041';
 
 const open = async (pendingAnswers = 0, isRefused = false) => {
@@ -24,7 +24,7 @@ const open = async (pendingAnswers = 0, isRefused = false) => {
   return { bank, store };
 };
 
-/** Lets as many pauses pass as there can be between the questions. */
+/** Skips all pauses between the requests, then returns the result of the work. */
 const withoutPauses = async <A>(work: Promise<A>): Promise<A> => {
   for (let count = 0; count < 110; count++) {
     await jest.advanceTimersByTimeAsync(1000);
@@ -35,7 +35,7 @@ const withoutPauses = async <A>(work: Promise<A>): Promise<A> => {
 beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
 afterEach(() => void jest.useRealTimers());
 
-test('the way to another bank may be there at once; the address of the return is encoded whole', async () => {
+test('returns the address of the other bank at once if the first answer has it, and sends the whole return address', async () => {
   const { bank, store } = await open();
   const urls = await store.fetchUrlsAddAccountDsp2(BANK);
   expect(RemoteData.isSuccess(urls) && urls.value[BANK]).toMatch(/^https:\/\/bank\.test\/.+51902744$/);
@@ -47,7 +47,7 @@ test('the way to another bank may be there at once; the address of the return is
   });
 });
 
-test('asks a hundred times at most, and never for a bank that wants nothing', async () => {
+test('asks at most a hundred times, and never for a bank that needs no sign-in', async () => {
   const { bank, store } = await open(1000);
   expect(await store.fetchUrlsAddAccountDsp2('14518')).toEqual(RemoteData.initial());
   expect(bank.log(DETAIL)).toEqual([]);
@@ -55,7 +55,7 @@ test('asks a hundred times at most, and never for a bank that wants nothing', as
   expect(bank.log(STATUS)).toHaveLength(100);
 });
 
-test('a reset ends the questions, and whoever waited has nothing to open nor to say', async () => {
+test('stops asking after a reset, and returns an initial value', async () => {
   const { bank, store } = await open(1000);
   const urls = store.fetchUrlsAddAccountDsp2(BANK);
   while (bank.log(STATUS).length < 3) {
@@ -68,7 +68,7 @@ test('a reset ends the questions, and whoever waited has nothing to open nor to 
   expect([store.numberCall, store.listUrlAddAccountDsp2]).toEqual([1, RemoteData.initial()]);
 });
 
-test('a list without banks is an empty one', async () => {
+test('treats a missing list of banks as an empty one', async () => {
   const answers = [{}, { comptesExternesByBanqueDto: { banqueDtoList: null } }];
   expect(answers.map((donnees) => selectBanks({ donnees } as ExternalAccountsAnswer))).toEqual([[], []]);
   const { bank, store } = await open();
@@ -96,7 +96,7 @@ test.each([
   [{ transactionDsp2Status: 'DSP2_CHECK_ACCOUNT' }, true, true],
   [{ transactionDsp2Status: 'DSP2_CHECK_ACCOUNT', dsp2Available: false }, false, true],
   [{ dsp2ActionNeeded: true, transactionWebscrapingStatus: 'OK' }, true, true],
-])('a bank with %j: disabled %s, could take a further account %s', (differences, isDisabled, takesMore) => {
+])('a bank with %j is disabled: %s, accepts another account: %s', (differences, isDisabled, takesMore) => {
   const bank = { ...calm, ...differences };
   expect([isSectionDisabled(bank), shouldDisplayButtonAddAccount(bank)]).toEqual([isDisabled, takesMore]);
 });

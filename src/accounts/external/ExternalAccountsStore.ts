@@ -12,19 +12,19 @@ import {
   fetchUrlAddExternalAccountsDsp2,
 } from './services';
 
-/** By the bank's code, where the customer signs in there. */
+/** Addresses where the customer signs in at other banks, by the code of the bank. */
 export type Dsp2Urls = Record<string, string>;
 
 const MOST_CALLS = 100;
 const PAUSE_MS = 1000;
 
-/** The customer's accounts at other banks, and the way to sign in there again. */
+/** Store of the customer's accounts at other banks, and of the addresses to sign in there again. */
 export class ExternalAccountsStore {
   private readonly list = new RemoteField<ExternalAccountsAnswer>();
   private readonly urls = new RemoteField<Dsp2Urls>();
-  /** Ends with each reset, and with it whatever asks the bank again and again. */
+  /** Aborted by each reset, to stop the repeated requests to the bank. */
   private attempts = new AbortController();
-  /** How often the bank was asked since the last reset, counted from 1. */
+  /** Number of the next request for the status since the last reset, starting at 1. */
   numberCall = 1;
 
   get remoteExternalAccountslist(): RemoteData<ExternalAccountsAnswer> {
@@ -41,8 +41,8 @@ export class ExternalAccountsStore {
   };
 
   /**
-   * Where the customer signs in again at a bank that wants it. A reset ends the wait: whoever asked then gets an
-   * initial value, for nobody wants the address any more.
+   * Fetches the address where the customer signs in again at a bank. Returns an initial value if a reset
+   * happens meanwhile, because the address is no longer needed.
    */
   fetchUrlsAddAccountDsp2 = async (codeBanque: string): Promise<RemoteData<Dsp2Urls>> => {
     const banks = RemoteData.isSuccess(this.list.data) ? selectBanks(this.list.data.value) : [];
@@ -76,7 +76,10 @@ export class ExternalAccountsStore {
     return url ? Either.right({ [bank.codeBanque]: url }) : Either.left(new TechnicalError());
   }
 
-  /** Asks until the other bank has decided; the last answer's address counts, however it has decided. */
+  /**
+   * Requests the status until the other bank has decided. Returns the address in the last answer, whatever
+   * the decision.
+   */
   private async fetchTransactionDsp2Url(transactionId: string, signal: AbortSignal) {
     while (!signal.aborted) {
       const answer = await fetcTransactionAddExternalAccountsDsp2(transactionId, { signal });
@@ -84,7 +87,8 @@ export class ExternalAccountsStore {
         break;
       }
       if (Either.isLeft(answer) && wasHeldBack(answer.left)) {
-        // Nothing is said of a sign-in that was given up, as of a connection that failed.
+        // The customer gave up the sign-in. The caller must receive this very error, because it then shows no
+        // message.
         throw answer.left;
       }
       this.numberCall++;

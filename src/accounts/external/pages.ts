@@ -5,12 +5,12 @@ type Connection = Pick<BanqueExterne, 'codeBanque' | 'retrieverId'>;
 
 const page = () => `${ENV.zqSiteBaseUrl}/icd/cbo/index-authsec.html`;
 
-// The bank's pages read these values as they stand: encoded ones would reach them encoded.
+// These values aren't URL-encoded, because the bank's pages don't decode them.
 
 export const buildAddExternallAccountUrlWebscrapping = ({ codeBanque, retrieverId }: Connection): string =>
   `${page()}#cbo/ajouterBanque?cl200_codeBanque=${codeBanque}&cl200_retrieverId=${retrieverId}`;
 
-/** The page sees by itself whether the customer has to sign in again. */
+/** The same page as for a new account. It finds out by itself whether the customer must sign in again. */
 export const buildReAuthenticateUrlWebscraping = buildAddExternallAccountUrlWebscrapping;
 
 export const buildReAuthenticateUrlDSP2Webview = ({
@@ -20,6 +20,6 @@ export const buildReAuthenticateUrlDSP2Webview = ({
 }: BanqueExterne): string =>
   `${page()}#cbo/reauthDsp2App?cl200_libelleBanque=${libelleBanque}&cl200_codeBanque=${codeBanque}&cl200_retrieverId=${retrieverId}`;
 
-/** Where the customer comes back from the other bank. */
+/** Returns the address to which the other bank sends the customer back. */
 export const buildDsp2StartUrl = ({ codeBanque, retrieverId }: Connection): string =>
   `${page()}?cl200_codeBanque=${codeBanque}*cl200_retrieverId=${retrieverId}`;

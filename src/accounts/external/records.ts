@@ -1,19 +1,19 @@
 import type { ServerAnswer } from '@zq/core';
 
-/** An account at another bank. */
+/** Account at another bank. */
 export type CompteExterne = {
   id: string;
   labelToDisplay: string;
   numeroCompte: string;
   montant: number;
   devise: string;
-  /** As it is shown. */
+  /** Already formatted for display. */
   lastBalanceDate: string;
-  /** The bank has a page with its operations. */
+  /** True if the bank has a page with the operations of this account. */
   detail: boolean;
 };
 
-/** One connection to another bank. The statuses are null, never absent, when there is nothing to tell. */
+/** Connection to another bank. A status without a value is null, never undefined. */
 export type BanqueExterne = {
   codeBanque: string;
   libelleBanque: string;
@@ -42,9 +42,9 @@ export type TransactionStatus = keyof typeof TransactionStatus;
 
 export type Dsp2TransactionAnswer = ServerAnswer<{
   transactionStatus?: TransactionStatus | null;
-  /** Where the customer lets the bank read their accounts. */
+  /** Page where the customer allows the bank to read their accounts. */
   urlRedirectionDSP2?: string | null;
-  /** To ask again, as long as there is no address. */
+  /** Needed to ask again while the address is missing. */
   transactionId?: string | null;
 }>;
 
@@ -57,7 +57,7 @@ export const isDsp2ActionRequired = (bank: BanqueExterne): boolean =>
 export const isWebscrapingActionRequired = (bank: BanqueExterne): boolean =>
   bank.webScrappingAvailable && bank.transactionWebscrapingStatus === 'LOGIN_FAILED';
 
-/** The customer has to sign in there again before the bank can read anything more. */
+/** True if the customer must sign in at the other bank before our bank can read anything more. */
 export const isSectionDisabled = (bank: BanqueExterne): boolean =>
   isDsp2ActionRequired(bank) || isWebscrapingActionRequired(bank);
 

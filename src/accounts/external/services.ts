@@ -19,7 +19,7 @@ export const fetchExternalAccounts = serviceBuilder.build<void, ExternalAccounts
   ...WITH_DATA,
 });
 
-/** Asks where the customer can sign in at another bank. */
+/** Requests the address where the customer can sign in at another bank. */
 export const fetchUrlAddExternalAccountsDsp2 = (
   bank: Pick<BanqueExterne, 'codeBanque' | 'retrieverId'>,
   options?: CallOptions,

@@ -4,8 +4,8 @@ import { useStores } from '@/shared/store/access';
 import type { ExternalAccountsAnswer } from './records';
 
 /**
- * What an observer component needs of the accounts at other banks: [what is selected, retry]. They are asked for
- * once the customer's own accounts are there.
+ * Returns `[selected, retry]` for an observer component. The accounts at other banks load after the
+ * customer's own accounts.
  */
 export const useExternalAccounts = <A>(
   select: (answer: ExternalAccountsAnswer) => A,

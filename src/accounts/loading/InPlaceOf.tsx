@@ -3,13 +3,16 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 type Props = {
-  /** What is still to come, with invented values: nobody sees or reaches it. */
+  /** The expected content with invented values. It is invisible and only sets the height. */
   likeness: ReactNode;
-  /** What stands there meanwhile. */
+  /** Shown while the content loads. */
   children: ReactNode;
 };
 
-/** A placeholder that is exactly as high as what comes, on any screen and with any size of text. */
+/**
+ * Placeholder that is exactly as high as the content that replaces it, on every screen and with every text
+ * size.
+ */
 export const InPlaceOf = ({ likeness, children }: Props) => (
   <View>
     <View {...unreachable} style={styles.unseen}>

@@ -1,11 +1,11 @@
 import { useRef, type ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 
-/** What is loaded anew keeps the room that it had, so that nothing below it moves meanwhile. */
+/** Keeps the height of its content while it loads again, so that nothing below it moves. */
 export const KeptRoom = ({ isLoading, children }: { isLoading: boolean; children: ReactNode }) => {
   const room = useRef(0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    // What a browser hides has no height.
+    // Content that a browser hides has no height.
     if (!isLoading && nativeEvent.layout.height > 0) {
       room.current = nativeEvent.layout.height;
     }

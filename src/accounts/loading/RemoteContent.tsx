@@ -10,7 +10,10 @@ type Props<A> = {
   children: (value: A) => ReactNode;
 };
 
-/** What a widget shows while its data is under way, after it failed, and once it is there. */
+/**
+ * Shows a placeholder, an error with a button to try again, or the content, depending on the state of the
+ * data.
+ */
 export const RemoteContent = <A,>({ data, reload, Loading = LoadingAccount, children }: Props<A>) => {
   if (RemoteData.isSuccess(data)) {
     return children(data.value);

@@ -5,21 +5,21 @@ import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 're
 
 type Bar = Pick<ViewStyle, 'left' | 'right' | 'top' | 'width' | 'height'>;
 
-/** The account's label and number, and its balance. */
+/** Bars for an account: its name, its number and its balance. */
 export const ACCOUNT_BARS: readonly Bar[] = [
   { left: 0, top: 0, width: 124, height: 14 },
   { left: 0, top: 22, width: 77, height: 10 },
   { right: 0, top: 0, width: 77, height: 14 },
 ];
 
-/** A card's picture, its label and its number. */
+/** Bars for a card under its account: its picture, its name and its number. */
 export const CARD_BARS: readonly Bar[] = [
   { left: 0, top: 0, width: 38, height: 23 },
   { left: 50, top: 1, width: 62, height: 10 },
   { left: 50, top: 15, width: 62, height: 8 },
 ];
 
-/** The same in the list of all cards, and how it is debited. */
+/** Bars for a card in the list of all cards: its picture, its name, its number and its type of debit. */
 export const LISTED_CARD_BARS: readonly Bar[] = [
   { left: 0, top: 5, width: 50, height: 30 },
   { left: 66, top: 4, width: 130, height: 12 },
@@ -27,14 +27,14 @@ export const LISTED_CARD_BARS: readonly Bar[] = [
   { right: 0, top: 11, width: 65, height: 17 },
 ];
 
-/** A service's picture, and what it says. */
+/** Bars for a service: its picture and two lines of text. */
 export const SERVICE_BARS: readonly Bar[] = [
   { left: 0, top: 0, width: 48, height: 32 },
   { left: 60, top: 2, width: 140, height: 12 },
   { left: 60, top: 21, width: 96, height: 9 },
 ];
 
-/** Pulsing bars in the place of a text that is still to come. */
+/** Pulsing bars that stand in for text while it loads. */
 export const Skeleton = ({ bars, height }: { bars: readonly Bar[]; height: number }) => {
   const { backgroundColor } = useComponentsTheme().components.card.separator;
   const [opacity] = useState(() => new Animated.Value(1));

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ACCOUNT_BARS, CARD_BARS, SERVICE_BARS, Skeleton } from './Skeleton';
 
-/** In the place of an account. */
+/** Placeholder for an account. */
 export const LoadingAccount = () => (
   <Placeholder>
     <Tile innerStyle={styles.column}>
@@ -12,7 +12,7 @@ export const LoadingAccount = () => (
   </Placeholder>
 );
 
-/** In the place of an account with the cards below it. */
+/** Placeholder for an account with cards below it. */
 export const LoadingAccountWithCards = () => (
   <Placeholder>
     <Tile innerStyle={styles.fullWidthColumn}>
@@ -29,7 +29,7 @@ export const LoadingAccountWithCards = () => (
   </Placeholder>
 );
 
-/** In the place of a service's widget. */
+/** Placeholder for the widget of a service. */
 export const LoadingService = () => (
   <Placeholder>
     <Tile innerStyle={styles.column}>

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** Longer than this nobody waits for what they have not come for. */
+/** Milliseconds after which the rest of the page stops waiting for the missing part. */
 const PATIENCE_MS = 500;
 
 /**
- * Whether to go on waiting for something that is missing, so that it comes together with what it would push away later.
+ * True while something is missing and still worth waiting for. It then appears together with the content that
+ * it would otherwise push down later.
  */
 export const useIsAwaited = (isMissing: boolean, patience = PATIENCE_MS): boolean => {
   const [isOverdue, setIsOverdue] = useState(false);

@@ -12,7 +12,7 @@ import { getOperationsPageName } from './trackContextMenuButtonClick';
 
 type Props = { idTechnique?: string; typePrestation?: string };
 
-/** Opens the menu of the account that a screen is about. */
+/** Button that opens the menu of the account on the screen. */
 export const HeaderRight = observer(({ idTechnique, typePrestation }: Props) => {
   const [account] = useAccount(idTechnique);
   const { closeModal } = useModalContext();
@@ -24,7 +24,7 @@ export const HeaderRight = observer(({ idTechnique, typePrestation }: Props) => 
       <OperationsDetailContextMenu account={shown} onRequestClose={closeModal} />,
     );
     void AnalyticsService.trackScreen('OperationsListContextMenu', { page_name: pageName });
-    // The reports know the button by this screen, wherever it stands.
+    // Reports expect this screen's name, whichever screen the button is on.
     void AnalyticsService.trackClick('OperationsListContextMenuBurger', Routes.OperationsDetail, {
       pageName,
       typeCompte: customSlugify(typePrestation),

@@ -5,7 +5,7 @@ import { trackContextMenuButtonClick } from './trackContextMenuButtonClick';
 
 type Props = { actions: readonly AccountAction[]; account: Prestation; onRequestClose: () => void };
 
-/** Each closes the panel that it stands in before it does its work. */
+/** Menu entries for the actions of an account. Each entry closes the menu before it acts. */
 export const MenuEntries = ({ actions, account, onRequestClose }: Props) =>
   actions.map(({ label, icon, item, run }) => (
     <ContextMenuItem

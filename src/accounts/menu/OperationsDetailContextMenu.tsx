@@ -5,7 +5,7 @@ import { MenuEntries } from './MenuEntries';
 
 type Props = { account: Prestation; onRequestClose: () => void };
 
-/** What the customer can do with an account. */
+/** Menu with everything that the customer can do with an account. */
 export const OperationsDetailContextMenu = ({ account, onRequestClose }: Props) => (
   <ContextMenu onRequestClose={onRequestClose}>
     <MenuEntries

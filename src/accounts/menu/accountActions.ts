@@ -6,21 +6,21 @@ import type { Prestation } from '../prestation';
 import { hasAccesConverterVisa, hasAccesRib, hasAccesVirement } from '../prestationRules';
 import { ABM_ACCOUNTS_TYPES, LIFE_INSURANCE_ACCOUNTS_TYPES } from '../productType';
 
-/** What customers can do with an account. */
+/** Something that customers can do with an account. */
 export type AccountAction = {
   label: string;
   icon: IconName;
-  /** Its name in the reports. */
+  /** Name of the action in the reports. */
   item: string;
   isOffered?: (account: Prestation) => boolean;
   run: (account: Prestation) => unknown;
 };
 
-/** Money may go to the account, and leave it. */
+/** True if the customer may transfer money to and from the account. */
 export const canTransfer = ({ id, etatPrestation }: Prestation): boolean =>
   !!id && storage.User.utils.hasRight('VII') && hasAccesVirement(etatPrestation);
 
-/** A housing savings plan has transfers of its own. */
+/** False for a housing-savings plan, which has transfers of its own. */
 const hasUsualTransfers = (account: Prestation) => canTransfer(account) && account.produit !== 'PEL';
 
 export const transferActions: readonly AccountAction[] = [
@@ -40,7 +40,7 @@ export const transferActions: readonly AccountAction[] = [
   },
 ];
 
-/** The account menu, in its order. */
+/** Entries of the account menu, in their order. */
 export const accountActions: readonly AccountAction[] = [
   {
     label: 'Voir mon RIB',
@@ -71,7 +71,7 @@ export const accountActions: readonly AccountAction[] = [
   },
 ];
 
-/** Each kind of product tells of itself on a screen of its own. */
+/** Opens the characteristics of an account. The screen depends on the product. */
 export const openCharacteristics = ({
   idTechnique,
   idTechniquePourMobile,
@@ -87,5 +87,5 @@ export const openCharacteristics = ({
   }
 };
 
-/** In the account's own tab, so that going back returns to the account. */
+/** Opens the statements in the tab of the account, so that going back returns to the account. */
 export const openStatements = (): void => openInTab(Routes.Accueil, Routes.Documents);

@@ -2,7 +2,7 @@ import { ReactNavigationHelper } from '@zq/core';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 
-/** Reports what a customer has chosen to do with an account. */
+/** Reports which action a customer has chosen for an account. */
 export const trackContextMenuButtonClick = ({ item }: { item: string }): void =>
   trackClickHere('OperationsListContextMenuButton', { page_name: getOperationsPageName(), item });
 

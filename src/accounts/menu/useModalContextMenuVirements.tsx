@@ -4,7 +4,7 @@ import type { Prestation } from '../prestation';
 import { transferActions } from './accountActions';
 import { MenuEntries } from './MenuEntries';
 
-/** Opens and closes the choice between a transfer to the account and one from it. */
+/** Returns `[open, close]` for the choice between a transfer to the account and one from it. */
 export const useModalContextMenuVirements = (account: Prestation) => {
   const { closeModal } = useModalContext();
   const open = () =>

@@ -4,7 +4,10 @@ import { getIconByPrestaType } from '../prestationRules';
 
 type Props = { account: Prestation; displayAmount: boolean; onPress: () => void };
 
-/** Also an account that is unavailable has bank details. */
+/**
+ * Tile in the list of accounts with bank details. An unavailable account has bank details, too, so it gets
+ * the same tile.
+ */
 export const Account = ({ account, displayAmount, onPress }: Props) => (
   <AccountTile
     label={account.labelToDisplay}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { children: ReactNode; onPress: () => void };
 
-/** Something to read, and the icon that copies it. */
+/** Text with a button that copies it. */
 export const CardWithCopy = ({ children, onPress }: Props) => (
   <RowWrapper kind="large" style={styles.card}>
     <View style={styles.content}>{children}</View>

@@ -21,7 +21,7 @@ import { RibButtons } from './RibButtons';
 import { InfoRow, RibInfoGrid } from './ribRows';
 import { RIB_TITLE, ribEntriesOf, type Rib } from './ribTexts';
 
-/** The bank details of an account, to copy, to share and to keep. */
+/** Page with the bank details of an account, to copy, share or download. */
 export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) => {
   const { idTechnique = '' } = route.params ?? {};
   const { accountsStore } = useStores();
@@ -35,7 +35,8 @@ export const RIBScreen = observer(({ route }: ScreenProps<typeof Routes.RIB>) =>
   };
 
   useLoadOnFocus(ribPrestations, load);
-  // The next account must never be shown these details.
+  // Clears the details when the screen closes or shows another account. Otherwise they could appear under the
+  // next account.
   useLayoutEffect(() => accountsStore.forgetRib, [accountsStore, idTechnique]);
 
   if (!RemoteData.isSuccess(ribPrestations)) {
@@ -82,7 +83,8 @@ const UNDER_THE_HEADER = { top: 'never', bottom: 'never' } as const;
 
 const styles = StyleSheet.create({
   loading: { justifyContent: 'center' },
-  // The buttons stand at the bottom; on a small screen they leave the details its whole height.
+  // Keeps the buttons at the bottom of the screen. If the details are higher than the screen, the buttons
+  // follow them and scroll with them.
   content: { flexGrow: 1 },
   details: { flexGrow: 1, padding: 24 },
   bank: { flexDirection: 'row', columnGap: 16 },

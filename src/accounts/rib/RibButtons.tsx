@@ -8,14 +8,15 @@ import { RIB_TITLE, sharedTextOf, type Rib } from './ribTexts';
 
 type Props = { rib: Rib; idTechnique: string };
 
-/** Take the details out of the application. */
+/** Buttons that share or download the bank details. */
 export const RibButtons = ({ rib, idTechnique }: Props) => {
   const share = () => {
     trackClickHere('ShareRIB');
-    // Whether the customer shares it is their business.
+    // Sharing can fail, but the customer sees that by themselves.
     shareText({ title: RIB_TITLE, message: sharedTextOf(rib) }).catch(() => {});
   };
-  // Over the details of the next account, it would be taken for theirs.
+  // `isWanted` keeps the document closed if the customer has left. Over another account, it would look like
+  // the details of that account.
   const [download, isDownloading] = useTask(async (isWanted) => {
     trackClickHere('DownloadRIB');
     const address = ENV.zqSiteBaseUrl + WebViewPaths.downloadRIB(idTechnique);

@@ -4,7 +4,7 @@ import { AccountHeaderTitle } from '../AccountHeaderTitle';
 
 type Props = { children?: string; idTechnique?: string };
 
-/** The screen's title, and below it the name of the account. */
+/** Header with the title of the screen and the name of the account below it. */
 export const RibHeader = ({ children, idTechnique }: Props) => (
   <View>
     <NavigationHeaderTitle>{children}</NavigationHeaderTitle>

@@ -14,7 +14,7 @@ import { useAccounts } from '../useAccounts';
 import { Account } from './Account';
 import { EmptyRibListMessage } from './EmptyRibListMessage';
 
-/** The customer picks the account whose bank details they need. */
+/** List in which the customer chooses the account whose bank details they need. */
 export const RibList = observer(() => {
   const [accounts, reload] = useAccounts(selectCurrentAccounts);
   const count = RemoteData.isSuccess(accounts) ? accounts.value?.length : undefined;
@@ -73,7 +73,7 @@ export const RibList = observer(() => {
   );
 });
 
-/** Nothing rather than an empty list. */
+/** Returns a function that selects the accounts of a family, or undefined if there are none. */
 export const selectAccounts =
   (type: PrestationType) =>
   ({ prestations }: Pick<SyntheseProduit, 'prestations'>): Prestation[] | undefined => {

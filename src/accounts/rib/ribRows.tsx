@@ -18,7 +18,7 @@ type GridProps = { title: string } & Pick<
   'codeBanque' | 'codeGuichetAgence' | 'numeroCompte' | 'cleRib'
 >;
 
-/** The account number in its four parts. */
+/** Account number, split into its four parts. */
 export const RibInfoGrid = ({ title, codeBanque, codeGuichetAgence, numeroCompte, cleRib }: GridProps) => (
   <View>
     <Title kind="semi">{title}</Title>
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   // Enlarged texts need a second row on a small screen.
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
   item: { paddingRight: 8 },
-  // This kind's own lines are set for a single one.
+  // In a browser, the usual line height of `regularSmall` only suits a single line.
   value: { lineHeight: 18 },
 });

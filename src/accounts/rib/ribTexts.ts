@@ -7,7 +7,10 @@ export const RIB_TITLE = "Relevé d'Identité Bancaire";
 export const domiciliationOf = ({ rueAdresseAgence, villeCodePostalAgence }: Rib): string =>
   joined([rueAdresseAgence, villeCodePostalAgence], '\n');
 
-/** The details in their order: by which name one is copied, how a message begins it, and what it says. */
+/**
+ * Returns the bank details in the order in which they are shown. `name` identifies a copied entry, and
+ * `heading` introduces it in a shared message.
+ */
 export const ribEntriesOf = (rib: Rib) =>
   [
     { name: 'Titulaire', heading: 'Titulaire :', text: rib.civiliteTitulaire },
@@ -21,12 +24,12 @@ export const ribEntriesOf = (rib: Rib) =>
     { name: 'BIC', title: 'BIC-Adresse Swift', heading: 'BIC-Adresse Swift :', text: rib.bic },
   ].flatMap(({ text, ...entry }) => (text ? [{ ...entry, text }] : []));
 
-/** All the details in one message. */
+/** Returns all bank details as one message. */
 export const sharedTextOf = (rib: Rib): string =>
   ribEntriesOf(rib)
     .map(({ heading, text }) => `${heading}\n${text}`)
     .join('\n\n');
 
-/** Without what the bank leaves out. */
+/** Joins the parts, without those that the bank left out. */
 const joined = (parts: readonly (string | null | undefined)[], separator: string): string =>
   parts.filter(Boolean).join(separator);

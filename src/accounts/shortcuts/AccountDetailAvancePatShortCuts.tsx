@@ -6,7 +6,7 @@ import { openCharacteristics, openStatements } from '../menu/accountActions';
 import type { Prestation } from '../prestation';
 import { AccountDetailShortcutsTemplate } from './AccountDetailShortcutsTemplate';
 
-/** Under what is left of an advance on assets. */
+/** Shortcuts below the balance of an advance on assets. */
 export const AccountDetailAvancePatShortCuts = ({ account }: { account: Prestation }) => {
   useFocusEffect(useCallback(() => void AnalyticsService.trackScreen('DetailAvancePatrimoniale'), []));
   return (

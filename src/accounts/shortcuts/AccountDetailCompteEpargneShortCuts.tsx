@@ -4,7 +4,7 @@ import { useModalContextMenuVirements } from '../menu/useModalContextMenuViremen
 import type { Prestation } from '../prestation';
 import { AccountDetailShortcutsTemplate } from './AccountDetailShortcutsTemplate';
 
-/** Under the balance of a savings account, in the place of its menu. */
+/** Shortcuts below the balance of a savings account. They replace the account menu. */
 export const AccountDetailCompteEpargneShortCuts = ({ account }: { account: Prestation }) => {
   const [openTransfers] = useModalContextMenuVirements(account);
   return (

@@ -2,14 +2,14 @@ import { Icon, Paragraph, Touchable, useComponentsTheme, Wrapper, type IconName 
 import { StyleSheet, View } from 'react-native';
 
 export type Shortcut = {
-  /** Can stand on two lines. */
+  /** Can contain a line break. */
   label: string;
   icon: IconName;
   onPress: () => void;
   show: boolean;
 };
 
-/** A row of round buttons, for what an account's customers do most. */
+/** Row of round buttons for the most frequent actions of an account. */
 export const AccountDetailShortcutsTemplate = ({ shortcuts }: { shortcuts: readonly Shortcut[] }) => {
   const { backgroundColor, shadowOpacity } = useComponentsTheme().components.common.tile;
   return (

@@ -5,7 +5,7 @@ import {
   shouldDisplayCompteEpargneShortcuts,
 } from '../prestationRules';
 
-/** Which row of shortcuts stands under the balance, in the place of the account's menu. */
+/** Returns which shortcuts replace the account menu, or undefined if the account keeps its menu. */
 export const shortcutsOf = ({ typePrestation, produit }: Prestation): 'savings' | 'advance' | undefined => {
   if (shouldDisplayCompteEpargneShortcuts(typePrestation, produit)) {
     return 'savings';

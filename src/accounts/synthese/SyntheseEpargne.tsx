@@ -14,11 +14,11 @@ import { AccountSections } from '../tiles/AccountSections';
 import { useAccounts } from '../useAccounts';
 
 type Props = {
-  /** Below the accounts, or below what stands for them. */
+  /** Shown below the accounts, or below the tile that replaces them. */
   children?: ReactNode;
 };
 
-/** All that the customer has put aside, in one list. */
+/** List of all the customer's savings. */
 export const SyntheseEpargne = observer(({ children }: Props) => {
   const [prestations, reload] = useAccounts(selectSavings);
   const [isPrivateBank] = useIsPBUser();
@@ -44,7 +44,7 @@ export const SyntheseEpargne = observer(({ children }: Props) => {
   );
 });
 
-/** The three families are one list: what stands next to what also decides the gaps. */
+/** Joins the three families into one list, because the gap below an account depends on the next one. */
 const selectSavings = (answer: AccountsListAnswer) =>
   selectSyntheseEpargne(selectSyntheseParGroupeProduit(answer)).flatMap(({ prestations }) =>
     prestations.filter(Boolean),

@@ -14,20 +14,20 @@ import { useAccounts } from '../useAccounts';
 
 type Reports = {
   onSuccess?: () => void;
-  /** Told the error's name and the bank's reason. */
+  /** Receives the name of the error and the bank's reason. */
   onFailure?: (name: string, raison: string) => void;
 };
 
 type Props = Reports & {
   prestationType: PrestationType;
-  /** Below the accounts. */
+  /** Shown below the accounts. */
   children?: ReactNode;
   trackClick?: () => void;
-  /** What stands for accounts that the customer does not have, given the usual message. */
+  /** Replaces the message for a customer without such accounts. Receives the usual message. */
   renderEmpty?: (message: ReactElement) => ReactNode;
 };
 
-/** The customer's accounts of one family. */
+/** List of the customer's accounts of one family. */
 export const SyntheseProduit = observer(({ prestationType, ...props }: Props) => {
   const select = useCallback(
     (answer: AccountsListAnswer) =>
@@ -72,7 +72,7 @@ const SyntheseProduitSuccess = ({
   );
 };
 
-/** Tells the outcome each time that the customer sees it. */
+/** Reports the outcome when it arrives, and again each time the customer returns to the screen. */
 const useReportOnFocus = (data: RemoteData<unknown>, reports: Reports) => {
   const latest = useRef(reports);
   latest.current = reports;

@@ -4,8 +4,8 @@ import { Account } from './Account';
 
 test.each([
   ['in a list', <Account key="account" label="Livret A" devise="EUR" />],
-  ['above its operations', <AccountBalance key="balance" currency="EUR" info="" infoLabel="" />],
-])('a balance that the bank does not tell is not 0 %s', (_, tile) => {
+  ['above the operations', <AccountBalance key="balance" currency="EUR" info="" infoLabel="" />],
+])('shows a missing balance as pending %s', (_, tile) => {
   render(tile);
   expect(screen.getByText('En cours de traitement €')).toBeOnTheScreen();
   expect(screen.queryByText('0,00 €')).toBeNull();

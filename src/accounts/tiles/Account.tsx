@@ -9,7 +9,7 @@ import { UnavailableAccountCard } from './UnavailableAccountCard';
 export type AccountProps = {
   label: string;
   numeroCompteFormate?: string | null;
-  /** Without a currency no amount shows. */
+  /** Without a currency, no amount is shown. */
   devise?: string;
   soldeTotal?: number | null;
   soldeActuel?: number | null;
@@ -23,20 +23,20 @@ export type AccountProps = {
   onPress?: () => void;
   displayAmount?: boolean;
   isDisabled?: boolean;
-  /** False leaves the cards out. */
+  /** If false, the cards are hidden. */
   footer?: boolean;
-  /** What is read for the gauge. */
+  /** Text of the gauge for screen readers. */
   accessibilityLabel?: string;
   isFirstItem?: boolean;
   isLastItem?: boolean;
   displayDateActualisation?: boolean;
   dateActualisation?: string;
-  /** The space below; none where a frame around the tile brings its own. */
+  /** Space below the tile. Undefined if a frame around the tile adds its own. */
   kind?: WrapperProps['kind'];
   isClosed?: boolean | null;
 };
 
-/** One account with its cards. */
+/** Tile of an account, with its cards below. */
 export const Account = memo(
   ({
     cartes,
@@ -64,7 +64,7 @@ export const Account = memo(
           isNumberFormatted
           numberPrefix="N°"
           devise={account.devise}
-          // A balance that the bank does not tell is not 0.
+          // A missing balance must not appear as 0.
           soldeTotal={account.soldeTotal ?? null}
           displayAmount={displayAmount}
           hasBoldAmount
@@ -89,7 +89,7 @@ export const Account = memo(
   },
 );
 
-/** The balance against the ceiling of an account that has one. */
+/** Returns how much of its ceiling an account has reached, or undefined if it has no ceiling. */
 const gaugeOf = ({ soldeTotal, soldeActuel, plafondDefini, montantPlafond }: AccountProps) => {
   const solde = soldeTotal === undefined ? soldeActuel : soldeTotal;
   return plafondDefini && solde && montantPlafond ? calculSoldeJauge(solde, montantPlafond) : undefined;

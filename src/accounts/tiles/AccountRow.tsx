@@ -9,7 +9,7 @@ import { ZqAccount, toAccountProps } from './ZqAccount';
 
 type Props = { prestation: Prestation & PrestationSpacing; trackClick?: () => void };
 
-/** An account in a list of accounts. */
+/** Row in a list of accounts. */
 export const AccountRow = ({ prestation, trackClick }: Props) => {
   const navigation = useNavigation<Navigation>();
   const { idTechnique, typePrestation, kind = 'medium' } = prestation;

@@ -7,7 +7,7 @@ import { AccountRow } from './AccountRow';
 
 type Props = { prestations: readonly Prestation[]; trackClick?: () => void };
 
-/** Accounts under the capacity in which the customer sees them; the customer's own stand under no title. */
+/** Accounts grouped by the customer's role. The customer's own accounts have no title. */
 export const AccountSections = ({ prestations, trackClick }: Props) => {
   const sections = useMemo(() => groupByRole(prestations), [prestations]);
   return sections.map(({ key, data }) => (

@@ -1,7 +1,7 @@
 import { Icon, Paragraph, RowWrapper, Tile, getMaxFontSizeMultiplier } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
-/** An account that is still being opened. */
+/** Tile of an account that is still being opened. */
 export const UnavailableAccountCard = ({ label }: { label: string }) => (
   <Tile isShadowVisible={false}>
     <Icon name="picto_info" size={16} style={styles.icon} />

@@ -18,7 +18,7 @@ type Props = {
   trackClick?: () => void;
 };
 
-/** The account of the accounts list that an id names; nothing while there is none. */
+/** Tile of the account with this id. Empty while the list of accounts doesn't contain it. */
 export const ZqAccount = observer(({ idTechnique, typePrestation, kind, trackClick }: Props) => {
   const navigation = useNavigation<Navigation>();
   const [account] = useAccounts(
@@ -47,7 +47,7 @@ export const ZqAccount = observer(({ idTechnique, typePrestation, kind, trackCli
   );
 });
 
-/** What the tile shows of an account. */
+/** Returns the props of the tile for an account. */
 export const toAccountProps = (prestation: Prestation) => ({
   label: prestation.labelToDisplay,
   numeroCompteFormate: prestation.numeroCompteFormate,
