@@ -11,7 +11,7 @@ import {
 
 const SITE = 'https://bank.test';
 
-test('screens follow the number of profiles', async () => {
+test('updates the screens when the number of profiles changes', async () => {
   clearAllStorage();
   await setupProfiles(SITE);
   const seen: unknown[] = [];

@@ -11,7 +11,10 @@ import {
   type SerializedProfile,
 } from './profileStorage';
 
-/** "loading" until the first answer, then read anew whenever a profile is saved or deleted. */
+/**
+ * Returns the result of `read`, or "loading" until it is there. Reads again whenever a profile is saved or
+ * deleted.
+ */
 const useStoredProfiles = <Value>(
   read: () => Value | Promise<Value>,
   readAtOnce: () => Value | 'loading' = () => 'loading',
@@ -44,7 +47,7 @@ const useStoredProfiles = <Value>(
   return value;
 };
 
-/** Without the device's cookies the profiles are still known as they were last saved. */
+/** Returns the stored profiles if the cookies of the device can't be read. */
 const readInstead =
   <Value>(readStored: () => Value) =>
   (error: Error): Value => {
@@ -52,7 +55,10 @@ const readInstead =
     return readStored();
   };
 
-/** Known from the first drawing on: a header that changes a moment later would be seen. */
+/**
+ * Returns the number of profiles, already when a component first renders. Otherwise, customers would see its
+ * header change.
+ */
 export const useProfileCount = (): number | 'loading' =>
   useStoredProfiles(getProfileCount, () => {
     try {
@@ -72,7 +78,9 @@ export const useProfiles = (): SerializedProfile[] | 'loading' => {
   );
 };
 
-/** With what the application holds now; null when no profile was used yet. */
+/**
+ * Returns the last used profile with the current data of the application, or null if no profile was used yet.
+ */
 export const useLastUsedProfile = (): SerializedProfile | null | 'loading' => {
   const { zqSiteBaseUrl } = useSDKContext();
   return useStoredProfiles(
@@ -83,10 +91,13 @@ export const useLastUsedProfile = (): SerializedProfile | null | 'loading' => {
   );
 };
 
-/** Read when the screen draws; a switch alone does not draw it again. */
+/** Returns the current profile. The component doesn't render again if only this changes. */
 export const useCurrentProfile = (): Profile | null => getCurrentProfile();
 
-/** Null until it is known; then the last answer stays, also while no profile is current. */
+/**
+ * True if the device has several profiles, or null until that is known. While no profile is current, the last
+ * answer stays.
+ */
 export const useIsMultiProfileActivated = (): boolean | null => {
   const count = useProfileCount();
   const isActivated = useRef<boolean | null>(null);

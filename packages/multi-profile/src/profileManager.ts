@@ -27,7 +27,7 @@ import {
   type SerializedProfile,
 } from './profileStorage';
 
-/** The out-of-band SDK keeps profiles of its own, found by the "seaId" of the customer. */
+/** Functions of the OOB SDK, which has its own profile for each customer. `seaId` identifies it. */
 type OobProfiles = {
   invalidateCache: () => void;
   setCurrentProfile: (seaId: string) => Promise<unknown>;
@@ -43,36 +43,39 @@ let oobProfiles: OobProfiles | undefined;
 let forgetCustomer = (): void => {};
 let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** The profile that was switched to since the program started. */
+/** Returns the current profile, or null if none has been chosen since the program started. */
 export const getCurrentProfile = (): Profile | null => currentProfile;
 export const resetCurrentProfile = (): void => {
   currentProfile = null;
 };
 
 /**
- * Whoever signs in does so in the profile that was last in use, also when they had left the list of profiles without a
- * choice.
+ * Makes the last used profile the current one. Runs after a sign-in, because the customer may have left the
+ * list of profiles without choosing one.
  */
 export const resumeLastUsedProfile = (): void => {
-  // In the middle of a switch nobody is in place.
+  // During a switch, the data of the application belongs to no profile.
   if (!isSwitchUnderWay()) {
     currentProfile = getLastUsedProfile() ?? currentProfile;
   }
 };
 
-/** The application hands over the SDK that has to follow each switch. */
+/** Registers the OOB SDK, whose profile must change with each switch. */
 export const registerOobProfiles = (profiles: OobProfiles): void => {
   oobProfiles = profiles;
 };
 
-/** The application hands over what empties it of a customer who makes way for another one. */
+/**
+ * Registers the function that clears the application's data during a switch, before the next customer's data
+ * arrives.
+ */
 export const registerForgetCustomer = (forget: () => void): void => {
   forgetCustomer = forget;
 };
 
 /**
- * Whatever changes the profiles moves or reads the one user store and the site's cookies. It waits for the changes
- * that were asked for before it, and must read nothing until its turn has come.
+ * Runs a change of the profiles after all earlier ones, because they share one user store and the site's
+ * cookies. Read them only inside `change`. Before its turn, they may still belong to another customer.
  */
 const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> => {
   const turn = lastTurn.then(change);
@@ -80,7 +83,10 @@ const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> => {
   return turn;
 };
 
-/** However the changes under way end: until then nobody is in place for whom anything could be opened. */
+/**
+ * Waits for the changes under way, even if they fail. Until then, there is no customer for whom a screen
+ * could open.
+ */
 export const untilProfilesSettled = async (): Promise<void> => {
   await lastTurn;
 };
@@ -88,8 +94,8 @@ export const untilProfilesSettled = async (): Promise<void> => {
 export const getProfileCount = (): number => getIdList().length;
 
 /**
- * On a device without profiles the customer of now becomes the first one; also when that was broken off before, on a
- * full phone say: whoever is added would otherwise get what is theirs.
+ * Saves the current customer as the first profile, if the device has none yet. Tries again if this has failed
+ * before, for example because the phone was full. Otherwise, the next profile would get this customer's data.
  */
 export const setupProfiles = (siteBaseUrl: string): Promise<void> =>
   inTurn(async () => {
@@ -100,21 +106,23 @@ export const setupProfiles = (siteBaseUrl: string): Promise<void> =>
     }
   });
 
-/** A new profile, which is stored once it is switched to. */
+/** Returns a new profile. It is stored when the customer switches to it. */
 export const createProfile = (label: string): Profile => ({ localId: getNewProfileId(), label });
 
-/** Puts the customer of another profile in the place of the present one, who is saved and signed out. */
+/**
+ * Switches to another profile. Before that, the data of the current one is saved and its customer signed out.
+ */
 export const switchToProfile = <Chosen extends Profile>(
   profile: Chosen,
   siteBaseUrl: string,
 ): Promise<Chosen | SerializedProfile> => inTurn(() => changeProfile(profile, siteBaseUrl));
 
-/** For whoever has the turn already. */
+/** Does the work of `switchToProfile`. Must run inside `inTurn`. */
 const changeProfile = async <Chosen extends Profile>(
   profile: Chosen,
   siteBaseUrl: string,
 ): Promise<Chosen | SerializedProfile> => {
-  // Also whoever is in use already begins anew.
+  // Needed even if the profile stays the same, because the application then starts again for its customer.
   await takeBackFromBank();
   if (getLastUsedProfile()?.localId === profile.localId && !isSwitchUnderWay()) {
     currentProfile = profile;
@@ -126,14 +134,18 @@ const changeProfile = async <Chosen extends Profile>(
     await leaveLastUsed(siteBaseUrl);
   } finally {
     await logout;
-    // A late answer would delete the session cookie when that is the next customer's.
+    // Drops the sign-out if it is still under way. Its late answer would delete the next customer's session
+    // cookie.
     RequestServiceBase.abortAll();
   }
   forgetCustomer();
   return load(profile, siteBaseUrl);
 };
 
-/** The next customer does not wait long for a slow bank. */
+/**
+ * Ends the session at the bank. Stops waiting after `LOGOUT_PATIENCE_MS`, so that a slow bank doesn't hold up
+ * the next customer.
+ */
 const signOutAtBank = async (siteBaseUrl: string): Promise<void> => {
   if (storage.User.getItem('authToken')) {
     let limit: ReturnType<typeof setTimeout> | undefined;
@@ -160,7 +172,10 @@ const leaveLastUsed = async (siteBaseUrl: string): Promise<void> => {
   }
 };
 
-/** Whoever comes back signs in again, also when the bank never heard that they had left. */
+/**
+ * Removes the session cookies. A returning customer must then sign in again, even if the bank hasn't ended
+ * the session.
+ */
 const withoutSession = (kept: SerializedProfile['cookies']): SerializedProfile['cookies'] =>
   Object.fromEntries(Object.entries(kept).filter(([name]) => !isSessionCookie(name)));
 
@@ -176,7 +191,7 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
   currentProfile = stored;
   const seaId = storage.User.getItem('seaId');
   if (seaId) {
-    // The customer is in place, also when the SDK is out of order.
+    // The switch succeeds even if the SDK fails.
     await oobProfiles
       ?.setCurrentProfile(seaId)
       .catch((error: Error) => crashlytics.recordError(error, 'profileManager#setCurrentProfile'));
@@ -184,12 +199,13 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
   return stored;
 };
 
-/** Gives the stored profile the label of this record. */
+/** Stores a new label for a profile. */
 export const updateProfileLabel = ({ localId, label }: Profile, siteBaseUrl: string): Promise<void> =>
   inTurn(async () => {
     for (const stored of getAllSerializedProfiles().filter((known) => known.localId === localId)) {
       const renamed = { ...stored, label };
-      // After a switch that was broken off, what the application holds is not the current customer's.
+      // After a failed switch, the data of the application isn't that of the current profile, so it must not
+      // be saved there.
       if (currentProfile?.localId === localId && !isSwitchUnderWay()) {
         currentProfile = await saveProfile(renamed, siteBaseUrl);
       } else {
@@ -206,8 +222,8 @@ export const getAllProfiles = async (siteBaseUrl: string): Promise<SerializedPro
 };
 
 /**
- * The profile of the customer whose user store holds this value, for a push that names its customer. One that names
- * nobody would find whoever has no such value.
+ * Returns the profile whose user store has this value, for a push that names its customer. If the push names
+ * nobody, the result is null. A search without a value would find a profile that has none either.
  */
 export const getProfileForClientNotificationID = async (
   value: string | undefined,
@@ -225,7 +241,7 @@ export const getProfileForClientNotificationID = async (
 export const getProfileBySeaId = (seaId: string | undefined): Promise<Profile | null> =>
   getProfileForClientNotificationID(seaId, 'seaId');
 
-/** Deletes a profile; when that leaves none in use, another one takes its place first. */
+/** Deletes a profile. Unless another profile is in use, switches to one of the others first. */
 export const deleteProfileFromStorage = (profile: Profile, siteBaseUrl: string): Promise<void> =>
   inTurn(async () => {
     const [next] = (await getAllProfiles(siteBaseUrl)).filter(({ localId }) => localId !== profile.localId);
@@ -240,7 +256,7 @@ export const deleteProfileFromStorage = (profile: Profile, siteBaseUrl: string):
     storage.Global.setItem('shouldEnrollUsersPush', true);
   });
 
-/** Removes a value of every customer on the device. */
+/** Removes a value from the user store of every customer on the device. */
 export const deleteUserStorageItemForAllProfile = (key: UserKey): Promise<void> =>
   inTurn(async () => {
     storage.User.removeItem(key);

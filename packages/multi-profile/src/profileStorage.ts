@@ -1,10 +1,10 @@
 import { readSettledCookies, storage } from '@zq/core';
 import { openProtectedKeyValueStore, type Cookie } from '@zq/platform';
 
-/** One of the customers who use the application on this device. */
+/** Customer who uses the application on this device. */
 export type Profile = { localId: string; label: string };
 
-/** A profile with all that the application and the bank's site keep of its customer. */
+/** Profile with all data that the application and the bank's site store for its customer. */
 export type SerializedProfile = Profile & {
   serializedUserStorage: string;
   cookies: Record<string, Cookie>;
@@ -16,7 +16,7 @@ type StorageListener = (localId: string) => void;
 const store = openProtectedKeyValueStore('profile-storage');
 const ID_LIST = 'idList';
 const LAST_USED = 'lastUsedProfileId';
-/** Stands while one profile makes way for another: what the application holds then is neither's. */
+/** Key that exists during a switch. The data of the application then belongs to neither profile. */
 const SWITCH_UNDER_WAY = 'switchUnderWay';
 const recordKey = (id: string) => `profile_${id}`;
 
@@ -34,7 +34,7 @@ export const addStorageListener = (event: StorageEvent, listener: StorageListene
 const announce = (event: StorageEvent, localId: string) =>
   listeners[event].forEach((listener) => listener(localId));
 
-/** In the order in which the profiles were first saved. */
+/** Returns the identifiers of the profiles, in the order in which they were first saved. */
 export const getIdList = (): string[] => JSON.parse(store.get(ID_LIST) ?? '[]') as string[];
 const saveIdList = (ids: string[]) => store.set(ID_LIST, JSON.stringify(ids));
 
@@ -46,15 +46,15 @@ export const getProfile = (id: string): SerializedProfile | null =>
 export const getAllSerializedProfiles = (): SerializedProfile[] =>
   getIdList().flatMap((id) => getProfile(id) ?? []);
 
-/** Writes the record alone: a profile that is not listed stays so. */
+/** Stores the record of a profile, but doesn't add the profile to the list. */
 export const saveSerializedProfile = (profile: SerializedProfile): void => {
   store.set(recordKey(profile.localId), JSON.stringify(profile));
   announce('save_profile', profile.localId);
 };
 
-/** Saves a profile with what the application holds now. */
+/** Saves a profile with the current data of the application. */
 export const saveProfile = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
-  // May fail, and must not leave a profile behind that is listed but has no record.
+  // Comes first, because it can fail. Otherwise, the list would have a profile without a record.
   const serialized = await withLiveState(profile, siteBaseUrl);
   const ids = getIdList();
   if (!ids.includes(profile.localId)) {
@@ -64,7 +64,7 @@ export const saveProfile = async (profile: Profile, siteBaseUrl: string): Promis
   return serialized;
 };
 
-/** The stored profile with what the application holds now, unsaved. */
+/** Returns a stored profile with the current data of the application. Saves nothing. */
 export const getUpToDateProfile = async (
   id: string,
   siteBaseUrl: string,
@@ -83,13 +83,16 @@ export const deleteProfile = async (id: string): Promise<void> => {
 export const saveLastUsedProfileId = (id: string): void => store.set(LAST_USED, id);
 export const getLastUsedSerializedProfileId = (): string | undefined => store.get(LAST_USED);
 
-/** The last used profile as it was last saved. */
+/** Returns the last used profile as it was last saved. */
 export const getLastUsedProfile = (): SerializedProfile | null => {
   const id = getLastUsedSerializedProfileId();
   return id === undefined ? null : getProfile(id);
 };
 
-/** The last used profile as it is now: what the application holds belongs to it. */
+/**
+ * Returns the last used profile with the current data of the application. During a switch, returns it as last
+ * saved.
+ */
 export const getLastUsedSerializedProfile = async (
   siteBaseUrl: string,
 ): Promise<SerializedProfile | null> => {
@@ -97,18 +100,20 @@ export const getLastUsedSerializedProfile = async (
   return id === undefined || isSwitchUnderWay() ? getLastUsedProfile() : getUpToDateProfile(id, siteBaseUrl);
 };
 
-/** Still true at a start after the application was ended in the middle of a switch. */
+/** True during a switch. Stays true after a restart if the application was closed in the middle of one. */
 export const isSwitchUnderWay = (): boolean => store.get(SWITCH_UNDER_WAY) !== undefined;
 export const beginSwitch = (): void => store.set(SWITCH_UNDER_WAY, 'true');
 export const endSwitch = (): void => store.remove(SWITCH_UNDER_WAY);
 
 export const clearAllStorage = (): void => store.clear();
 
-/** Encrypts profiles that an earlier build stored in the clear: they hold their customers' tokens. */
+/**
+ * Encrypts profiles that an earlier version stored in the clear, because they contain the customers' tokens.
+ */
 export const protectProfiles = (): void => store.protect();
 
 const withLiveState = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
-  // Taken first: by the time the cookies are read, a switch may have brought somebody else.
+  // Read before the cookies. While these are read, a switch could bring another customer's data.
   const serializedUserStorage = storage.User.serialize();
   const found = await readSettledCookies(siteBaseUrl);
   return {

@@ -34,7 +34,7 @@ registerForgetCustomer(forgetCustomer);
 
 let bank: ReturnType<typeof connectToBank>;
 
-/** What the application holds of the customer who is using it. */
+/** Returns the customer's data that the application has now. */
 const live = async () => ({
   seaId: User.getItem('seaId'),
   cookies: (await cookies.read(SITE)).map(({ name }) => name),
@@ -45,7 +45,7 @@ const arrive = async (seaId: string) => {
   await cookies.write(SITE, { name: 'JSESSIONID', value: seaId });
   await cookies.write(SITE, { name: 'NAVID', value: seaId, domain: '.bank.test' });
 };
-/** Leaves the device with two customers, the second one in use. */
+/** Adds a second customer to the device, who is then in use. */
 const addSecondCustomer = async () => {
   await setupProfiles(SITE);
   await switchToProfile(createProfile('Claire'), SITE);
@@ -63,7 +63,7 @@ beforeEach(async () => {
   await arrive('paul');
 });
 
-test('the customer of now becomes the first profile, once', async () => {
+test('saves the current customer as the first profile, only once', async () => {
   expect([getProfileCount(), getLastUsedProfile()]).toEqual([0, null]);
   await setupProfiles(SITE);
   await setupProfiles(SITE);
@@ -71,14 +71,14 @@ test('the customer of now becomes the first profile, once', async () => {
   expect(getLastUsedProfile()).toMatchObject({ localId: '0', label: 'Identifiant 1' });
 });
 
-test('a first profile that was only listed is made up for before somebody else is added', async () => {
+test('saves a first profile that has no record yet, before another one is added', async () => {
   openProtectedKeyValueStore('profile-storage').set('idList', '["0"]');
   await addSecondCustomer();
   expect(JSON.parse(getProfile('0')!.serializedUserStorage)).toMatchObject({ seaId: 'paul' });
   expect(JSON.parse(getProfile('1')!.serializedUserStorage)).toEqual({});
 });
 
-test('each customer finds their own things again, and signs in again', async () => {
+test('brings back the data of each customer, except the session', async () => {
   await setupProfiles(SITE);
   const claire = await switchToProfile(createProfile('Claire'), SITE);
   expect(await live()).toEqual({ seaId: null, cookies: [] });
@@ -97,7 +97,7 @@ test('each customer finds their own things again, and signs in again', async () 
   expect(oobProfiles.invalidateCache).toHaveBeenCalledTimes(2);
 });
 
-test('a device stays known to a customer who makes way while their session is being ended', async () => {
+test('keeps the cookies that identify the device if a switch begins while the session ends', async () => {
   await addSecondCustomer();
   const [paul] = await getAllProfiles(SITE);
   const pause = () => new Promise((resolve) => setTimeout(resolve, 10));
@@ -114,7 +114,7 @@ test('a device stays known to a customer who makes way while their session is be
   expect(Object.keys(getProfile('1')!.cookies)).toEqual(['NAVID']);
 });
 
-test('what is under way for one customer is dropped, and forgotten before the next one comes', async () => {
+test('drops the requests of the former customer, and clears their data before the next one arrives', async () => {
   await addSecondCustomer();
   const [paul] = await getAllProfiles(SITE);
   forgetCustomer.mockClear();
@@ -144,7 +144,7 @@ test('what is under way for one customer is dropped, and forgotten before the ne
   expect((await live()).cookies).toContain(SESSION_COOKIE);
 });
 
-test('a start with the profile that was last in use only makes it the current one', async () => {
+test('switching to the last used profile keeps its data and its session', async () => {
   await setupProfiles(SITE);
   const paul = getLastUsedProfile()!;
   User.setItem('codeEtoile', 'since then');
@@ -156,7 +156,7 @@ test('a start with the profile that was last in use only makes it the current on
   ]);
 });
 
-test('a switch that was broken off loses nobody, and is made up for by the next one', async () => {
+test('a failed switch loses no data, and the next switch works again', async () => {
   await addSecondCustomer();
   const [paul, claire] = await getAllProfiles(SITE);
   jest.spyOn(cookies, 'clear').mockRejectedValueOnce(new Error('no cookie store'));
@@ -170,11 +170,11 @@ test('a switch that was broken off loses nobody, and is made up for by the next 
   expect((await live()).seaId).toBe('paul');
 });
 
-test('a profile that could not be added leaves the device as it was', async () => {
+test('keeps the other profiles if a new one can’t be added', async () => {
   await addSecondCustomer();
   const claire = getLastUsedProfile()!;
   const { read } = cookies;
-  // Those of the customer who leaves can be read, those of the new one can't.
+  // The cookies of the former customer can be read, those of the new one can't.
   const reading = jest.spyOn(cookies, 'read');
   jest.spyOn(cookies, 'clear').mockImplementationOnce(async () => {
     reading.mockRejectedValueOnce(new Error('no cookie store'));
@@ -186,13 +186,13 @@ test('a profile that could not be added leaves the device as it was', async () =
   expect((await live()).seaId).toBe('claire');
 });
 
-test('the first profile is saved before anybody takes its place', async () => {
+test('saves the first profile before a switch that is requested at the same time', async () => {
   await Promise.all([setupProfiles(SITE), switchToProfile(createProfile('Claire'), SITE)]);
   expect(getProfile('0')?.serializedUserStorage).toContain('token of paul');
   expect([getCurrentProfile()?.label, (await live()).seaId]).toEqual(['Claire', null]);
 });
 
-test('two switches at once follow one another', async () => {
+test('runs two switches one after the other', async () => {
   await addSecondCustomer();
   const [paul, claire] = await getAllProfiles(SITE);
   await Promise.all([switchToProfile(paul, SITE), switchToProfile(claire, SITE)]);
@@ -201,7 +201,7 @@ test('two switches at once follow one another', async () => {
   expect((await live()).seaId).toBe('paul');
 });
 
-test('a new name is kept with what the customer has done since', async () => {
+test('renames profiles without losing their newest data', async () => {
   await addSecondCustomer();
   const [paul, claire] = await getAllProfiles(SITE);
   await updateProfileLabel({ ...claire, label: 'Claire B.' }, SITE);
@@ -213,13 +213,13 @@ test('a new name is kept with what the customer has done since', async () => {
   expect(getCurrentProfile()?.label).toBe('Claire B.');
 });
 
-describe('what is asked for during a switch is done after it', () => {
+describe('a change that is requested during a switch waits for its end', () => {
   const rename = (localId: string) => () => updateProfileLabel({ localId, label: 'New' }, SITE);
   const changes = {
-    'a new name for the customer who leaves': rename('1'),
-    'a new name for the customer who comes': rename('0'),
-    'the deletion of the customer who comes': () => deleteProfileFromStorage(getProfile('0')!, SITE),
-    'a value taken from everybody': () => deleteUserStorageItemForAllProfile('authToken'),
+    'a new name for the former profile': rename('1'),
+    'a new name for the next profile': rename('0'),
+    'the deletion of the next profile': () => deleteProfileFromStorage(getProfile('0')!, SITE),
+    'the removal of a value from all profiles': () => deleteUserStorageItemForAllProfile('authToken'),
   };
   const outcome = async () => ({
     ...(await live()),
@@ -240,7 +240,7 @@ describe('what is asked for during a switch is done after it', () => {
     )();
     await change();
     const expected = await outcome();
-    // Whatever the switch is doing at that moment.
+    // Requests the change at different moments of the switch.
     for (let moment = 0; moment < 60; moment += 2) {
       const switching = (await prepareSwitch())();
       for (let passed = 0; passed < moment; passed++) {
@@ -252,7 +252,7 @@ describe('what is asked for during a switch is done after it', () => {
   });
 });
 
-test('who signs in after leaving the list without a choice is in use again, and stays so', async () => {
+test('a sign-in without a choice of profile continues with the last used one', async () => {
   await addSecondCustomer();
   await switchToProfile(createProfile('Karim'), SITE);
   await arrive('karim');
@@ -263,8 +263,8 @@ test('who signs in after leaving the list without a choice is in use again, and 
   expect([getCurrentProfile()?.label, (await live()).seaId]).toEqual(['Karim', 'karim']);
 });
 
-describe('deleting', () => {
-  test('the customer in use brings another one back', async () => {
+describe('deleting a profile', () => {
+  test('switches to another one if it was in use', async () => {
     await addSecondCustomer();
     storage.Global.setItem('shouldEnrollUsersPush', false);
     oobProfiles.setCurrentProfile.mockRejectedValueOnce(new Error('SDK out of order'));
@@ -274,14 +274,14 @@ describe('deleting', () => {
     expect(createProfile('Next').localId).toBe('1');
   });
 
-  test('somebody else leaves the customer in use alone', async () => {
+  test('changes nothing for the profile in use if it was another one', async () => {
     await addSecondCustomer();
     await deleteProfileFromStorage(getProfile('0')!, SITE);
     expect([getIdList(), (await live()).seaId]).toEqual([['1'], 'claire']);
     expect(createProfile('Next').localId).toBe('2');
   });
 
-  test('the only one leaves no profile, and the application as it is', async () => {
+  test('keeps the data of the application if it was the only one', async () => {
     await setupProfiles(SITE);
     await switchToProfile(getLastUsedProfile()!, SITE);
     await deleteProfileFromStorage(getCurrentProfile()!, SITE);
@@ -290,14 +290,14 @@ describe('deleting', () => {
   });
 });
 
-test('a push finds the profile of its customer', async () => {
+test('finds the profile of the customer whom a push names', async () => {
   await addSecondCustomer();
   saveSerializedProfile({ ...getProfile('1')!, localId: '2', serializedUserStorage: '{}' });
   const found = await Promise.all(['paul', 'claire', 'nobody', '', undefined].map(getProfileBySeaId));
   expect(found.map((profile) => profile?.localId)).toEqual(['0', '1', undefined, undefined, undefined]);
 });
 
-test('a value is removed of every customer, though one of them cannot be read', async () => {
+test('removes a value from all profiles, even if one of them can’t be read', async () => {
   await addSecondCustomer();
   saveSerializedProfile({ ...getProfile('1')!, serializedUserStorage: '{oops' });
   await deleteUserStorageItemForAllProfile('authToken');

@@ -1,14 +1,14 @@
 import { OobSdkReturnCode } from './returnCodes';
 
-/** Every code that has a message for the customer: the SDK's, the bank's reasons, and our own. */
+/** Codes for which customers get a message: those of the SDK, the bank's reasons, and our own. */
 export const ErrorCode = {
   ...OobSdkReturnCode,
-  /** The validation service on the secret code. */
+  /** Answers of the validation service about the secret code. */
   KO_PIN_INCORRECT: 'SEA_P_AUT_01',
   KO_PIN_MAX_TRY_REACHED: 'SEA_P_INT_01',
-  /** The time to approve a sign-in is over. */
+  /** The customer has not approved the sign-in in time. */
   AUTHENT_ERROR_TIMEOUT: 'AUTHENT_ERROR_TIMEOUT',
-  /** Why the bank does not let the customer activate. */
+  /** Reasons for which the bank refuses to activate a phone. */
   UNAVAILIBILITY_REASON_OOB_TS_NON_ENROLE: 'ts_non_enrole',
   UNAVAILIBILITY_REASON_OOB_TS_NON_ACTIVE: 'ts_non_active',
   UNAVAILIBILITY_REASON_OOB_TS_BLACKLISTE: 'ts_blackliste',

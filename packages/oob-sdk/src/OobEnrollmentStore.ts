@@ -1,15 +1,18 @@
 import { Either, type Service, type ServiceBuilder } from '@zq/core';
 import { oobCheck, type OobCheckAnswer, type OobCheckQuery } from './services';
 
-/** What the steps of an activation hand on to each other. Screens read it when they act, and need no news of it. */
+/**
+ * Data that the steps of an activation share. It isn't observable, because screens only read it after a
+ * press.
+ */
 export class OobEnrollmentStore {
-  /** Where the bank sends the activation code, as the bank shows it. */
+  /** Phone number to which the bank sends the activation code, partly hidden. */
   phoneNumber?: string = '';
-  /** The SDK's identifier of the profile that is being activated. */
+  /** Identifier of the SDK's profile that is being activated. */
   idSSE = '';
-  /** The name by which the customer knows this device. */
+  /** Name that the customer has given this device. */
   terminalName = '';
-  /** Goes to the SDK with the activation code. */
+  /** Token that the SDK needs in addition to the activation code. */
   jetonCA = '';
 
   readonly checkOOB: Service<OobCheckQuery, OobCheckAnswer>;
@@ -38,7 +41,7 @@ export class OobEnrollmentStore {
     this.jetonCA = '';
   };
 
-  /** Whether the customer may activate this phone. */
+  /** Asks the bank whether the customer may activate this phone. */
   checkOobInfo = async (): Promise<Either<Error, OobCheckAnswer>> => {
     const answer = await this.checkOOB({ a50_moyen: 'oob' });
     if (Either.isRight(answer)) {

@@ -24,7 +24,7 @@ beforeEach(() => {
 
 const soon = () => new Promise((resolve) => setTimeout(resolve));
 
-test('whoever asks before the check of the start waits for it, and goes on also when it fails', async () => {
+test('calls wait for the first check of the SDK, and continue even if it fails', async () => {
   checkSDK.mockRejectedValue(new Error('out of order'));
   getTransactions.mockResolvedValue(answer('00'));
   const asked = OobSDKWrapper.getTransactions(['PENDING']);
@@ -36,21 +36,21 @@ test('whoever asks before the check of the start waits for it, and goes on also 
   expect(await OobSDKWrapper.getLastCheckSDKResponse()).toMatchObject({ sdkReturnCode: '99' });
 });
 
-test('a gap in the list of operations costs itself alone', async () => {
+test('ignores an empty entry in the list of operations', async () => {
   const transaction = { transactionId: '1' };
   getTransactions.mockResolvedValue(answer('00', 'OK', { sdkTransactionInfosList: [null, transaction] }));
   await OobSDKWrapper.init('agent', 'fr');
   expect(await OobSDKWrapper.getTransactions(['PENDING'])).toEqual(Either.right([transaction]));
 });
 
-test('a customer whose SDK fails can still sign in by other ways', async () => {
+test('reports an inactive profile if the SDK fails, so that customers can sign in another way', async () => {
   storage.User.setItem('seaId', 'phone');
   getProfiles.mockRejectedValue(new Error('out of order'));
   await OobSDKWrapper.checkSDK();
   expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
 });
 
-test('a check tells something for five minutes', async () => {
+test('returns the result of the check for five minutes', async () => {
   jest.useFakeTimers({ now: 1_000, doNotFake: ['setTimeout'] });
   await OobSDKWrapper.checkSDK();
   jest.setSystemTime(301_000);
@@ -66,7 +66,7 @@ test.each([
   ['99', 'ERROR_TECHNICAL', '00', 1],
   ['83', 'SDK_INIT_FAILED', '00', 1],
 ])(
-  'after "%s" (%s) and a check that answers "%s" the SDK was asked %p times',
+  'after "%s" (%s) and a check that returns "%s", the SDK was called %p times',
   async (code, label, check, calls) => {
     await OobSDKWrapper.checkSDK();
     checkSDK.mockResolvedValue(answer(check));
@@ -77,7 +77,7 @@ test.each([
   },
 );
 
-test('the SDK does one thing at a time, in the order of the calls', async () => {
+test('runs one call of the SDK at a time, in their order', async () => {
   await OobSDKWrapper.checkSDK();
   let answerFirst = () => {};
   getTransactions.mockImplementationOnce(
@@ -93,7 +93,7 @@ test('the SDK does one thing at a time, in the order of the calls', async () => 
   expect(getProfiles).toHaveBeenCalledTimes(1);
 });
 
-test('profiles are asked for once, until something changes; an old answer does not stay', async () => {
+test('caches the profiles until something changes, but never an outdated answer', async () => {
   await OobSDKWrapper.checkSDK();
   getProfiles.mockResolvedValueOnce(answer('91')).mockResolvedValue(answer('16'));
   await OobSDKWrapper.getProfiles();
@@ -111,7 +111,7 @@ test('profiles are asked for once, until something changes; an old answer does n
   expect(getProfiles.mock.calls.length).toBeGreaterThan(3);
 });
 
-test('a phone that is given up late costs the next customer nothing', async () => {
+test('a late deactivation doesn’t remove the next customer’s profile', async () => {
   await OobSDKWrapper.checkSDK();
   let answerLate = () => {};
   jest

@@ -18,14 +18,17 @@ type Check = {
   response: OOBSDKResponse;
 };
 
-/** The one door to the SDK that makes this phone the customer's authenticator. Its refusals are values. */
+/**
+ * Only access to the SDK that makes this phone the customer's authenticator. If the SDK refuses, the call
+ * returns its answer and doesn't throw.
+ */
 export const OobSDKWrapper = {
   checkSDKExpirationTimeInMillis: 300_000,
-  /** The check of the start: everything but the start waits for it. */
+  /** Result of the first check. Later checks don't replace it. Most other calls wait for it. */
   checkSDKDeferredData: new Deferred<Check>(),
   cache: new Map<'getProfiles', OOBSDKResponse>(),
 
-  /** Once, at the start: tells the SDK who calls, and makes it ready. */
+  /** Sets the headers of the SDK's requests, then checks the SDK. Runs once, at the start. */
   init: async (userAgent: string, acceptLanguage: string): Promise<void> => {
     const headers = {
       Accept: '*/*',
@@ -39,7 +42,7 @@ export const OobSDKWrapper = {
     await OobSDKWrapper.checkSDK();
   },
 
-  /** An SDK that fails to answer counts as one that refuses: nobody may wait for it for ever. */
+  /** Checks the SDK. A failed call counts as a refusal, because other calls would otherwise wait for ever. */
   checkSDK: async (): Promise<OOBSDKResponse> => {
     const response = await OobSDK.checkSDK().catch((error: Error) => {
       crashlytics.recordError(error, 'OobSDKWrapper#checkSDK');
@@ -49,13 +52,15 @@ export const OobSDKWrapper = {
     return response;
   },
 
-  /** Nothing once the check is too old to tell anything. */
+  /** Returns the result of the first check, or null if it is too old. */
   getLastCheckSDKResponse: async (): Promise<OOBSDKResponse | null> => {
     const { timestamp, response } = await OobSDKWrapper.checkSDKDeferredData.promise;
     return timestamp + OobSDKWrapper.checkSDKExpirationTimeInMillis < Date.now() ? null : response;
   },
 
-  /** Waits until the SDK is ready, and calls again if it asks for a new check. */
+  /**
+   * Runs a call once the SDK has been checked. If the SDK asks for a new check, runs the call again after it.
+   */
   runSDKMethod: async (call: () => Promise<OOBSDKResponse>): Promise<OOBSDKResponse> => {
     await OobSDKWrapper.getLastCheckSDKResponse();
     const answer = await call();
@@ -64,9 +69,10 @@ export const OobSDKWrapper = {
       : answer;
   },
 
-  /** Identifier of the customer's profile on this phone. */
+  /** Returns the identifier of the customer's profile on this phone, or null without one. */
   getStoredSeaID: (): string | null => {
-    // Somebody who signed in here before keeps theirs, but what waits for them is not told to anybody else.
+    // The identifier may belong to a customer who signed in here before. It stays stored for them, but nobody
+    // else may see their operations.
     const owner = storage.User.getItem('seaIdOwner');
     return owner && owner !== storage.User.getItem('idStat') ? null : storage.User.getItem('seaId');
   },
@@ -79,7 +85,7 @@ export const OobSDKWrapper = {
 
   getProfiles: (): Promise<OOBSDKResponse> =>
     OobSDKWrapper.runSDKMethod(async () => {
-      // What was asked before the cache was emptied must not fill it again.
+      // `invalidateCache` creates a new cache. An answer that was requested before only fills the old one.
       const { cache } = OobSDKWrapper;
       const known = cache.get('getProfiles');
       if (known) {
@@ -108,7 +114,7 @@ export const OobSDKWrapper = {
       const profile = await OobSDKWrapper.getCurrentProfile();
       return Either.isRight(profile) && profile.right.status === 'ACTIVATED';
     } catch {
-      // The sign-in asks this: an SDK out of order must not keep the customer out.
+      // The sign-in calls this. If the SDK fails, the customer must still be able to sign in another way.
       return false;
     }
   },
@@ -172,7 +178,7 @@ export const OobSDKWrapper = {
   retrieveSSEInfo: (keys: string[]): Promise<OOBSDKResponse> =>
     OobSDKWrapper.runSDKMethod(() => OobSDK.retrieveSSEInfo(keys)),
 
-  /** What the device is called until its customer names it. */
+  /** Returns the name of the device until the customer gives it another one. */
   getNomTerminal: async (): Promise<string> => {
     const { DEVICE_BRAND: manufacturer, DEVICE_MODEL: model } = ZQDeviceInfo;
     const name = model.toUpperCase();
@@ -208,7 +214,7 @@ const FAILED_CHECK: OOBSDKResponse = {
   sdkReturnLabel: OobSdkReturnLabel.ERROR_TECHNICAL,
 };
 
-/** A list of profiles, or the news that there is none to use. */
+/** Codes of the answers that are cached: a list of profiles, or none to use. */
 const STABLE_PROFILE_LISTS: string[] = [
   OobSdkReturnCode.OK,
   OobSdkReturnCode.ACTIVATION_REQUIRED,
@@ -221,7 +227,7 @@ const SUCCESSFUL_CHECKS: string[] = [
   OobSdkReturnCode.ERROR_REVOKED_STATUS,
 ];
 
-/** The list can hold gaps, as those of the bank's other services. */
+/** False for an empty entry, which the list can contain. */
 const isTold = (transaction: OobTransactionInfo | null): boolean => transaction !== null;
 
 const isOK = ({ sdkReturnCode }: OOBSDKResponse) => sdkReturnCode === OobSdkReturnCode.OK;
@@ -232,7 +238,7 @@ const isCheckSDKRequired = ({ sdkReturnCode, sdkReturnLabel }: OOBSDKResponse) =
 const isCheckSDKResponseSuccess = ({ sdkReturnCode }: OOBSDKResponse) =>
   SUCCESSFUL_CHECKS.includes(sdkReturnCode);
 
-/** Unless the next customer has come meanwhile, with a profile of their own. */
+/** Clears the stored activation, unless the next customer has come meanwhile with a profile of their own. */
 const forgetActivation = (seaId: string | null) => {
   if (OobSDKWrapper.getStoredSeaID() !== seaId) {
     return;

@@ -38,7 +38,7 @@ const activate = async () => {
   );
 };
 
-test('a phone is activated with the code of the SMS, approves, and is forgotten once deactivated', async () => {
+test('activates a phone with the code of an SMS, gets an operation, and deactivates the phone', async () => {
   expect(await OobSDKWrapper.isCurrentProfileActivated()).toBe(false);
   expect(await activate()).toEqual([
     ['05', '40'],
@@ -53,7 +53,7 @@ test('a phone is activated with the code of the SMS, approves, and is forgotten 
   expect([operation?.transactionTitle, others]).toEqual(['Paiement par carte', []]);
   const { sdkContextList } = await OobSDKWrapper.getContexts([operation.transactionId]);
   const { contextId } = sdkContextList![0];
-  // Nobody has typed the secret code for it.
+  // Refused, because the customer hasn't typed the secret code.
   expect(await OobSDKWrapper.accept([contextId])).toMatchObject({ sdkReturnCode: '93' });
   expect(await OobSDKWrapper.refuse([contextId])).toMatchObject({ sdkReturnCode: '00' });
 
@@ -62,7 +62,7 @@ test('a phone is activated with the code of the SMS, approves, and is forgotten 
   expect(await OobSDKWrapper.getProfiles()).toMatchObject({ sdkReturnCode: '16' });
 });
 
-test('wrong and expired codes are told apart, and a new one works', async () => {
+test('reports wrong and expired codes differently, and accepts a new code', async () => {
   const first = await requestCode();
   expect([await first.type('WRONG1'), await first.type('WRONG1'), await first.type('WRONG1')]).toEqual([
     '01',
@@ -76,7 +76,7 @@ test('wrong and expired codes are told apart, and a new one works', async () => 
   expect(JSON.stringify(connection.log())).not.toContain(connection.messages().at(-1)!.code);
 });
 
-test('a phone that was withdrawn, and one that the server has lost', async () => {
+test('reports a phone that the bank has revoked, and one that the server has lost', async () => {
   await activate();
   connection.revokePhones(CAMILLE);
   OobSDKWrapper.invalidateCache();
@@ -86,7 +86,7 @@ test('a phone that was withdrawn, and one that the server has lost', async () =>
   expect(await OobSDKWrapper.checkSDK()).toMatchObject({ sdkReturnLabel: 'PROFILES_CLEARED' });
 });
 
-test('the check keeps the security phone number, and says why a customer may not activate', async () => {
+test('the check stores the phone number, and returns the reason for a refusal', async () => {
   connection.refuseActivation('ts_non_enrole');
   const store = new OobEnrollmentStore(serviceBuilder);
   expect(await store.checkOobInfo()).toMatchObject({

@@ -1,7 +1,7 @@
 import type { AppType } from '@zq/core';
 import { ErrorCode } from './ErrorCode';
 
-/** How each application calls what it makes of the phone. */
+/** Name under which each application presents the approval on a phone. */
 export const vigiloTitles: Readonly<Partial<Record<string, string>>> = {
   PRI: 'Vigilo',
   PRO: 'Vigilo PRO',
@@ -19,7 +19,7 @@ export const configureErrorMessages =
     return typeof message === 'string' ? message : message({ appType, vigiloTitle });
   };
 
-/** Companies have more people who approve. */
+/** Highest number of active phones, if it isn't 2. In companies, more people approve operations. */
 const MOST_PHONES: Partial<Record<AppType, number>> = { ENT: 5 };
 
 const advisors: Record<AppType, string> = {

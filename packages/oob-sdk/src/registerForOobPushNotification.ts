@@ -4,12 +4,12 @@ import { OobSDKWrapper } from './OobSDKWrapper';
 import { OobSdkReturnCode } from './returnCodes';
 
 type Registration = {
-  /** The device's push token; otherwise the stored one. */
+  /** Push token of the device. Without it, the stored one is used. */
   token?: string;
   customLogTag?: string;
 };
 
-/** Tells the out-of-band server where to announce operations that wait for this phone. */
+/** Sends the push token to the OOB server, which uses it to announce operations that wait for an approval. */
 export const registerForOobPushNotification = async ({
   token = storage.Global.getItem('pushToken') ?? undefined,
   customLogTag = 'registerForOobPushNotification',

@@ -1,4 +1,6 @@
-/** How the SDK answers. Several names share a code: compare codes by value. */
+/**
+ * Codes with which the SDK answers. Some names share a code, so a code doesn't always have a single meaning.
+ */
 export const OobSdkReturnCode = {
   OK: '00',
   ERROR_INCORRECT_OTP: '01',
@@ -138,7 +140,7 @@ const labels = [
   'KO_PIN_MAX_TRY_REACHED',
 ] as const;
 
-/** What refines a return code. */
+/** Labels with which the SDK makes a return code more precise. */
 export const OobSdkReturnLabel = Object.fromEntries(labels.map((label) => [label, label])) as {
   [Label in (typeof labels)[number]]: Label;
 };

@@ -8,7 +8,7 @@ export const isOOBSDKResponse = (value: unknown): value is OOBSDKResponse =>
   Object.hasOwn(value, 'sdkReturnCode') &&
   Object.hasOwn(value, 'sdkReturnLabel');
 
-/** Lets a native module do one thing at a time, in the order of the calls, and reports what it refuses. */
+/** Wraps a native module so that it runs one call at a time, in their order. Refusals are logged. */
 export const sequentializeMethodCalls = <Module extends object>(module: Module): Module => {
   let last: Promise<unknown> = Promise.resolve();
 

@@ -3,9 +3,9 @@ import type { ServerAnswer, ServiceBuilder } from '@zq/core';
 export type OobCheckQuery = { a50_moyen: 'oob' };
 
 export type OobCheckAnswer = ServerAnswer<{
-  /** The customer's security phone number. */
+  /** Phone number that receives the customer's codes by SMS. */
   ts?: string | null;
-  /** Nothing when the customer may activate a phone. */
+  /** Reason for which the customer can't activate a phone. Missing if they can. */
   unavailibility_reason?: string | null;
 } | null>;
 
@@ -23,7 +23,7 @@ export type ActivationCodeRequest = {
   autofill_google_hash?: string;
 };
 
-/** With the token that goes to the SDK together with the code. */
+/** `jeton_ca` is the token that the SDK needs in addition to the code. */
 export type ActivationCodeAnswer = ServerAnswer<{ jeton_ca?: string | null } | null>;
 
 const requestCode = (endpoint: string, handleFetchUIErrors: boolean) => (serviceBuilder: ServiceBuilder) =>
@@ -33,7 +33,9 @@ const requestCode = (endpoint: string, handleFetchUIErrors: boolean) => (service
     handleFetchUIErrors,
   });
 
-/** Has the bank send an activation code by SMS. */
+/** Requests an activation code by SMS. */
 export const sendCA = requestCode('/sec/oob_request_enrolment.json', false);
-/** The same for another code: nobody but the transport tells the customer that it could not be asked for. */
+/**
+ * Requests another activation code. If this fails, the transport shows the error, because the screen doesn't.
+ */
 export const reSendCA = requestCode('/sec/oob_request_enrolment_again.json', true);

@@ -11,9 +11,9 @@ test.each([
   ['97', 'Le délai de validation a expiré. Votre opération n’a pas été exécutée.'],
   ['oob_non_enrole', 'Le service est momentanément indisponible.'],
   [undefined, 'Le service est momentanément indisponible.'],
-])('the customer reads for %p: %s', (code, message) => expect(toMessage(code)).toBe(message));
+])('the message for the code %p: %s', (code, message) => expect(toMessage(code)).toBe(message));
 
-test('a message names the application’s own pass, number of phones and advisor', () => {
+test('messages contain the application’s own names and number of phones', () => {
   expect(toMessage('03')).toMatch(/de 2 accès Vigilo actifs\.\n\n[^]*votre Conseiller Client\.$/);
   expect(configureErrorMessages('ENT', 'Gardiq')('oob_nb_max_enrolements')).toMatch(
     /de 5 accès Gardiq actifs\.\n\n[^]*votre administrateur\.$/,
@@ -26,4 +26,4 @@ test.each([
   ['2024-02-31T14:07Z', 'Inconnue'],
   ['', 'Inconnue'],
   [undefined, 'Inconnue'],
-])('the moment %p reads %s', (text, shown) => expect(formatUtcDate(text)).toBe(shown));
+])('shows the date %p as %s', (text, shown) => expect(formatUtcDate(text)).toBe(shown));
