@@ -56,7 +56,7 @@ const readInstead =
   };
 
 /**
- * Returns the number of profiles, already when a component first renders. Otherwise, customers would see its
+ * Returns the number of profiles. It is known at the first render, because customers would otherwise see a
  * header change.
  */
 export const useProfileCount = (): number | 'loading' =>

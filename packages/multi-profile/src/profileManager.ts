@@ -122,7 +122,8 @@ const changeProfile = async <Chosen extends Profile>(
   profile: Chosen,
   siteBaseUrl: string,
 ): Promise<Chosen | SerializedProfile> => {
-  // Needed even if the profile stays the same, because the application then starts again for its customer.
+  // Takes open approvals back, even if the profile stays the same, because the application starts again for
+  // its customer.
   await takeBackFromBank();
   if (getLastUsedProfile()?.localId === profile.localId && !isSwitchUnderWay()) {
     currentProfile = profile;

@@ -1,6 +1,6 @@
 import { palette, type Picture } from '@zq/components';
 
-/** The earth, with a leaf. */
+/** Picture of the earth with a leaf. */
 export const carboPicture: Picture = {
   viewBox: '0 0 56 56',
   color: palette.statusSuccess,

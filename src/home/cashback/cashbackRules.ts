@@ -45,7 +45,8 @@ export const determineLibelleAccessibiliteJauge = (amount: number): string => {
 };
 
 /**
- * Returns the partner's page for this kitty. Its limit is `PAYABLE_FROM`, even if the bank allows any amount.
+ * Returns the partner's page for this kitty: the offers below `PAYABLE_FROM`, otherwise the payout. This
+ * limit applies even if the bank allows any amount.
  */
 export const determineUrlRedirectionWidget = (
   { cle }: InfoTokenCashback,

@@ -79,7 +79,7 @@ const ContactButton = ({ analyticClickName }: ButtonProps) => {
   );
 };
 
-/** A handset and an envelope. */
+/** Picture of a handset and an envelope. */
 const ContactIcon: Picture = {
   viewBox: '0 0 24 24',
   color: 'currentColor',

@@ -43,7 +43,8 @@ export const WidgetContextMenu = ({ config, onRequestClose, ...options }: Props)
   const configureAccounts = () => {
     onRequestClose();
     ReactNavigationHelper.navigate(Routes.AccountSettings);
-    // The page changes the names of the accounts. Before the navigation, the home page would load the old names again.
+    // The page changes the names of the accounts. If they were reset before the navigation, the home page
+    // would load the old names again.
     resetCBO();
     track('SetUpMyAccountsWidgetContextMenu');
   };

@@ -82,7 +82,7 @@ export const NavigationHeaderTitle = ({ children, kind }: { children?: string; k
     </Title>
   ) : null;
 
-/** Margin around the buttons of a header. Phones add one by themselves. */
+/** Margin around the buttons of a header in a browser. Phones add one by themselves. */
 export const headerButtonStyle = Platform.OS === 'web' ? { marginHorizontal: 16 } : undefined;
 /** Keeps a long title away from the buttons. */
 const titleStyle = headerButtonStyle;

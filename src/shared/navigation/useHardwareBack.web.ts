@@ -1,2 +1,2 @@
-/** A browser has no such key. */
+/** Does nothing, because a browser has no such key. */
 export const useHardwareBack = (_onBackPress: () => unknown): void => {};

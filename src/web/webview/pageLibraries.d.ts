@@ -1,4 +1,4 @@
-/** A library for the bank's pages, as a text: see `scripts/textTransformer.js`. */
+/** Library for the bank's pages. `scripts/textTransformer.js` turns it into a text. */
 declare module '*.iife.js' {
   const text: string;
   export default text;
