@@ -185,7 +185,10 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
   saveLastUsedProfileId(profile.localId);
   for (const cookie of Object.values(stored.cookies)) {
     const address = cookie.domain ? `https://${cookie.domain.replace(/^\./, '')}` : siteBaseUrl;
-    await cookies.write(address, cookie);
+    // The phone's cookie store may refuse one. The customer gets in without it.
+    await cookies
+      .write(address, cookie)
+      .catch((error: Error) => crashlytics.recordError(error, 'profileManager#load'));
   }
   storage.User.hydrate(stored.serializedUserStorage);
   endSwitch();

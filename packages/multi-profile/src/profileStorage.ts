@@ -1,5 +1,6 @@
 import { readSettledCookies, storage } from '@zq/core';
 import { openProtectedKeyValueStore, type Cookie } from '@zq/platform';
+import { getProfileLabelForAppType } from './getProfileLabelForAppType';
 
 /** Customer who uses the application on this device. */
 export type Profile = { localId: string; label: string };
@@ -40,8 +41,36 @@ const saveIdList = (ids: string[]) => store.set(ID_LIST, JSON.stringify(ids));
 
 export const getNewProfileId = (): string => String(Math.max(0, ...getIdList().map(Number)) + 1);
 
-export const getProfile = (id: string): SerializedProfile | null =>
-  JSON.parse(store.get(recordKey(id)) ?? 'null') as SerializedProfile | null;
+/**
+ * Returns the record of a profile, or null if there is no such profile. Damaged parts of a record count as empty: the
+ * profile keeps its place in the list, and its customer signs in there.
+ */
+export const getProfile = (id: string): SerializedProfile | null => {
+  const text = store.get(recordKey(id));
+  if (text === undefined && !getIdList().includes(id)) {
+    return null;
+  }
+  const { label, serializedUserStorage, cookies, ...others } = readRecord(text);
+  return {
+    ...others,
+    localId: id,
+    label: typeof label === 'string' ? label : `${getProfileLabelForAppType()} ${Number(id) + 1}`,
+    serializedUserStorage: JSON.stringify(readRecord(serializedUserStorage)),
+    cookies: isRecord(cookies) ? (cookies as SerializedProfile['cookies']) : {},
+  };
+};
+
+const readRecord = (text: unknown): Record<string, unknown> => {
+  try {
+    const value: unknown = JSON.parse(text as string);
+    return isRecord(value) ? value : {};
+  } catch {
+    return {};
+  }
+};
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
 
 export const getAllSerializedProfiles = (): SerializedProfile[] =>
   getIdList().flatMap((id) => getProfile(id) ?? []);

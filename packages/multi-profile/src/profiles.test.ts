@@ -170,6 +170,53 @@ test('a failed switch loses no data, and the next switch works again', async () 
   expect((await live()).seaId).toBe('paul');
 });
 
+describe.each([
+  ['that lacks the store', '{"localId":"0","label":"Paul","cookies":{}}'],
+  ['that lacks the cookies', '{"localId":"0","label":"Paul","serializedUserStorage":"{}"}'],
+  ['that holds a damaged store', '{"localId":"0","label":"Paul","serializedUserStorage":"{oops"}'],
+  ['that is unreadable', '{oops'],
+  ['that is lost', undefined],
+])('a profile with a record %s', (_, text) => {
+  const records = openProtectedKeyValueStore('profile-storage');
+  const damage = (id: string) =>
+    text === undefined ? records.remove(`profile_${id}`) : records.set(`profile_${id}`, text);
+
+  test('keeps its place, where its customer signs in', async () => {
+    await addSecondCustomer();
+    damage('0');
+    const [paul, claire] = await getAllProfiles(SITE);
+    expect(paul.label).toBe(text?.includes('Paul') ? 'Paul' : 'Identifiant 1');
+    await switchToProfile(paul, SITE);
+    expect([getCurrentProfile()?.localId, await live()]).toEqual(['0', { seaId: null, cookies: [] }]);
+    await arrive('paul');
+    await switchToProfile(claire, SITE);
+    expect((await live()).seaId).toBe('claire');
+    await switchToProfile(paul, SITE);
+    expect((await live()).seaId).toBe('paul');
+  });
+
+  test('keeps the data of the customer in use at the next start', async () => {
+    await addSecondCustomer();
+    await switchToProfile(getProfile('0')!, SITE);
+    damage('0');
+    resetCurrentProfile();
+    await setupProfiles(SITE);
+    await switchToProfile(getLastUsedProfile()!, SITE);
+    expect([getCurrentProfile()?.localId, (await live()).seaId]).toEqual(['0', 'paul']);
+  });
+});
+
+test('switches to another profile even if the phone refuses a cookie', async () => {
+  await addSecondCustomer();
+  const writing = jest.spyOn(cookies, 'write');
+  // Those of the next customer are written after the former ones have gone.
+  jest.spyOn(cookies, 'clear').mockImplementationOnce(async () => {
+    writing.mockRejectedValueOnce(new Error('another domain'));
+  });
+  await switchToProfile(getProfile('0')!, SITE);
+  expect([getCurrentProfile()?.localId, (await live()).seaId]).toEqual(['0', 'paul']);
+});
+
 test('keeps the other profiles if a new one can’t be added', async () => {
   await addSecondCustomer();
   const claire = getLastUsedProfile()!;

@@ -55,10 +55,5 @@ const addStatus = (profile: SerializedProfile, enrolments: OobProfile[]): Profil
   return { ...profile, isProfileEnrolledOOB: enrolment?.status === 'ACTIVATED' };
 };
 
-const readSeaId = ({ serializedUserStorage }: SerializedProfile): string | undefined => {
-  try {
-    return (JSON.parse(serializedUserStorage || '{}') as { seaId?: string }).seaId;
-  } catch {
-    return undefined;
-  }
-};
+const readSeaId = ({ serializedUserStorage }: SerializedProfile): string | undefined =>
+  (JSON.parse(serializedUserStorage) as { seaId?: string }).seaId;

@@ -54,10 +54,5 @@ const enrol = async (): Promise<boolean> => {
   return Either.isRight(answer) && answer.right.commun?.statut === 'ok';
 };
 
-const readStatisticsId = ({ serializedUserStorage }: SerializedProfile): string | undefined => {
-  try {
-    return (JSON.parse(serializedUserStorage) as { idStat?: string }).idStat || undefined;
-  } catch {
-    return undefined;
-  }
-};
+const readStatisticsId = ({ serializedUserStorage }: SerializedProfile): string | undefined =>
+  (JSON.parse(serializedUserStorage) as { idStat?: string }).idStat || undefined;
