@@ -4,7 +4,7 @@ import { InfoBulleModal } from './InfoBulleModal';
 
 type Props = { amount?: number | null; currency: string; info: string; infoLabel: string };
 
-/** The balance above a list of operations, and what it takes into account. */
+/** Balance above a list of operations, with a button that explains it. */
 export const AccountBalance = ({ amount = null, currency, info, infoLabel }: Props) => (
   <RowWrapper kind="regular" style={styles.row}>
     <AccountAmount amount={amount} currency={currency} style={styles.amount} />

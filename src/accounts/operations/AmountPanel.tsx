@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 type Props = { amount: number | null; currency: string };
 
-/** What an operation has brought or cost, large above its details. */
+/** Amount of an operation, in large digits above its details. */
 export const AmountPanel = ({ amount, currency }: Props) => (
   <AccountAmount amount={amount} currency={currency} hasPositiveSymbol style={styles.amount} />
 );

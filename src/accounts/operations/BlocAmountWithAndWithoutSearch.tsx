@@ -17,7 +17,10 @@ type Props = {
   nombreOperations: number;
 };
 
-/** Above the booked operations: the balance and what customers do most, or what a search found. */
+/**
+ * Header of the booked operations. It shows the balance and shortcuts or, during a search, a summary of the
+ * result.
+ */
 export const BlocAmountWithAndWithoutSearch = ({
   account,
   operationsData,
@@ -62,7 +65,7 @@ export const BlocAmountWithAndWithoutSearch = ({
   ) : null;
 };
 
-/** Sums in cents, so that no rounding error shows. Nothing where an amount is not known. */
+/** Adds the amounts in cents, to avoid rounding errors. Returns null if one of them is missing. */
 const totalOf = (sections: OperationsData['operationsSectionByDate']): number | null => {
   const amounts = sections.flatMap(({ data }) => data.map(({ montant }) => montant));
   return amounts.includes(null)

@@ -2,24 +2,29 @@ import { Either, RemoteData, RemoteField, isConsumedError, wasHeldBack } from '@
 import type { OperationCouranteDTO, OperationsCourantesAnswer } from './records';
 import { fetchOperations } from './services';
 
-/** One account's booked operations: the list, which grows by older batches, or what a search has found in it. */
+/**
+ * Booked operations of one account, or the result of a search in them. Older operations are added in batches.
+ */
 export class BookedList {
-  /** Accounts whose last batch brought nothing new: the bank has no older operation. */
+  /** True for accounts whose last batch brought nothing new, because the bank has no older operations. */
   readonly refreshDisabled = new Map<string, boolean>();
 
   private readonly answer = new RemoteField<OperationsCourantesAnswer>();
-  /** The account whose list is held, or under way. */
+  /** Account whose list is loaded or loading. */
   private account: string | undefined;
-  /** What was searched for; empty: the list is whole. */
+  /** Label that was searched for. Empty for the whole list. */
   private label = '';
-  /** A batch got lost on its way. The bank has moved on, and would never list it again. */
+  /**
+   * Set if the list must be read from the start. After a lost batch, for example, the bank would continue
+   * with the next one.
+   */
   private gap: object | undefined;
 
   get data(): RemoteData<OperationsCourantesAnswer> {
     return this.answer.data;
   }
 
-  /** The next batch is under way. */
+  /** True while the next batch loads. */
   get isExtending(): boolean {
     return this.answer.isExtending;
   }
@@ -36,8 +41,9 @@ export class BookedList {
   }
 
   /**
-   * Adds the next batch, until one comes empty. What a search has found is never added to. A batch that ends with a listed
-   * operation brings no older one: the bank has lost the place, so the list is read again.
+   * Adds the next batch, until one brings nothing new. The result of a search never grows. The bank remembers
+   * how far it has sent the list. If a batch ends with an operation that is already in the list, the bank has
+   * lost its place, so the list is read from the start.
    */
   async extend(): Promise<void> {
     const { account, gap } = this;
@@ -63,7 +69,7 @@ export class BookedList {
     }
   }
 
-  /** Takes over the bank's list once it is there. Until then the held one stays. */
+  /** Reads the list again and replaces the current one when the answer arrives. */
   async readAnew(): Promise<void> {
     const { account, label } = this;
     if (account && label) {
@@ -77,7 +83,10 @@ export class BookedList {
     }
   }
 
-  /** Changes the records where they are, then publishes the same answer anew: the list may hold thousands. */
+  /**
+   * Changes the records in place and publishes the same answer again, because copying thousands of records
+   * would be slow.
+   */
   change(change: (records: OperationCouranteDTO[]) => void): void {
     this.answer.update((answer) => {
       change(recordsOf(answer));
@@ -92,7 +101,7 @@ export class BookedList {
     this.gap = undefined;
   }
 
-  /** Reads the list anew, beyond the place that the customer has reached. */
+  /** Reads the list from the start until it goes further back than the current one. */
   private async closeGap(account: string, gap: object): Promise<void> {
     const reached = RemoteData.isSuccess(this.data) ? recordsOf(this.data.value).length : 0;
     const readAnew = async () => {
@@ -130,17 +139,20 @@ export class BookedList {
   }
 }
 
-/** Operations of a batch that the held list lacks. */
+/** Returns the operations of a batch that the list doesn't contain yet. */
 const unlistedIn = (batch: OperationsCourantesAnswer, held: OperationsCourantesAnswer) => {
   const listed = new Set(recordsOf(held).map(nameOf));
   return recordsOf(batch).filter((operation) => !listed.has(nameOf(operation)));
 };
 
-/** Tells operations apart, even if the bank gives several the same id. */
+/** Returns a text that identifies an operation, even if the bank gives several the same id. */
 const nameOf = ({ idOpe, dateOpe, libOpe, mnt }: OperationCouranteDTO): string =>
   [idOpe, dateOpe, libOpe, mnt].join();
 
-/** A refusal moves nothing on, nor does a request that waited for a sign-in in vain. */
+/**
+ * True if a batch may have got lost on its way. After a refusal, or if the customer gave up a sign-in, the
+ * bank hasn't sent any.
+ */
 const gotLost = (error: Error): boolean =>
   !wasHeldBack(error) && (isConsumedError(error) || error.cause !== undefined);
 

@@ -36,7 +36,7 @@ type Props = {
   isLoadingMore: boolean;
 };
 
-/** The balance of an account, or the outcome of a search, then the booked operations. */
+/** List of the booked operations, below the balance or the summary of a search. */
 export const BookedOperations = observer(
   ({
     data,
@@ -50,7 +50,7 @@ export const BookedOperations = observer(
     const { operationsStore } = useStores();
     const { isSearchActivated, isSearchOn, libelleSearch } = operationsStore;
     const { operationType, recapitulatifCompte } = data;
-    // The page of a card opens its account without the account's family.
+    // The page of a card opens the account without its family, which then comes from the account itself.
     const groupeProduit = data.groupeProduit ?? account?.typePrestation;
     const sections = data.operationsSectionByDate;
     const currency = data.devise.nomDevise;
@@ -86,7 +86,7 @@ export const BookedOperations = observer(
       values: { ...values, typeCas: 'passant' },
     });
     const { isPointing, isPointed, point } = pointing;
-    // The list answers another label than the field's.
+    // During a search, the list is faded until it matches the text in the search field.
     const isFaded = isSearchActivated && !isSearchOn;
 
     const renderOperation = useCallback(

@@ -7,15 +7,18 @@ type Props = Omit<
   'iconBadge' | 'onPressOperation' | 'onPressPointage' | 'style'
 > & {
   idOpe: string;
-  /** Where the row stands in its list: the bank may give no ids, or the same one twice. */
+  /**
+   * Position of the row in the list. It replaces the id, because the bank may send none or the same one
+   * twice.
+   */
   row?: number;
-  /** Absent for an operation that has no more to show. */
+  /** Undefined if the operation has no details. */
   onPress?: (row: number) => void;
-  /** Told, in pointing mode, of the tick that the customer wants, and of the one that the bank knows. */
+  /** Runs when the customer changes a tick. `initialStatus` is the tick that the bank knows. */
   onPoint?: (idOpe: string, pointed: boolean, initialStatus: boolean) => void;
 };
 
-/** An operation as a row of a list; it is drawn again only when one of its plain values changes. */
+/** Row for an operation. It renders again only if one of its props changes. */
 export const CardOperation = memo(({ idOpe, row = 0, onPress, onPoint, ...tile }: Props) => {
   const { displayIconBadge = false, isOperationCategorisable, isPointingOperationModeEnabled } = tile;
   const open = useCallback(() => onPress?.(row), [onPress, row]);

@@ -12,7 +12,7 @@ import { OperationsLoading } from './OperationsLoading';
 import { useRefundOperations } from './refunds/useRefundOperations';
 import { useCurrentOperations } from './useCurrentOperations';
 
-/** The tab "Solde indicatif", which stands alone while its operations are searched. */
+/** Tab "Solde indicatif" with the booked operations. During a search it is shown without the tabs. */
 export const CurrentOperations = observer((parameters: AccountParameters) => {
   const { idTechnique, typePrestation, idTechniquePourMobile } = parameters;
   const { isSearchActivated } = useStores().operationsStore;
@@ -23,7 +23,8 @@ export const CurrentOperations = observer((parameters: AccountParameters) => {
     selectOperationsData(typePrestation),
   );
 
-  // A row that came after the list would push the operations from under the finger: they come together.
+  // The link to refunds appears together with the list. If it came later, it would push the operations down,
+  // and a press could hit the wrong one.
   const refunds = useRefundOperations(account && idTechniquePourMobile, Boolean);
   const areRefundsAwaited = useIsAwaited(
     RemoteData.isSuccess(operations) && !!idTechniquePourMobile && !RemoteData.isSettled(refunds),

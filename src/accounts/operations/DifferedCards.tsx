@@ -2,7 +2,7 @@ import { ShadowWrapper, Title, Wrapper } from '@zq/components';
 import { BankCardList } from '@/accounts/cards/BankCardList';
 import type { Prestation } from '@/accounts/prestation';
 
-/** The account's deferred-debit cards, with what they will debit next. */
+/** Cards with deferred debit, with the amount of their next debit. */
 export const DifferedCards = ({ account }: { account?: Prestation }) => {
   const cartes = differedCardsOf(account);
   return (

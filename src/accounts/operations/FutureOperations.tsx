@@ -9,7 +9,7 @@ import { OperationsLoading } from './OperationsLoading';
 import { PlannedOperations } from './PlannedOperations';
 import { useFutureOperations } from './useFutureOperations';
 
-/** The tab "À venir". */
+/** Tab "À venir" with the future operations. */
 export const FutureOperations = observer(({ idTechnique, typePrestation }: AccountParameters) => {
   const topSpace = useStackHeaderHeights().fullHeaderHeight + TOP_TABBAR_OPERATIONS;
   const [operations, retry, account] = useFutureOperations(idTechnique, selectOperationFuturesData);
@@ -30,5 +30,5 @@ export const FutureOperations = observer(({ idTechnique, typePrestation }: Accou
   );
 });
 
-/** The list brings this room itself; what stands in its place must not touch the tab bar either. */
+/** Space between the tab bar and a placeholder or an error message. The list adds this space itself. */
 const ABOVE_BALANCE = 16;

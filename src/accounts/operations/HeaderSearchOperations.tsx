@@ -18,7 +18,7 @@ type Props = {
   navigation: Pick<Navigation, 'canGoBack' | 'goBack' | 'isFocused' | 'navigate'>;
 };
 
-/** Floats above the account's operations, and makes room for them as they scroll. */
+/** Header that floats above the operations and slides away while they scroll. */
 export const HeaderSearchOperations = observer(({ navigation, route }: Props) => {
   const { animatedHeaderOperations } = useScrollAnimationOperationsStyle();
   const { isSearchActivated } = useStores().operationsStore;
@@ -61,7 +61,7 @@ const HeaderSearchOperationsNotActivated = observer(({ navigation, route }: Prop
               onPress={search}
             />
           ) : (
-            // The title has its place from the start.
+            // Reserves the place of the search button, so that the title doesn't move when it appears.
             <View style={styles.icon} />
           )}
           {!shouldDisplayCompteEpargneShortcuts(typePrestation, produitPrestation) && (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 type Props = { listParagraph: readonly string[]; accessibilityLabel: string };
 
-/** An icon that explains, in a modal, what it stands beside. */
+/** Icon that opens an explanation. */
 export const InfoBulleModal = ({ listParagraph, accessibilityLabel }: Props) => (
   <Wrapper marginHorizontal={8}>
     <PressableIcon
@@ -32,6 +32,6 @@ const explain = (listParagraph: readonly string[]) =>
 
 const styles = StyleSheet.create({
   icon: { width: 16, height: 16 },
-  // This kind's own lines are set for a single one.
+  // In a browser, the usual line height of `regularSmall` only suits a single line.
   paragraph: { textAlign: 'justify', lineHeight: 18 },
 });

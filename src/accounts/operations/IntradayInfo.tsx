@@ -3,7 +3,7 @@ import type { Carte } from '@/accounts/prestation';
 import { isAccountHasCardLumerOrPindro } from './aggregateCard';
 import { InfoBulleModal } from './InfoBulleModal';
 
-/** Explains the operations that are under way, beside a day that has some. */
+/** Icon beside the title of a day. It explains operations that are still in progress. */
 export const IntradayInfo = ({ cartes }: { cartes: readonly Carte[] }) => (
   <InfoBulleModal
     listParagraph={[

@@ -23,9 +23,9 @@ export type RowPlace = { row: number; isFirst: boolean; isLast: boolean };
 type Props<Model> = {
   sections: OperationsSection<Model>[];
   renderOperation: (operation: Model, place: RowPlace) => ReactElement;
-  /** Stands beside a day's title. */
+  /** Returns the content beside the title of a day. */
   renderDayInfo?: (section: OperationsSection<Model>) => ReactNode;
-  /** Room for the header and the tab bar, which float above the list and slide away as it scrolls. */
+  /** Space for the header and the tab bar, which float above the list and slide away while it scrolls. */
   topSpace: number;
   header?: ReactElement;
   footer?: ReactElement;
@@ -33,8 +33,8 @@ type Props<Model> = {
 };
 
 /**
- * An account's operations, day by day. Only what is on screen is drawn, and its views serve again for the next rows:
- * ten thousand operations cost no more than twenty.
+ * An account's operations by day. Only visible rows are rendered, and their views are reused. So a list of
+ * ten thousand operations is as fast as one of twenty.
  */
 export const OperationsList = <Model,>({
   sections,
@@ -88,9 +88,10 @@ export const OperationsList = <Model,>({
         [topSpace, gutter],
       )}
       onEndReached={onEndReached}
-      // The very end, give or take a rounded pixel: older operations are asked for when the customer wants them.
+      // Loads older operations only at the very end. The value isn't 0, because positions are rounded to
+      // pixels.
       onEndReachedThreshold={0.01}
-      // Operations are only ever added below: nothing on screen has to be held in its place.
+      // Operations are only added at the bottom, so the list doesn't have to hold its position.
       maintainVisibleContentPosition={FREE}
       overrideProps={FIRST_DRAWING}
     />
@@ -98,8 +99,9 @@ export const OperationsList = <Model,>({
 };
 
 /**
- * A browser's list that was covered right after it was scrolled comes back where it stood, but with the rows of the
- * place before: its screen stayed empty until the next scroll.
+ * Sends the list a scroll event when it appears. A browser's list that was covered right after scrolling
+ * returns to its position, but still with the rows of the earlier one. Without the event, the screen stays
+ * empty until the customer scrolls.
  */
 const useHearingWhereItStands = (list: RefObject<Pick<FlashListRef<unknown>, 'getScrollableNode'> | null>) =>
   useEffect(() => {
@@ -110,9 +112,9 @@ const useHearingWhereItStands = (list: RefObject<Pick<FlashListRef<unknown>, 'ge
 
 const typeOf = ({ type }: ListItem<unknown>) => type;
 const FREE = { disabled: true };
-/** A screen's worth of rows at once, instead of two by two. */
+/** Renders a full screen of rows at once, instead of two at a time. */
 const FIRST_DRAWING = { initialDrawBatchSize: 12 };
-/** Between two days, and below the last one. */
+/** Space between two days, and below the last one. */
 const GAP = 24;
 
 const styles = StyleSheet.create({

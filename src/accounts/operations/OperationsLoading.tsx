@@ -1,10 +1,10 @@
 import { InColumn, LoadingPlace, Wrapper } from '@zq/components';
 import { Skeleton } from '@/accounts/loading/Skeleton';
 
-/** Height of one operation's row. */
+/** Height of an operation's row. */
 const ROW = 57;
 
-/** The balance, then a day with its operations. */
+/** Bars for the balance and for a day with its operations. */
 const BARS = [
   { left: '30%', top: 8, width: '40%', height: 26 },
   { left: 0, top: 70, width: 96, height: 12 },
@@ -18,7 +18,7 @@ const BARS = [
   ),
 ] as const;
 
-/** In the place of an account's operations. */
+/** Placeholder for an account's operations. */
 export const OperationsLoading = ({ topSpace }: { topSpace: number }) => (
   <LoadingPlace>
     <InColumn>

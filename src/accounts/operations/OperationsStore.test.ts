@@ -22,7 +22,7 @@ const booked = (store: OperationsStore): OperationCouranteDTO[] => store.getCurr
 const idsOf = (operations: OperationCouranteDTO[]) => operations.map(({ idOpe }) => idOpe);
 
 describe('paging', () => {
-  it('adds older and older operations until a batch comes empty, then asks no more', async () => {
+  it('adds older operations until a batch is empty, then requests no more', async () => {
     const { bank, account, store } = await setUp('10000002');
     expect(booked(store)).toHaveLength(40);
 
@@ -39,7 +39,7 @@ describe('paging', () => {
     expect(booked(store)).toHaveLength(80);
   });
 
-  it('asks for one batch at a time, and keeps the list when one fails', async () => {
+  it('requests one batch at a time, and keeps the list if one fails', async () => {
     const { bank, store } = await setUp('10000002');
     bank.fail(BOOKED, { raison: 'err_tech', times: 1 });
     const first = store.updateCurrentOperationsList();
@@ -55,14 +55,14 @@ describe('paging', () => {
     expect(booked(store)).toHaveLength(80);
   });
 
-  it('leaves out no operation when a batch got lost on its way', async () => {
+  it('skips no operation if a batch gets lost', async () => {
     const { bank, account, store } = await setUp('10000002');
     await store.updateCurrentOperationsList();
     bank.loseAnswer(BOOKED, { times: 1 });
     await store.updateCurrentOperationsList();
     expect(booked(store)).toHaveLength(80);
 
-    // The first attempt to read them again breaks off too: what is on screen stays.
+    // The first attempt to read the list again fails, too. The list on screen stays.
     bank.fail(BOOKED, { status: 0, times: 1 });
     await store.updateCurrentOperationsList();
     expect(booked(store)).toHaveLength(80);
@@ -74,7 +74,7 @@ describe('paging', () => {
     expect(booked(store)).toHaveLength(account.operations.length);
   });
 
-  it('leaves out operations that are listed already', async () => {
+  it('adds no operation that the list already contains', async () => {
     const { bank, store } = await setUp('10000002');
     const [last] = booked(store).slice(-1);
     bank.changeAnswer(BOOKED, { 'donnees.operations.operations.0': last }, { times: 1 });
@@ -85,14 +85,14 @@ describe('paging', () => {
 
   it.each([
     ['at the beginning', 0],
-    ['with an operation booked since', 1],
-  ])('reads the list again when the bank has lost its place and starts %s', async (_, count) => {
+    ['with a new operation', 1],
+  ])('reads the list again if the bank has lost its place and starts %s', async (_, count) => {
     const { bank, account, store } = await setUp('10000002');
     await store.updateCurrentOperationsList();
     for (let index = 0; index < count; index++) {
       account.book(account.operations[0]);
     }
-    // Another customer's session takes the place of this one, and with it what the bank remembers.
+    // The sign-in of another customer ends this session, and the bank forgets how far it has sent the list.
     bank.signIn('10000001');
     bank.signIn('10000002');
     await store.updateCurrentOperationsList();
@@ -100,7 +100,7 @@ describe('paging', () => {
     expect(idsOf(booked(store)).map((id) => id.split('/')[0])).toEqual(everyOne);
   });
 
-  it('takes a last batch that the bank repeats for the end', async () => {
+  it('stops if the bank repeats the same batch', async () => {
     const { bank, store } = await setUp('10000002');
     bank.changeAnswer(BOOKED, { 'donnees.operations.operations': booked(store) });
     await store.updateCurrentOperationsList();
@@ -108,7 +108,7 @@ describe('paging', () => {
     expect([booked(store).length, bank.log(BOOKED).length]).toEqual([40, 4]);
   });
 
-  it('goes on with the id under which the list was loaded when the screen names the account by another', async () => {
+  it('requests older operations by the id that loaded the list, even if the screen uses another', async () => {
     const { bank, account, store } = await setUp('10000002');
     store.setActivePrestation(account.mobileId);
     await store.fetchOperationsDetail(account.technicalId, true);
@@ -121,8 +121,8 @@ describe('paging', () => {
   });
 });
 
-describe('another account, while an answer is under way', () => {
-  it('never shows the operations of the first one', async () => {
+describe('a change of account', () => {
+  it('hides the operations of the previous account, even if they arrive later', async () => {
     const { bank, accounts, store } = await setUp('10000001');
     const [first, second] = accounts.map(({ technicalId }) => technicalId) as [string, string];
     const release = bank.hold(BOOKED);
@@ -138,7 +138,7 @@ describe('another account, while an answer is under way', () => {
     expect(booked(store).every(({ idOpe }) => idOpe.endsWith(second))).toBe(true);
   });
 
-  it('drops a batch for a list that is no longer there', async () => {
+  it('drops a batch for a list that has been loaded again', async () => {
     const { bank, account, store } = await setUp('10000002');
     const release = bank.hold(BOOKED);
     const batch = store.updateCurrentOperationsList();
@@ -150,7 +150,7 @@ describe('another account, while an answer is under way', () => {
     expect(store.isOperationsListRefreshing).toBe(false);
   });
 
-  it('keeps everything when the same account is chosen again', async () => {
+  it('keeps the list if the new account is the same', async () => {
     const { account, store } = await setUp('10000002');
     store.setActivePrestation(account.technicalId);
     expect(booked(store)).toHaveLength(40);
@@ -183,12 +183,12 @@ describe('a search', () => {
     return context;
   };
   const requests = async (bank: Awaited<ReturnType<typeof setUp>>['bank']) => {
-    // On their way they pass the cookies first.
+    // Requests read the cookies first, so they reach the bank a moment later.
     await new Promise((resolve) => setTimeout(resolve, 20));
     return bank.log(BOOKED).length;
   };
 
-  it('answers the field again when its label is typed back, without asking again', async () => {
+  it('sends no new request if the same label is typed again', async () => {
     const { bank, store } = await searched();
     expect(store.isSearchOn).toBe(true);
     store.typeSearch('mobil');
@@ -199,7 +199,7 @@ describe('a search', () => {
     expect([store.isSearchOn, store.libelleSearch, await requests(bank)]).toEqual([true, LABEL, 2]);
   });
 
-  it('gives the whole list back when it is cancelled, or ended by leaving', async () => {
+  it('shows the whole list again once it is cancelled or left', async () => {
     const { bank, store } = await searched();
     store.cancelSearch();
     expect([store.isSearchActivated, store.libelleSearch, await requests(bank)]).toEqual([false, '', 3]);
@@ -211,7 +211,7 @@ describe('a search', () => {
     expect([store.isSearchActivated, booked(store).length]).toEqual([false, 40]);
   });
 
-  it('stays with its account, and one that comes from elsewhere waits for its own', async () => {
+  it('ends if the account changes, except if another page has just started it', async () => {
     const { accounts, store } = await searched();
     store.setActivePrestation(accounts[1].technicalId);
     expect(store.libelleSearch).toBe('');
@@ -243,7 +243,7 @@ describe('a change to one operation', () => {
   };
 
   it.each(Object.entries(changes))(
-    'shows its new %s, in the list and inside an aggregate',
+    'shows the new %s, in the list and inside an aggregate',
     async (_, row) => {
       const { store } = await setUp('10000001', 200);
       const [simple] = booked(store);
@@ -271,7 +271,7 @@ describe('a change to one operation', () => {
     expect(innermost).toMatchObject({ tagged: true, tags: [{ label: 'vacances' }] });
   });
 
-  it('takes over the ticks that the bank acknowledged, in the list or in its aggregates only', async () => {
+  it('sets the ticks that the bank confirmed, either in the list or in its aggregates', async () => {
     const { store } = await setUp('10000001', 200);
     const aggregate = booked(store).find(({ listeOpeFilles }) => listeOpeFilles?.length);
     const [child, sibling] = aggregate?.listeOpeFilles ?? [];
@@ -292,7 +292,7 @@ describe('a change to one operation', () => {
   });
 });
 
-it('holds a failure until the list is loaded again, and nothing after a reset', async () => {
+it('keeps a failure until the list loads again, and clears everything after a reset', async () => {
   const { bank, account, store } = await setUp('10000002');
   bank.fail(BOOKED, { raison: 'err_tech', times: 1 });
   await store.fetchOperationsDetail(account.technicalId, true);

@@ -26,9 +26,9 @@ type Donnees<Booked extends boolean> = (Booked extends true
   ? OperationsCourantesAnswer
   : OperationsFuturesAnswer)['donnees'];
 
-/** The operations of the one account that is being viewed, and the state of their search. */
+/** Store of the operations of the account on screen, and of the search in them. */
 export class OperationsStore extends OperationsSearch {
-  /** Technical id of the account being viewed. */
+  /** `idTechnique` of the account on screen. */
   currentIdPrestationTechnique: string | undefined = undefined;
 
   private readonly booked = new BookedList();
@@ -69,7 +69,7 @@ export class OperationsStore extends OperationsSearch {
     return this.characteristics.data;
   }
 
-  /** The next batch of booked operations is under way. */
+  /** True while the next batch of booked operations loads. */
   get isOperationsListRefreshing(): boolean {
     return this.booked.isExtending;
   }
@@ -90,7 +90,10 @@ export class OperationsStore extends OperationsSearch {
     );
   }
 
-  /** One member of the booked or of the future answer, once it is there. */
+  /**
+   * Returns one field of the answer with the booked or the future operations, or null while there is no
+   * answer.
+   */
   getFromRemoteOperationsList<Booked extends boolean, Field extends keyof Donnees<Booked>>(
     field: Field,
     booked: Booked,
@@ -111,7 +114,10 @@ export class OperationsStore extends OperationsSearch {
     return this.getFromRemoteOperationsList('devise', booked);
   }
 
-  /** Another account than before: nothing of the former one stays, nor what was searched for there. */
+  /**
+   * Chooses the account. A change clears the operations of the previous one, and the search in them. A search
+   * that another page has started before the first load stays.
+   */
   setActivePrestation(account: string): void {
     if (account !== this.currentIdPrestationTechnique) {
       if (this.booked.isAskedFor) {
@@ -133,18 +139,21 @@ export class OperationsStore extends OperationsSearch {
 
   fetchOperationsSearch = (account: string, label: string): Promise<void> => this.booked.load(account, label);
 
-  /** Adds the next batch of booked operations, until one comes empty. */
+  /** Adds the next batch of booked operations, until one brings nothing new. */
   updateCurrentOperationsList = (): Promise<void> => this.booked.extend();
 
-  /** What has become of a change whose answer got lost, only the bank's list tells. */
+  /**
+   * Reads the booked operations again. If the answer to a change got lost, only this list shows whether the
+   * change was made.
+   */
   readAnew = (): Promise<void> => this.booked.readAnew();
 
-  /** The bank names the account by its id for phones here. */
+  /** Loads what the bank paid back. Unlike the others, this service expects `idTechniquePourMobile`. */
   fetchRefundOperations = async (idTechniquePourMobile: string): Promise<void> => {
     await this.refunds.load(() => fetchRefundOperations(idTechniquePourMobile));
   };
 
-  /** Of any account: which one is being viewed does not matter here. */
+  /** Loads the characteristics of any account, not only of the one on screen. */
   fetchCharacteristicAccount = async (account: string): Promise<void> => {
     await this.characteristics.load(() => loadCharacteristics(account));
   };
@@ -153,7 +162,7 @@ export class OperationsStore extends OperationsSearch {
 
   readonly getRecapitulatifType = getRecapitulatifType;
 
-  /** The characteristics in words; null until they are there, and for products of which the bank tells nothing. */
+  /** Returns the characteristics as texts, or null if they aren't loaded or if the product has none. */
   readonly getEnrichDataRecap = computedFor((produit?: string, typePrestation?: string) => {
     const answer = this.remoteAccountCharacteristic;
     return RemoteData.isSuccess(answer) ? toRecap(answer.value.donnees, produit, typePrestation) : null;
@@ -193,7 +202,7 @@ export class OperationsStore extends OperationsSearch {
     this.resetSearch();
   }
 
-  /** Before the account is known there is nothing to search in: its first load will ask for the label. */
+  /** Does nothing while the account is unknown. Its first load then searches for the label. */
   protected showOperations(label: string): void {
     const account = this.currentIdPrestationTechnique;
     if (account) {

@@ -20,7 +20,7 @@ import { useReportList } from './useReportList';
 
 type Props = AccountParameters & { data: OperationFuturesData; account?: Prestation; topSpace: number };
 
-/** What an account's balance will be, then the debits and transfers that are planned. */
+/** Future balance of an account, then its planned debits and transfers. */
 export const PlannedOperations = ({ data, account, idTechnique, typePrestation, topSpace }: Props) => {
   const { operationsFutureSectionByDate: sections, soldeTotalOperations = 0 } = data;
   const currency = data.devise.nomDevise;
@@ -29,7 +29,7 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
     currency,
     operationType: 'GTC',
     typePrestation,
-    // The screen may know the account by another of its ids.
+    // The screen's `idTechnique` can be another id of the same account.
     prestationIdTechnique: account?.idTechnique ?? idTechnique,
   });
   useReportList(
@@ -93,7 +93,7 @@ export const PlannedOperations = ({ data, account, idTechnique, typePrestation, 
   );
 };
 
-/** Below the list: the word that there is none. */
+/** Message below the list if no operation is planned. */
 export const NoContent = ({ operationsData }: { operationsData: OperationFuturesData }) =>
   operationsData.operationsFutureSectionByDate.length === 0 && (
     <Wrapper marginHorizontal marginVertical>

@@ -13,7 +13,7 @@ import { HeaderSearchOperations } from './HeaderSearchOperations';
 import { searchOperations } from './search/searchOperations';
 import { TabsListOperations } from './TabsListOperations';
 
-// Nothing has a size without a screen.
+// Nothing has a size without a screen. The list needs one to render its rows.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
@@ -42,7 +42,7 @@ const open = async (
     throw new Error(`No account is called ${label}`);
   }
   prepare(bank);
-  // The signed-out home knows an account by its id for phones.
+  // Uses the id by which the home page names an account before the sign-in.
   const parameters = {
     idTechnique: account.mobileId,
     typePrestation: isFamilyNamed ? account.terms.family : undefined,
@@ -67,10 +67,10 @@ const open = async (
   return { bank, account };
 };
 
-/** Answers arrive and are drawn. */
+/** Waits until answers have arrived and are on screen. */
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 
-/** Far below whatever is there. */
+/** Scrolls below the end of any list. */
 const scrollToEnd = () =>
   fireEvent.scroll(screen.getByLabelText(/votre solde indicatif/), {
     nativeEvent: {
@@ -96,7 +96,7 @@ it('shows the account, its balance and its operations day by day', async () => {
   expect(screen.getByRole('header', { name: formatDisplayDateFr(newest?.day ?? '') })).toBeOnTheScreen();
 });
 
-it('brings the accounts up to date when the operations tell that money has moved', async () => {
+it('updates the list of accounts if the operations come with a new balance', async () => {
   const { bank, account } = await open('10000001', 'Compte courant');
   await screen.findByText('2 847,36 €');
   const { accountsStore, operationsStore, vupriStore } = rootStore();
@@ -106,7 +106,7 @@ it('brings the accounts up to date when the operations tell that money has moved
   expect([joint?.soldes?.soldeTotal, bank.log(LIST).length]).toEqual([1234.5, 1]);
 
   account.book({ ...account.operations[0], amount: -4_736 });
-  // Elsewhere, and back again.
+  // Another screen chooses its account. This one then chooses its own again and reloads it.
   act(() => operationsStore.setActivePrestation(joint?.idTechnique ?? ''));
   await settle();
   expect(await screen.findByText('2 800,00 €')).toBeOnTheScreen();
@@ -115,7 +115,7 @@ it('brings the accounts up to date when the operations tell that money has moved
   expect(vupriStore.listAccountsVuPri).toBeFalsy();
 });
 
-it('keeps the name of a tab on one line however large the text, for a second one would cover the balance', async () => {
+it('keeps the title of a tab on one line in large text, because a second line would cover the balance', async () => {
   setMaxFontSizeMultiplier();
   await open('10000001', 'Compte courant');
   expect(screen.getAllByText('Solde indicatif')[0]?.props).toMatchObject({
@@ -126,7 +126,7 @@ it('keeps the name of a tab on one line however large the text, for a second one
 
 it.each([
   ['home page', true],
-  ["page of the account's card, which does not name its family", false],
+  ["page of a card, which doesn't pass the account's family", false],
 ])('adds older operations until there are none, opened from the %s', async (_, isFamilyNamed) => {
   const { bank, account } = await open('10000002', 'Compte courant', undefined, isFamilyNamed);
   await screen.findByText('642,17 €');
@@ -145,7 +145,7 @@ it('shows accepted ticks, even if the answer does not name them', async () => {
   const { bank } = await open('10000001', 'Compte courant');
   bank.changeAnswer('pointage-multiple-operation-compte-authsec.json', { donnees: null });
   const switchMode = () => fireEvent.press(screen.getByRole('switch'));
-  // The first operation refuses ticks.
+  // The first operation can't be ticked.
   const secondBox = () => screen.getAllByRole('checkbox')[1];
 
   switchMode();
@@ -159,7 +159,7 @@ it('shows accepted ticks, even if the answer does not name them', async () => {
   showMessage.mockRestore();
 });
 
-it('never asks for older operations of a savings book', async () => {
+it('requests no older operations of a savings book', async () => {
   const { bank } = await open('10000001', 'Livret A');
   await screen.findByText('18 420,15 €');
   scrollToEnd();
@@ -177,7 +177,7 @@ it('tries again after a failure', async () => {
   expect(countOf(bank)).toBe(2);
 });
 
-it('loads what is to come when its tab is first shown', async () => {
+it('loads the future operations when their tab first opens', async () => {
   const { bank, account } = await open('10000001', 'Compte courant');
   await screen.findByText('2 847,36 €');
   expect(bank.log(FUTURE)).toHaveLength(0);
@@ -192,7 +192,7 @@ it('loads what is to come when its tab is first shown', async () => {
   expect(bank.log(FUTURE)).toHaveLength(1);
 });
 
-it('never shows the operations of one account under another, there and back', async () => {
+it('never shows the operations of one account under another, even after going back', async () => {
   const { bank } = await open('10000001', 'Compte courant');
   const joint = bank.bank.world.customer('10000001')?.accounts.find(({ terms }) => terms.joint);
   const release = bank.hold(BOOKED);
@@ -210,7 +210,7 @@ it('never shows the operations of one account under another, there and back', as
   expect(screen.getByText('2 847,36 €')).toBeOnTheScreen();
 });
 
-it('searches at once for a label that comes from elsewhere, also from its own tab', async () => {
+it('searches at once for a label from another page, even if the tab "À venir" is open', async () => {
   const { bank, account } = await open('10000001', 'Compte courant');
   await screen.findByText('2 847,36 €');
   await show(Routes.FutureOperations);
@@ -229,14 +229,14 @@ it('searches at once for a label that comes from elsewhere, also from its own ta
   ]);
 });
 
-it("ends the search that its customer began by Android's back key, and leaves any other to the screens", async () => {
+it("ends the customer's own search with Android's back key, but not a search from another page", async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
     listeners.add(listener);
     return { remove: () => void listeners.delete(listener) };
   });
-  /** Whether anybody here had an answer to it. */
+  /** Presses the back key. Returns true if the screen handled it. */
   const pressBack = () => {
     let isHeard = false;
     act(() => {
@@ -264,7 +264,7 @@ it("ends the search that its customer began by Android's back key, and leaves an
   expect(pressBack()).toBe(false);
 });
 
-it('opens the planned operation that was pressed, also when the bank gives several the same id', async () => {
+it('opens the right planned operation, even if several have the same id', async () => {
   const planned = { number: '1', day: '2030-01-15', amount: -1000 } as const;
   await open('10000001', 'Livret A', ({ bank }) =>
     bank.world
@@ -285,7 +285,7 @@ it('opens the planned operation that was pressed, also when the bank gives sever
   navigate.mockRestore();
 });
 
-it('says so when nothing is to come', async () => {
+it('shows a message if no operation is planned', async () => {
   await open('10000001', 'Livret A');
   await screen.findByText('18 420,15 €');
   await show(Routes.FutureOperations);

@@ -27,13 +27,16 @@ import { useScrollAnimationOperationsStyle } from './useScrollAnimationOperation
 
 const Tabs = createMaterialTopTabNavigator();
 
-/** An account's operations: those that are booked, and those to come; or what a search finds among the first. */
+/**
+ * An account's operations, with a tab for booked and a tab for future ones. A search shows only booked ones.
+ */
 export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDetail'>) => {
   const account = accountParametersOf(route.params);
   const { isSearchActivated } = useStores().operationsStore;
   useSearchEnd();
   const options = useTabOptions();
-  // A browser takes the size of a screen that it hides: the lists would measure their rows anew, and lose their place.
+  // In a browser, a hidden screen has no size. Without `Activity`, the lists would measure their rows again
+  // and lose their position.
   const isAwake = useIsFocused() || Platform.OS !== 'web';
   return (
     <Page forceInset={NO_INSET}>
@@ -59,7 +62,8 @@ export const TabsListOperations = observer(({ route }: ScreenProps<'OperationsDe
 
 const NO_INSET = { top: 'never', bottom: 'never' } as const;
 
-// To bring a focused button into view, a browser also scrolls what merely hides its overflow: half of each tab showed.
+// A browser scrolls to a focused button, even inside an element that hides its overflow, and would show half of
+// each tab. A clipped element never scrolls.
 const CLIPPED = Platform.OS === 'web' ? { overflow: 'clip' as 'hidden' } : undefined;
 
 const useTabOptions = (): MaterialTopTabNavigationOptions => {
@@ -79,9 +83,13 @@ const useTabOptions = (): MaterialTopTabNavigationOptions => {
   };
 };
 
-/** The kit's own label grows past the application's limit, and its second line would cover the balance. */
+/**
+ * Title of a tab. The library's own title grows beyond the application's limit, and its second line would
+ * cover the balance.
+ */
 const TabLabel = ({ children, color }: { children: string; color: string }) => {
-  // Smaller sizes make up for text that grows without a limit, which this one does not.
+  // `useScaledFontSize` returns very small sizes for text that grows without a limit. This text has a limit,
+  // so it also needs a minimum size.
   const fontSize = Math.max(useScaledFontSize(), SMALLEST_LABEL);
   return (
     <Paragraph kind="tabBarLabel" numberOfLines={1} style={{ color, fontSize }}>

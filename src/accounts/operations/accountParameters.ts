@@ -1,7 +1,7 @@
 import type { PrestationType } from '@/accounts/prestation';
 import type { RouteParameters } from '@/shared/navigation/routes';
 
-/** The account that the screen and its two tabs are about. */
+/** Account that the screen and its two tabs show. */
 export type AccountParameters = {
   idTechnique?: string;
   typePrestation?: PrestationType;
@@ -9,10 +9,13 @@ export type AccountParameters = {
   produitPrestation?: string;
 };
 
-/** Links to an operation have a name of their own for its account. */
+/** Links to an operation pass the account as `idPrestaTech`. */
 type LinkedAccount = AccountParameters & { idPrestaTech?: string };
 
-/** A link names the account for the tab that it opens; the header and the other tab need it too. */
+/**
+ * Returns the account from the parameters of the route. A link passes it only to the tab that it opens, but
+ * the header and the other tab need it, too.
+ */
 export const accountParametersOf = (
   parameters: RouteParameters['OperationsDetail'] = {},
 ): AccountParameters => {

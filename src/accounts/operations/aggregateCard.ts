@@ -2,7 +2,7 @@ import type { Carte } from '@/accounts/prestation';
 import type { OperationCourante } from './models';
 import { getSplitedOpeInfos } from './operationRules';
 
-/** The card whose purchases of a month an operation debits at once. */
+/** Returns the card whose monthly debit this operation is, or undefined for other operations. */
 export const findAggregateCard = (
   { operationsFillesByDate, cat, libelleComplet, idOpe }: OperationCourante,
   cartes?: readonly Carte[] | null,
@@ -17,6 +17,6 @@ export const findAggregateCard = (
   );
 };
 
-/** Cards whose payments at a petrol station show as two operations for a while. */
+/** True if the account has a card whose payments at petrol stations appear as two operations for a while. */
 export const isAccountHasCardLumerOrPindro = (cartes?: readonly Carte[] | null): boolean =>
   !!cartes?.some(({ id }) => /(329|371)$/.test(id ?? ''));

@@ -69,7 +69,7 @@ const ENGINE_ICONS: Partial<Record<string, IconName>> = {
   [CategoriesTallyon.NON_CATEGORISEE]: 'operations/non_categorise',
 };
 
-/** Categories of the bank's former table. */
+/** Categories of the bank's older system, which some accounts still use. */
 const CategoriesVintage = {
   VIE_QUOTIDIENNE: '100',
   HABITATION: '200',
@@ -91,10 +91,10 @@ const VINTAGE_ICONS: Partial<Record<string, IconName>> = Object.fromEntries(
   Object.values(CategoriesVintage).map((id) => [id, `operations/${id}` as const]),
 );
 
-/** The hourglass of the operations that are still under way. */
+/** Returns the hourglass, the icon of operations that are still in progress. */
 export const getIconCategoryDefault = (): IconName => 'operations/3000';
 
-/** A category's icon; the same id means another category for each source. */
+/** Returns the icon of a category. The same id means another category in each source. */
 export const getIconCategory = (source?: SourceOperation, idCategorie = ''): IconName | undefined => {
   switch (source) {
     case SourceOperation.Tallyon:
@@ -111,10 +111,10 @@ export const getIconCategory = (source?: SourceOperation, idCategorie = ''): Ico
 export const getCategoryId = (operation?: Operation): string =>
   (operation?.kind === 'OperationCourante' && operation.cat?.id) || CategoriesTallyon.NON_CATEGORISEE;
 
-/** A category as the customer chose it: its label and its sub-category can be missing. */
+/** Category that the customer has chosen. Its label and its subcategory can be missing. */
 export type CategorieChoisie = { id: string; lib?: string; ssCat?: Partial<Categorie> };
 
-/** Gives a stored record new category records, so that nothing drawn from the old ones changes. */
+/** Sets the category of a record. It creates new objects, because the screen may still use the old ones. */
 export const updateOperation = (
   operation: OperationCouranteDTO,
   { id, lib, ssCat }: CategorieChoisie,

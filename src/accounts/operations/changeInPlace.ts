@@ -1,6 +1,6 @@
 import { isOperationCouranteDTO, isOperationMereCourante, type OperationCouranteDTO } from './records';
 
-/** The operation can stand in the list and, once more, inside an aggregate. */
+/** Changes every record with this id. An operation can be in the list and once more inside an aggregate. */
 export const changeOperation = (
   records: OperationCouranteDTO[],
   idOpe: string,
@@ -13,7 +13,7 @@ export const changeOperation = (
   }
 };
 
-/** Ticks what the bank acknowledged: of the listed operations, or of those inside the aggregates. */
+/** Sets the ticks that the bank confirmed, either on the listed operations or on those inside aggregates. */
 export const changePointage = (
   records: OperationCouranteDTO[],
   pointed: ReadonlyMap<string, boolean>,
@@ -27,7 +27,7 @@ export const changePointage = (
   }
 };
 
-/** What aggregates are made of, and the aggregates among them in turn. */
+/** Returns the operations inside aggregates, at any depth. */
 const insideOf = (records: OperationCouranteDTO[]): OperationCouranteDTO[] =>
   records.flatMap(({ listeOpeFilles }) =>
     listeOpeFilles?.length ? [...listeOpeFilles, ...insideOf(listeOpeFilles)] : [],

@@ -8,13 +8,13 @@ import {
   type VersementProgramme,
 } from './characteristicsWording';
 
-/** Amounts hold spaces that do not break. */
+/** Replaces the non-breaking spaces in amounts with plain ones. */
 const plain = (text?: string) => text?.replaceAll(/\s/g, ' ');
 
 it.each([
   [0.75, '0,75 %'],
   [10, '10 %'],
-])('writes the rate %s', (taux, text) => {
+])('formats the rate %s', (taux, text) => {
   expect(plain(formatTauxPercent(taux))).toBe(text);
 });
 
@@ -23,7 +23,7 @@ it.each([
   ['mensuel', 'Versement mensuel tous les 5 de chaque mois'],
   ['semestriel', 'Versement semestriel'],
   ['trimestriel', 'Versement trimestriel'],
-])('words a payment that is %s', (periodicite, periode) => {
+])('describes a payment that is %s', (periodicite, periode) => {
   const payment = { versement: true, periodicite, montant: 150, joursVersement: [5, 20] };
   const { montant, ...words } = formatVersementProgramme(payment, '€');
   expect(words).toEqual({ hasVersement: true, periode });
@@ -31,7 +31,7 @@ it.each([
   expect(formatVersementProgramme({ ...payment, versement: false }, '€')).toEqual({ hasVersement: false });
 });
 
-it('says of a payment and of an overdraft no more than the bank has told', () => {
+it("leaves out what the bank didn't send about a payment or an overdraft", () => {
   const words = (payment: Omit<VersementProgramme, 'versement'>) =>
     Object.values(formatVersementProgramme({ versement: true, ...payment }, '€')).slice(1);
   expect(words({ periodicite: 'mensuel' })).toEqual(['Versement mensuel', '']);
@@ -43,7 +43,7 @@ it('says of a payment and of an overdraft no more than the bank has told', () =>
   expect(formatDecouvert({ authorise: true }, true, 'EUR')).toBe('Montant indisponible');
 });
 
-it('words the tranches of a variable rate, the last one without an end', () => {
+it('describes the ranges of a variable rate, the last one without an upper limit', () => {
   const tranche = (
     montantInferieureTranche: number,
     montantSuperieurTranche: number,
@@ -64,7 +64,7 @@ it.each([
   ['actif', undefined, 'Actif'],
   ['ACTIF', undefined, 'ACTIF'],
   ['SUSPENDU', '2024-03-05', 'Suspendu depuis le 05/03/2024'],
-])('words the state %s', (etat, date, text) => {
+])('describes the state %s', (etat, date, text) => {
   expect(formatEtat(etat, date)).toBe(text);
 });
 
@@ -73,10 +73,10 @@ it.each([
   [{ authorise: false, decouvert: 500 }, true, 'Montant indisponible'],
   [{ authorise: true, decouvert: 500 }, true, '500,00 €'],
   [{ authorise: true, decouvert: 500 }, false, '500,00 EUR'],
-])('words the overdraft %j', (decouvert, memeDevise, text) => {
+])('describes the overdraft %j', (decouvert, memeDevise, text) => {
   expect(plain(formatDecouvert(decouvert, memeDevise, 'EUR'))).toBe(text);
 });
 
-it('leaves an empty text empty', () => {
+it('accepts an empty text', () => {
   expect(capitalize('')).toBe('');
 });

@@ -1,7 +1,7 @@
 import { formatAmountWithoutPositiveSymbol, getCurrencySymbol } from '@zq/components';
 import { formatDateFr, type DateValue } from '@zq/core';
 
-/** The upper bound by which the bank marks a tranche without one. */
+/** Upper limit that the bank sends for a range without one. */
 const OPEN_ENDED = 9999999999999.99;
 
 export type VersementProgramme = {
@@ -22,7 +22,7 @@ type WordedTranche = TrancheDeTaux & { phraseMontant?: string; phraseTaux?: stri
 
 export type Decouvert = { authorise: boolean; decouvert?: number | null };
 
-/** "2,5 %" */
+/** Formats a rate, such as "2,5 %". */
 export const formatTauxPercent = (taux: number): string => `${String(taux).replace('.', ',')} %`;
 
 export const formatVersementProgramme = (
@@ -48,7 +48,7 @@ const periodeOf = (periodicite: string, day?: number): string => {
   }
 };
 
-/** Completes the tranches that it is given. */
+/** Adds texts to the given ranges and returns them. */
 export const formatteTauxVariable = (tranches: WordedTranche[], symbol: string): WordedTranche[] => {
   for (const tranche of tranches) {
     tranche.phraseMontant = wordBounds(tranche, symbol);

@@ -1,6 +1,6 @@
 import { rootStore } from '@/shared/store/access';
 
-/** Loads an account's booked operations, and lets the other screens know the balance that comes with them. */
+/** Loads an account's booked operations. If their balance is new, all other balances are updated, too. */
 export const fetchBookedOperations = async (idTechnique: string): Promise<void> => {
   const { accountsStore, operationsStore, resetBalancesElsewhere } = rootStore();
   await operationsStore.fetchOperationsDetail(idTechnique, true);

@@ -1,15 +1,18 @@
 import type { OperationsSection } from './models';
 
-/** Where an operation stands among those of its day. */
+/** Position of an operation within its day. */
 type Place = 'only' | 'first' | 'middle' | 'last';
 
-/** Rows of one type look alike, so that the list knows their height beforehand. */
+/** Row of the list. Rows of the same type look alike, so that the list can estimate their height. */
 export type ListItem<Model> = { section: OperationsSection<Model> } & (
   | { type: 'day' }
   | { type: Place; index: number }
 );
 
-/** A virtualised list wants one flat run of rows: each day, then its operations. */
+/**
+ * Returns a row for each day, followed by a row for each of its operations. A virtualised list needs such a
+ * flat array.
+ */
 export const toListItems = <Model>(sections: readonly OperationsSection<Model>[]): ListItem<Model>[] => {
   const items: ListItem<Model>[] = [];
   for (const section of sections) {
@@ -21,7 +24,7 @@ export const toListItems = <Model>(sections: readonly OperationsSection<Model>[]
   return items;
 };
 
-/** The operation that stands in one of these rows. */
+/** Returns the operation in a row of that flat array. */
 export const operationAt = <Model>(
   sections: readonly OperationsSection<Model>[],
   row: number,

@@ -50,7 +50,7 @@ describe('date sections', () => {
     }
   });
 
-  it.each(zones)('are the calendar days of the bank for a customer in %s', (zone) => {
+  it.each(zones)('follow the calendar of Paris for a customer in %s', (zone) => {
     device.env.TZ = zone;
     const midnightInParis = Date.UTC(2024, 5, 30, 22);
     expect(
@@ -67,7 +67,7 @@ describe('date sections', () => {
     ]);
   });
 
-  it('leave an operation without a day apart, whatever comes first', () => {
+  it('have no title if their operations have no day', () => {
     const records = [booked('a', undefined as never), booked('b', '2024-07-14'), booked('c', null as never)];
     expect(sectionsOf(records)).toEqual([
       ['', ['a']],
@@ -76,17 +76,17 @@ describe('date sections', () => {
     ]);
   });
 
-  it('are none without operations', () => {
+  it('are missing without operations', () => {
     expect([sectionsOf([]), sectionsOf(undefined)]).toEqual([[], []]);
   });
 });
 
 describe('a booked operation', () => {
-  it('has no amount where the bank tells none', () => {
+  it('has the amount null if the bank sends none', () => {
     expect(mapOperationDTOtoOperationModel(booked('a', '2024-01-31', { mnt: undefined })).montant).toBeNull();
   });
 
-  it('groups the purchases of a card debit by their own days', () => {
+  it("groups the purchases of a card's debit by day", () => {
     const purchases = [booked('x', '2024-01-03'), booked('y', '2024-01-02'), booked('z', '2024-01-03')];
     const operation = mapOperationDTOtoOperationModel(
       booked('debit', '2024-01-31', { listeOpeFilles: purchases }),
@@ -112,13 +112,13 @@ describe('a booked operation', () => {
     [{ listeOpeFilles: null, operationCategorisable: 'OPERATION_MERE' }, true, true],
     [{ listeOpeFilles: [], operationCategorisable: 'OPERATION_SIMPLE' }, true, false],
     [{ operationCategorisable: 'OPERATION_MERE' }, false, false],
-  ])('is told by its keys: %j', (record, isBooked, isMother) => {
+  ])('is recognised by its fields: %j', (record, isBooked, isMother) => {
     expect([isOperationCouranteDTO(record), isOperationMereCourante(record)]).toEqual([isBooked, isMother]);
   });
 });
 
-describe('an operation to come', () => {
-  it('has its amount as a number and no category, whatever the record says', () => {
+describe('a future operation', () => {
+  it('has its amount as a number, and always the source GTC', () => {
     expect(mapOperationFutureDTOtoOperationModel(future({ operationType: 'TALLYON' }))).toMatchObject({
       montant: -45.2,
       operationType: 'GTC',
@@ -126,16 +126,20 @@ describe('an operation to come', () => {
     });
   });
 
-  it('has no amount where the bank tells none', () => {
+  it('has no amount if the bank sends none', () => {
     expect(mapOperationFutureDTOtoOperationModel(future({ montant: null })).montant).toBeNaN();
   });
 
   const card = { agregat: true, labelNumeroCompte: 'N°', numeroCompteFormate: '4970 0000 0000 4821' };
   it.each([
-    ['names its card and its day', card, 'VISA N° **** 4821 débités au 31/01/2024'],
-    ['can lack a number', { ...card, numeroCompteFormate: '' }, 'VISA N°  débités au 31/01/2024'],
-    ['without a day keeps its own label', { ...card, dateEcheance: '' }, 'Carte Visa'],
-  ])('that groups others %s', (_, more, libelle) => {
+    ['names the card and the day of a monthly debit', card, 'VISA N° **** 4821 débités au 31/01/2024'],
+    [
+      'has no card number if the bank sends none',
+      { ...card, numeroCompteFormate: '' },
+      'VISA N°  débités au 31/01/2024',
+    ],
+    ['keeps its own label without a day', { ...card, dateEcheance: '' }, 'Carte Visa'],
+  ])('%s', (_, more, libelle) => {
     expect(mapOperationFutureDTOtoOperationModel(future(more)).libelle).toBe(libelle);
   });
 });

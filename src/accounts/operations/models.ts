@@ -2,26 +2,26 @@ import { obfuscateAccountNumber } from '@zq/components';
 import { formatDateFr, formatDisplayDateFr, type DateValue } from '@zq/core';
 import type { Categorie, OperationCouranteDTO, OperationFutureDTO, SourceOperation, Tag } from './records';
 
-/** The operations of one day. */
+/** Operations of one day. */
 export type OperationsSection<Model> = {
   readonly title: string;
   readonly data: readonly Model[];
-  /** How many there are, without working them out. */
+  /** Number of operations. Unlike `data`, it doesn't create their models. */
   readonly count: number;
 };
 
-/** A booked operation, as lists and details show it. */
+/** Booked operation, as lists and details show it. */
 export type OperationCourante = {
   kind: 'OperationCourante';
   idOpe: string;
-  /** Null where the bank does not tell it. */
+  /** Null if the bank sends no amount. */
   montant: number | null;
   libelle: string;
   libelleComplet: string;
   operationCategorisable: string;
   categorisable: boolean;
   prestationIdAssocie: string;
-  /** Groups other operations, as a card's monthly debit does. */
+  /** True if the operation groups others, as a card's monthly debit does. */
   agregat?: boolean | null;
   operationsFillesByDate: OperationsSection<OperationCourante>[];
   cat?: Categorie | null;
@@ -34,7 +34,7 @@ export type OperationCourante = {
   tags?: Tag[] | null;
 };
 
-/** An operation to come, as lists and details show it. */
+/** Future operation, as lists and details show it. */
 export type OperationFuture = {
   kind: 'OperationFuture';
   idOpe: string;
@@ -107,7 +107,7 @@ export const mapOperationFutureDTOtoOperationModel = (record: OperationFutureDTO
   isVirement: record.virement,
 });
 
-/** "CARTE VISA N° **** 1234 débités au 31/01/2024" */
+/** Returns a label such as "CARTE VISA N° **** 1234 débités au 31/01/2024". */
 export const formateLibelleAgregatOperationFuture = ({
   libelle,
   labelNumeroCompte,
@@ -121,7 +121,7 @@ export const formateLibelleAgregatOperationFuture = ({
     `débités au ${formatDateFr(dateEcheance)}`,
   ].join(' ');
 
-/** One section for each day, in the order in which the days first appear. */
+/** Groups records by day, in the order in which the days first appear. */
 export const mapOperationsSectionByDate = <
   Field extends 'dateOpe' | 'dateEcheance' | 'dateJournal',
   DTO extends Record<Field, DateValue>,
@@ -138,7 +138,7 @@ export const mapOperationsSectionByDate = <
   let section: DaySection<DTO, Model> | undefined;
   for (const record of records) {
     const date = record[dateField];
-    // Operations of one day mostly follow each other.
+    // Saves looking up the section, because operations of the same day usually follow each other.
     if (!section || section.date !== date) {
       const day = String(date);
       section = sections.get(day) ?? new DaySection(date, toModel);
@@ -149,7 +149,10 @@ export const mapOperationsSectionByDate = <
   return [...sections.values()];
 };
 
-/** A list can hold ten thousand operations: those of a day are worked out when the day is first shown. */
+/**
+ * Operations of one day. Their models are created when the day is first shown, because a list can contain ten
+ * thousand operations.
+ */
 class DaySection<DTO, Model> implements OperationsSection<Model> {
   readonly records: DTO[] = [];
   private operations: Model[] | undefined;

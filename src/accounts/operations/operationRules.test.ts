@@ -40,7 +40,7 @@ describe("a category's icon", () => {
     expect(getIconCategory(source, id)).toBe(icon);
   });
 
-  it('shows on operations that have a detail only', () => {
+  it('appears only on operations with details', () => {
     const cat = { id: '1', lib: '' };
     expect(getOperationIcon(booked({ cat, categorisable: true }), 'TALLYON')).toBe('operations/telephonie');
     expect(getOperationIcon(booked({ cat }), 'TALLYON')).toBeUndefined();
@@ -51,9 +51,9 @@ describe("a category's icon", () => {
 it.each([
   ['its own', booked({ cat: { id: '12', lib: '' } }), '12'],
   ['none', booked({ cat: { id: '', lib: '' } }), '10000'],
-  ['none while it is to come', future, '10000'],
-  ['none when it is missing', undefined, '10000'],
-])('an operation has a category: %s', (_, operation, id) => {
+  ['none for a future operation', future, '10000'],
+  ['none without an operation', undefined, '10000'],
+])('returns the category of an operation: %s', (_, operation, id) => {
   expect(getCategoryId(operation)).toBe(id);
 });
 
@@ -61,11 +61,11 @@ it.each([
   [{ id: '12', lib: 'Logement' }, true],
   [{ id: '10000', lib: 'Non catégorisé' }, false],
   [null, false],
-])('has a sub-category to show or to choose only within a category: %j', (cat, expected) => {
+])('is categorised with the category %j: %s', (cat, expected) => {
   expect(isOperationCategorisee(booked({ cat }))).toBe(expected);
 });
 
-it('gives a record a new category without touching the old one', () => {
+it('sets a new category without changing the old object', () => {
   const cat = { id: '1', lib: 'Abonnements' };
   const record = { cat } as OperationCouranteDTO;
   updateOperation(record, { id: '2' });
@@ -82,7 +82,7 @@ it.each([
   expect(getSplitedOpeInfos(id)).toEqual(parts);
 });
 
-it('keeps the ticks that the bank acknowledged', () => {
+it('keeps only the ticks that the bank confirmed', () => {
   const selection = new Map([
     ['1/31012024/A', true],
     ['2/31012024/A', false],
@@ -100,15 +100,15 @@ describe("a card's monthly debit", () => {
 
   it.each([
     ['its card', debit, card, card],
-    ['no card of the same number', debit, { ...card, idTechnique: 'OTHER' }, undefined],
-    ['no card of another number', debit, { ...card, numeroCompteFormate: '1111' }, undefined],
+    ['no card with another id', debit, { ...card, idTechnique: 'OTHER' }, undefined],
+    ['no card with another number', debit, { ...card, numeroCompteFormate: '1111' }, undefined],
     ['no card without purchases', { ...debit, listeOpeFilles: [] }, card, undefined],
     ['no card in another category', { ...debit, cat: { id: '1', lib: '' } }, card, undefined],
   ])('shows %s', (_, operation, carte, expected) => {
     expect(findAggregateCard(booked(operation), [carte])).toBe(expected);
   });
 
-  it('comes with a warning for some cards', () => {
+  it('has an extra explanation for some cards', () => {
     expect(isAccountHasCardLumerOrPindro([card])).toBe(true);
     expect(isAccountHasCardLumerOrPindro([{ ...card, id: '10372' }])).toBe(false);
   });

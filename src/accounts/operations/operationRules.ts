@@ -7,7 +7,7 @@ type Sections<Model> = readonly OperationsSection<Model>[];
 export const hasOperationsFilles = ({ agregat, operationsFillesByDate }: Operation): boolean =>
   !!agregat && operationsFillesByDate.length > 0;
 
-/** The category's icon, for operations that have a detail. */
+/** Returns the icon of the category if the operation has details. */
 export const getOperationIcon = (operation?: Operation, source?: SourceOperation | null) =>
   operation?.kind === 'OperationCourante' &&
   source &&
@@ -15,7 +15,10 @@ export const getOperationIcon = (operation?: Operation, source?: SourceOperation
     ? getIconCategory(source, operation.cat?.id)
     : undefined;
 
-/** What the bank wants apart when it is asked about one operation. The account's id may hold a "/" of its own. */
+/**
+ * Splits the id of an operation into its number, its date and the id of its account. The latter can contain
+ * "/", too.
+ */
 export const getSplitedOpeInfos = (idOpe?: string) => {
   const [splittedIdOpe, dateOperation, ...account] = idOpe?.split('/') ?? [];
   return {
@@ -28,7 +31,7 @@ export const getSplitedOpeInfos = (idOpe?: string) => {
 export const isOperationCategorisee = (operation: OperationCourante): boolean =>
   getCategoryId(operation) !== CategoriesTallyon.NON_CATEGORISEE;
 
-/** An aggregate counts as one. */
+/** Returns the number of operations. An aggregate counts as one. */
 export const calculateNumberOfOperations = (sections: Sections<unknown>): number =>
   sections.reduce((total, { count }) => total + count, 0);
 
@@ -40,7 +43,10 @@ export const calculateNumberOfAllOperations = (sections: Sections<OperationCoura
   compteurOpeTagged: sections.reduce((count, { data }) => count + calculateNumberOfTaggedOperations(data), 0),
 });
 
-/** The part of a selection that the bank acknowledged, by operation numbers. */
+/**
+ * Returns the part of a selection that the bank confirmed. `acknowledged` contains the numbers of the
+ * operations.
+ */
 export const getOperationsPointedFromIds = (
   selection: ReadonlyMap<string, boolean>,
   acknowledged: readonly string[],

@@ -6,7 +6,7 @@ import type { Operation } from './models';
 import { hasOperationsFilles } from './operationRules';
 import type { SourceOperation } from './records';
 
-/** What the detail screens want to know of the list. */
+/** Data that the detail screens need from the list. */
 export type OperationContext = {
   currency: string;
   operationType: SourceOperation;
@@ -30,7 +30,7 @@ const targets = {
   directDebits: () => openInTab(Routes.Autres, Routes.Prelevements),
 } satisfies Record<string, Target>;
 
-/** Where a press on an operation leads; nothing when there is no more to show. */
+/** Returns what a press on an operation opens, or undefined if there is nothing more to show. */
 export const targetOf = (operation: Operation): Target | undefined => {
   if (operation.kind === 'OperationCourante') {
     return operation.agregat ? targets.aggregate : operation.categorisable ? targets.detail : undefined;

@@ -10,10 +10,10 @@ import {
   type OperationsFuturesAnswer,
 } from './records';
 
-/** Also where the bank names no currency. */
+/** Used if the bank sends no currency. */
 const EUROS: Devise = { nomDevise: 'EUR' };
 
-/** What the booked list draws. */
+/** Returns a function that selects the data for the list of booked operations. */
 export const selectOperationsData =
   (groupeProduit?: string) =>
   ({ donnees }: OperationsCourantesAnswer) => ({
@@ -33,7 +33,7 @@ export const selectOperationsData =
 
 export type OperationsData = ReturnType<ReturnType<typeof selectOperationsData>>;
 
-/** What the list of operations to come draws. */
+/** Selects the data for the list of future operations. */
 export const selectOperationFuturesData = ({ donnees }: OperationsFuturesAnswer) => ({
   devise: donnees.devise ?? EUROS,
   soldeTotalOperations: donnees.soldeTotalOperations,

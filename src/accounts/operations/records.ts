@@ -1,7 +1,7 @@
 import type { DateValue, ServerAnswer } from '@zq/core';
 import type { Carte } from '@/accounts/prestation';
 
-/** Which of the bank's engines gave an account's operations their categories. */
+/** System of the bank that categorised an account's operations. */
 export const SourceOperation = {
   Vintage: 'GDB',
   Tallyon: 'TALLYON',
@@ -13,7 +13,7 @@ export type SourceOperation = (typeof SourceOperation)[keyof typeof SourceOperat
 export type Categorie = { id: string; lib: string };
 export type Tag = { label: string };
 
-/** A booked operation. */
+/** Booked operation. */
 export type OperationCouranteDTO = {
   /** Number of the operation, its date (ddMMyyyy) and the account's technical id, joined by "/". */
   idOpe: string;
@@ -23,21 +23,24 @@ export type OperationCouranteDTO = {
   operationCategorisable: string;
   categorisable: boolean;
   prestationIdAssocie: string;
-  /** What a card's monthly debit is made of. Every booked record has the key, and only booked records do. */
+  /**
+   * Operations inside an aggregate, such as the purchases of a card's monthly debit. Every booked record has
+   * this key. Future records never have it.
+   */
   listeOpeFilles: OperationCouranteDTO[] | null;
   cat?: Categorie | null;
   ssCat?: Categorie | null;
   dateOpe: DateValue;
   dateChargement?: DateValue | null;
-  /** "INTRADAY": of the day, not booked yet. */
+  /** "INTRADAY" for an operation of today that isn't booked yet. */
   statutOperation?: string | null;
   operationType?: SourceOperation | null;
-  /** Ticked by the customer. */
+  /** True if the customer has ticked the operation. */
   tagged?: boolean | null;
   tags?: Tag[] | null;
 };
 
-/** An operation to come. */
+/** Future operation. */
 export type OperationFutureDTO = {
   idOpe: string;
   montant?: { value: string } | null;
@@ -47,7 +50,7 @@ export type OperationFutureDTO = {
   categorisable: boolean;
   prestationIdAssocie?: string | null;
   agregat?: boolean | null;
-  /** Every future record has the key, and only future records do. */
+  /** Every future record has this key. Booked records never have it. */
   operationsFilles: OperationFutureDTO[] | null;
   dateEcheance: string;
   misAJour?: boolean | null;
@@ -60,12 +63,12 @@ export type Devise = { nomDevise: string };
 
 export type RecapitulatifCompte = {
   produit?: string | null;
-  /** The account that the answer is about. */
+  /** Account to which the answer belongs. */
   prestationTechniqueId?: string | null;
   cartes?: Carte[] | null;
 };
 
-/** The bank may leave out a list that is empty. */
+/** The bank can leave out an empty list. */
 export type OperationsCourantesAnswer = ServerAnswer<{
   operations?: { operations?: OperationCouranteDTO[] | null } | null;
   devise?: Devise | null;
@@ -81,11 +84,11 @@ export type OperationsFuturesAnswer = ServerAnswer<{
   soldeTotalOperations?: number | null;
 }>;
 
-/** What the bank put right and paid back. */
+/** Amount that the bank paid back to correct an earlier operation. */
 export type RefundOperation = { libelle: string; montant: number | string; dateComptable: string };
 export type RefundOperationsAnswer = ServerAnswer<{ operations?: RefundOperation[] | null }>;
 
-/** The newest operations, as the signed-out home shows their amounts. */
+/** Newest operations. The home page shows their amounts before the sign-in. */
 export type LastOperationsAnswer = ServerAnswer<{
   data: {
     operations: {
@@ -101,6 +104,6 @@ export const isOperationCouranteDTO = (record: object): record is OperationCoura
 export const isOperationFutureDTO = (record: object): record is OperationFutureDTO =>
   'operationsFilles' in record;
 
-/** A card's monthly debit, which groups the card's operations. */
+/** True for a card's monthly debit, which groups the card's operations. */
 export const isOperationMereCourante = (record: object): record is OperationCouranteDTO =>
   isOperationCouranteDTO(record) && record.operationCategorisable === 'OPERATION_MERE';

@@ -3,14 +3,14 @@ import type { Category } from '@/accounts/services';
 import type { Operation } from './models';
 import type { SourceOperation } from './records';
 
-// After a reload of the page in a browser none of this is there.
+// All parameters are missing after a reload in a browser.
 
 export type DetailParameters = {
-  /** The full id, with the account's at its end. */
+  /** Full id, which ends with the id of the account. */
   idOpe?: string;
   idPrestaTech?: string;
   typePrestation?: string;
-  /** From the tag page; nobody has checked them. */
+  /** Sent by the tag page. Its form is unknown. */
   notificationType?: unknown;
   tagsAdded?: unknown;
 };
@@ -21,7 +21,7 @@ export type AggregateParameters = {
   currency?: string;
   typePrestation?: string;
   prestationIdTechnique?: string;
-  /** The card whose purchases the aggregate holds, when it is opened from the card's own row. */
+  /** Card whose purchases the aggregate contains. Missing if another row has opened the aggregate. */
   carte?: Carte;
 };
 
@@ -32,9 +32,9 @@ export type CategoryParameters = {
 };
 
 export type SubCategoryParameters = CategoryParameters & {
-  /** The operation's own category when absent. */
+  /** Without it, the operation's own category applies. */
   categorySelected?: Category;
 };
 
-/** What a screen is given, as far as its feature knows it. */
+/** Props of a screen with these parameters. */
 export type Given<Parameters> = { route: { params?: Parameters } };

@@ -8,7 +8,7 @@ import type {
 const commun = { statut: 'OK', raison: null, action: null, origine: 'CBO' };
 const devise = { nomDevise: 'EUR' };
 
-/** What builds without a bank show in place of its answers. */
+/** Returns invented operations, for builds without a bank. */
 export const sampleOperations = (): OperationsCourantesAnswer => ({
   commun,
   donnees: {

@@ -13,7 +13,7 @@ const AggregateHeader = lazyPiece(() =>
   import('./detail/OperationHeader').then((module) => module.DetailAgregationOpeHeader),
 );
 
-// A screen without its header would have no way back: the two arrive, or fail, together.
+// Loads the screen together with its header. Without the header, the screen would have no way back.
 export const OperationDetail = lazyScreen(
   async () => {
     const [module] = await Promise.all([import('./detail/OperationDetail'), OperationHeader.preload()]);
@@ -51,7 +51,7 @@ const choice = (title: string, goBack: ClickKey, row: Pick<StackRow, 'route' | '
   }),
 });
 
-/** What an operation is, and what it can become. */
+/** Screens for the details of an operation and for a new category. */
 export const operationRows: StackRow[] = [
   {
     route: Routes.OneOperationDetail,
@@ -66,7 +66,7 @@ export const operationRows: StackRow[] = [
   {
     route: Routes.DetailAgregation,
     screen: DetailAgregationScreen,
-    // An aggregate can hold another one.
+    // An aggregate can contain another one, which gets a screen of its own.
     place: ({ operation }: AggregateParameters) => operation?.idOpe ?? '',
     options: ({ route }) => ({
       title: 'Détail',

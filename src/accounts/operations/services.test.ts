@@ -9,7 +9,7 @@ import {
 const ID = 'Ab+/c=';
 const sent = (bank: ReturnType<typeof connectToBank>) => bank.log().map(({ parameters }) => parameters);
 
-it('names the account, the batch and the label that it wants, and nothing more', async () => {
+it('sends exactly the account, the batch and the label', async () => {
   const bank = connectToBank();
   bank.signIn('10000002');
   await fetchOperations(ID, false, true, '');
@@ -31,12 +31,12 @@ it('names the account, the batch and the label that it wants, and nothing more',
   ]);
 });
 
-it('gives a refusal as a failure', async () => {
+it('returns a refusal as a failure', async () => {
   connectToBank().signIn('10000002');
   expect(Either.isLeft(await fetchOperations('unknown', false, true))).toBe(true);
 });
 
-it('asks for the newest operations once, until they are cleared', async () => {
+it('requests the newest operations only once, until they are cleared', async () => {
   const bank = connectToBank();
   const store = buildLastOperationsStore(serviceBuilder);
   const first = store.getData();

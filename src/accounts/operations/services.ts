@@ -9,7 +9,7 @@ import type {
 type AccountQuery = { b64e200_prestationIdTechnique: string };
 
 type BookedQuery = AccountQuery & {
-  /** Asks for the next batch of older operations; which one that is, only the bank knows. */
+  /** If true, the bank sends the next batch of older operations. The bank remembers which one that is. */
   an200_operationsSupplementaires: boolean;
   cl200_libelleOperation?: string;
 };
@@ -47,7 +47,10 @@ type FetchOperations = {
   (account: string, more: boolean, booked: false): Outcome<OperationsFuturesAnswer>;
 };
 
-/** An account's booked operations (the first batch, the next one, or those that bear a label), or its future ones. */
+/**
+ * Fetches an account's booked or future operations. For booked ones, `more` requests the next batch, and
+ * `label` searches for a text.
+ */
 export const fetchOperations = (async (account: string, more: boolean, booked: boolean, label?: string) => {
   if (ENV.useCboMocks) {
     const { sampleFutureOperations, sampleOperations } = await import('./sampleOperations');
@@ -58,17 +61,17 @@ export const fetchOperations = (async (account: string, more: boolean, booked: b
     ? fetchBooked({
         ...query,
         an200_operationsSupplementaires: more,
-        // Phones write typographic apostrophes by themselves, which no label of the bank has.
+        // Phones type typographic apostrophes, but the bank's labels only contain straight ones.
         cl200_libelleOperation: label?.replaceAll('’', "'") || undefined,
       })
     : fetchFuture(query);
 }) as FetchOperations;
 
-/** What the bank paid back on an account, which it wants named by its id for phones. */
+/** Fetches what the bank paid back on an account. This service expects `idTechniquePourMobile`. */
 export const fetchRefundOperations = (idTechniquePourMobile: string): Outcome<RefundOperationsAnswer> =>
   fetchRefunds({ b64e200_prestationIdTechnique: idTechniquePourMobile });
 
-/** The booked operations that bear a label, over a number of months. */
+/** Fetches the booked operations of the last months whose label contains a text. */
 export const fetchOperationsFilteredByLabelAndByNbMonth = async ({
   n10_nbMois = 3,
   ...query

@@ -7,10 +7,10 @@ test.each([
   ['- 1 186,50', -1186.5],
   ['1\u202f186,50\u00a0€', 1186.5],
   ['12.50 EUR', 12.5],
-  // Neither 1.19 nor 118650: better no amount than a wrong one.
+  // Can be read in two ways, and no amount is better than a wrong one.
   ['1.186,50', null],
   ['inconnu', null],
   ['', null],
-])('the amount %j is %s', (amount, expected) => {
+])('reads the amount %j as %s', (amount, expected) => {
   expect(toAmount(amount)).toBe(expected);
 });

@@ -1,4 +1,4 @@
-/** Reads an amount that the bank may write as text, as in "- 1 186,50". Null if the text is no number. */
+/** Reads an amount that can be a text, such as "- 1 186,50". Returns null if the text isn't a number. */
 export const toAmount = (amount: number | string): number | null => {
   const digits = String(amount)
     .replaceAll(/\s|€|EUR/g, '')

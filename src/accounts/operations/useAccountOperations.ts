@@ -16,8 +16,9 @@ type Loads = {
 };
 
 /**
- * One list of the account that a screen names, loaded while the screen is in front. The bank wants the account's own
- * id, and the screen may know another one, or that of a card: so the customer's accounts come first.
+ * Returns `{ operations, retry, account }` for the account of a screen. The list loads while the screen has
+ * the focus. The bank expects the account's `idTechnique`, but `id` can also be another id or that of a card.
+ * So the list of accounts loads first.
  */
 export const useAccountOperations = <Answer, Mapped>(
   id: string | undefined,
@@ -59,7 +60,7 @@ export const useAccountOperations = <Answer, Mapped>(
   };
 };
 
-/** The list waits for the accounts, and fails with them. */
+/** Returns the state of the list while the account is unknown: waiting for the accounts, or failed. */
 const withoutAccount = (accounts: RemoteData<unknown>): RemoteData<never> => {
   if (RemoteData.isFailure(accounts)) {
     return accounts;

@@ -3,9 +3,7 @@ import { fetchBookedOperations } from './fetchBookedOperations';
 import type { OperationsCourantesAnswer } from './records';
 import { useAccountOperations } from './useAccountOperations';
 
-/**
- * An account's booked operations: [what is selected of them, load more, retry, whether more are loading, the account].
- */
+/** Returns `[operations, loadMore, retry, isLoadingMore, account]` for an account's booked operations. */
 export const useCurrentOperations = <Mapped>(
   id: string | undefined,
   select: (answer: OperationsCourantesAnswer) => Mapped,

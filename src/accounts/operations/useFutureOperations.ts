@@ -2,7 +2,7 @@ import { useStores } from '@/shared/store/access';
 import type { OperationsFuturesAnswer } from './records';
 import { useAccountOperations } from './useAccountOperations';
 
-/** An account's operations to come: [what is selected of them, retry, the account]. */
+/** Returns `[operations, retry, account]` for an account's future operations. */
 export const useFutureOperations = <Mapped>(
   id: string | undefined,
   select: (answer: OperationsFuturesAnswer) => Mapped,

@@ -9,7 +9,10 @@ import type { Operation, OperationsSection } from './models';
 import { calculateNumberOfOperations } from './operationRules';
 import { targetOf, type OperationContext } from './operationTargets';
 
-/** What a press on one of the listed operations does; it stays the same function, so that no row is drawn again. */
+/**
+ * Returns the function that opens a pressed operation. It stays the same between renders, so that the rows
+ * don't render again.
+ */
 export const useOpenOperation = (
   click: ClickKey,
   sections: readonly OperationsSection<Operation>[],
@@ -22,7 +25,7 @@ export const useOpenOperation = (
   return useCallback(
     (row: number, carte?: Carte) => {
       const { sections, context } = latest.current;
-      // Presses on a card's monthly debit, which shows as the card, are not reported.
+      // `carte` is set for a card's monthly debit. Presses on it aren't reported.
       if (!carte) {
         trackClickHere(click, {
           typeCompte: customSlugify(context.typePrestation),
@@ -31,7 +34,8 @@ export const useOpenOperation = (
       }
       const operation = operationAt(sections, row);
       if (operation) {
-        // Said before the list loses the focus: what was searched for stays there for the way back.
+        // Set before the list loses the focus, which would end a search. Its result must still be there when
+        // the customer returns.
         operationsStore.setHasBeenOnDetailOpe(true);
         targetOf(operation)?.(operation, { ...context, carte });
       }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
-/** Reports a list when it comes to the front, and again when what is told of it changes. */
+/** Reports a list when it gets the focus, and again when the reported values change. */
 export const useReportList = <Values extends object>(
   values: Values,
   report: (values: Values) => unknown,
@@ -16,7 +16,7 @@ export const useReportList = <Values extends object>(
       if (!isEnabled) {
         return undefined;
       }
-      // The operations come on screen first.
+      // Waits until the operations are on screen.
       const turn = setTimeout(() => latestReport.current(JSON.parse(told) as Values));
       return () => clearTimeout(turn);
     }, [told, isEnabled]),

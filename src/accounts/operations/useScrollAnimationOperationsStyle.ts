@@ -2,7 +2,7 @@ import { useStackHeaderHeights } from '@zq/components';
 import { useFade, useSlide } from '@/shared/scroll/hidingStyles';
 import { TOP_TABBAR_OPERATIONS } from './measures';
 
-/** The header fades and slides out of sight as the list scrolls down, and the tab bar follows it. */
+/** Returns the styles that hide the header and the tab bar while the list scrolls down. */
 export const useScrollAnimationOperationsStyle = () => {
   const { headerBarHeight } = useStackHeaderHeights();
   return {

@@ -7,7 +7,7 @@ import type { Operation } from '../models';
 
 type Props = { operation: Operation; currency: string; carte?: Carte };
 
-/** Above the parts of an aggregate: what they come to, when that was debited, and its name. */
+/** Amount, date of the debit and name of an aggregate, above its parts. */
 export const AggregateSummary = ({ operation, currency, carte }: Props) => (
   <Wrapper marginHorizontal>
     <Wrapper kind="large" style={styles.amount}>

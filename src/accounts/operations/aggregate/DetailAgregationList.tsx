@@ -18,7 +18,7 @@ import { usePointing } from '../pointing/usePointing';
 import type { AggregateParameters, Given } from '../routeParameters';
 import { AggregateSummary } from './AggregateSummary';
 
-/** What an operation is made of that stands for several, as a card's monthly debit does. */
+/** Page with the operations inside an aggregate, such as the purchases of a card's monthly debit. */
 export const DetailAgregationList = ({ route }: Given<AggregateParameters>) => {
   const { operation, ...context } = route.params ?? {};
   return (
@@ -41,10 +41,11 @@ type Props = { data: AggregateParameters & { operation: Operation } };
 const DetailAgregationListSuccess = observer(({ data }: Props) => {
   const { operation, operationType, currency = '', typePrestation, prestationIdTechnique, carte } = data;
   const { operationsStore } = useStores();
-  // The search that led here is still there when the customer goes back.
+  // Keeps the search that led here, so that its result is still there when the customer goes back.
   useFocusEffect(useCallback(() => operationsStore.setHasBeenOnDetailOpe(true), [operationsStore]));
 
-  // The account's list knows what has changed since; one of planned operations or of a search may not hold this one.
+  // The account's list contains later changes, such as new ticks. If it doesn't contain this aggregate, the
+  // page shows the operations that it received.
   const details = useOperationDetails(operation.idOpe, typePrestation);
   const sections: readonly OperationsSection<Operation>[] = (
     RemoteData.isSuccess(details) ? details.value.operation : operation
@@ -118,11 +119,14 @@ const DetailAgregationListSuccess = observer(({ data }: Props) => {
   );
 });
 
-/** True for aggregates and booked purchases. The bank has no details of a planned purchase, even if it has a category. */
+/**
+ * True for aggregates and booked purchases. The bank has no details of a planned purchase, even if it has a
+ * category.
+ */
 const hasPage = (part: Operation): boolean =>
   !!part.agregat || (part.kind === 'OperationCourante' && part.categorisable);
 
-/** An aggregate has nothing more to tell of itself. */
+/** Values for the reports. They describe a whole list, so most of them are empty for an aggregate. */
 const POINTING_VALUES = {
   typeCas: 'DD',
   presence_raccourcis: 'false',

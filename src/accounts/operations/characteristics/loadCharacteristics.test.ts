@@ -2,7 +2,7 @@ import { RemoteData } from '@zq/core';
 import { connectToBank } from '../../../../sandbox/testing';
 import { OperationsStore } from '../OperationsStore';
 
-it('wants a transaction id of its own for each account, also after one that failed', async () => {
+it('requests a new transaction id for each account, even after a failure', async () => {
   const bank = connectToBank();
   const { accounts } = bank.signIn('10000001');
   const [livret, pel] = ['LIVRETA', 'PEL'].map(

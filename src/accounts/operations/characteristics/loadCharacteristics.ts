@@ -2,7 +2,10 @@ import { Either } from '@zq/core';
 import { fetchCharacteristicAccount, fetchIdTransaction } from '@/accounts/services';
 import type { CharacteristicsAnswer } from './records';
 
-/** Each consultation has a transaction id of its own, which the bank gives for one account. */
+/**
+ * Loads the characteristics of an account. Each request needs a new transaction id, which is valid for one
+ * account.
+ */
 export const loadCharacteristics = async (
   idTechnique: string,
 ): Promise<Either<Error, CharacteristicsAnswer>> => {

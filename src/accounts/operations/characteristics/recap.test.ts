@@ -102,7 +102,7 @@ test.each<[string, string, CharacteristicsAnswer['donnees'], object]>([
     { cartes: [], decouvert: '100,00 USD' },
   ],
   ['COMPTE_A_VUE', 'COMPTE_BANCAIRE', {}, { decouvert: 'Montant indisponible' }],
-])('words what there is to tell of %s %s', (typePrestation, produit, donnees, expected) => {
+])('describes %s %s', (typePrestation, produit, donnees, expected) => {
   const recap = toRecap({ devise: 'EUR', memeDevise: true, cartes: [], ...donnees }, produit, typePrestation);
   const plain = JSON.parse(JSON.stringify(recap).replaceAll(/\s/g, ' ')) as typeof recap;
   expect(plain).toEqual(expect.objectContaining(expected));
@@ -114,6 +114,6 @@ test.each<[string, string, CharacteristicsAnswer['donnees']]>([
   ['COMPTE_EPARGNE', 'LIVRETA', {}],
   ['EPARGNE_FINANCIERE', 'COUVERTURE_SRD', {}],
   ['PRET', 'COMPTE_FLUVIA', { caracteristiquesProvisa: {} }],
-])('has nothing to tell of %s %s with %j', (typePrestation, produit, donnees) => {
+])('returns null for %s %s with %j', (typePrestation, produit, donnees) => {
   expect(toRecap(donnees, produit, typePrestation)).toBeNull();
 });

@@ -35,11 +35,13 @@ const typeOfProduct = new Map<string, RecapitulatifType>(
   ),
 );
 
-/** How a savings product pays interest, which decides what there is to tell of it. */
+/** Returns how a savings product pays interest. This decides which characteristics it has. */
 export const getRecapitulatifType = (produit?: string): RecapitulatifType =>
   typeOfProduct.get(produit ?? '') ?? 'NON_DEFINI';
 
-/** Words one line from what the bank says of the product; a line of another name than the bank's names its source. */
+/**
+ * Turns a field of the bank's answer into a text. Without a source, the field has the same name as the text.
+ */
 type Line<Text = unknown> = (block: Block, name: string, symbol: string) => Text;
 
 const line =
@@ -154,7 +156,7 @@ const sharePlan = {
   soldeDernierReleve: amount('montantDernierReleve'),
 };
 
-/** What there is to tell of an account, worded; null when the bank tells nothing of such a product. */
+/** Returns the characteristics of an account as texts, or null if the bank sends none for this product. */
 export const toRecap = (
   { cartes, decouvert, memeDevise, devise, ...blocks }: CharacteristicsAnswer['donnees'],
   produit?: string,

@@ -2,7 +2,7 @@ import type { DateValue, ServerAnswer } from '@zq/core';
 import type { Carte } from '@/accounts/prestation';
 import type { Decouvert, TrancheDeTaux } from '../characteristicsWording';
 
-/** What the bank tells of one product: amounts in currency units, dates, and texts to show as they are. */
+/** Characteristics of one product: amounts in currency units, dates, and texts to show as they are. */
 export type Block = Partial<Record<string, unknown>> & {
   etat?: string | null;
   dateSuspension?: DateValue | null;
@@ -11,7 +11,7 @@ export type Block = Partial<Record<string, unknown>> & {
 
 export type CharacteristicsAnswer = ServerAnswer<{
   devise?: string | null;
-  /** The amounts are in the customer's own currency. */
+  /** True if the amounts are in the customer's own currency. */
   memeDevise?: boolean | null;
   cartes?: Carte[] | null;
   decouvert?: Decouvert | null;

@@ -22,7 +22,7 @@ import { ChangeUnderWay } from './ChangeUnderWay';
 
 type Props = { operation: OperationCourante; operationType: SourceOperation; typePrestation: string };
 
-/** The category of an operation; the customer waits here while it changes. */
+/** Category of an operation, or a spinner while it changes. */
 export const CategoryPanelManaged = ({ loading, ...props }: Props & { loading: boolean }) =>
   loading ? <ChangeUnderWay /> : <CategoryPanel {...props} />;
 
@@ -31,7 +31,7 @@ const CategoryPanel = (props: Props) => {
   const { cat } = operation;
   const ssCat = operation.ssCat ?? cat;
   const icon = getIconCategory(operationType, cat?.id);
-  // Only the categorisation engine lets the customer choose.
+  // Tallyon is the only source whose categories customers can change.
   const isEditable = operationType === SourceOperation.Tallyon;
 
   return (

@@ -1,7 +1,7 @@
 import { Spinner } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
-/** In the place of a panel while the operation's category changes. */
+/** Spinner in place of a panel while the operation's category changes. */
 export const ChangeUnderWay = () => (
   <View style={styles.space}>
     <Spinner size="large" />

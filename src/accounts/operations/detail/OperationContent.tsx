@@ -16,7 +16,7 @@ import { usePointage } from './usePointage';
 
 type Props = TagPageReturn & { details: OperationDetails };
 
-/** Everything that the bank knows of an operation, and what the customer can change of it. */
+/** Details of an operation, with everything that the customer can change. */
 export const OperationContent = observer(({ details, ...tagPageReturn }: Props) => {
   const { operation, currency, operationType, typePrestation } = details;
   const { operationsStore, operationDetailsStore } = useStores();

@@ -12,7 +12,7 @@ import { OperationDetail } from './OperationDetail';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const Stack = createNativeStackNavigator();
 
-/** Nothing is loaded yet, as when a page of the bank leads straight to an operation. */
+/** Opens an operation before anything else is loaded, as a page of the bank does. */
 const open = async (customerNumber: string, more: object = {}, givenNumber?: string) => {
   const bank = connectToBank();
   const [account] = bank.signIn(customerNumber).accounts;
@@ -44,7 +44,7 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)
 
 const NO_TAG = 'Aucun tag associé taguer cette opération';
 
-it('loads the list of its account by itself, and takes over what the tag page gave', async () => {
+it('loads the list of the account itself, and adds the tags from the tag page', async () => {
   await open('10000001', { notificationType: 'success', tagsAdded: [{ label: 'Vacances' }] });
   expect(await screen.findByRole('button', { name: /^Vacances modifier/ })).toBeOnTheScreen();
   expect(screen.getByText('Votre action a bien été prise en compte !')).toBeOnTheScreen();
@@ -55,7 +55,7 @@ it('loads the list of its account by itself, and takes over what the tag page ga
 });
 
 it.each([[undefined], ['Vacances'], [[null]], [[{ label: 3 }]]])(
-  'passes over tags in another form: %j',
+  'ignores tags in another form: %j',
   async (tagsAdded) => {
     await open('10000001', { notificationType: 'success', tagsAdded });
     expect(await screen.findByRole('button', { name: NO_TAG })).toBeOnTheScreen();
@@ -63,7 +63,7 @@ it.each([[undefined], ['Vacances'], [[null]], [[{ label: 3 }]]])(
   },
 );
 
-it('says so when the list does not hold the operation, and loads it again', async () => {
+it("offers to load the list again if it doesn't contain the operation", async () => {
   const bank = await open('10000001', {}, '1');
   expect(await screen.findByText("L'accès au service a échoué")).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
@@ -71,7 +71,7 @@ it('says so when the list does not hold the operation, and loads it again', asyn
   expect(bank.log(BOOKED)).toHaveLength(2);
 });
 
-it('lets nobody choose among the categories of the former table', async () => {
+it("allows ticks, but no other category, for an account of the bank's older system", async () => {
   await open('10000003');
   expect(await screen.findByText('Catégorie :')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /^modifier/ })).toBeNull();

@@ -15,13 +15,16 @@ import { useOperationDetails } from './useOperationDetails';
 
 type Props = Given<DetailParameters> & { navigation: Pick<Navigation, 'setParams'> };
 
-/** One booked operation. Whoever opens it first, from a page of the bank say, has the list of its account loaded. */
+/**
+ * Page with one booked operation. It loads the list of the account if a page of the bank has opened the
+ * operation first.
+ */
 export const OperationDetail = observer(({ route, navigation }: Props) => {
   const { idOpe, idPrestaTech, typePrestation, notificationType, tagsAdded } = route.params ?? {};
   const { operationsStore } = useStores();
   useFocusEffect(useCallback(() => operationsStore.setHasBeenOnDetailOpe(true), [operationsStore]));
 
-  // Without an account of its own the operation is looked for in the one that its id names.
+  // Without `idPrestaTech`, the account comes from the id of the operation.
   const account = idPrestaTech || getSplitedOpeInfos(idOpe).prestationIdTechnique || undefined;
   const [list, , retry] = useCurrentOperations(account, wholeAnswer);
   const details = useOperationDetails(idOpe, typePrestation);

@@ -30,7 +30,7 @@ test.each([
   });
 });
 
-test('follows the list, and says which operation it lacks', () => {
+test('follows changes of the list, and names a missing operation in its error', () => {
   const pending = RemoteData.pending(Promise.resolve());
   const { store, operationsStore } = storeOver(pending);
   const seen: unknown[] = [];

@@ -4,7 +4,7 @@ import { mapOperationDTOtoOperationModel, type OperationCourante } from '../mode
 import type { OperationsStore } from '../OperationsStore';
 import type { OperationCouranteDTO, SourceOperation } from '../records';
 
-/** One operation, with what the list says of all of them. */
+/** Operation with the data that apply to its whole list. */
 export type OperationDetails = {
   operation: OperationCourante;
   currency: string;
@@ -14,7 +14,9 @@ export type OperationDetails = {
 
 type CategoryUpdateStatus = 'loading' | 'success' | 'failure' | undefined;
 
-/** The operation that is looked at, which the list of its account holds, and the change of its category. */
+/**
+ * Store that finds an operation in the list of its account. It also holds the state of a change of category.
+ */
 export class OperationDetailsStore {
   categoryUpdateStatus: CategoryUpdateStatus = undefined;
 
@@ -26,7 +28,7 @@ export class OperationDetailsStore {
     });
   }
 
-  /** Follows the list: what is changed there shows in the details at once. */
+  /** Returns the details of an operation. They follow the list, so they show its changes at once. */
   readonly remoteOperationsDetails = computedFor(
     (idOpe?: string, typePrestation = ''): RemoteData<OperationDetails> => {
       const list = this.operationsStore.remoteCurrentOperationsList;
@@ -58,7 +60,7 @@ export class OperationDetailsStore {
   }
 }
 
-/** Looks into an aggregate before it goes on to the next operation. */
+/** Finds an operation by its id. Looks inside each aggregate before it goes on to the next operation. */
 const findOperation = (
   operations: readonly OperationCouranteDTO[] | null | undefined,
   idOpe: string,

@@ -17,14 +17,17 @@ type IconStyle = Pick<ComponentProps<typeof HeaderTitleWithIcon>, 'iconStyle'>;
 type OfOperation = IconStyle & { idOpe?: string; carte?: Carte };
 type OfAggregate = IconStyle & { operation?: Operation; operationType?: SourceOperation; carte?: Carte };
 
-/** Above an operation's detail: its category, and whether it is ticked. */
+/** Header with the icon of an operation's category, and a mark if the operation is ticked. */
 export const OperationHeader = ({ navigation, ...operation }: HeaderProps & OfOperation) => (
   <Header navigation={navigation}>
     <OperationHeaderTitle {...operation} />
   </Header>
 );
 
-/** Above an aggregate's detail: the card whose purchases it holds, or its category. */
+/**
+ * Header with the picture of the card whose purchases an aggregate contains, or else with the icon of its
+ * category.
+ */
 export const DetailAgregationOpeHeader = ({ navigation, ...aggregate }: HeaderProps & OfAggregate) => (
   <Header navigation={navigation}>
     <DetailAgregationOpeHeaderTitle {...aggregate} />

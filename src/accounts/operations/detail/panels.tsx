@@ -5,7 +5,7 @@ import type { OperationCourante } from '../models';
 
 type Props = { operation: OperationCourante };
 
-/** The category, as a label below the amount. */
+/** Label with the name of the category, below the amount. */
 export const PanelSousCategorie = ({ operation: { categorisable, cat } }: Props) => {
   const { border } = useComponentsTheme().components.common;
   return (
@@ -20,7 +20,7 @@ export const PanelSousCategorie = ({ operation: { categorisable, cat } }: Props)
   );
 };
 
-/** Categorised operations have a booking day of their own. */
+/** Booking date of an operation. If the operation can have a category, another field contains the date. */
 export const PaimentDetails = ({ operation: { categorisable, dateChargement, dateOpe } }: Props) => {
   const day = categorisable ? dateChargement : dateOpe;
   return (

@@ -7,7 +7,7 @@ type Pointage = {
   an200_isPointee: boolean;
 };
 
-/** Ticks one operation, or takes the tick away. */
+/** Builds the service that ticks an operation or removes its tick. */
 export const buildUpdatePointageOperationService = (builder: ServiceBuilder) =>
   builder.build<Pointage, unknown>(
     { method: 'POST', endpoint: '/icd/cbo/data/pointage-authsec.json' },

@@ -1,5 +1,5 @@
 import { useStores } from '@/shared/store/access';
 
-/** One operation of the account that is being viewed, for observers. */
+/** Returns an operation of the account on screen, for an observer component. */
 export const useOperationDetails = (idOpe?: string, typePrestation?: string) =>
   useStores().operationDetailsStore.remoteOperationsDetails(idOpe, typePrestation);

@@ -14,7 +14,7 @@ type Tick = {
   tagged: boolean;
 };
 
-/** Gives what ticks an operation, at the bank and then in the lists. */
+/** Returns a function that ticks an operation, first at the bank and then in the lists. */
 export const useOperationTag = () => {
   const { operationsStore } = useStores();
   return useCallback(

@@ -3,7 +3,10 @@ import type { OperationCourante } from '../models';
 import { getSplitedOpeInfos } from '../operationRules';
 import { useOperationTag } from './useOperationTag';
 
-/** The switch by which the customer ticks an operation. It turns at the press, and back when the bank refuses. */
+/**
+ * Returns the props of the switch that ticks an operation. It changes at once, and changes back if the bank
+ * refuses.
+ */
 export const usePointage = (operation: OperationCourante) => {
   const updateTag = useOperationTag();
   const [asked, setAsked] = useState<boolean>();

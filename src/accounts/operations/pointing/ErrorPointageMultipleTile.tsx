@@ -12,7 +12,7 @@ import { SlidingBar } from './SlidingBar';
 
 type Props = { isVisible: boolean; onClick: () => void; onClose: () => void };
 
-/** Tells that the bank left some operations as they were, and leads to them. */
+/** Message that the bank left some ticks unchanged, with a button that lists these operations. */
 export const ErrorPointageMultipleTile = ({ isVisible, onClick, onClose }: Props) => {
   const { toastMessage } = useComponentsTheme().components;
   const { backgroundColor } = toastMessage.container.error;

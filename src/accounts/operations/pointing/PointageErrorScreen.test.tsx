@@ -16,7 +16,7 @@ const show = (params?: PointageOutcome) =>
     themeWrapper(<PointageErrorScreen {...({ route: { params } } as ScreenProps<'PointageRecapError'>)} />),
   );
 
-it('lists what the bank left as it was, under the one heading that concerns it', () => {
+it('lists the unchanged operations under the right title only', () => {
   show({
     operationsModifieesNonPointeesEnEchec: null,
     operationsModifieesPointeesEnEchec: [failure('1', '-12.50'), failure('2', 'inconnu')],
@@ -28,7 +28,7 @@ it('lists what the bank left as it was, under the one heading that concerns it',
   expect(screen.queryByText(/NaN/)).toBeNull();
 });
 
-it('has nothing to list after a reload of the page', () => {
+it('shows an empty list after a reload in a browser', () => {
   show();
   expect(screen.getByText("Vous n'avez aucune opération")).toBeOnTheScreen();
 });

@@ -5,7 +5,7 @@ import { getIconCategory } from '../categories';
 import { toAmount } from '../toAmount';
 import type { PointageFailure, PointageOutcome } from './services';
 
-/** The operations that the bank left as they were. */
+/** Page with the operations whose ticks the bank left unchanged. */
 export const PointageErrorScreen = ({ route }: ScreenProps<'PointageRecapError'>) => {
   const { operationsModifieesNonPointeesEnEchec, operationsModifieesPointeesEnEchec } = (route.params ??
     {}) as PointageOutcome;

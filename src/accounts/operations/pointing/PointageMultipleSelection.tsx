@@ -2,7 +2,7 @@ import { InfoBox, SwitchWithTitle, Wrapper } from '@zq/components';
 
 type Props = { isEnabled: boolean; onPress: () => void; showAlertOperationsComptabilisees?: boolean };
 
-/** Switches a list of operations to ticking. */
+/** Switch for the mode in which customers tick several operations. */
 export const PointageMultipleSelection = ({
   isEnabled,
   onPress,

@@ -10,7 +10,7 @@ type Props = {
   onCancel: () => void;
 };
 
-/** Under a list whose operations are being ticked. */
+/** Bar with the buttons that send or cancel the changed ticks. */
 export const PointageValidationButtons = ({
   isVisible,
   isLoading,

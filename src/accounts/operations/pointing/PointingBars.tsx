@@ -4,7 +4,7 @@ import { ErrorPointageMultipleTile } from './ErrorPointageMultipleTile';
 import { PointageValidationButtons } from './PointageValidationButtons';
 import type { Pointing } from './usePointing';
 
-/** Stands under a list whose operations can be ticked. */
+/** Bars below a list in which operations can be ticked: the buttons, and a message if some ticks failed. */
 export const PointingBars = ({ pointing }: { pointing: Pointing }) => (
   <>
     <View style={useListColumn().outside}>

@@ -1,7 +1,7 @@
 import { Base64, serviceBuilder, type ServerAnswer } from '@zq/core';
 import { cboHandleUnanswered } from '@/accounts/cboHandleError';
 
-/** An operation that the bank left as it was. */
+/** Operation whose tick the bank left unchanged. */
 export type PointageFailure = {
   idOpe: string;
   libOpe: string;
@@ -27,7 +27,7 @@ export const buildUpdatePointageMultipleOperationsService = serviceBuilder.build
   cboHandleUnanswered,
 );
 
-/** The wanted ticks by operation id, as the bank reads them. */
+/** Encodes the changed ticks for the bank. */
 export const encodePointage = (wanted: ReadonlyMap<string, boolean>): string =>
   Base64.encode(
     JSON.stringify(

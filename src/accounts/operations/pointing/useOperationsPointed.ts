@@ -1,13 +1,16 @@
 import { useCallback, useState } from 'react';
 
-/** Operations by their ids, and whether the customer wants them ticked. */
+/** Changed ticks by the id of the operation. True means that the customer wants the operation ticked. */
 export type Selection = ReadonlyMap<string, boolean>;
 
 type Change = { idOp: string; pointed: boolean; initialStatus: boolean };
 
 const NOTHING: Selection = new Map();
 
-/** What the customer changes of an operation list's ticks, until the bank is told; it never holds what is so already. */
+/**
+ * Returns the ticks that the customer has changed but not sent yet, and the functions that change or clear
+ * them. A tick that is changed back is no longer included.
+ */
 export const useOperationsPointed = () => {
   const [listOperationsToPoint, setListOperationsToPoint] = useState(NOTHING);
 

@@ -17,7 +17,7 @@ import {
 } from './services';
 import { useOperationsPointed } from './useOperationsPointed';
 
-/** What is told of the list with each event. */
+/** Values that describe the list in the reports. */
 export type PointingValues = {
   nombreOperations: string;
   nombreOperationsPointees: string;
@@ -29,17 +29,20 @@ export type PointingValues = {
 };
 
 type Pointed = {
-  /** Of the list: only one engine's operations can be ticked together. */
+  /** Source of the list. Only operations from Tallyon can be ticked together. */
   operationType?: SourceOperation;
   prestationIdTechnique?: string;
-  /** The operations stand inside an aggregate, not in the account's list itself. */
+  /** True if the operations are inside an aggregate, not in the account's list itself. */
   isInAggregate?: boolean;
   values: PointingValues;
 };
 
 export type Pointing = ReturnType<typeof usePointing>;
 
-/** Ticks several operations of a list at once: the mode, what is ticked in it, and what becomes of it. */
+/**
+ * Returns the state and the functions of the mode in which customers tick several operations and send all
+ * changes at once.
+ */
 export const usePointing = ({
   operationType,
   prestationIdTechnique,
@@ -65,7 +68,7 @@ export const usePointing = ({
 
   const switchMode = () => {
     abortOperationPointed();
-    // The two kinds of lists name the press the other way round.
+    // The account's list reports the state before the press. An aggregate reports the state after it.
     track('OperationsDetailTogglePointage', {
       statutToggle: isPointing === isInAggregate ? 'desactive' : 'active',
     });
@@ -77,7 +80,7 @@ export const usePointing = ({
     [canPoint, selection],
   );
 
-  /** Stays the same function, so that a tick redraws its own row alone. */
+  /** Stays the same between renders, so that a tick only renders its own row again. */
   const point = useCallback(
     (idOpe: string, pointed: boolean, initialStatus: boolean) => {
       if (pointed) {
@@ -98,9 +101,10 @@ export const usePointing = ({
       return;
     }
     track('OperationsDetailValidatePointage');
-    // What was told of an earlier try would lie over the outcome of this one.
+    // A message about an earlier attempt would cover the result of this one.
     ToastMessage.hide();
-    // Boxes can change while the bank answers: its answer is about those that were sent.
+    // The customer can change more ticks before the bank answers. Its answer only applies to those that were
+    // sent.
     const sent = selection;
     const isStillThere = rememberCustomer();
     const outcome = await buildUpdatePointageMultipleOperationsService({
@@ -136,7 +140,7 @@ export const usePointing = ({
       ToastMessage.show({ type: 'success', text1: 'Votre action a été prise en compte' });
       void AnalyticsService.trackScreen('OperationsDetailSuccessPointage', latestValues.current);
       if (!acknowledged) {
-        // The bank accepts ticks without naming them. Only its list shows them then.
+        // The bank accepted the ticks without naming them, so only its list shows them.
         await operationsStore.readAnew();
       }
     }
@@ -149,7 +153,7 @@ export const usePointing = ({
   };
 
   return {
-    /** Whether the list has the switch at all. */
+    /** True if the list has the switch for this mode. */
     isOffered: canPoint && remoteConfig.getBoolean('pointage_multiple_enabled'),
     isPointing,
     isPointed,

@@ -3,7 +3,7 @@ import { VectorAnimation } from '@zq/platform';
 import { StyleSheet } from 'react-native';
 import { categoriesAnimation } from './categoriesAnimation';
 
-/** In the place of the categories. */
+/** Placeholder for the categories. */
 export const CategoriesLoading = () => (
   <LoadingPlace>
     <VectorAnimation source={categoriesAnimation} autoPlay isLooping style={styles.picture} />

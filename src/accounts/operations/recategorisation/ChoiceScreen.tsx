@@ -8,7 +8,7 @@ import { Routes } from '@/shared/navigation/routes';
 import { CategoriesLoading } from './CategoriesLoading';
 import { CategoryInformationMessage } from './CategoryInformationMessage';
 
-/** The two steps of a choice: where they stand, what they say and how they are reported. */
+/** Routes, texts and reports of the two steps to a new category. */
 const steps = {
   category: {
     route: Routes.OperationCategory,
@@ -34,7 +34,7 @@ type Props<Choices> = {
   children: (choices: Choices) => ReactNode;
 };
 
-/** What there is to choose, once the bank has said it. */
+/** Page with the choices of one step. Shows a placeholder or an error while there are none. */
 export const ChoiceScreen = <Choices,>({
   step,
   choices,

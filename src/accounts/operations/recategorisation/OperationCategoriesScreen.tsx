@@ -10,7 +10,7 @@ import type { CategoryParameters, Given } from '../routeParameters';
 import { ChoiceScreen } from './ChoiceScreen';
 import { useCategories } from './useCategories';
 
-/** The categories among which the customer chooses a new one for an operation. */
+/** Page on which the customer chooses a new category for an operation. */
 export const OperationCategoriesScreen = observer(({ route }: Given<CategoryParameters>) => {
   const { operation, operationType, typePrestation } = route.params ?? {};
   const [categories, retry] = useCategories(getCategoryId(operation));

@@ -16,7 +16,7 @@ import { ChoiceScreen } from './ChoiceScreen';
 import { useCategories } from './useCategories';
 import { useCategoryModify } from './useCategoryModify';
 
-/** The last step of a change of category: it is sent from here, and the operation's detail shows at once. */
+/** Page on which the customer chooses a subcategory. It sends the change and opens the operation at once. */
 export const OperationSubCategoriesScreen = observer(({ route }: Given<SubCategoryParameters>) => {
   const { typePrestation } = route.params ?? {};
   const [categories, retry] = useCategories(getCategoryId(route.params?.operation));
@@ -92,7 +92,10 @@ export const OperationSubCategoriesScreen = observer(({ route }: Given<SubCatego
 
 type Choice = { operation: OperationCourante; operationType: SourceOperation; category: Category };
 
-/** The category chosen on the screen before, or the operation's own. */
+/**
+ * Returns the category chosen on the previous page. Without one, the operation keeps its category and only
+ * the subcategory changes.
+ */
 const chosenFrom = (
   categories: RemoteData<CategoriesAnswer['donnees']>,
   { operation, operationType, categorySelected }: SubCategoryParameters = {},

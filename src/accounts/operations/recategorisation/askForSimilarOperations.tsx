@@ -1,7 +1,10 @@
 import { Modal, Paragraph, Title, Wrapper } from '@zq/components';
 import { CategoryInformationMessage } from './CategoryInformationMessage';
 
-/** Whoever closes the question without an answer changes nothing. */
+/**
+ * Asks whether similar operations get the same category, too. `answer` doesn't run if the customer closes the
+ * question.
+ */
 export const askForSimilarOperations = (answer: (updateAll: boolean) => void): void =>
   Modal.show({
     uniqueID: 'PRI_MassiveCategorisation',

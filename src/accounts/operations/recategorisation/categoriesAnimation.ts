@@ -6,7 +6,7 @@ const ROWS = 6;
 const ROW_HEIGHT = 72;
 const FRAMES = 150;
 
-/** Tiles as those of the categories, which light up one after the other. */
+/** Returns a row that looks like a category. The rows light up one after the other. */
 const tile = (place: number) => {
   const top = 24 + place * ROW_HEIGHT;
   const middle = top + 28;

@@ -2,7 +2,9 @@ import type { ServiceBuilder } from '@zq/core';
 import { cboHandleUnanswered } from '@/accounts/cboHandleError';
 import type { SourceOperation } from '../records';
 
-/** What the bank wants to know: the first three stand together in the operation's id. */
+/**
+ * Data that the bank needs to change a category. The first three fields are the parts of the operation's id.
+ */
 export type CategoryChange = {
   id: string;
   operationDate: string;
@@ -21,7 +23,7 @@ type Form = {
   an200_categorisable: boolean;
   an200_idSplit: string;
   an200_operationType: SourceOperation;
-  /** Operations of the same label change too. */
+  /** If true, operations with the same label change, too. */
   an200_updateAll: boolean;
 };
 

@@ -12,7 +12,10 @@ import { buildModifyCategoryService, type CategoryChange } from './services';
 
 const modifyCategory = buildModifyCategoryService(serviceBuilder);
 
-/** Gives what changes a category. The customer need not wait for it: its outcome shows wherever they are by then. */
+/**
+ * Returns a function that changes the category of an operation. The customer doesn't have to wait, because
+ * the result is shown on any screen.
+ */
 export const useCategoryModify = () => {
   const { operationsStore, operationDetailsStore } = useStores();
   return useCallback(

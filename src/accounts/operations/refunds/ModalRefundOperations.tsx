@@ -2,7 +2,7 @@ import { PressableIcon, useComponentsTheme } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 import { RefundList } from './RefundList';
 
-/** What the bank paid back, in a panel whose cross stands above it. */
+/** Panel with the amounts that the bank paid back. Its close button is above the panel. */
 export const ModalRefundOperations = ({ closeModal }: { closeModal: () => unknown }) => {
   const { modal, iconColor } = useComponentsTheme().components;
   return (

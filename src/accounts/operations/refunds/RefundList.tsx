@@ -8,7 +8,7 @@ import { useStores } from '@/shared/store/access';
 import { CardOperation } from '../CardOperation';
 import { toAmount } from '../toAmount';
 
-/** What the bank paid back, by booking date. */
+/** List of the amounts that the bank paid back, by booking date. */
 export const RefundList = observer(() => {
   const refunds = useStores().operationsStore.remoteRefundOperations;
   if (RemoteData.isFailure(refunds)) {
@@ -56,6 +56,6 @@ export const RefundList = observer(() => {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 16 },
-  // This kind's own lines cut the feet of letters.
+  // In a browser, the usual line height of `regularSmall` cuts off the lower part of letters.
   day: { lineHeight: 18 },
 });

@@ -6,7 +6,7 @@ import { openPanel } from '@/shared/presence/openPanel';
 import { ModalRefundOperations } from './ModalRefundOperations';
 import { useRefundOperations } from './useRefundOperations';
 
-/** Leads to what the bank paid back, when there is something. */
+/** Link to the amounts that the bank paid back. Hidden if there are none. */
 export const RefundOperations = observer(({ idTechniquePourMobile }: { idTechniquePourMobile: string }) => {
   const refunds = useRefundOperations(idTechniquePourMobile, ({ donnees }) => donnees.operations ?? []);
   const { common, iconColor } = useComponentsTheme().components;

@@ -2,14 +2,16 @@ import { RemoteData, useLoadOnFocus } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 import type { RefundOperationsAnswer } from '../records';
 
-/** What the bank paid back on the account being viewed; nothing is asked for without its id for phones. */
+/**
+ * Returns what the bank paid back on the account on screen. Requests nothing without `idTechniquePourMobile`.
+ */
 export const useRefundOperations = <Mapped>(
   idTechniquePourMobile: string | undefined,
   select: (answer: RefundOperationsAnswer) => Mapped,
 ): RemoteData<Mapped> => {
   const { operationsStore } = useStores();
   const refunds = operationsStore.remoteRefundOperations;
-  // The screen and the row ask together; the first of them starts the load.
+  // The screen and the link both use this hook. Only the first one starts the load.
   useLoadOnFocus(
     idTechniquePourMobile ? refunds : NOT_ASKED,
     () =>

@@ -11,7 +11,7 @@ import { useScrollAnimationOperationsStyle } from '../useScrollAnimationOperatio
 
 type Props = { navigation: Pick<Navigation, 'goBack' | 'isFocused'>; typePrestation?: string };
 
-/** Searches an account's operations, in the place of the account's name. */
+/** Header with a search field instead of the account's name. */
 export const HeaderSearchOperationsActivated = observer(({ navigation, typePrestation }: Props) => {
   const { operationsStore } = useStores();
   const { animatedStylesOpacity } = useScrollAnimationOperationsStyle();
@@ -22,7 +22,7 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
 
   const field = useRef<TextInput>(null);
   useEffect(() => {
-    // The keyboard would disturb the bar while it appears.
+    // Waits, because the opening keyboard would disturb the header while that appears.
     const turn = setTimeout(() => field.current?.focus(), 300);
     return () => clearTimeout(turn);
   }, []);
@@ -33,7 +33,8 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
   };
 
   useHardwareBack(() => {
-    // Over the search can lie an operation that it found, and beneath it the card that asked for it.
+    // The back key only ends the customer's own search, and only if no operation is open above it. After a
+    // search from another page, it returns to that page.
     const isCustomersOwn = navigation.isFocused() && !operationsStore.defaultValueSearch;
     if (isCustomersOwn) {
       cancel();

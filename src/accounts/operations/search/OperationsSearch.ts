@@ -1,17 +1,17 @@
 import { actionBound, makeObservable, observable } from 'mobx';
 
-/** The search of one account's booked operations. What it does to their list is its owner's. */
+/** State of the search in an account's booked operations. The subclass changes the list itself. */
 export abstract class OperationsSearch {
-  /** The screen shows the search bar, and the booked list alone. */
+  /** True while the screen shows the search field, with only booked operations below it. */
   isSearchActivated = false;
   isSearchVisible = false;
-  /** The list on screen answers what the search field says. */
+  /** True while the list matches the text in the search field. */
   isSearchOn = false;
-  /** The label last searched for; not empty: the booked list holds a search's result. */
+  /** Label of the last search. If it isn't empty, the booked list only contains the result. */
   libelleSearch = '';
-  /** The search outlives a visit to an operation's detail. */
+  /** True if the customer has opened an operation from the list. The search then continues. */
   hasBeenOnDetailOpe = false;
-  /** A label to search for at the first load. */
+  /** Label from another page, to search for at the first load. */
   defaultValueSearch = '';
 
   constructor() {
@@ -37,10 +37,10 @@ export abstract class OperationsSearch {
     });
   }
 
-  /** Shows the operations that bear a label; without one, all of them. */
+  /** Shows the operations that match a label, or all of them if it is empty. */
   protected abstract showOperations(label: string): void;
 
-  /** What was found is there no more. */
+  /** Clears the booked operations. */
   protected abstract forgetBooked(): void;
 
   setIsSearchActivated(isActivated: boolean): void {
@@ -79,7 +79,10 @@ export abstract class OperationsSearch {
     this.defaultValueSearch = defaultValueSearch;
   }
 
-  /** The list answers the search field as long as the field holds what was searched for. */
+  /**
+   * Runs when the customer types. The list only matches the field while the field contains the last label
+   * that was searched for.
+   */
   typeSearch(text: string): void {
     this.isSearchOn = text !== '' && text === this.libelleSearch;
     this.defaultValueSearch = '';
@@ -94,7 +97,7 @@ export abstract class OperationsSearch {
     this.showOperations(label);
   }
 
-  /** Back to the whole list, which is still there when nothing was searched for. */
+  /** Returns to the whole list. The list only loads again if a search had replaced it. */
   cancelSearch(): void {
     const hadLabel = !!this.libelleSearch;
     this.setValuesForSearch(false, false, '', '');
@@ -103,7 +106,7 @@ export abstract class OperationsSearch {
     }
   }
 
-  /** The list is left: the next one opens without a search. */
+  /** Ends the search because the customer leaves the list. The next list opens without a search. */
   endSearch(): void {
     if (this.libelleSearch) {
       this.resetSearch();

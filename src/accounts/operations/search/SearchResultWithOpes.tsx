@@ -10,7 +10,7 @@ type Props = {
   typePrestation?: string;
 };
 
-/** Above the operations that a search found. */
+/** Summary above the operations that a search found. */
 export const SearchResultWithOpes = ({
   libelleSearch,
   libelleNbOperations,

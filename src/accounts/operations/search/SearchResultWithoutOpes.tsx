@@ -4,7 +4,7 @@ import { useReportSearch } from './useReportSearch';
 
 type Props = { libelleSearch: string; typePrestation?: string };
 
-/** In the place of the operations that a search did not find. */
+/** Message for a search without a result. */
 export const SearchResultWithoutOpes = ({ libelleSearch, typePrestation }: Props) => {
   useReportSearch('SearchResultWithoutOperations', libelleSearch, typePrestation);
   return (

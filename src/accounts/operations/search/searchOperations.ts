@@ -3,7 +3,7 @@ import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 import type { AccountParameters } from '../accountParameters';
 
-/** Opens an account's operations with a search for a label, as if the customer had typed it. */
+/** Opens an account's operations and searches them for a label, as if the customer had typed it. */
 export const searchOperations = (account: AccountParameters, label: string): void => {
   const { operationsStore } = rootStore();
   operationsStore.resetSearch();

@@ -2,7 +2,7 @@ import { customSlugify } from '@zq/analytics';
 import { AnalyticsService } from '@/shared/analytics';
 import { useReportList } from '../useReportList';
 
-/** Reports what a search gave, when it comes to the front and when its label changes. */
+/** Reports the result of a search when it appears, and again after another search. */
 export const useReportSearch = (
   screen: 'SearchResultWithOperations' | 'SearchResultWithoutOperations',
   label: string,

@@ -4,7 +4,10 @@ import { useEffect } from 'react';
 import { Routes } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 
-/** A search ends when the customer leaves its list, but not for the detail of an operation, nor to sign in again. */
+/**
+ * Ends the search when the customer leaves the list. It continues while they look at an operation or sign in
+ * again.
+ */
 export const useSearchEnd = (): void => {
   const { operationsStore } = useStores();
   const isFocused = useIsFocused();
@@ -17,11 +20,11 @@ export const useSearchEnd = (): void => {
     }
   }, [operationsStore, isFocused]);
 
-  // From an operation's detail, customers can also go home.
+  // Ends the search when the list closes, for example if the customer goes home from an operation.
   useEffect(() => () => operationsStore.endSearch(), [operationsStore]);
 };
 
-/** A sign-in lies over everything: beneath it the customer is still at the list. */
+/** True while another screen, such as a sign-in, covers all tabs. The customer hasn't left the list then. */
 const isSectionCovered = (): boolean => {
   const { navigationRef } = ReactNavigationHelper;
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

@@ -28,7 +28,7 @@ const SHORTCUTS: readonly Row[] = [
 
 type Props = { account: Prestation; nombreOperations: number };
 
-/** Under the balance of a current account. */
+/** Shortcuts below the balance of a current account. */
 export const AccountDetailShortCuts = ({ account, nombreOperations }: Props) => (
   <AccountDetailShortcutsTemplate
     shortcuts={SHORTCUTS.map(({ label, icon, route, params }) => ({

@@ -15,7 +15,7 @@ import type { Tag } from '../records';
 
 type Props = { tags: Tag[]; onPress: () => void };
 
-/** The tags of an operation; the customer waits here too while its category changes. */
+/** Tags of an operation, or a spinner while its category changes. */
 export const TagPanelManaged = ({ loading, ...props }: Props & { loading: boolean }) =>
   loading ? <ChangeUnderWay /> : <TagPanel {...props} />;
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 14,
   },
-  // One line: about three tags fit, and the page behind the press shows all of them.
+  // Shows one line with about three tags. The page that opens on a press shows them all.
   tags: { flex: 1, flexDirection: 'row', overflow: 'hidden', gap: 12, marginRight: 8 },
   chip: { maxWidth: '31%', paddingHorizontal: 8, paddingVertical: 4, borderRadius: 2 },
 });

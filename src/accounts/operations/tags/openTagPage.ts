@@ -6,7 +6,7 @@ import { WebViewPaths } from '@/web/webview/WebViewPaths';
 import { capitalize } from '../characteristicsWording';
 import type { OperationCourante } from '../models';
 
-/** The bank's page on which the customer gives an operation its tags; it leads back with the code "DOP". */
+/** Opens the bank's page for the tags of an operation. It leads back with the code "DOP". */
 export const openTagPage = (
   { idOpe, libelle, tags }: OperationCourante,
   account: string,

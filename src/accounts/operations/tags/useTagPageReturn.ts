@@ -7,14 +7,14 @@ import { getSplitedOpeInfos } from '../operationRules';
 import type { Tag } from '../records';
 
 export type TagPageReturn = {
-  /** "success" or "failure", as the page says; nobody has checked it. */
+  /** "success" or "failure". It comes from the tag page and is unchecked. */
   notificationType?: unknown;
   tagsAdded?: unknown;
-  /** The same return is not told again. */
+  /** Removes the result from the route, so that it isn't shown again. */
   forgetReturn: () => void;
 };
 
-/** Tells how the tag page has ended, and takes over the tags that it gives. */
+/** Shows the result of the tag page, and puts the new tags on the operation. */
 export const useTagPageReturn = (operation: OperationCourante, tagPageReturn: TagPageReturn): void => {
   const updateTags = useOperationTags();
   const latest = useRef({ operation, tagPageReturn, updateTags });
@@ -36,7 +36,7 @@ export const useTagPageReturn = (operation: OperationCourante, tagPageReturn: Ta
   }, [notificationType]);
 };
 
-/** Gives what replaces the tags of an operation in the lists. */
+/** Returns a function that replaces the tags of an operation in the lists. */
 const useOperationTags = () => {
   const { operationsStore } = useStores();
   return ({ idOpe }: OperationCourante, tags: Tag[]) => {
