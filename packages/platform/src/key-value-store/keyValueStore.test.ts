@@ -1,9 +1,12 @@
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
-import { isFileEncrypted } from '../../testing/mmkv';
+import { isFileEncrypted, refuseChanges } from '../../testing/mmkv';
 import { lockKeyStore, restoreOnOtherPhone } from '../../testing/secureStore';
 import { openProtectedKeyValueStore } from './keyValueStore';
 
-afterEach(() => lockKeyStore(false));
+afterEach(() => {
+  lockKeyStore(false);
+  refuseChanges();
+});
 
 test('a new store is encrypted, and readable after the next start', () => {
   const store = openProtectedKeyValueStore('new');
@@ -24,6 +27,22 @@ test('a store of an earlier version is readable, and is encrypted once with its 
   expect([store.get('token'), isFileEncrypted('old')]).toEqual(['secret', true]);
   expect(openProtectedKeyValueStore('old').get('token')).toBe('secret');
 });
+
+test.each(['set', 'encrypt'] as const)(
+  'a full phone that fails to %s keeps the content of an earlier version, and encrypts it at a later start',
+  (change) => {
+    const id = `old, ${change}`;
+    createMMKV({ id }).set('token', 'secret');
+    refuseChanges(change);
+    expect(() => openProtectedKeyValueStore(id).protect()).toThrow(`Failed to ${change}`);
+    refuseChanges();
+
+    const store = openProtectedKeyValueStore(id);
+    expect(store.get('token')).toBe('secret');
+    store.protect();
+    expect([openProtectedKeyValueStore(id).get('token'), isFileEncrypted(id)]).toEqual(['secret', true]);
+  },
+);
 
 test('a locked phone keeps the key of its store, which opens after the phone is unlocked', () => {
   openProtectedKeyValueStore('locked').set('token', 'secret');

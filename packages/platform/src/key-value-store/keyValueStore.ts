@@ -21,9 +21,18 @@ export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore =
     // keys for them.
     get: (key) => (opened || existsMMKV(id) ? access.get(key) : undefined),
     protect: () => {
-      if (existsMMKV(id) && !isProtected(id)) {
-        open().encrypt(readOrCreateStorageKey(id).key, ENCRYPTION);
-        markProtected(id);
+      if (!existsMMKV(id) || isProtected(id)) {
+        return;
+      }
+      const { key } = readOrCreateStorageKey(id);
+      const store = open();
+      // Marks the store first: a full phone may refuse the mark, and an encrypted store without it is lost.
+      markProtected(id);
+      try {
+        store.encrypt(key, ENCRYPTION);
+      } catch (error) {
+        protectedStores().remove(id);
+        throw error;
       }
     },
   };
