@@ -118,6 +118,17 @@ test('a customer who leaves the private bank keeps the place of savings, and los
   expect(storage.User.getItem('widgetOrder')).toEqual([8, 1, 0]);
 });
 
+test.each<[string, unknown[], string[]]>([
+  ['reads the ids that an earlier version stored as texts', ['3', '0'], ['Parrainage', FIRST]],
+  ['builds a new list if the stored one lacks the accounts', [3, 5], [FIRST, 'Épargner', ...DEFAULTS]],
+])('%s', async (_, order, labels) => {
+  storage.User.setItem('widgetOrder', order as number[]);
+  storage.User.setItem('prestationWidgetConfigDisplayedHash', '0');
+  const store = await open('COMPTE_A_VUE');
+  expect(labelsOf(store)).toEqual(labels);
+  expect(storage.User.getItem('widgetOrder')).toEqual(store.currentWidgetOrder);
+});
+
 test('without accounts the default widgets show, but the next answer still decides', async () => {
   const store = new WidgetConfigStore();
   await store.initializeUserWidgets();
