@@ -13,14 +13,17 @@ type Props = {
   onPress?: () => void;
   isLastItem?: boolean;
   disabled?: boolean;
-  /** Keeps the amount of a disabled row. */
+  /** Shows the amount even if the row is disabled. */
   allowMontantOnTile?: boolean;
-  /** The card stands for the sum of its operations: only its next debit counts. */
+  /**
+   * True if the row stands for a monthly debit among the account's operations. It then shows only that
+   * amount.
+   */
   isAgregat?: boolean;
   isShadowVisible?: boolean;
 };
 
-/** One bank card as a row under its account. */
+/** Row for a bank card under its account. */
 export const BankCardItem = ({
   carte,
   onPress,
@@ -36,9 +39,9 @@ export const BankCardItem = ({
   const hasTwoDebits = !isAgregat && isDoubleEncoursDisplayed(carte);
   const montant = hasTwoDebits
     ? calculMontantEncoursCarte(montantProchaineEcheance, montantProchaineEcheanceMoisSuivant)
-    : // What the bank does not tell is not nothing to pay.
+    : // A missing amount doesn't mean that there is nothing to pay.
       (montantProchaineEcheance ?? null);
-  // A card can have changed to immediate debit since: its former monthly debit still has an amount.
+  // A former monthly debit has an amount, even if the card has immediate debit now.
   const isDebit = isAgregat || !!carteDebitDiffere;
 
   return (

@@ -7,7 +7,7 @@ import { openOutstanding } from './outstanding/openOutstanding';
 
 type Props = { cartes: readonly Carte[]; typePrestation?: PrestationType };
 
-/** The cards below their account. */
+/** Rows for the cards of an account. */
 export const BankCardList = ({ cartes, typePrestation }: Props) =>
   cartes.length > 0 && (
     <View>

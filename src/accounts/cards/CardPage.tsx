@@ -3,14 +3,14 @@ import { useCallback, type ComponentProps } from 'react';
 import { useStores } from '@/shared/store/access';
 import { WebViewScreen } from '@/web/webview/WebViewScreen';
 
-/** What a page of the bank can change. */
+/** Data that a page of the bank can change. */
 export type Changed = 'card' | 'ceilings';
 
 type Props = ComponentProps<typeof WebViewScreen>;
 
 /**
- * A page on which the customer changes a card. Several screens hold the card, under several names, and any of them can
- * come next: once the page is left, all of them ask for it again.
+ * Page on which the customer changes a card. Any screen with cards can follow, so all of them load their
+ * cards again afterwards.
  */
 export const CardPage = (props: Props) => {
   const { cardDetailStore, cardHubStore, plafondCardStore } = useStores();

@@ -45,7 +45,7 @@ export const CardDetailMoreDescription = {
     "Adaptez les fonctionnalités de votre carte à vos usages : retraits, opérations à l'étranger ou paiements sur internet.",
 } as const;
 
-/** Tells the header's entries apart. */
+/** Identifiers of the buttons and options in the header of a card. */
 export const CardDetailSelfCareEnum = {
   SELF_CARE_DEV_VER: 'Selfcare_Deverrouillage_Verrouillage',
   SELF_CARE_OPPOSITION: 'Selfcare_Opposition',
@@ -56,9 +56,9 @@ export const CardDetailSelfCareEnum = {
   SELF_CARE_OPTION_COLLECTION: 'Self_care_option_collection',
 } as const;
 
-/** Something that the customer can do with a card, mostly on a page of the bank. */
+/** Button or option in the header of a card. Most of them open a page of the bank. */
 export type SelfCareEntry = {
-  /** Names the press for the statistics, unless it has a title. */
+  /** Name of the press in the reports, unless `title` is set. */
   id: string;
   uniqueID?: string;
   isDisabled: boolean;
@@ -71,11 +71,17 @@ export type SelfCareEntry = {
   link?: string;
 };
 
-/** Billed cards alone, in the application for professionals. */
+/**
+ * True if the customer can view the card's secret code. In the application for professionals, that requires a
+ * billed card.
+ */
 export const isDematPinVisible = (app: AppType, facturable: boolean): boolean =>
   app === 'PRI' || (app === 'PRO' && facturable);
 
-/** The buttons in the header. An opposed card has none; a cancelled one keeps them, and few of them work. */
+/**
+ * Returns the buttons in the header. A blocked card has none. A cancelled card keeps them, but few of them
+ * work.
+ */
 export const getSelfCaresCard = (card: Card, displayButtons: boolean): SelfCareEntry[] => {
   if (!displayButtons || isCardOpposed(card)) {
     return [];
@@ -128,7 +134,7 @@ export const getSelfCaresCard = (card: Card, displayButtons: boolean): SelfCareE
   ];
 };
 
-/** Options that the customer can subscribe to, in the header's drawer. */
+/** Returns the options that the customer can subscribe to, for the panel in the header. */
 export const getOptionsCard = (card: Pick<Card, 'aliasCarte' | 'idPMTechnique'>): SelfCareEntry[] => [
   {
     id: 'SouscrireUneOptionCryptoDynamique',
@@ -174,11 +180,11 @@ export const getLinkChangeCard = ({
   link: getUrlChangeCard({ cardTypeId: typeCarte.id, aliasCarte, idPMTechnique }),
 });
 
-/** A row that leads to a page of the bank. */
+/** Row that opens a page of the bank. */
 export type MoreEntry = {
   id: string;
   title: string;
-  /** In place of the title once the customer has declared countries. */
+  /** Replaces the title once the customer has declared countries. */
   altTitle: string;
   description: string;
   icon: IconName;
@@ -201,7 +207,7 @@ export const getCardDetailMore = (app: AppType, card: Card): MoreEntry[] =>
       ]
     : [];
 
-/** A service of the card, with where to learn more of it. */
+/** Service of the card, with a link to more information. */
 export type OptionEntry = Pick<
   CardDetailOptionProps,
   | 'title'
@@ -216,7 +222,7 @@ export type OptionEntry = Pick<
   id: string;
   imageSource: IconName;
   linkOnPress?: CardLink;
-  /** Behind the row's information button. */
+  /** Text that the information button of the row shows. */
   infoOnPress: string;
 };
 
@@ -242,7 +248,7 @@ const contactlessStates: Partial<Record<string, Contactless>> = {
   [SansContact.EN_COURS_D_ACTIVATION]: { status: 'pending', statusLabel: "En cours d'activation" },
 };
 
-/** The options of a card in their order, each with whether the customer has it. */
+/** Returns the options of a card in their order, with the state of each. */
 export const getCardDetailOptions = (app: AppType, data: OptionData): OptionEntry[] => {
   const { cardTypeId, sansContact, idPrestation, numeroCarte } = data;
   const { topEcarteBleu = false, topCryptoDynamique = false, topCollectionBusiness = false } = data;
@@ -251,7 +257,7 @@ export const getCardDetailOptions = (app: AppType, data: OptionData): OptionEntr
     data.topCollectionEntrepreneursEssoria ? 'Essoria ' : '',
   ].join('');
 
-  /** A row without a page has no link either. */
+  /** Returns the row of an option. It has a link only if there is a page about the option. */
   const option = (
     source: OptionSource,
     isSubscribed: boolean,

@@ -2,7 +2,10 @@ import { ENV, encodeText, getAppType, type AppType } from '@zq/core';
 import { ZQDeviceInfo } from '@zq/platform';
 import { CardTypeId, SansContact, type Card, type CardLink } from './model';
 
-/** What stands behind "#" stays in the page: its own script reads it. */
+/**
+ * Fields that identify a card in an address. After "#", they aren't sent to the bank, but the script of the
+ * page reads them.
+ */
 type Named = { aliasCarte: string; idPMTechnique?: string };
 type Contract = Named & { idPrestationTechnique: string };
 
@@ -13,7 +16,7 @@ const contractOf = ({ idPrestationTechnique }: { idPrestationTechnique: string }
 const companyOf = (idPMTechnique?: string) =>
   idPMTechnique ? `&b64e200_idPMTechnique=${encode(idPMTechnique)}` : '';
 
-/** Cards of a company are named with it, in the application for professionals alone. */
+/** Returns the parameter for the company of a card. Only the application for professionals adds it. */
 const withCompany = ({ idPMTechnique }: Pick<Named, 'idPMTechnique'>) =>
   getAppType(ZQDeviceInfo.APP_ID) === 'PRO' ? companyOf(idPMTechnique) : '';
 
@@ -49,7 +52,7 @@ const betterCards: Partial<Record<string, string>> = {
   [CardTypeId.PREMIER_VISA]: 'cartes-visa/cb-visa-infinite',
 };
 
-/** The page of the card that this one can be changed for. */
+/** Returns the page of the card that the customer could get instead of this one. */
 export const getUrlByTypeCard = (cardTypeId: string): string | undefined => {
   const page = betterCards[cardTypeId];
   return page && `${MEANS_OF_PAYMENT}/${page}`;
@@ -65,7 +68,10 @@ export const parametrerMaCarte = (
 ): string =>
   `/icd/gkb/parametrage-carte-authsec.html#/parametrage-edit?${contractOf({ idPrestationTechnique })}&${aliasOf({ aliasCarte })}${companyOf(idPMTechnique)}`;
 
-/** This page reads its parameters as they stand. */
+/**
+ * Returns the page on which the customer declares a journey. It doesn't decode its parameters, so they aren't
+ * encoded.
+ */
 export const declarerVoyage = ({
   idPrestationTechnique,
   aliasCarte,
@@ -79,7 +85,10 @@ const WANTED_STATES: Partial<Record<string, string>> = {
   [SansContact.INACTIF]: '1',
 };
 
-/** Asks for the other state; nothing while a change is under way. */
+/**
+ * Returns the page that switches contactless payment on or off, or undefined while such a change is in
+ * progress.
+ */
 export const getUrlPriSansContact = ({
   sansContact = '',
   idPrestation = '',
@@ -134,7 +143,7 @@ const optionPages: Record<AppType, () => OptionPages> = {
   SAE: () => ({ eCarte: eCardGuide() }),
 };
 
-/** The page of an option, if this market has one. */
+/** Returns the page of an option, or undefined if this application has none. */
 export const getWebViewUrl = ({
   app,
   source,

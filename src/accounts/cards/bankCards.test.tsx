@@ -32,7 +32,7 @@ const hub = atHub(Routes.Cartes);
 test.each<[string, Partial<Carte>, unknown[]]>([
   ['its own page', {}, [[Routes.CardDetail, expect.anything()]]],
   [
-    'the tab of the cards without its technical number',
+    'the tab of the cards if its technical number is missing',
     { numeroCarteTechnique: null },
     [[hub.name, hub.params]],
   ],

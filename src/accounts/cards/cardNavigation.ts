@@ -4,8 +4,8 @@ import { atHub } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 
 /**
- * Opens the card's own screen, which an unavailable card does not have. Without its technical number that screen could
- * never load. The tab of the cards opens instead, and the card opens from there.
+ * Opens the page of a card. An unavailable card has none. Without the technical number of the card, the page
+ * could never load. So the tab of the cards opens instead, where the customer can choose the card.
  */
 export const navigateToCardDetail = (
   carte: Carte,

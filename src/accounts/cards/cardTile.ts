@@ -4,7 +4,7 @@ import type { Carte } from '@/accounts/prestation';
 import { getStateCard } from '@/accounts/prestationRules';
 import { getCardImage } from './getCardImage';
 
-/** What every tile of a card says: its name, its picture, its number and its state. */
+/** Returns the props that all tiles of a card share: its name, picture, number and state. */
 export const toCardTile = (carte: Carte): AccountTileProps => {
   const { isOpposed, isIndispo, label, labelColor } = getStateCard(carte.etatCarte);
   const isNumberHidden = isIndispo || !carte.numeroCompteFormate;
@@ -14,7 +14,7 @@ export const toCardTile = (carte: Carte): AccountTileProps => {
     iconLeft: getCardImage(carte.regroupementProduits, carte.carteHlvDataDTO?.idHlv),
     isOpposed,
     opposedKind: 'secondary',
-    // The line of a card whose number is not shown still tells its kind.
+    // An empty text would hide the whole line, and with it the type of debit.
     numeroCompte: carte.numeroCompteFormate || carte.etatCarte,
     isNumberFormatted: true,
     numberPrefix: isNumberHidden ? '' : 'N°',

@@ -44,11 +44,11 @@ test.each([
   ['12,3,4', 12.3],
   ['', 0],
   ['EUR', 0],
-])('the amount "%s" is %d', (text, amount) => {
+])('reads the amount "%s" as %d', (text, amount) => {
   expect(formatStringToNumber(text)).toBe(amount);
 });
 
-test('a card that is named from outside keeps its texts and numbers alone', () => {
+test('keeps only the texts and numbers of a card that a link names', () => {
   const given = { aliasCarte: 4821, idPrestation: 'a', embossage: { a: 'b' }, nombrePays: ['c'] };
   const typeCarte = { id: 7, libelle: ['Appelez-nous'] };
   expect(readNamedCard({ ...given, typeCarte } as never)).toEqual({
@@ -58,7 +58,7 @@ test('a card that is named from outside keeps its texts and numbers alone', () =
   });
 });
 
-test('a card stops for some reasons alone, and an unknown product belongs to no list', () => {
+test('disables a card in some states only, and finds an unknown product in no list', () => {
   const stops = ['active', 'opposition', 'annulation_immediate', 'instance_annulation', 'carte_renouvelee'];
   expect(stops.map((statutId) => isCardDisabled(card({ statutId })))).toEqual([
     false,
@@ -89,12 +89,12 @@ test.each([
     { statutId: 'annulation_immediate' },
     ['Verrouillage', 'Opposition', 'Code secret', 'Paramètres  *'],
   ],
-])('the buttons of a card that is %s', (_, changes, buttons) => {
+])('returns the buttons of a card that is %s', (_, changes, buttons) => {
   const entries = getSelfCaresCard(card(changes), true);
   expect(entries.map(({ label, isDisabled }) => `${label}${isDisabled ? ' *' : ''}`)).toEqual(buttons);
 });
 
-test('the options of a product, and what a screen can do with them', () => {
+test('returns the options of a product with their states and links', () => {
   const options = (cardTypeId: string, sansContact = 'actif') =>
     getCardDetailOptions('PRI', { cardTypeId, sansContact }).map(
       ({ id, statusLabel, linkLabel = '' }) => `${id}: ${statusLabel} ${linkLabel}`,
@@ -115,7 +115,7 @@ test('the options of a product, and what a screen can do with them', () => {
   expect(getCardDetailMore('PRI', card({ type: 'retrait_tovane' }))).toEqual([]);
 });
 
-test('pages are given the card as each of them reads it', () => {
+test('encodes the parameters of a page only if that page decodes them', () => {
   expect(getUrlActivationCarte({ aliasCarte: 'a+/=', idPMTechnique: 'pm' })).toBe(
     '/icd/gkb/activation-carte-authsec.html#/form?b64e200_aliasCarte=a%2B%2F%3D',
   );
@@ -126,7 +126,7 @@ test('pages are given the card as each of them reads it', () => {
   expect(getUrlByTypeCard('visa_infinite')).toBeUndefined();
 });
 
-test('a card is asked for by whatever names it', () => {
+test('requests a card by its alias, its technical number or its address', () => {
   const passes = [{ deviceAccountIdentifier: 'p1', deviceName: '', passSerialNumber: '' }];
   expect(getServiceDetailParams(card(), passes)).toEqual({ b64e200_aliasCarte: 'a+/=', an200_token: ['p1'] });
   expect(getServiceDetailParams({ aliasCarte: null, numeroCarteTechnique: 'n%2B' })).toEqual({
@@ -144,7 +144,7 @@ test('a card is asked for by whatever names it', () => {
   ]);
 });
 
-test('the documents of a card', () => {
+test('returns the documents of a card', () => {
   const links = (id: string) =>
     getUsefulLinks({ app: 'PRI', id })
       .filter(({ isVisible }) => isVisible)
@@ -154,7 +154,7 @@ test('the documents of a card', () => {
   expect(links('vpay_sbb')).toEqual([undefined, undefined]);
 });
 
-test('notes on ceilings and on the end of the month', () => {
+test("warns before a ceiling is reached, and names the day on which the card's month ends", () => {
   expect([79.9, 80, 99.99, 100, undefined].map(getNoteCeilingReached)).toEqual([
     undefined,
     'Plafond bientôt atteint',

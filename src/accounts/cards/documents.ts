@@ -14,7 +14,7 @@ export type UsefulLink = {
   iconSource: IconName;
   label: (typeof UsefulLinksLabels)[keyof typeof UsefulLinksLabels];
   isVisible: boolean;
-  /** Nothing when there is no such document for the card. */
+  /** Undefined if there is no such document for the card. */
   link?: CardLink;
 };
 
@@ -42,7 +42,7 @@ const {
 
 type Documents = Partial<Record<string, string>>;
 
-/** One document for several products. */
+/** Assigns the same document to several products. */
 const forAll = (types: readonly string[], path: string): Documents =>
   Object.fromEntries(types.map((type) => [type, path]));
 
@@ -102,7 +102,10 @@ const companyConditions: Documents = {
 
 type Shelf = { site?: string; documents: Documents };
 
-/** Where the documents of each market lie; those of ours are on the bank's own site. */
+/**
+ * Returns where the documents of each application are. Those for private customers are on the bank's own
+ * site.
+ */
 const shelvesOf = (app: AppType): { guides: Shelf; conditions: Shelf } => {
   const { statics, professionals, companies } = ENV.otherMarkets;
   switch (app) {
@@ -139,7 +142,7 @@ export const getUrlConditionsGenerales = (app: AppType, cardTypeId: string): Car
 
 export const getUrlKitReclamationEnLigne: CardLink = { url: '/icd/olc/index-authsec.html', hasHttps: false };
 
-/** Those that are not visible too. */
+/** Returns all links, including those that aren't visible. */
 export const getUsefulLinks = ({ app, id }: { app: AppType; id: string }): UsefulLink[] => [
   {
     iconSource: 'card_guide',

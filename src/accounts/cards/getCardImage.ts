@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 type Picture = () => ImageSourcePropType;
 
-/** The bank's own cards, each under the name of its product and under the code that comes with an account. */
+/** Pictures of the bank's own cards, by the name of the product and by its code in the list of accounts. */
 const cards = new Map<string, Picture>(
   (
     [
@@ -25,7 +25,7 @@ const cards = new Map<string, Picture>(
   ]),
 );
 
-/** A card of the sister bank looks the same whether it is debited at once or at the end of the month. */
+/** Pictures of the sister bank's cards. They don't depend on the type of debit. */
 const sisterCards = new Map<string, Picture>([
   ['visa_classic', () => require('./images/partner-classic.png')],
   ['visa_classic_credit', () => require('./images/partner-classic-credit.png')],
@@ -38,14 +38,17 @@ const sisterCards = new Map<string, Picture>([
   ['privatif_retrait_interne', () => require('./images/partner-cash.png')],
 ]);
 
-/** The picture of a card, if there is one; a code of the sister bank counts alone. */
+/**
+ * Returns the picture of a card, or undefined if there is none. If the sister bank has a code for the card,
+ * only that code counts.
+ */
 export const getCardImage = (
   productGroup: string,
   sisterCode?: string | null,
 ): ImageSourcePropType | undefined =>
   (sisterCode ? sisterCards.get(toSisterProduct(sisterCode)) : cards.get(productGroup))?.();
 
-/** Some of the bank's codes are misspelled. */
+/** Removes the type of debit from the bank's code and corrects misspelled names. */
 const toSisterProduct = (code: string) =>
   code
     .replace(/_d[di]$/, '')

@@ -9,7 +9,7 @@ export const INFOBULLE_UTILISE =
   "Ce montant inclut vos paiements par carte et les transactions qui ont été garanties avec votre carte (ex. : prépaiement à une station service, caution pour la location d'une voiture, etc.)";
 export const INFOBULLE_RESTANT =
   'Ce montant est indépendant du solde de votre compte et de votre éventuelle autorisation de découvert.';
-/** From this share of the ceiling on, in percent, the customer is warned. */
+/** Percentage of the payment ceiling from which the customer is warned. */
 export const PAYMENTCEILING_THRESHOLD = 80;
 export const SUR_7_JOURS = 'sur 7 jours glissants';
 export const MODIFIER = 'Modifier';
@@ -54,7 +54,7 @@ const activationMessages: Partial<Record<string, ActivationMessage>> = {
   },
 };
 
-/** What a card that is not activated says. */
+/** Returns the message for a card that isn't activated. */
 export const getMessageProps = (alertType = ''): ActivationMessage =>
   activationMessages[alertType] ?? {
     title: CARTE_PAS_ACTIVE,
@@ -63,7 +63,7 @@ export const getMessageProps = (alertType = ''): ActivationMessage =>
     buttonLabel: CONSULTER_MON_CODE,
   };
 
-/** When the month of a deferred-debit card ends. */
+/** Returns the day on which the month of a deferred-debit card ends. */
 export const getJourEcheanceInfo = (day?: number): string => {
   const days = new Map([
     [1, '1er du mois'],
@@ -80,5 +80,5 @@ export const getNoteCeilingReached = (percentage?: number): string | undefined =
   return percentage < 100 ? PLAFOND_BIENTOT_ATTEINT : PLAFOND_ATTEINT;
 };
 
-/** What a screen reader hears of a control that a stopped card has lost. */
+/** Screen readers announce this for the disabled controls of a stopped card. */
 export const STATUS_DISABLED = 'Le statut de la carte est désactivé';

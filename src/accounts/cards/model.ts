@@ -5,7 +5,7 @@ const named = <const Name extends string>(...names: Name[]) =>
     [Key in Name]: Lowercase<Key>;
   };
 
-/** The products. The bank can send others: they belong to none of the rules. */
+/** Card products. The bank can send others, which are in no list of the rules. */
 export const CardTypeId = named(
   'VISA_FLUVIA',
   'VISA_CLASSIQUE',
@@ -64,7 +64,7 @@ export const CardStatus = {
   RENEWED: 'carte_renouvelee',
 } as const;
 
-/** Faces that the bank makes with partners. */
+/** Codes of special pictures, most of which the bank offers with partners. */
 export const CardCodeVisuel = {
   OPTION_BUSINESS_CLASS: '259',
   OPTION_ESSORIA: '299',
@@ -75,7 +75,7 @@ export const CardCodeVisuel = {
 
 export const CodeTypeDebit = { IMMEDIATE: 'immediat', DEFERRED: 'differe' } as const;
 
-/** What somebody is to the account that a card is debited from. */
+/** Relation of a person to the account that a card debits. */
 export const CodeTypeRole = {
   TITULAIRE: '10',
   CO_TITULAIRE: '20',
@@ -99,15 +99,18 @@ export const SansContact = {
 
 export type CardAmount = {
   valeurMontant: number;
-  /** "1 500,00", shown as it comes. */
+  /** The amount as the bank formats it, such as "1 500,00". */
   formattedValeurMontant: string;
   devise: { id: string; symbole: string };
 };
 
-/** A page or a document: a path of the bank's site, or a complete address. */
+/**
+ * Page or document. `url` is a complete address if `hasHttps` is true, and otherwise a path on the bank's
+ * site.
+ */
 export type CardLink = { url: string; hasHttps: boolean; openLinkInExternalBrowser?: boolean };
 
-/** An entry of the card list. */
+/** Card in the list of cards. */
 export type ListedCard = {
   aliasCarte: string;
   typeCarte: { id: string; libelle: string };
@@ -121,20 +124,20 @@ export type ListedCard = {
   idPMTechnique?: string;
 };
 
-/** A card whole. */
+/** Card with all its details. */
 export type Card = Omit<ListedCard, 'eligibleECarteBleue' | 'ecarteBleue'> & {
   idPrestation: string;
   idPrestationTechnique: string;
-  /** The account that it is debited from. */
+  /** Account that the card debits. */
   numeroCompteTechnique: string;
-  /** Locked by the customer, for as long as they want. */
+  /** True if the customer has locked the card. They can unlock it at any time. */
   verrouillee: boolean;
   /** False for a new card that has not been used yet. */
   activee: boolean;
   facturable: boolean;
-  /** The holder's name as it stands on the card. */
+  /** Name of the holder, as printed on the card. */
   embossage: string;
-  /** How many countries the customer travels to. */
+  /** Number of countries for which the customer has declared a journey. */
   nombrePays: number;
   optionRetraitId?: string;
   montantEncours?: CardAmount;
@@ -148,7 +151,7 @@ export type Card = Omit<ListedCard, 'eligibleECarteBleue' | 'ecarteBleue'> & {
     collectionEntrepreneursEssoria?: boolean;
     sansContactId?: string;
   };
-  /** What is missing the card has no right to. */
+  /** The card isn't eligible for anything that is missing here. */
   eligibilites?: {
     options?: { eligibleECarteBleue?: boolean };
     enrolement?: { tokens?: string[] };
@@ -157,7 +160,7 @@ export type Card = Omit<ListedCard, 'eligibleECarteBleue' | 'ecarteBleue'> & {
   doubleAvantage?: DoubleAdvantageRecord;
 };
 
-/** The discount on a card's fee for those who have the account package. */
+/** Discounts on a card's annual fee for members of Calypo Pro. */
 export type DoubleAdvantageRecord = {
   pourcentageReductionCalypoPro: number;
   pourcentageReductionSuppl: number;
@@ -168,7 +171,10 @@ export type DoubleAdvantageRecord = {
   dateMontantDepenses: string;
 };
 
-/** How other screens and links name a card: by its alias, its technical number, or an address that holds the latter. */
+/**
+ * Card as other screens and links name it: by its alias, by its technical number, or by an address that
+ * contains this number.
+ */
 export type NamedCard = Partial<Omit<ListedCard, 'aliasCarte'>> & {
   aliasCarte?: string | null;
   numeroCarteTechnique?: string;
@@ -177,12 +183,12 @@ export type NamedCard = Partial<Omit<ListedCard, 'aliasCarte'>> & {
   numeroCompteTechnique?: string;
 };
 
-/** What the bank does not tell is not shown. */
+/** Ceilings of a card. Missing amounts aren't shown. */
 export type Ceilings = {
   montantCapacitePaiement?: CardAmount;
   montantEncoursPlafondPaiement?: CardAmount;
   montantRestantEncoursPlafondPaiement?: CardAmount;
-  /** The share that is used, whatever its name says. */
+  /** Percentage that is used, although the name says "remaining". */
   pourcentageRestantAConsommerPaiement?: number;
   capacitePaiementExceptionnel?: boolean;
   dateFinCapacitePaiement?: string;

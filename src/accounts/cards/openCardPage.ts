@@ -7,7 +7,10 @@ import type { CardLink } from './model';
 export const addressOf = ({ url, hasHttps }: CardLink): string =>
   hasHttps ? url : `${ENV.zqSiteBaseUrl}${url}`;
 
-/** Most of what can be done with a card is done on pages of the bank. They open above the card list. */
+/**
+ * Opens a page of the bank about a card, above the list of cards. `changed` says which data load again
+ * afterwards.
+ */
 export const openCardPage = (page: CardLink | string, changed?: Changed): void =>
   openInTab(Routes.Cartes, Routes.GenericWebViewWithNavigationControls, {
     url: addressOf(typeof page === 'string' ? { url: page, hasHttps: false } : page),

@@ -56,7 +56,9 @@ const {
 
 const standard: Picture = () => require('./images/standard.png');
 
-/** One picture for several products; a card under its account has the same. */
+/**
+ * Pictures by product. The cards under an account have the same ones, which are listed in `getCardImage.ts`.
+ */
 const faces: [types: string[], picture: Picture][] = [
   [[MASTERCARD_CLASSIQUE], standard],
   [[MASTERCARD_GOLD], () => require('./images/gold.png')],
@@ -111,7 +113,7 @@ const partnerFaces: Partial<Record<string, Picture>> = {
   [CardCodeVisuel.OPTION_BREVAN_GOLD]: () => require('./images/business-gold-brevan.png'),
 };
 
-/** A face made with a partner counts before the product. */
+/** Returns the picture of a card. A special picture replaces that of the product. */
 export const getCardImage = (cardTypeId: string, codeVisuel = ''): ImageSourcePropType => {
   const picture = hasOptionVisuelPro(codeVisuel)
     ? partnerFaces[codeVisuel]
@@ -119,7 +121,7 @@ export const getCardImage = (cardTypeId: string, codeVisuel = ''): ImageSourcePr
   return (picture ?? standard)();
 };
 
-/** Pale faces, which carry dark texts. */
+/** Products with a light picture, on which the texts are dark. */
 const PALE: readonly string[] = [
   MASTERCARD_CLASSIQUE,
   MASTERCARD_GOLD,
@@ -143,7 +145,7 @@ const DARK_BUSINESS_FACES: readonly string[] = [
   CardCodeVisuel.OPTION_BREVAN_GOLD,
 ];
 
-/** Of the number and the name on the picture. */
+/** Returns the colour of the number and the name on the picture. */
 export const getEmbossingColorByCardTypeId = (
   cardTypeId: string,
   codeVisuel = '',
@@ -162,5 +164,5 @@ const collections: Partial<Record<string, string>> = {
   [VISA_SARVENA]: 'cbsarvena',
 };
 
-/** The word by which the catalogue of faces shows those for a card. */
+/** Returns the word that filters the catalogue of pictures for a card. */
 export const getCollectionFilterCardId = (cardTypeId: string): string => collections[cardTypeId] ?? '';

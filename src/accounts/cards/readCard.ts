@@ -10,10 +10,13 @@ import type {
   NamedCard,
 } from './model';
 
-/** What the bank leaves out, or writes as null, costs itself alone: the card can still be locked and opposed. */
+/**
+ * Reads the details of a card. A missing field doesn't affect the others, so the card can always be locked or
+ * blocked.
+ */
 export const readCard = ({ donnees, ...answer }: Written<CardDetailAnswer>): CardDetailAnswer => {
   const card = withTexts(withoutNulls<Card>(donnees));
-  // Only a plain no makes it a new one.
+  // Only `false` marks a new card. A missing value doesn't.
   return { ...answer, donnees: { ...card, activee: card.activee ?? true } };
 };
 
@@ -27,7 +30,7 @@ export const readCeilings = ({ donnees, ...answer }: Written<CeilingsAnswer>): C
   donnees: Object.fromEntries(Object.entries(withoutNulls<Ceilings>(donnees)).filter(isTold)) as Ceilings,
 });
 
-/** An amount is its text and its currency. */
+/** False for an amount without its text or its currency. */
 const isTold = ([name, value]: [string, unknown]): boolean => {
   const { formattedValeurMontant, devise } = value as Partial<CardAmount>;
   return !name.startsWith('montant') || !!(formattedValeurMontant && devise?.symbole);

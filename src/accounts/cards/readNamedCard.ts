@@ -1,8 +1,8 @@
 import type { NamedCard } from './model';
 
 /**
- * Returns the card that a link or a push names, with its texts alone: anybody can write a link. A push can name a card by
- * a number, which counts as a text.
+ * Returns the card that a link or a push names. Only its texts are kept, because anybody can write a link. A
+ * push can send a number, which becomes a text.
  */
 export const readNamedCard = (card?: NamedCard): NamedCard | undefined =>
   card && { ...textsOf(card), typeCarte: card.typeCarte && textsOf(card.typeCarte) };

@@ -28,7 +28,7 @@ const {
 
 type Rule = (typeId?: string) => boolean;
 
-/** A product that we don't know is no member of any list. */
+/** Returns a rule that is true for the listed products. An unknown product is in no list. */
 const oneOf =
   (...types: string[]): Rule =>
   (typeId = '') =>
@@ -47,7 +47,10 @@ export const isCardOpposed = ({ statutId }: Stopped): boolean => statutId === Ca
 export const isCardCanceled = ({ statutId }: Stopped): boolean =>
   statutId === CardStatus.IMMEDIATE_CANCELLATION;
 
-/** Stopped for good, or locked by the customer. A card about to be cancelled or renewed still works. */
+/**
+ * True if the card is blocked, cancelled or locked. A card that waits for its cancellation or was renewed
+ * still works.
+ */
 export const isCardDisabled = (card: Stopped & { verrouillee?: boolean }): boolean =>
   isCardOpposed(card) || isCardCanceled(card) || card.verrouillee === true;
 
@@ -115,13 +118,13 @@ export const hasPaymentCeilingIncreaseButton = ({
 }: Pick<Card, 'typeCarte' | 'facturable'>): boolean => canRaiseCeiling(typeCarte.id) && facturable;
 
 export const isCardWithdrawalOnly = oneOf(RETRAIT_CLASSIQUE, RETRAIT_TOVANE);
-/** Gives money at the bank's own machines alone. */
+/** True for a card that only works at the bank's own cash machines. */
 export const isCardWithdrawalZQ = oneOf(RETRAIT_CLASSIQUE);
 
 export const hasOptionVisuelPro = (codeVisuel = ''): boolean =>
   (Object.values(CardCodeVisuel) as string[]).includes(codeVisuel);
 
-/** The number behind a French amount, whatever blanks it has; 0 for a text without one. */
+/** Returns the number in a French amount, such as "1 234,56", or 0 if there is none. */
 export const formatStringToNumber = (text: string): number => {
   const digits = text.replace('-', '').replaceAll(/\s/g, '').replace(',', '.');
   return (text.startsWith('-') ? -1 : 1) * (Number.parseFloat(digits) || 0);

@@ -8,22 +8,22 @@ import {
 import type { CardDetailAnswer, CardListAnswer, CeilingsAnswer, NamedCard } from './model';
 import { readCard, readCards, readCeilings } from './readCard';
 
-/** Which card a service is asked for. */
+/** Parameters that identify a card for a service. */
 export type CardQuery = {
   b64e200_idPMTechnique?: string;
   b64e200_aliasCarte?: string;
-  /** Passes of this card that wait for their holder in the phone's wallet. */
+  /** Passes of this card that the customer still has to validate in the phone's wallet. */
   an200_token?: string[];
   b64e200_numeroCarteTechnique?: string;
 };
 
-/** A pass in the phone's wallet that its holder has still to validate. */
+/** Pass in the phone's wallet that the customer still has to validate. */
 export type PendingPass = { deviceAccountIdentifier: string; deviceName: string; passSerialNumber: string };
 
 const HUB = '/icd/gkb/data/hub';
 const get = (service: string) => ({ method: 'GET', endpoint: `${HUB}/${service}-authsec.json` }) as const;
 
-/** For the application of another market, which names its transport. */
+/** Transport for the application for professionals. It is the same as the usual one. */
 const pro: Pick<EndpointDescriptor, 'fetch'> = { fetch: (request) => RequestService.fetch(request) };
 
 export const buildCardHubService = (builder: ServiceBuilder) =>
@@ -55,7 +55,10 @@ export const buildCardDetailDataStore = (builder: ServiceBuilder) =>
 export const buildPlafondCardDataStore = (builder: ServiceBuilder) =>
   new DataStore(buildPlafondCardService(builder));
 
-/** The address that a link names wins over the alias; what can't be decoded stays as it is. */
+/**
+ * Returns the query for a card. A number in `caracURL` counts before the alias. A text that can't be decoded
+ * is sent as it is.
+ */
 export const getServiceDetailParams = (
   card?: NamedCard,
   pendingPasses: readonly PendingPass[] = [],

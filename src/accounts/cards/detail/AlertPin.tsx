@@ -13,7 +13,7 @@ type Props = {
   onPressPin: (press: CardPress) => void;
 };
 
-/** Tells the holder of a new card how to activate it. */
+/** Notice that explains how to activate a new card. */
 export const AlertPin = ({ card, typeAlert, onPressPin }: Props) => {
   if (card.activee) {
     return null;

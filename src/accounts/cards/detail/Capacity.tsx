@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { title: string; underTitle: string; amount?: string; accessibilityLabel?: string };
 
-/** How much the card can pay or give. An amount that finds no room beside its name stands below it, whole. */
+/**
+ * Row with a limit for payments or withdrawals. An amount that doesn't fit beside its name moves below it as
+ * a whole.
+ */
 export const Capacity = ({ title, underTitle, amount, accessibilityLabel }: Props) => (
   <View style={styles.row}>
     <View style={styles.name}>

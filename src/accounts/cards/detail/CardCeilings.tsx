@@ -20,7 +20,7 @@ type Props = {
   onPressWithdrawalLimit: () => void;
 };
 
-/** They load, and fail, on their own. */
+/** Ceilings of a card. They load separately, so the rest of the page doesn't depend on them. */
 export const CardCeilings = observer((props: Props) => {
   const [ceilings, retry] = useFocusDataStore(
     useStores().plafondCardStore,
@@ -74,7 +74,7 @@ const amount: CardAmount = {
   devise: { id: 'EUR', symbole: '€' },
 };
 
-/** As much as the bank tells of most cards. */
+/** Invented ceilings with the fields that most cards have. They give the placeholder its height. */
 const USUAL: Ceilings = {
   montantCapacitePaiement: amount,
   montantEncoursPlafondPaiement: amount,

@@ -11,7 +11,7 @@ import { connectToBank } from '../../../../sandbox/testing';
 import { CardList } from '../list/CardList';
 import { CardDetail } from './CardDetail';
 
-// Asks the authenticator, which only the whole application starts.
+// This message needs the authenticator, which only the whole application starts.
 jest.mock('@/security/vigilo/prompts/OOBPendingTransactionsModal', () => ({
   OOBPendingTransactionsModal: () => null,
 }));
@@ -39,7 +39,7 @@ const open = (carte?: object) => {
   return stores;
 };
 
-test('whatever the bank leaves out, a card can still be locked and opposed', async () => {
+test('still offers to lock or block a card, whatever the bank leaves out', async () => {
   const customer = connectToBank().signIn(CAMILLE);
   const [held] = cardsOf(customer);
   const carte = { aliasCarte: aliasOf(held.card) };
@@ -60,9 +60,13 @@ test('whatever the bank leaves out, a card can still be locked and opposed', asy
 });
 
 test.each([
-  ['stays with', () => {}, 1],
-  ['has left', () => ReactNavigationHelper.navigate('Elsewhere'), 0],
-])('a slow document opens for who %s the card', async (_, move, times) => {
+  ['opens a slow document', () => {}, 1],
+  [
+    'keeps a slow document closed if the customer has left the card',
+    () => ReactNavigationHelper.navigate('Elsewhere'),
+    0,
+  ],
+])('%s', async (_, move, times) => {
   const [held] = cardsOf(connectToBank().signIn(CAMILLE));
   const answer = new Deferred<Awaited<ReturnType<typeof files.download>>>();
   jest.spyOn(files, 'download').mockReturnValue(answer.promise);
@@ -102,7 +106,7 @@ describe('a card that the bank has replaced since the list was read', () => {
     expect(await screen.findByRole('button', { name: 'Vérrouiller la carte' })).toBeOnTheScreen();
   });
 
-  test('opens from the list after the way back, if there are several cards', async () => {
+  test('opens from the list after going back, if there are several cards', async () => {
     const [{ card }] = cardsOf(connectToBank().signIn(CAMILLE));
     open();
     await screen.findByRole('button', { name: /^Carte Premier/ });

@@ -20,9 +20,9 @@ import { SuccessCardDetail } from './SuccessCardDetail';
 
 type Parameters = {
   carte?: NamedCard;
-  /** Of the account that the card is debited from. */
+  /** Family of the account that the card debits. */
   typePrestation?: string;
-  /** A link has opened it: the card is asked for whenever it is shown. */
+  /** True if a link has opened the screen. The card then loads again each time the customer comes to it. */
   isNavigationCalled?: boolean;
 };
 
@@ -38,7 +38,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
   const { cardDetailStore, cardHubStore } = useStores();
   const [detail, retry] = useFocusDataStore(
     cardDetailStore,
-    // Whoever asked by the alias knows it, even if the answer does not tell it.
+    // The answer can lack the alias. If the request was made with it, it is known anyway.
     ({ donnees }: CardDetailAnswer) => ({
       ...donnees,
       aliasCarte: donnees.aliasCarte ?? named?.aliasCarte ?? '',
@@ -91,7 +91,7 @@ export const CardDetail = observer(({ card, hideBackButton }: Props) => {
   );
 });
 
-/** Runs the callback of the last drawing once the customer leaves the screen. */
+/** Runs the latest callback when the customer leaves the screen. */
 const useOnLeave = (leave?: () => void) => {
   const latest = useRef(leave);
   latest.current = leave;
@@ -112,13 +112,14 @@ const useReloadOnFocus = (isReloaded: boolean) => {
 };
 
 /**
- * The card's ceilings, beside the card: what stands below them would be pushed away later. Only where they are asked for
- * by the same name once it is there. Gives what has them asked for again if they failed.
+ * Requests the ceilings together with the card. If they came later, they would push the content below them
+ * down. Does nothing if the page will need another query for them. Returns a function that lets failed
+ * ceilings load again.
  */
 const useCeilingsAhead = (card?: NamedCard) => {
   const { plafondCardStore } = useStores();
   const query = getServiceDetailParams(card);
-  // As each reader of a data store does, after each drawing.
+  // Runs after every render, as `useFocusDataStore` does, so that cleared ceilings load again.
   useFocusEffect(() => {
     if (card?.aliasCarte && !card.caracURL && !remoteConfig.getBoolean('activation_carte_enabled')) {
       plafondCardStore.getData(query);

@@ -9,7 +9,7 @@ import { isCardDisabled } from '../rules';
 
 type Props = { card: Card; onPressCardParam: (entry: MoreEntry) => void };
 
-/** What else can be done with a card: a journey declared, so that it works abroad. */
+/** Rows for further services, such as declaring a journey abroad. */
 export const CardDetailMore = ({ card, onPressCardParam }: Props) => {
   const entries = getCardDetailMore(getAppType(ZQDeviceInfo.APP_ID), card);
   return entries.length === 0 ? null : (

@@ -15,10 +15,10 @@ type Props = {
   onPressInfo: (information: Information) => void;
 };
 
-/** The services of the card, and which of them the customer has. */
+/** List of a card's services, with the state of each. */
 export const CardDetailOptions = ({ card, title, onPressOption, onPressInfo }: Props) => {
   const { options, typeCarte } = card;
-  // Which ones the customer has is not known: none may be called missing.
+  // Without this field, all services would wrongly appear as not subscribed.
   if (!options) {
     return null;
   }

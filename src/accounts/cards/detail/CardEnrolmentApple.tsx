@@ -18,13 +18,13 @@ import { DrawerEnrolmentApple } from './DrawerEnrolmentApple';
 
 type Props = {
   card: Card;
-  /** At least one. */
+  /** Contains at least one pass. */
   pendingApplePassInfo: readonly PendingPass[];
-  /** Given the page on which the customer goes on. */
+  /** Receives the page on which the customer continues. */
   onPress: (link: string) => void;
 };
 
-/** Reminds the customer that the card is not in the phone's wallet yet. */
+/** Notice that the customer hasn't finished adding the card to the phone's wallet. */
 export const CardEnrolmentApple = ({ card, pendingApplePassInfo, onPress }: Props) => {
   const { closeModal } = useModalContext();
   const [first, ...others] = pendingApplePassInfo;

@@ -34,7 +34,7 @@ import {
   isSuscribeOptionByCard,
 } from '../rules';
 
-/** The band at the top, which the card's picture overlaps. */
+/** Band at the top of the page. The picture of the card overlaps it. */
 export const CardHeaderMain = ({
   onBackPress,
   children,
@@ -57,7 +57,7 @@ export const CardHeaderMain = ({
 
 type AccountProps<Shown extends NamedCard> = { card: Shown; onAccountPress?: (card: Shown) => void };
 
-/** The product, the account that it is debited from, and when. */
+/** Name of the card, its account and its type of debit. */
 export const CardHeaderMainAccount = <Shown extends NamedCard>({
   card,
   onAccountPress,
@@ -91,7 +91,7 @@ type Props = {
   displayButtons?: boolean;
 };
 
-/** The picture with what has become of the card, and what the customer can do with it. */
+/** Picture of the card with its state, and the buttons for the card. */
 export const CardHeaderSub = ({
   card,
   onPressOpposition,
@@ -166,7 +166,7 @@ const stateLabel = (card: Card): string => {
   return card.activee ? '' : CARTE_PAS_ACTIVE;
 };
 
-/** How much of the picture lies on the band. */
+/** Height of the part of the picture that overlaps the band. */
 const OVERLAP = 70;
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { otherApps } from '@zq/platform';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** Leads to the bank's application for paying with the phone, or to where it can be had. */
+/** Button that opens the bank's payment application, or the store if that isn't installed. */
 export const CardZQPayButton = () => {
   const [isInstalled, setIsInstalled] = useState(false);
   const { packageId, storeUrl } = ENV.paymentApp;

@@ -15,7 +15,10 @@ import { isCardDisabled } from '../rules';
 
 type Props = { card: Card; onPressCGV: () => void };
 
-/** Two discounts on a card's fee: one for those who have the package, one for those who pay much with the card. */
+/**
+ * Two discounts on a card's annual fee. One is for members of Calypo Pro, the other for those who also spend
+ * enough with the card.
+ */
 export const DoubleAdvantage = ({ card, onPressCGV }: Props) => {
   const { doubleAvantage: advantage, typeCarte, statutId } = card;
   if (!advantage) {
@@ -129,7 +132,7 @@ const AdvantageTargetReached = ({ doubleAvantageInfo: info }: Advantage) => (
   </View>
 );
 
-/** Half of the arc to each side of its top. */
+/** Angle between the top of the arc and each of its ends. */
 const HALF_ARC = (4.3 * Math.PI) / 7;
 
 const Gauge = ({ position, children }: { position: number; children: ReactNode }) => (
@@ -183,6 +186,6 @@ const styles = StyleSheet.create({
   indented: { marginLeft: 40, marginRight: 16 },
   note: { fontSize: 10, lineHeight: 18 },
   amount: { color: ADVANTAGE },
-  // Hides what of the ring lies below its arc.
+  // Cuts off the part of the ring below the arc.
   gauge: { height: 108, marginTop: 16, alignItems: 'center', overflow: 'hidden' },
 });

@@ -20,7 +20,7 @@ type Props = {
   onPress: (pass: PendingPass) => void;
 };
 
-/** A card can wait on several devices: the customer says which they mean. */
+/** Panel in which the customer chooses one of the devices on which the card is waiting for validation. */
 export const DrawerEnrolmentApple = ({ pendingApplePassInfo, closeModal, onPress }: Props) => {
   const [chosen, setChosen] = useState<PendingPass>();
   const [isMissing, setIsMissing] = useState(false);

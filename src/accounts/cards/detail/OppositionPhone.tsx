@@ -8,7 +8,7 @@ type Props = {
   onPressOpposition: (card: Card) => void;
 };
 
-/** Where a card is stopped at any hour. */
+/** Phone number for blocking a card at any time of the day. */
 export const OppositionPhone = ({ card, phoneNumberToDisplay, onPressOpposition }: Props) => {
   const isDisabled = isCardDisabled(card);
   return (

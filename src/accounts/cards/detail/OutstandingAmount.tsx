@@ -5,7 +5,7 @@ import { getCardImage } from '../pictures';
 
 type Props = { card: Card; onPressOperationDetail?: (card: Card) => void };
 
-/** What will be debited at the end of the card's month. */
+/** Amount that the card debits at the end of its month. */
 export const OutstandingAmount = ({ card, onPressOperationDetail }: Props) => (
   <Wrapper marginHorizontal>
     <AccountTile

@@ -35,7 +35,7 @@ type Props = {
   onPressIncrease?: (card: Card) => void;
 };
 
-/** How much can still be paid with the card. */
+/** Payment ceiling of a card, with what is used and what is left of it. */
 export const PaymentCeiling = ({
   card,
   plafondCard,

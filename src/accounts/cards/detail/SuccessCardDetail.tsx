@@ -47,7 +47,7 @@ type Props = {
   onAccountPress: (card: Card) => void;
 };
 
-/** A card with everything that can be done with it. */
+/** Page of a card, with everything that the customer can do with it. */
 export const SuccessCardDetail = observer(
   ({ card, onBackPress, pendingApplePassInfo, onAccountPress }: Props) => {
     const { closeModal } = useModalContext();
@@ -77,7 +77,10 @@ export const SuccessCardDetail = observer(
       openOppositionPage(WebViewPaths.oppositionCarte(card), OPPOSITION_WEBVIEW_TITLE);
     };
 
-    /** Who has only mislaid a card can lock it instead. */
+    /**
+     * Opens the page on which the customer blocks the card. If the card is in use, first offers to lock it
+     * instead, because they may only have mislaid it.
+     */
     const askForOpposition = () => {
       if (!card.activee || card.verrouillee) {
         oppose();

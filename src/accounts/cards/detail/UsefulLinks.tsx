@@ -7,7 +7,7 @@ import type { Card } from '../model';
 
 type Props = { card: Card; onPressUsefulLink: (link: UsefulLink) => void };
 
-/** Documents about the card. They stay within reach when it is stopped. */
+/** Links to documents about the card. They work even if the card is stopped. */
 export const UsefulLinks = ({ card, onPressUsefulLink }: Props) => (
   <Wrapper marginHorizontal>
     <Wrapper kind="regular">

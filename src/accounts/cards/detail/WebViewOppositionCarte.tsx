@@ -3,7 +3,10 @@ import { useCallback, type ComponentProps } from 'react';
 import { useStores } from '@/shared/store/access';
 import { WebViewScreen } from '@/web/webview/WebViewScreen';
 
-/** The page on which a card is stopped for good. Whatever was known of the customer's cards is asked for again. */
+/**
+ * Page on which the customer blocks a card for good. It clears the known cards, so that they load again
+ * afterwards.
+ */
 export const WebViewOppositionCarte = (props: ComponentProps<typeof WebViewScreen>) => {
   const { cardDetailStore, cardHubStore } = useStores();
   useFocusEffect(

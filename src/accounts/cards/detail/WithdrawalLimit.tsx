@@ -30,7 +30,7 @@ type Props = {
   onPressWithdrawalLimit?: (card: Card) => void;
 };
 
-/** How much money the card gives, and where. */
+/** Withdrawal limit of a card, with the parts for different cash machines. */
 export const WithdrawalLimit = ({ card, plafondCard, constants, onPressWithdrawalLimit }: Props) => {
   const isDisabled = isCardDisabled(card);
   const isExceptional = plafondCard.capaciteRetraitExceptionnel;

@@ -34,7 +34,7 @@ const withAdvantage = (spent: number, changes: Partial<Card> = {}): Card => ({
   ...changes,
 });
 
-test('the second discount comes with the threshold, and its terms open from a card in use', () => {
+test('shows the second discount from the threshold on, and opens its terms only for a card in use', () => {
   const openTerms = jest.fn();
   const show = (shown: Card) => themeWrapper(<DoubleAdvantage card={shown} onPressCGV={openTerms} />);
   const { rerender } = render(show(withAdvantage(7999)));
@@ -52,7 +52,7 @@ test('the second discount comes with the threshold, and its terms open from a ca
   expect(screen.queryByText(/Double avantage/)).toBeNull();
 });
 
-test('a locked card is not opposed by phone from here, but still tells what it owes', () => {
+test('disables the phone number for a locked card, but still shows its next debit', () => {
   const oppose = jest.fn();
   const locked = { ...card, verrouillee: true };
   render(

@@ -5,7 +5,7 @@ import { hasVigiloActivated } from '@/security/signature/terminals';
 import { useStores } from '@/shared/store/access';
 import type { Card } from '../model';
 
-/** Whether the phone's wallet takes the card, and its holder can approve what they pay with it. */
+/** True if the phone's wallet accepts the card and the customer can approve payments. */
 export const useIsApplePayEligible = (card: Card): boolean => {
   const { signatureStore } = useStores();
   const [isEligible, setIsEligible] = useState(false);

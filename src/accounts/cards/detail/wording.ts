@@ -9,7 +9,10 @@ export const OPPOSITION_WEBVIEW_TITLE = 'Opposition carte';
 export const getPaymentUnderTitle = (isExceptional: boolean, endDate?: string | null): string =>
   `${isExceptional ? '' : 'mensuel '}(jusqu'au ${endDate ?? ''})`;
 
-/** The bank's own withdrawal card works at its machines alone. */
+/**
+ * Returns the texts about withdrawals. `isOwnMachinesOnly` is true for a card that only works at the bank's
+ * own cash machines.
+ */
 export const getWithdrawalWording = (endDate: string | null | undefined, isOwnMachinesOnly: boolean) => ({
   exceptionalUnderTitle: `(jusqu'au ${endDate ?? ''})`,
   ...(isOwnMachinesOnly
@@ -46,5 +49,5 @@ const entryClicks: Record<string, ClickKey | undefined> = {
   [CardDetailMoreLabels.DECLARER_VOYAGER]: 'DeclarerVoyageEtranger',
 };
 
-/** Some entries are not counted. */
+/** Returns the name of a press in the reports, or undefined if it isn't reported. */
 export const getCardDetailMoreAnalytics = (title: string): ClickKey | undefined => entryClicks[title];

@@ -12,7 +12,7 @@ import type { CardListAnswer } from '../model';
 import { FailureCardList, LoadingCardList } from './CardListPlaceholders';
 import { SuccessCardList } from './SuccessCardList';
 
-/** The customer's cards; whoever has a single one sees it at once. */
+/** List of the customer's cards. A customer with a single card sees its page instead. */
 export const CardList = observer(() => {
   const [cards, retry] = useFocusDataStore(
     useStores().cardHubStore,

@@ -11,13 +11,15 @@ const LoadingCardHeader = ({ onBackPress }: { onBackPress?: () => void }) => (
 );
 
 type Props = {
-  /** What the caller knows of the card. */
+  /** Fields of the card that the previous screen has passed. */
   carteNav?: NamedCard;
   onBackPress?: () => void;
   onAccountPress: (card: NamedCard) => void;
 };
 
-/** The header stands at once when the list has given enough for it. */
+/**
+ * Placeholder for a card's page. The header appears at once if the previous screen has passed enough fields.
+ */
 export const LoadingCardDetail = ({ carteNav, onBackPress, onAccountPress }: Props) => (
   <>
     {carteNav && isNamed(carteNav) ? (
@@ -52,7 +54,7 @@ export const FailureCardDetail = ({
 );
 
 const styles = StyleSheet.create({
-  // Above the picture, which overlaps the band.
+  // Higher than the middle of the band, because the picture overlaps its lower part.
   titles: { width: 150, height: 74, top: -20 },
   overlapping: { marginTop: -70 },
 });

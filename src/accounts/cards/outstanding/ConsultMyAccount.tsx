@@ -5,14 +5,14 @@ import { searchOperations } from '@/accounts/operations/search/searchOperations'
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 
 type Props = {
-  /** The one that the card debits. */
+  /** Account that the card debits. */
   account: AccountParameters;
-  /** Under which its operations name the card. */
+  /** Name of the card in the account's operations. */
   label: string;
   closeModal: () => void;
 };
 
-/** The way to what the card has already debited. */
+/** Link that searches the account for the card's earlier debits. */
 export const ConsultMyAccount = ({ account, label, closeModal }: Props) => {
   const search = () => {
     closeModal();

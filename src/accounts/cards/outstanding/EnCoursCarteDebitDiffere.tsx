@@ -10,7 +10,7 @@ import { SuccessOperationList } from './SuccessOperationList';
 
 type Props = { idTechnique: string; typePrestation?: PrestationType; closeModal: () => void };
 
-/** What the card has still to debit. Whoever opens the panel has asked for it. */
+/** Future debits of a card. `openOutstanding` has already requested them. */
 export const EnCoursCarteDebitDiffere = observer(({ idTechnique, ...props }: Props) => {
   const { operationsCardStore } = useStores();
   const outstanding = operationsCardStore.operationsDeferredDebitCard;

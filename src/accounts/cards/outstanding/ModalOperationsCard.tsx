@@ -8,7 +8,7 @@ import { EnCoursCarteDebitDiffere } from './EnCoursCarteDebitDiffere';
 
 type Props = { carte: Carte; typePrestation?: PrestationType; closeModal: () => void };
 
-/** A deferred-debit card, and what it has still to debit. */
+/** Panel with a deferred-debit card and its future debits. */
 export const ModalOperationsCard = ({ carte, typePrestation, closeModal }: Props) => {
   const { pageBackground } = useComponentsTheme().components.common;
   const { bottom } = useSafeAreaInsets();
@@ -55,9 +55,9 @@ const CardDebitDeferred = ({ carte, onPress }: { carte: Carte; onPress: () => vo
 
 const styles = StyleSheet.create({
   panel: { flex: 1, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
-  // Over the dimmed screen, where the customer looks for it.
+  // In the dimmed area above the panel.
   close: { position: 'absolute', top: -80, right: 16 },
   cross: { width: 30, height: 30 },
-  // Above the list, which would cut its shadow.
+  // Above the list, which would otherwise cut off the card's shadow.
   card: { marginTop: -35, zIndex: 1 },
 });

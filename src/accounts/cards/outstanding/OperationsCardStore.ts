@@ -12,8 +12,8 @@ import type { EncoursCarteAnswer } from './records';
 const fetchOutstanding = serviceBuilder.build<{ b64e200_prestationIdTechnique: string }, EncoursCarteAnswer>(
   { method: 'GET', endpoint: '/icd/cbo/data/get-encours-carte-authsec.json', ...WITH_DATA },
   toTechnicalError,
-  // A list that is missing is an empty one. Not in degraded mode: the bank may have been unable to read it, and the card
-  // would seem to have nothing to debit.
+  // A missing list counts as empty, except in degraded mode. The bank may then have failed to read it, and
+  // the card would seem to have nothing to debit.
   (answer) =>
     readLists(answer.donnees.modeDegrade ? requireFields('operations')(answer) : answer, {
       donnees: { operations: [{ operationsFilles: [] }] },
@@ -23,7 +23,7 @@ const fetchOutstanding = serviceBuilder.build<{ b64e200_prestationIdTechnique: s
 export const fetchOperationsDeferredDebitCardRequest = (idTechnique: string) =>
   fetchOutstanding({ b64e200_prestationIdTechnique: idTechnique });
 
-/** What the deferred-debit card that was asked for last has still to debit. */
+/** Store of the future debits of one card, the last one requested. */
 export class OperationsCardStore {
   private readonly outstanding = new RemoteField<EncoursCarteAnswer>();
 

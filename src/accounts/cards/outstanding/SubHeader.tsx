@@ -3,7 +3,7 @@ import { formatDateFr } from '@zq/core';
 import { StyleSheet } from 'react-native';
 import { readMontant, type DebitCarte } from './records';
 
-/** When the card will debit its purchases, and their total. */
+/** Date and total of a future debit. */
 export const SubHeader = ({ debit, devise }: { debit: DebitCarte; devise: string }) => (
   <>
     <Total title={`Débité le ${formatDateFr(debit.dateEcheance)}`} devise={devise}>
@@ -15,7 +15,7 @@ export const SubHeader = ({ debit, devise }: { debit: DebitCarte; devise: string
 
 type TotalProps = { title: string; devise: string; children: number };
 
-/** A sum beside what it stands for. */
+/** Amount beside its title. */
 export const Total = ({ title, devise, children }: TotalProps) => (
   <Wrapper marginHorizontal kind="small" style={styles.total}>
     <TitleWithLine kind="secondary">{title}</TitleWithLine>

@@ -18,7 +18,7 @@ import { SubHeader, Total } from './SubHeader';
 
 type Props = EncoursCarteAnswer['donnees'] & { typePrestation?: PrestationType; closeModal: () => void };
 
-/** The card's coming debits, each with its purchases day by day. */
+/** List of a card's future debits, each with its purchases by day. */
 export const SuccessOperationList = ({
   operations,
   resumeCarte,
@@ -68,14 +68,17 @@ export const SuccessOperationList = ({
 };
 
 type DaySection = {
-  /** Above the first day of each debit. */
+  /** Set on the first day of each debit, where the debit is shown. */
   debit?: DebitCarte;
   day?: string;
   data: OperationCarte[];
   isLastOfDebit: boolean;
 };
 
-/** A debit whose purchases the bank does not tell still has its day and its total. */
+/**
+ * Returns a section for each day of a debit. A debit without purchases gets one section, so that its date and
+ * total are shown.
+ */
 const toSections = (debit: DebitCarte): DaySection[] => {
   const days = getSectionListDataGroupBy(debit.operationsFilles ?? [], ({ dateEcheance }) => dateEcheance);
   return (days.length > 0 ? days : [{ key: '', data: [] }]).map(({ key, data }, index) => ({

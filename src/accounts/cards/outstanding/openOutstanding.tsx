@@ -11,7 +11,10 @@ const ModalOperationsCard = lazyScreen(() =>
 
 const { pageBackground } = lightTheme.components.common;
 
-/** Raises the panel of a deferred-debit card, and asks for what it shows. */
+/**
+ * Requests the future debits of a card and opens the panel that shows them. The panel closes again if the
+ * customer gives up a sign-in for it.
+ */
 export const openOutstanding = async (carte: Carte, typePrestation?: PrestationType): Promise<void> => {
   const isStillThere = rememberCustomer();
   const answer = rootStore().operationsCardStore.fetchOperationsDeferredDebitCard(carte.idTechnique);

@@ -6,7 +6,7 @@ import { OperationsCardStore } from './OperationsCardStore';
 import { readMontant } from './records';
 import { SuccessOperationList } from './SuccessOperationList';
 
-test('a card’s debits come to what the account list says, and only its owner sees them', async () => {
+test('returns the same debits as the list of accounts, and only to the owner of the card', async () => {
   const bank = connectToBank();
   bank.signIn('10000001');
   const accounts = new AccountsStore();
@@ -32,11 +32,11 @@ test('a card’s debits come to what the account list says, and only its owner s
 });
 
 test.each<[string, object | null, unknown]>([
-  ['no list: nothing to debit', { modeDegrade: false }, []],
-  ['an empty one', { operations: [], modeDegrade: true }, []],
-  ['none that the bank could read', { modeDegrade: true }, 'failed'],
-  ['no data', null, 'failed'],
-])('what a card has to debit: %s', async (_, donnees, expected) => {
+  ['returns no debits if the list is missing', { modeDegrade: false }, []],
+  ['returns no debits if the list is empty in degraded mode', { operations: [], modeDegrade: true }, []],
+  ['fails if the list is missing in degraded mode', { modeDegrade: true }, 'failed'],
+  ['fails without data', null, 'failed'],
+])('%s', async (_, donnees, expected) => {
   const bank = connectToBank();
   bank.signIn('10000001');
   bank.fail('get-encours-carte-authsec.json', {
@@ -50,14 +50,14 @@ test.each<[string, object | null, unknown]>([
   );
 });
 
-test('a purchase shows without the day and the amount that the bank leaves out', () => {
+test('shows a purchase even if the bank leaves out its day and its amount', () => {
   const debit = { dateEcheance: '2026-03-31', operationsFilles: [{ libelle: 'LIBRAIRIE' }] };
   render(<SuccessOperationList operations={[debit]} closeModal={() => {}} />);
   expect(screen.getByText('LIBRAIRIE')).toBeOnTheScreen();
   expect(screen.queryByText(/undefined|NaN|0,00/)).toBeNull();
 });
 
-test('an answer without a summary of the card shows euros, and offers no search', () => {
+test('shows euros and offers no search if the summary of the card is missing', () => {
   const purchase = { dateEcheance: '2026-03-12', montant: { value: '-45.20' }, libelle: 'LIBRAIRIE' };
   const debit = { dateEcheance: '2026-03-31', montant: purchase.montant, operationsFilles: [purchase] };
   render(<SuccessOperationList operations={[debit]} modeDegrade={false} closeModal={() => {}} />);

@@ -1,13 +1,13 @@
 import type { ServerAnswer } from '@zq/core';
 import type { SourceOperation } from '@/accounts/operations/records';
 
-/** Amounts travel as text: "-45.20". */
+/** Amount as a text, such as "-45.20". */
 type Montant = { value: string };
 
-/** No number where the bank does not tell the amount. */
+/** Returns the amount as a number, or NaN if it is missing. */
 export const readMontant = (montant?: Montant | null): number => Number.parseFloat(montant?.value ?? '');
 
-/** A purchase that is not debited yet. */
+/** Purchase that isn't debited yet. */
 export type OperationCarte = {
   dateEcheance?: string | null;
   montant?: Montant | null;
@@ -15,7 +15,7 @@ export type OperationCarte = {
   cat?: { id: string } | null;
 };
 
-/** What the card will debit at once on a day. */
+/** Debit of a card on one day, with all its purchases. */
 export type DebitCarte = {
   dateEcheance: string;
   montant?: Montant | null;
@@ -26,7 +26,7 @@ export type DebitCarte = {
 export type ResumeCarte = {
   devise: string;
   operationType: SourceOperation;
-  /** The account from which the card takes its debits. */
+  /** Account that the card debits. */
   prestationIdTechniqueCompteAssocie: string;
   labelToDisplay: string;
 };
@@ -34,6 +34,6 @@ export type ResumeCarte = {
 export type EncoursCarteAnswer = ServerAnswer<{
   operations?: DebitCarte[] | null;
   resumeCarte?: ResumeCarte | null;
-  /** Only where this is false does the bank vouch for a search among the account's operations. */
+  /** True in degraded mode. The search in the account's operations is offered only if this is false. */
   modeDegrade?: boolean | null;
 }>;
