@@ -35,7 +35,7 @@ test('the menu of an account offers what the customer may do with it', async ({ 
   }
 });
 
-test('without the right to transfers the menu offers none', async ({ page, bank }) => {
+test('the menu offers no transfers to a customer without the right to them', async ({ page, bank }) => {
   bank.switches.changeCustomer(customers.camille, { rights: ['GRI'] });
   await signInTo(page, bank, 'Livret A');
   expect(await entriesOf(page)).toEqual(ALWAYS);
@@ -56,7 +56,7 @@ test('a transfer, the statements and the exchange rate open from the menu', asyn
   await expect(page.getByRole('heading', { name: 'Documents' }).first()).toBeVisible();
 });
 
-test('bank details are copied, shared and kept', async ({ page, bank, context }) => {
+test('bank details can be copied, shared and downloaded', async ({ page, bank, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const { ibanFormate } = toRib(accountOf(bank, 'Compte courant'), '');
   await signInTo(page, bank, 'Compte courant');
@@ -89,7 +89,7 @@ test('bank details are copied, shared and kept', async ({ page, bank, context })
     .toEqual([{ name: expect.stringMatching(/^Documents_\d+\.pdf$/), size: expect.any(Number) }]);
 });
 
-test('details that the clipboard refused are not said to be copied', async ({ page, bank }) => {
+test('shows an error if the clipboard refuses the bank details', async ({ page, bank }) => {
   await page.addInitScript(() => {
     if (navigator.clipboard) {
       navigator.clipboard.writeText = () => Promise.reject(new Error('refused'));
@@ -102,7 +102,7 @@ test('details that the clipboard refused are not said to be copied', async ({ pa
   await expect(page.getByText(/copié/)).toBeHidden();
 });
 
-test('the details of the account before never show', async ({ page, bank }) => {
+test('never shows the bank details of the previous account', async ({ page, bank }) => {
   const [first, second] = ['Compte courant', 'Compte joint'].map(
     (label) => toRib(accountOf(bank, label), '').ibanFormate,
   );
@@ -122,7 +122,10 @@ test('the details of the account before never show', async ({ page, bank }) => {
 const openCharacteristics = async (page: Page) =>
   (await openMenu(page)).getByText('Caractéristiques').click();
 
-test('a current account tells its overdraft, or that it has none', async ({ page, bank }) => {
+test('shows the authorised overdraft of a current account, or that it is unavailable', async ({
+  page,
+  bank,
+}) => {
   await signInTo(page, bank, 'Compte courant');
   await openCharacteristics(page);
   await expect(page.getByText('Autorisation de découvert')).toBeVisible();
@@ -134,7 +137,7 @@ test('a current account tells its overdraft, or that it has none', async ({ page
   await expect(page.getByText('800,00 €')).toBeHidden();
 });
 
-test('each figure of a bank savings plan is explained', async ({ page, bank }) => {
+test('explains the figures of a bank savings plan', async ({ page, bank }) => {
   await signInTo(page, bank, 'Plan Épargne Bancaire', customers.saver);
   await openCharacteristics(page);
   await expect(page.getByText('RÉMUNÉRATION GARANTIE À ÉCHEANCE')).toBeVisible();
@@ -145,7 +148,7 @@ test('each figure of a bank savings plan is explained', async ({ page, bank }) =
   await expect(explanation).toBeHidden();
 });
 
-test('a refused summary can be asked for again, and is there after a visit elsewhere', async ({
+test('loads refused characteristics on a retry, and keeps them while another tab is open', async ({
   page,
   bank,
 }) => {
@@ -163,7 +166,10 @@ test('a refused summary can be asked for again, and is there after a visit elsew
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
 });
 
-test('with their shortcuts savings accounts need no menu', async ({ page, bank }) => {
+test('shows shortcuts instead of the menu on a savings account if the remote configuration allows it', async ({
+  page,
+  bank,
+}) => {
   bank.switches.setRemoteFlag('shortcuts_comptes_epargnes_enabled', true);
   await signInTo(page, bank, 'Livret A');
   await expect(button(page, 'Caractéristiques')).toBeVisible();

@@ -7,7 +7,7 @@ export const back = (page: Page) =>
 export const accountOf = (bank: Bank, label: string, number = customers.camille) =>
   bank.world.customer(number)!.accounts.find(({ terms }) => terms.label === label)!;
 
-/** Whatever the home screen shows of the customer's accounts. */
+/** Opens an account by a link, so that it doesn't matter whether the home page shows it. */
 export const openDetail = (page: Page, bank: Bank, label: string, number = customers.camille) =>
   page.evaluate(
     (id) =>

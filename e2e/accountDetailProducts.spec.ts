@@ -22,14 +22,14 @@ const scrollToEnd = async (page: Page) => {
   await page.mouse.wheel(0, 20_000);
 };
 
-test('a savings book is read page by page, and its planned operations apart', async ({ page, bank }) => {
+test('loads a savings book page by page, and its planned operations separately', async ({ page, bank }) => {
   await signInTo(page, bank, BOOK, SAVER);
   const { planned, operations } = accountOf(bank, BOOK, SAVER);
   const days = page.getByRole('heading', { level: 3 }).filter({ visible: true });
   await expect(days.first()).toHaveText(formatDisplayDateFr(operations[0].day));
   await expect(transfers(page)).toHaveCount(15);
   expect(bank.log.read(LIST)).toHaveLength(1);
-  // A list draws its end only once that is near the screen.
+  // The list renders its end only when it is near the screen, so one scroll isn't enough.
   await expect(async () => {
     await scrollToEnd(page);
     expect(await transfers(page).count()).toBe(40);
@@ -54,7 +54,7 @@ test('a savings book is read page by page, and its planned operations apart', as
   await expect(shown(page, "Vous n'avez pas d'opération à venir identifiée")).toBeVisible();
 });
 
-test('its characteristics are told in sections, also after they could not be read', async ({
+test('shows the characteristics in sections, even if the first answer is unreadable', async ({
   page,
   bank,
 }) => {
@@ -71,7 +71,7 @@ test('its characteristics are told in sections, also after they could not be rea
   await expect(page.getByRole('heading', { name: /^Situation au / })).toBeVisible();
 });
 
-test('an answer that comes late shows on no other product', async ({ page, bank }) => {
+test('ignores an answer for a product that the customer has left', async ({ page, bank }) => {
   const release = bank.switches.hold('/ers/listeOperations.json');
   await signInTo(page, bank, BOOK, SAVER);
   await expect.poll(() => bank.log.read(LIST).length).toBe(1);
@@ -83,7 +83,7 @@ test('an answer that comes late shows on no other product', async ({ page, bank 
   await expect(transfers(page).filter({ hasNotText: 'VERSEMENT INITIAL' })).toHaveCount(0);
 });
 
-test('operations that cannot be read can be asked for again, from their characteristics too', async ({
+test('loads unreadable operations again on a retry, even from the page of their characteristics', async ({
   page,
   bank,
 }) => {
@@ -101,7 +101,7 @@ test('operations that cannot be read can be asked for again, from their characte
   await expect(transfers(page)).toHaveCount(15);
 });
 
-test('what a page of the bank has changed is read anew on the way back', async ({ page, bank }) => {
+test('loads the operations again after a page of the bank has changed them', async ({ page, bank }) => {
   await signInTo(page, bank, BOOK, SAVER);
   await expect(transfers(page)).toHaveCount(15);
   await (await openMenu(page)).getByText('Caractéristiques').click();
@@ -116,13 +116,16 @@ test('what a page of the bank has changed is read anew on the way back', async (
   await expect(transfers(page)).toHaveCount(15);
 });
 
-test('a cover account without operations says so', async ({ page, bank }) => {
+test('shows a message on a cover account without operations', async ({ page, bank }) => {
   await signInTo(page, bank, 'Compte de couverture SRD', SAVER);
   await expect(shown(page, "Aucune opération n'a été réalisée depuis 90 jours")).toBeVisible();
   await expect((await openMenu(page)).getByText('Voir mes relevés')).toBeVisible();
 });
 
-test('an advance leads to its page, and with its shortcuts needs no menu', async ({ page, bank }) => {
+test('opens the page of an advance, and shows shortcuts instead of its menu if the remote configuration allows it', async ({
+  page,
+  bank,
+}) => {
   await signInTo(page, bank, ADVANCE, SAVER);
   await button(page, 'Rembourser mon avance').click();
   await expect(page.locator('iframe')).toBeVisible();

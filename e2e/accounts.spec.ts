@@ -7,7 +7,7 @@ const widget = (page: Page, name: string) => page.getByRole('heading', { name, e
 const account = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const bankPage = (page: Page) => page.frameLocator('iframe').getByRole('heading').first();
 
-/** The texts that show, from the top of the screen to its end. */
+/** Returns the labels in the order in which they are shown, from top to bottom. */
 const textsIn = async (page: Page, labels: string[]) => {
   const places = await Promise.all(
     labels.map(async (label) => {
@@ -22,7 +22,7 @@ const textsIn = async (page: Page, labels: string[]) => {
   return places.toSorted((one, other) => one.top - other.top).map(({ label }) => label);
 };
 
-test('savings stand in one list, books first, and a book opens its operations', async ({ page, bank }) => {
+test('shows all savings in one list, and opens the operations of a savings book', async ({ page, bank }) => {
   await signIn(page, bank);
   await expect(widget(page, 'Épargner')).toBeVisible();
   const inOrder = [
@@ -35,7 +35,7 @@ test('savings stand in one list, books first, and a book opens its operations', 
     'Compte-titres',
   ];
   expect(await textsIn(page, inOrder)).toEqual(inOrder);
-  // A retirement plan stands close to the contract that it goes with.
+  // A retirement plan is closer to its contract than other accounts are to each other.
   const [contract, plan, securities] = await Promise.all(
     [/^Assurance vie/, /^PER Sorbel/, /^Compte-titres/].map((name) => account(page, name).boundingBox()),
   );
@@ -50,7 +50,7 @@ test('savings stand in one list, books first, and a book opens its operations', 
   await expect(page.getByText('VIR PERMANENT COMPTE COURANT').first()).toBeVisible();
 });
 
-test('a customer without savings is invited to the page that offers some', async ({ page, bank }) => {
+test('offers new savings to a customer without any', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   const invitation = account(page, /Placer son argent/);
   await expect(invitation).toContainText('Préparer, anticiper ou faire fructifier');
@@ -60,7 +60,7 @@ test('a customer without savings is invited to the page that offers some', async
   expect(bank.log.read('/icd/eep/restitution-epargne-authsec.html')).toHaveLength(1);
 });
 
-test('loans that the bank does not detail are one entry for each kind, which opens the loans page', async ({
+test('shows one entry for each kind of other loans, which opens the page about loans', async ({
   page,
   bank,
 }) => {
@@ -74,7 +74,10 @@ test('loans that the bank does not detail are one entry for each kind, which ope
   expect(bank.log.read('/icd/espaces-thematiques/index-authsec.html')).toHaveLength(1);
 });
 
-test('loans can give way to the page that offers some', async ({ page, bank }) => {
+test('offers new loans instead of listing them if the remote configuration says so', async ({
+  page,
+  bank,
+}) => {
   bank.switches.setRemoteFlag('widget_prets_action_tile_enabled', true);
   await signIn(page, bank);
   await expect(widget(page, 'Crédit')).toBeVisible();
@@ -84,7 +87,7 @@ test('loans can give way to the page that offers some', async ({ page, bank }) =
   expect(bank.log.read('/icd/espaces-thematiques/index-authsec.html')).toHaveLength(1);
 });
 
-test('the private bank has words of its own for savings and loans', async ({ page, bank }) => {
+test('uses other words for savings and loans at the private bank', async ({ page, bank }) => {
   await signIn(page, bank, customers.private);
   await expect(widget(page, 'Investir')).toBeVisible();
   await expect(widget(page, 'Épargner')).toHaveCount(0);
@@ -93,7 +96,10 @@ test('the private bank has words of its own for savings and loans', async ({ pag
 
 const outstanding = (page: Page) => page.getByRole('dialog');
 
-test('a deferred-debit card shows what it will debit, and opens its own screen', async ({ page, bank }) => {
+test('shows the future debits of a deferred-debit card, and opens the card from there', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await account(page, /^Carte Premier/).click();
   const panel = outstanding(page);
@@ -108,7 +114,7 @@ test('a deferred-debit card shows what it will debit, and opens its own screen',
   await expect(panel).toBeHidden();
 });
 
-test('the panel of a card goes with the screen below it', async ({ page, bank }) => {
+test('closes the panel of a card when the browser goes back', async ({ page, bank }) => {
   await signIn(page, bank);
   await account(page, /^Carte Premier/).click();
   await expect(outstanding(page).getByText('RELIANE TRAINS')).toBeVisible();
@@ -116,7 +122,7 @@ test('the panel of a card goes with the screen below it', async ({ page, bank })
   await expect(outstanding(page)).toBeHidden();
 });
 
-test('from its panel, a card is searched for among the operations of its account', async ({ page, bank }) => {
+test('searches the account for the operations of a card from its panel', async ({ page, bank }) => {
   await signIn(page, bank);
   await account(page, /^Carte Premier/).click();
   await button(page, 'Rechercher sur mon compte').click();
@@ -131,7 +137,7 @@ test('from its panel, a card is searched for among the operations of its account
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
 });
 
-test('only the card that was opened last shows, also after a late answer for another', async ({
+test('shows only the debits of the card that was opened last, even if another answer arrives later', async ({
   page,
   bank,
 }) => {
@@ -165,7 +171,7 @@ test('only the card that was opened last shows, also after a late answer for ano
   await expect(panel.getByText('RELIANE TRAINS')).toHaveCount(0);
 });
 
-test('an outstanding that fails can be asked for again', async ({ page, bank }) => {
+test('loads the debits of a card again after a failure', async ({ page, bank }) => {
   await signIn(page, bank);
   bank.switches.fail(OUTSTANDING, { times: 1 });
   await account(page, /^Carte Premier/).dblclick();
@@ -173,7 +179,7 @@ test('an outstanding that fails can be asked for again', async ({ page, bank }) 
   await expect(panel.getByText("L'accès au service a échoué")).toBeVisible();
   await panel.getByRole('button', { name: 'Réessayer' }).click();
   await expect(panel.getByText('RELIANE TRAINS')).toBeVisible();
-  // The panel has told the failure by itself.
+  // The panel has shown the failure, so there is no message as well.
   await button(page, 'Fermer').click();
   await expect(panel).toHaveCount(0);
 });

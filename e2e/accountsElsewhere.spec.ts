@@ -10,13 +10,15 @@ const bankName = (page: Page, name: string) => page.getByRole('heading', { name,
 const website = (page: Page) => page.frameLocator('iframe');
 const reauthenticate = (page: Page, place: number) => button(page, 'Me réauthentifier').nth(place);
 
-/** Of the three banks that the customer sees first, the second wants a new agreement, the third a new sign-in. */
+/**
+ * Signs in a customer who sees three other banks. The second needs a new agreement, the third a new sign-in.
+ */
 const signInWithOtherBanks = async (page: Page, bank: Bank) => {
   bank.switches.setRemoteFlag('external_account_enabled', true);
   await signIn(page, bank);
 };
 
-test('accounts at other banks come after the own ones, and one that is added there is listed', async ({
+test("lists accounts at other banks after the customer's own, and adds another one", async ({
   page,
   bank,
 }) => {
@@ -41,7 +43,10 @@ test('accounts at other banks come after the own ones, and one that is added the
   await expect(website(page).getByText('VIREMENT RECU')).toBeVisible();
 });
 
-test('a bank that wants a new agreement shows no amounts until it has one', async ({ page, bank }) => {
+test('shows no amounts of a bank that needs a new agreement until the customer gives it', async ({
+  page,
+  bank,
+}) => {
   bank.switches.delayBankConnections(2);
   await signInWithOtherBanks(page, bank);
   const account = page.getByText('Compte postal', { exact: true });
@@ -64,7 +69,7 @@ test('a bank that wants a new agreement shows no amounts until it has one', asyn
   await expect(page.getByText('183,05 €')).toBeVisible();
 });
 
-test('a customer who has moved on is not taken to the other bank', async ({ page, bank }) => {
+test('opens no other bank if the customer has moved on meanwhile', async ({ page, bank }) => {
   bank.switches.delayBankConnections(1);
   await signInWithOtherBanks(page, bank);
   await reauthenticate(page, 0).click();
@@ -76,7 +81,7 @@ test('a customer who has moved on is not taken to the other bank', async ({ page
   await expect(reauthenticate(page, 0)).toHaveAttribute('aria-busy', 'false');
 });
 
-test('the bank’s own page finds the way to the other bank, once the setting says so', async ({
+test('opens the other bank through a page of our bank if the remote configuration says so', async ({
   page,
   bank,
 }) => {
@@ -91,7 +96,7 @@ test('the bank’s own page finds the way to the other bank, once the setting sa
   expect(bank.log.read(DETAIL)).toEqual([]);
 });
 
-test('another bank that refuses leads to no page, and says so', async ({ page, bank }) => {
+test('shows an error instead of a page if the other bank refuses', async ({ page, bank }) => {
   bank.switches.delayBankConnections(0, true);
   await signInWithOtherBanks(page, bank);
   await reauthenticate(page, 0).click();
@@ -105,7 +110,7 @@ test('another bank that refuses leads to no page, and says so', async ({ page, b
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('whoever signs in next sees nothing of a connection that was under way', async ({ page, bank }) => {
+test('shows the next customer nothing of a connection that is still in progress', async ({ page, bank }) => {
   bank.switches.delayBankConnections(100);
   await signInWithOtherBanks(page, bank);
   await reauthenticate(page, 0).click();
@@ -122,7 +127,7 @@ test('whoever signs in next sees nothing of a connection that was under way', as
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('without another bank the customer can add one, and a list that fails can be asked for again', async ({
+test('lets the customer add a first bank, and load the list again after a failure', async ({
   page,
   bank,
 }) => {
@@ -142,7 +147,7 @@ test('without another bank the customer can add one, and a list that fails can b
     await expect(bankName(page, name)).toBeVisible();
   };
   await addBank('LCL');
-  // A list with banks in it is added to from the widget's menu.
+  // If the list contains banks, the button is in the menu of the widget.
   await page
     .locator('div')
     .filter({ has: bankName(page, 'Comptes externes') })

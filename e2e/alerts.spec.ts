@@ -12,7 +12,7 @@ const cross = (page: Page) => button(page, 'fermer la notification');
 const placeholder = (page: Page) => page.getByRole('progressbar', { name: 'Chargement en cours' });
 const shownPage = (page: Page, address: string) => page.frameLocator(`iframe[src*="${address}"]`);
 
-test('an alert that is closed or opened has been read', async ({ page, bank }) => {
+test('marks an alert as read once it is closed or opened', async ({ page, bank }) => {
   const answer = bank.switches.hold(LIST);
   await signIn(page, bank);
   await expect(button(page, /^Compte joint/)).toBeVisible();
@@ -23,7 +23,7 @@ test('an alert that is closed or opened has been read', async ({ page, bank }) =
   await expect(cards(page)).toHaveCount(2);
   await expect(placeholder(page)).toHaveCount(0);
 
-  // The second half of the double press finds the other card under it, for which it was not meant.
+  // The second click of the double press lands on the other card, which must stay.
   await cross(page).first().dblclick();
   await expect(cards(page)).toHaveCount(1);
   const [closed, opened] = bank.world.customer(customers.camille)!.alerts;
@@ -43,7 +43,7 @@ test('an alert that is closed or opened has been read', async ({ page, bank }) =
   expect(bank.log.read(LIST)).toHaveLength(1);
 });
 
-test('who gives up the sign-in that an alert calls for can open it later', async ({ page, bank }) => {
+test('lets the customer open an alert later if they give up the sign-in for it', async ({ page, bank }) => {
   await signIn(page, bank);
   await expect(cards(page)).toHaveCount(2);
   bank.switches.endSession();
@@ -67,7 +67,10 @@ test('the bell leads to all notifications', async ({ page, bank }) => {
   ).toBeVisible();
 });
 
-test('nobody waits for alerts, and none reaches the next customer', async ({ page, bank }) => {
+test('shows accounts without waiting for the alerts, and never shows these to the next customer', async ({
+  page,
+  bank,
+}) => {
   const answer = bank.switches.hold(LIST);
   await signIn(page, bank);
   await expect.poll(() => bank.log.read(LIST).length).toBe(1);
@@ -85,7 +88,7 @@ test('nobody waits for alerts, and none reaches the next customer', async ({ pag
   await expect(cards(page)).toHaveCount(0);
 });
 
-test('without the alerts the home screen is whole', async ({ page, bank }) => {
+test('shows the whole home page even if the alerts fail', async ({ page, bank }) => {
   bank.switches.fail(LIST, { raison: 'err_tech' });
   await signIn(page, bank);
   await expect.poll(() => bank.log.read(LIST).length).toBe(1);

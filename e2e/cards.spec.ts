@@ -16,29 +16,29 @@ const openCards = async (page: Page, bank: Bank, number?: string) => {
   await tab(page, 'Cartes').click();
 };
 
-/** Does on the bank's page what its button says, and comes back. */
+/** Presses a button on the bank's page, waits until that is done, and goes back. */
 const finishOnPage = async (page: Page, label: string) => {
-  // Twice in a row, as impatient customers do: it counts once.
+  // An impatient customer presses twice. That must count once.
   await website(page).getByRole('button', { name: label }).dblclick();
   await expect(website(page).getByText('C’est fait.')).toBeVisible();
   await back(page).click();
 };
 
-/** Follows a link to what it calls a card. */
+/** Follows a link that names a card. */
 const followTo = (page: Page, DEB_viewParams: object) =>
   page.evaluate(
     (payload) => globalThis.__platform!.openApplicationLink!(`zqaction://${btoa(payload)}`),
     JSON.stringify({ DEB_idview: 'CCA', DEB_viewParams }),
   );
 
-test('several cards are listed, and the first shows what it may do', async ({ page, bank }) => {
+test('lists several cards, and shows what the first one can do', async ({ page, bank }) => {
   await openCards(page, bank);
   await expect(page.getByRole('heading', { name: 'Vos cartes' })).toBeVisible();
   await expect(card(page, 'Carte Premier')).toContainText('**** 4821');
   await expect(card(page, 'Carte Premier')).toContainText('Débit différé');
   bank.switches.delay(DETAIL, 300);
   await card(page, 'Carte Premier').click();
-  // The list has told enough for the header.
+  // The list contains enough for the header, so the header doesn't wait for the details.
   await expect(button(page, 'Accéder aux détails du compte')).toHaveText('Compte n° **** 4716');
   await expect(ceilings(page)).toBeVisible();
   await expect(page.getByText('Gérer mes options et préférences')).toBeVisible();
@@ -48,7 +48,7 @@ test('several cards are listed, and the first shows what it may do', async ({ pa
   await expect(website(page).getByRole('heading', { name: 'Personnaliser ma carte' })).toBeVisible();
 });
 
-test('the ceilings of a card are asked for beside it, and once', async ({ page, bank }) => {
+test('requests the ceilings of a card once, together with its details', async ({ page, bank }) => {
   await openCards(page, bank);
   const release = bank.switches.hold(DETAIL);
   await card(page, 'Carte Premier').click();
@@ -58,7 +58,7 @@ test('the ceilings of a card are asked for beside it, and once', async ({ page, 
   expect(bank.log.read(CEILINGS)).toHaveLength(1);
 });
 
-test('who has one card sees it at once, and its account', async ({ page, bank }) => {
+test('opens a single card at once, with a link to its account', async ({ page, bank }) => {
   await openCards(page, bank, customers.single);
   await expect(ceilings(page)).toBeVisible();
   await expect(back(page)).toHaveCount(0);
@@ -66,7 +66,7 @@ test('who has one card sees it at once, and its account', async ({ page, bank })
   await expect(page.getByText('VIR SALAIRE ATELIERS CORVELLE').first()).toBeVisible();
 });
 
-test('who has none can discover them', async ({ page, bank }) => {
+test('offers new cards to a customer without any', async ({ page, bank }) => {
   await openCards(page, bank, customers.saver);
   await expect(
     page.getByText('Aucune carte disponible en consultation depuis votre espace banque à distance.'),
@@ -75,7 +75,10 @@ test('who has none can discover them', async ({ page, bank }) => {
   await expect(website(page).getByRole('heading')).toBeVisible();
 });
 
-test('a ceiling that is nearly reached is raised on the bank’s page', async ({ page, bank }) => {
+test('warns that a ceiling is nearly reached, and lets the customer raise it on the bank’s page', async ({
+  page,
+  bank,
+}) => {
   bank.switches.changeCard('2268', { ceiling: 100_000, used: 85_000 });
   await openCards(page, bank, customers.single);
   await expect(page.getByText('Plafond bientôt atteint')).toBeVisible();
@@ -91,7 +94,7 @@ test('a ceiling that is nearly reached is raised on the bank’s page', async ({
   await expect(page.getByText('1 200,00 €')).toBeVisible();
 });
 
-test('a mislaid card is locked, under its account too, and opened again', async ({ page, bank }) => {
+test('offers to lock a mislaid card, and shows the lock in both tabs', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await card(page, 'Carte Classique').click();
   await expect(button(page, 'Vérrouiller la carte')).toBeVisible();
@@ -111,7 +114,10 @@ test('a mislaid card is locked, under its account too, and opened again', async 
   await expect(button(page, 'Augmenter le plafond de paiement').filter({ visible: true })).toBeVisible();
 });
 
-test('a card page that was left once done is not taken for the next one', async ({ page, bank }) => {
+test('opens a new page for the next change of a card, even if the last page was left open', async ({
+  page,
+  bank,
+}) => {
   await openCards(page, bank, customers.single);
   await button(page, 'Vérrouiller la carte').click();
   await website(page).getByRole('button', { name: 'Confirmer' }).click();
@@ -124,20 +130,20 @@ test('a card page that was left once done is not taken for the next one', async 
   await expect(button(page, 'Vérrouiller la carte').filter({ visible: true })).toBeVisible();
 });
 
-test('a card locked from under its account is locked in its own tab', async ({ page, bank }) => {
+test('shows a card as locked in its own tab after it was locked from its account', async ({ page, bank }) => {
   await openCards(page, bank, customers.single);
   await expect(button(page, 'Vérrouiller la carte')).toBeVisible();
   await tab(page, 'Accueil').click();
   await card(page, 'Carte Classique').click();
   await button(page, 'Vérrouiller la carte').filter({ visible: true }).click();
-  // The page stands over the tab of the cards, which had shown the card unlocked.
+  // The page opens above the tab of the cards, which has shown the card unlocked before.
   await finishOnPage(page, 'Confirmer');
   await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
   await tab(page, 'Accueil').click();
   await expect(button(page, 'Déverrouiller la carte').filter({ visible: true })).toBeVisible();
 });
 
-test('an opposed card is so everywhere', async ({ page, bank }) => {
+test('shows everywhere that a card is blocked', async ({ page, bank }) => {
   await openCards(page, bank);
   await card(page, 'Carte Premier').click();
   await button(page, 'Mettre la carte en opposition').click();
@@ -151,7 +157,7 @@ test('an opposed card is so everywhere', async ({ page, bank }) => {
   await expect(card(page, 'opposition Carte Premier')).toBeVisible();
 });
 
-test('a new card tells how it is activated', async ({ page, bank }) => {
+test('explains how a new card is activated', async ({ page, bank }) => {
   bank.switches.changeCard('2268', { isNew: true });
   await openCards(page, bank, customers.single);
   await expect(page.getByText("Votre carte n'est pas encore activée", { exact: true })).toBeVisible();
@@ -159,7 +165,7 @@ test('a new card tells how it is activated', async ({ page, bank }) => {
   await expect(website(page).getByRole('heading', { name: 'Mon code secret' })).toBeVisible();
 });
 
-test('with the new way, a card is activated on the bank’s page', async ({ page, bank }) => {
+test('activates a card on the bank’s page if the remote configuration allows it', async ({ page, bank }) => {
   bank.switches.changeCard('2268', { isNew: true });
   bank.switches.setRemoteFlag('activation_carte_enabled', true);
   await openCards(page, bank, customers.single);
@@ -169,7 +175,7 @@ test('with the new way, a card is activated on the bank’s page', async ({ page
   await expect(ceilings(page)).toBeVisible();
 });
 
-test('a journey abroad is declared', async ({ page, bank }) => {
+test('lets the customer declare a journey abroad', async ({ page, bank }) => {
   await openCards(page, bank, customers.single);
   await button(page, "Déclarer un voyage à l'étranger").click();
   await website(page).getByLabel('Nombre de pays').fill('2');
@@ -177,7 +183,7 @@ test('a journey abroad is declared', async ({ page, bank }) => {
   await expect(button(page, 'Gérer ma déclaration de voyage à l’étranger')).toBeVisible();
 });
 
-test('what fails is asked for again on its own', async ({ page, bank }) => {
+test('loads only the part that has failed again', async ({ page, bank }) => {
   bank.switches.fail(LIST, { raison: 'err_tech', times: 1 });
   bank.switches.fail(CEILINGS, { raison: 'err_tech', times: 1 });
   await openCards(page, bank, customers.single);
@@ -190,7 +196,7 @@ test('what fails is asked for again on its own', async ({ page, bank }) => {
   expect(bank.switches.log(DETAIL)).toHaveLength(1);
 });
 
-test('a card that failed with its ceilings comes back with them', async ({ page, bank }) => {
+test('loads a failed card and its failed ceilings again with one press', async ({ page, bank }) => {
   await openCards(page, bank);
   bank.switches.fail(DETAIL, { raison: 'err_tech', times: 1 });
   bank.switches.fail(CEILINGS, { raison: 'err_tech', times: 1 });
@@ -199,14 +205,14 @@ test('a card that failed with its ceilings comes back with them', async ({ page,
   await expect(button(page, 'Augmenter le plafond de paiement')).toBeVisible();
 });
 
-test('a document opens over the card', async ({ page, bank }) => {
+test('opens a document about a card', async ({ page, bank }) => {
   await openCards(page, bank, customers.single);
   await button(page, 'Conditions générales de ma carte').click();
   await expect.poll(() => page.evaluate(() => globalThis.__platform?.openedDocuments?.length)).toBe(1);
   await expect(ceilings(page)).toBeVisible();
 });
 
-test('a link opens its card; one that names none can be left', async ({ page, bank }) => {
+test('opens a card by a link, and shows an error if the link names none', async ({ page, bank }) => {
   await openCards(page, bank);
   await expect(card(page, 'Carte Premier')).toBeVisible();
   const { donnees } = await (await page.request.get(`/icd/gkb/data/hub/${LIST}`)).json();

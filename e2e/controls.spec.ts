@@ -1,8 +1,6 @@
 import { expect, openSection, test } from './gallery';
 
-test('a carousel is turned with the arrow keys, and stays on its page when the window turns', async ({
-  page,
-}) => {
+test('turns a carousel with the arrow keys, and keeps its page when the window turns', async ({ page }) => {
   await openSection(page, 'carousel');
   const shown = page.getByText(/^Page affichée/);
   const pages = page.getByRole('group', { name: /^Page \d sur 3$/ });
@@ -18,7 +16,7 @@ test('a carousel is turned with the arrow keys, and stays on its page when the w
   await expect(shown).toHaveText('Page affichée : 3');
 });
 
-test('a tour is followed with the keyboard alone, and its drawings ask nobody else for anything', async ({
+test('shows a tour that works with the keyboard, and loads its drawings from this server only', async ({
   page,
   baseURL,
 }) => {
@@ -41,7 +39,9 @@ test('a tour is followed with the keyboard alone, and its drawings ask nobody el
   expect(foreign).toEqual([]);
 });
 
-test('a search field that the keyboard emptied can be typed in at once', async ({ page }) => {
+test('lets the customer type at once in a search field that they cleared with the keyboard', async ({
+  page,
+}) => {
   await openSection(page, 'inputs');
   const field = page.getByRole('textbox', { name: 'Recherchez une opération' });
   await field.fill('Loyer');

@@ -10,15 +10,15 @@ const listSections = async (page: Page) => {
 };
 
 /**
- * The bank's bright red on white, or white on it, has a contrast of 4.2 where 4.5 is asked of small text. The colour
- * of its errors and of the tiles and buttons that stand out is the bank's own; every other pair must pass.
+ * The bank's bright red has a contrast of 4.2 with white, but small text needs 4.5. Errors, tiles and buttons
+ * that stand out use this red, because it is the bank's own colour. Every other pair of colours must pass.
  */
 const BRIGHT_RED = '#f80116';
 
 const findFaults = async (page: Page, part = 'body') => {
   const { violations } = await new AxeBuilder({ page })
     .include(part)
-    // A tile that shows several texts may have a name of its own, such as "notification".
+    // A tile with several texts may have another name for screen readers, such as "notification".
     .disableRules('label-content-name-mismatch')
     .analyze();
   return violations.flatMap(({ id, nodes }) =>
@@ -32,8 +32,8 @@ const findFaults = async (page: Page, part = 'body') => {
 };
 
 /**
- * Texts that run out of their box, or of which a part lies where nobody can scroll. One that ends in three dots of its
- * own is whole.
+ * Returns texts that are wider than their box, or partly hidden where nobody can scroll. A text that ends
+ * with an ellipsis counts as whole.
  */
 const findCutTexts = (page: Page) =>
   page.evaluate(() => {
@@ -68,11 +68,11 @@ const findCutTexts = (page: Page) =>
 
 const expectSoftly = expect.configure({ soft: true });
 
-// A film of so many controls takes longer than the checks.
+// Recording so many controls would take longer than the checks.
 test.use({ trace: 'off' });
 
 for (const part of [0, 1, 2, 3]) {
-  test(`every control is named, legible and whole, also on the smallest phone in the largest text (${part + 1}/4)`, async ({
+  test(`every control is named, legible and whole, even on the smallest phone in the largest text (${part + 1}/4)`, async ({
     page,
   }) => {
     test.setTimeout(240_000);
@@ -89,7 +89,7 @@ for (const part of [0, 1, 2, 3]) {
   });
 }
 
-test('enlarged, the names of accounts and the entries of menus take a second line', async ({ page }) => {
+test('gives long names of accounts and menu entries a second line in enlarged text', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   for (const [section, name] of [
     ['tiles', 'Compte joint de Monsieur et Madame Moreau-Lefèvre'],
@@ -104,7 +104,7 @@ test('enlarged, the names of accounts and the entries of menus take a second lin
   }
 });
 
-test('a modal is named, takes the keyboard and gives it back', async ({ page }) => {
+test('gives a modal a name and the keyboard focus, and returns the focus afterwards', async ({ page }) => {
   await openSection(page, 'modals');
   const opener = page.getByRole('button', { name: 'showDialogModal' });
   await opener.focus();
@@ -124,7 +124,7 @@ test('a modal is named, takes the keyboard and gives it back', async ({ page }) 
   await expect(opener).toBeFocused();
 });
 
-test('a guided tour is followed by the keyboard, and brings each view into sight', async ({ page }) => {
+test('shows a guided tour that works with the keyboard, and scrolls to each view', async ({ page }) => {
   await openSection(page, 'help');
   await page.getByRole('button', { name: 'Visite guidée' }).press('Enter');
 

@@ -8,7 +8,7 @@ export { expect };
 const GALLERY = 'dist/gallery';
 
 export const test = journey.extend({
-  // oxlint-disable-next-line no-empty-pattern -- the tool reads here what a fixture needs
+  // oxlint-disable-next-line no-empty-pattern -- Playwright reads from this pattern which fixtures are needed
   server: async ({}, lend) => {
     expect(existsSync(GALLERY), '"npm run build:gallery" builds the gallery').toBe(true);
     const server = await serveBank({ web: GALLERY });

@@ -33,7 +33,7 @@ const middleOf = async (page: Page, label: string) => {
   return { x: x + width / 2, y: y + height / 2 };
 };
 
-/** The finger rests on a row until it holds it, and drops it above another one. */
+/** Drags a row with a finger: holds it until it follows, and drops it above another row. */
 const drag = async (page: Page, label: string, above: string) => {
   const from = await middleOf(page, label);
   const to = await middleOf(page, above);
@@ -53,10 +53,7 @@ const drag = async (page: Page, label: string, above: string) => {
   await touch('touchEnd');
 };
 
-test('a widget that was hidden stays so, until the customer brings it back at the end', async ({
-  page,
-  bank,
-}) => {
+test('keeps a widget hidden until the customer adds it again at the end', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   const cashback = page.locator('div').filter({ has: heading(page, 'Cashback') });
   await cashback
@@ -80,10 +77,7 @@ test('a widget that was hidden stays so, until the customer brings it back at th
   await expect.poll(async () => (await titles(page)).at(-1)).toBe('Cashback');
 });
 
-test('a double press adds one widget, not the one that slides under the finger too', async ({
-  page,
-  bank,
-}) => {
+test('adds only one widget on a double press', async ({ page, bank }) => {
   const shown = page.getByRole('button', { name: /^Retirer le widget/ });
   await signIn(page, bank, customers.single);
   await arrange(page);
@@ -93,7 +87,7 @@ test('a double press adds one widget, not the one that slides under the finger t
   await expect(shown).toHaveCount(count + 1);
 });
 
-test('a widget that is dragged to the top begins the home screen, also at the next sign-in', async ({
+test('starts the home page with the widget that was dragged to the top, even at the next sign-in', async ({
   page,
   bank,
 }) => {
@@ -117,7 +111,7 @@ test('a widget that is dragged to the top begins the home screen, also at the ne
   await expect.poll(async () => (await titles(page))[0]).toBe('Assurer');
 });
 
-test('who has no loan can have the widget all the same, and reads that there is none', async ({
+test('lets a customer without loans add their widget, which says that there are none', async ({
   page,
   bank,
 }) => {

@@ -17,7 +17,7 @@ import { back } from './screens';
 const WELCOME = "Bienvenue sur Z'Idade ZQ";
 const DISCOVER = "Découvrir Z'Idade";
 
-/** As the first use or an update of the application leaves the device. */
+/** Stores a value on the device, as the first use or an update of the application does. */
 const remember = (page: Page, key: string, value: boolean) =>
   page.evaluate(([name, text]) => localStorage.setItem(name, text), [
     `@GlobalStorage-storage/${key}`,
@@ -27,10 +27,7 @@ const remember = (page: Page, key: string, value: boolean) =>
 const stepTitle = (page: Page) => page.getByTestId('contextual-help-title');
 const dialogs = (page: Page) => page.getByRole('dialog');
 
-test('newcomers are shown around once, before anything else asks for their attention', async ({
-  page,
-  bank,
-}) => {
+test('shows newcomers around once, before any other message', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('display_new_accueil_introduction', true);
   await ownPhone(page, bank, customers.camille);
   bank.switches.askForApproval(customers.camille);
@@ -63,7 +60,7 @@ test('newcomers are shown around once, before anything else asks for their atten
   await expect(page.getByText(WELCOME)).toHaveCount(0);
 });
 
-test('the tour points at the header also when its customer has scrolled before the accounts came', async ({
+test('points the tour at the header, even if the customer has scrolled before the accounts arrive', async ({
   page,
   bank,
 }) => {
@@ -75,7 +72,7 @@ test('the tour points at the header also when its customer has scrolled before t
   await finishSignIn(page, bank, customers.camille);
   await expect(currentAccounts(page)).toBeVisible();
   const bell = button(page, 'Centre de notifications');
-  // What stands below the accounts does not wait for them for ever.
+  // The widgets below the accounts stop waiting for them after a moment.
   await expect(button(page, 'Gestion des widgets')).toBeAttached();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 500);
@@ -86,7 +83,10 @@ test('the tour points at the header also when its customer has scrolled before t
   await expect(bell).toBeInViewport();
 });
 
-test('a tour goes with the home screen, and is offered again there', async ({ page, bank }) => {
+test('closes the tour when the customer leaves the home page, and offers it again there', async ({
+  page,
+  bank,
+}) => {
   bank.switches.setRemoteFlag('display_new_accueil_introduction', true);
   await ownPhone(page, bank, customers.single);
   await openSignIn(page);
@@ -105,7 +105,7 @@ test('a tour goes with the home screen, and is offered again there', async ({ pa
   await expect(page.getByText('1/8')).toBeVisible();
 });
 
-test('who closes the welcome is not asked again', async ({ page, bank }) => {
+test('offers no tour again once the customer has closed the welcome message', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('display_new_accueil_introduction', true);
   await openSignIn(page);
   await remember(page, 'newAccueilTourAlreadyPlayed', false);
@@ -119,7 +119,7 @@ test('who closes the welcome is not asked again', async ({ page, bank }) => {
   await expect(dialogs(page)).toHaveCount(0);
 });
 
-test('after an update the assistant introduces itself once', async ({ page, bank }) => {
+test('introduces the assistant once after an update', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('kwibo_tabbar_settings', {
     enabled: true,
     label: 'Kwibo',

@@ -48,10 +48,7 @@ const changeCustomer = async (page: Page, bank: Bank, number: string) => {
   await expect(currentAccounts(page)).toBeVisible();
 };
 
-test('the first sign-in shows what the customer holds, then what every customer has', async ({
-  page,
-  bank,
-}) => {
+test('shows first what the customer holds, then what every customer has', async ({ page, bank }) => {
   bank.switches.changeCustomer(customers.unlucky, { accountListFailures: 0 });
   await signIn(page, bank, customers.unlucky);
   await expect
@@ -59,7 +56,7 @@ test('the first sign-in shows what the customer holds, then what every customer 
     .toEqual(['Mes comptes courants', 'Épargner', 'Cashback', 'Wero', 'Mon empreinte Carbone']);
 });
 
-test('a kitty leads to the offers until it can be paid out', async ({ page, bank }) => {
+test('links to the cashback offers until the kitty can be paid out', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await expect(page.getByText('Cagnotte déblocable dès 20€.')).toBeVisible();
   await expect(page.getByText('12,50€', { exact: true })).toBeVisible();
@@ -80,7 +77,7 @@ test('a kitty leads to the offers until it can be paid out', async ({ page, bank
   await expect.poll(() => openedLinks(page)).toContainEqual(expect.stringContaining('WF_MyCBAccount'));
 });
 
-test('a partner who is down costs their own widget alone, until the retry', async ({ page, bank }) => {
+test('shows the failure of a partner only in its own widget, until the retry', async ({ page, bank }) => {
   bank.switches.fail(PARTNER, { times: 1 });
   await signIn(page, bank, customers.single);
   await expect(page.getByText(FAILURE)).toHaveCount(1);
@@ -91,7 +88,7 @@ test('a partner who is down costs their own widget alone, until the retry', asyn
   await expect(page.getByText(FAILURE)).toHaveCount(0);
 });
 
-test('without the accounts the cashback is not said to be on its way, and comes with them', async ({
+test('hides the cashback while the accounts are missing, and shows it together with them', async ({
   page,
   bank,
 }) => {
@@ -105,7 +102,7 @@ test('without the accounts the cashback is not said to be on its way, and comes 
   await expect(page.getByText('12,50€', { exact: true })).toBeVisible();
 });
 
-test('who is not offered the cashback sees nothing of it, and the partner nothing of them', async ({
+test("shows no cashback to a customer who isn't offered it, and doesn't ask the partner about them", async ({
   page,
   bank,
 }) => {
@@ -116,7 +113,7 @@ test('who is not offered the cashback sees nothing of it, and the partner nothin
   expect(bank.log.read(PARTNER)).toEqual([]);
 });
 
-test('the carbon service is asked for once, and its score is there on the way back', async ({
+test('activates the carbon service once, and shows its score when the customer returns', async ({
   page,
   bank,
 }) => {
@@ -138,7 +135,7 @@ test('the carbon service is asked for once, and its score is there on the way ba
   await expect(page.getByRole('img', { name: '0,19 t CO2 équivalent' })).toBeVisible();
 });
 
-test('an activation whose answer gets lost is told as failed, and shown as what the bank has made of it', async ({
+test('shows the carbon service as active if only the answer to its activation got lost', async ({
   page,
   bank,
 }) => {
@@ -150,7 +147,7 @@ test('an activation whose answer gets lost is told as failed, and shown as what 
   await expect(page.getByText('sur les 30 derniers jours')).toBeVisible();
 });
 
-test('without the carbon service its widget asks the bank nothing, and leads to the page about it', async ({
+test('requests no carbon data while the service is switched off, and opens the page about it', async ({
   page,
   bank,
 }) => {
@@ -160,14 +157,14 @@ test('without the carbon service its widget asks the bank nothing, and leads to 
   expect(bank.log.read(CARBON)).toEqual([]);
 });
 
-test('as an action tile the carbon widget opens the same page, not an empty one', async ({ page, bank }) => {
+test('opens the page about the carbon service from its action tile', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('widget_carbo_action_tile_enabled', true);
   await signIn(page, bank, customers.single);
   await button(page, 'Mon empreinte Carbone Connaître sa consommation').click();
   await expect(shownPage(page, '/partenaires/carbo')).toBeVisible();
 });
 
-test('an advert for the referral has a title above it and opens its page; without one there is nothing', async ({
+test('shows the title for the referral only above an advert, which opens its page', async ({
   page,
   bank,
 }) => {
@@ -182,7 +179,7 @@ test('an advert for the referral has a title above it and opens its page; withou
   await expect(shownPage(page, 'parrainage.html')).toBeVisible();
 });
 
-test('a customer of the private bank finds their contract under the offer', async ({ page, bank }) => {
+test('shows the contract of a private-bank customer under the managed offer', async ({ page, bank }) => {
   await signIn(page, bank, customers.private);
   await expect(title(page, 'Investir')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Investir' })).toBeVisible();
@@ -193,7 +190,7 @@ test('a customer of the private bank finds their contract under the offer', asyn
   await expect(shownPage(page, '/icd/plg/contrat.html')).toBeVisible();
 });
 
-test('the pension service shows to its customers alone, once the bank has opened it', async ({
+test('shows the pension service only to its customers, once the remote configuration allows it', async ({
   page,
   bank,
 }) => {
@@ -215,7 +212,7 @@ test('the pension service shows to its customers alone, once the bank has opened
   await expect(tile).toHaveCount(0);
 });
 
-test('Wero offers its shortcuts to who has opened it, and itself to everybody else', async ({
+test('shows the Wero shortcuts to customers who have activated it, and an offer to all others', async ({
   page,
   bank,
 }) => {
@@ -247,7 +244,7 @@ test('Wero offers its shortcuts to who has opened it, and itself to everybody el
   await expect(button(page, 'Paramétrer Wero')).toBeVisible();
 });
 
-test('the shortcuts of Wero lead into its tunnels, with the transfers behind them', async ({
+test('opens the steps of Wero from its shortcuts, above the page of the transfers', async ({
   page,
   bank,
 }) => {
@@ -263,7 +260,7 @@ test('the shortcuts of Wero lead into its tunnels, with the transfers behind the
   await expect(transfers).toBeVisible();
   expect(bank.log.read(ACCOUNTS)).toHaveLength(1);
 
-  // The page may change which account pays.
+  // This page can change the account that pays, so the accounts must load again.
   await goHome();
   await openMenu(page, 'Wero');
   await button(page, 'Paramétrer Wero').click();
@@ -285,7 +282,7 @@ test('the shortcuts of Wero lead into its tunnels, with the transfers behind the
   await expect(amount).toBeVisible();
 });
 
-test('nobody waits for kitty and footprint, and neither reaches the next customer', async ({
+test('shows accounts without waiting for kitty and footprint, and never shows these to the next customer', async ({
   page,
   bank,
 }) => {
@@ -307,7 +304,7 @@ test('nobody waits for kitty and footprint, and neither reaches the next custome
   await expect(page.getByText('sur les 30 derniers jours')).toHaveCount(0);
 });
 
-test('accounts that were renamed from the menu of a widget have their new names on the home page', async ({
+test('shows the new name of an account that was renamed from the menu of a widget', async ({
   page,
   bank,
 }) => {

@@ -1,7 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { button, currentAccounts, expect, signIn, test } from './bank';
 
-test('who goes by the keyboard goes on in the screen that comes, and where they were on the way back', async ({
+test('moves the keyboard focus to the new screen, and back to the same control afterwards', async ({
   page,
   bank,
 }) => {
@@ -26,7 +26,7 @@ test('who goes by the keyboard goes on in the screen that comes, and where they 
   await expect.poll(async () => (await title.boundingBox())!.y).toBeLessThan(y);
 });
 
-test('all that the first screens show lies in a landmark', async ({ page, bank }) => {
+test('puts everything on the first screens into a landmark', async ({ page, bank }) => {
   const findFaults = async () =>
     (await new AxeBuilder({ page }).withRules(['landmark-one-main', 'region']).analyze()).violations;
   await page.goto('/');

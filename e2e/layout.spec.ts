@@ -5,7 +5,7 @@ import { back, heading, tab } from './screens';
 
 const boxOf = async (part: Locator) => (await part.boundingBox())!;
 
-/** Free room at the left and at the right. */
+/** Returns the free space to the left and to the right. */
 const marginsOf = async (page: Page, part: Locator) => {
   const { x, width } = await boxOf(part);
   return [Math.round(x), Math.round(page.viewportSize()!.width - x - width)];
@@ -17,7 +17,7 @@ for (const [device, viewport] of [
   ['a phone', { width: 390, height: 844 }],
   ['a tablet', { width: 1180, height: 820 }],
 ] as const) {
-  test(`on ${device} the last alert stands in the middle`, async ({ page, bank }) => {
+  test(`on ${device} the last alert is centred`, async ({ page, bank }) => {
     await page.setViewportSize(viewport);
     await signIn(page, bank);
     await expect(cross(page)).toHaveCount(2);
@@ -30,7 +30,7 @@ for (const [device, viewport] of [
   });
 }
 
-test('a tablet writes in one column, below headers as wide as the window, and scrolls from its edges', async ({
+test('shows one column on a tablet, below headers of full width, and scrolls from its edges', async ({
   page,
   bank,
 }) => {
@@ -58,9 +58,9 @@ test('a tablet writes in one column, below headers as wide as the window, and sc
   expect(left).toBeGreaterThan(286);
 });
 
-/** Notes each place in which the bar under a title is seen, and each height of a section that folds. */
+/** Records each position of the line below a title, and each height of a section that folds. */
 const notePlaces = () => {
-  // Titles are a little wider or narrower until their font has come.
+  // Titles can move by this much until their font has loaded.
   const ofFonts = 12;
   const places: Record<string, number[]> = {};
   Object.assign(globalThis, { places });
@@ -86,7 +86,7 @@ const notePlaces = () => {
   requestAnimationFrame(look);
 };
 
-test('titles and sections have their place from the start, also when their customer comes back', async ({
+test('keeps titles and sections in their place from the start, even when the customer returns', async ({
   page,
   bank,
 }) => {
@@ -96,7 +96,7 @@ test('titles and sections have their place from the start, also when their custo
   await signIn(page, bank);
   for (const name of ['Autres', 'Accueil', 'Autres']) {
     await tab(page, name).click();
-    // As long as a section takes to open.
+    // Long enough for a section to open.
     await page.waitForTimeout(1000);
   }
   const places = await readPlaces();
@@ -104,20 +104,20 @@ test('titles and sections have their place from the start, also when their custo
   expect(Object.entries(places).filter(([, noted]) => noted.length > 1)).toEqual([]);
 
   await button(page, 'Réduire la section Vie quotidienne').click();
-  // A browser cuts a movement short that is turned back half-way.
+  // A browser shortens an animation that is reversed halfway, so this waits for its end.
   await page.waitForTimeout(500);
   await button(page, 'Déplier la section Vie quotidienne').click();
   await expect.poll(async () => (await readPlaces())['Vie quotidienne'].length).toBeGreaterThan(4);
 });
 
-test("a savings book's menu keeps off the edge", async ({ page, bank }) => {
+test('keeps the menu of a savings book away from the edge', async ({ page, bank }) => {
   await signIn(page, bank, customers.saver);
   await page.getByRole('button', { name: /^Livret d'Épargne Populaire/ }).click();
   const menu = button(page, "Plus d'actions possibles").filter({ visible: true });
   await expect.poll(async () => (await marginsOf(page, menu))[1]).toBe(16);
 });
 
-test('a double press paints nothing blue, neither its button nor the page that it opens', async ({
+test('selects no text on a double press, neither on the button nor on the page that it opens', async ({
   page,
   bank,
 }) => {
@@ -130,7 +130,7 @@ test('a double press paints nothing blue, neither its button nor the page that i
   expect(await selected()).not.toBe('');
 });
 
-test('a menu that is higher than the screen scrolls to its last entry', async ({ page, bank }) => {
+test('scrolls a menu that is higher than the screen to its last entry', async ({ page, bank }) => {
   await signInTo(page, bank, 'Compte courant');
   const menu = await openMenu(page);
   await page.setViewportSize({ width: 320, height: 380 });
@@ -141,7 +141,7 @@ test('a menu that is higher than the screen scrolls to its last entry', async ({
   await expect(last).toBeInViewport({ ratio: 1 });
 });
 
-test('a title that is longer than its header keeps off the way back', async ({ page, bank }) => {
+test('keeps a long title away from the back button', async ({ page, bank }) => {
   await signIn(page, bank);
   await tab(page, 'Autres').click();
   await button(page, 'Paramétrer ma jauge').click();

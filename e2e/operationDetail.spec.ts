@@ -17,7 +17,10 @@ const openAccount = async (page: Page, bank: Bank, label: string) => {
   return bank.world.customer(customers.camille)!.accounts.find(({ terms }) => terms.label === label)!;
 };
 
-/** Of those on the first screens the newest one that has a detail, and a name that no other one has. */
+/**
+ * Returns the newest operation that has details, can be ticked, and has a name of its own among the first
+ * twenty.
+ */
 const newestOf = ({ operations }: Account, { world }: Bank) => {
   const labels = operations.slice(0, 20).map(({ label }) => label);
   return operations.find(
@@ -41,7 +44,7 @@ const scrollTo = async (page: Page, target: Locator) => {
   }).toPass();
 };
 
-test('an operation is ticked once, however often the switch is pressed, and stays so', async ({
+test('ticks an operation once, however often the switch is pressed, and keeps the tick', async ({
   page,
   bank,
 }) => {
@@ -60,7 +63,7 @@ test('an operation is ticked once, however often the switch is pressed, and stay
   expect(bank.log.read(TICK)).toHaveLength(1);
 });
 
-test('a tick that the bank refuses is taken back', async ({ page, bank }) => {
+test('takes back a tick that the bank refuses', async ({ page, bank }) => {
   await openAccount(page, bank, 'Compte courant');
   await row(page, 'GARAGE ROUVRELLE').click();
   await tick(page).click();
@@ -73,9 +76,9 @@ test('a tick that the bank refuses is taken back', async ({ page, bank }) => {
   await expect(tick(page)).not.toBeChecked();
 });
 
-// The id of the second account holds a "/".
+// The id of the second account contains a "/".
 for (const label of ['Compte courant', 'Compte de M. Henri Moreau']) {
-  test(`a new category shows at once in the detail, then in the list: ${label}`, async ({ page, bank }) => {
+  test(`shows a new category once the bank has saved it: ${label}`, async ({ page, bank }) => {
     const operation = newestOf(await openAccount(page, bank, label), bank);
     await row(page, operation.label).click();
     await category(page).click();
@@ -98,7 +101,7 @@ for (const label of ['Compte courant', 'Compte de M. Henri Moreau']) {
   });
 }
 
-test('a change whose answer got lost shows as the bank has it', async ({ page, bank }) => {
+test('shows what the bank has saved if the answer to a change got lost', async ({ page, bank }) => {
   const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);
   await row(page, operation.label).click();
   bank.switches.loseAnswer(TICK, { times: 1 });
@@ -114,11 +117,11 @@ test('a change whose answer got lost shows as the bank has it', async ({ page, b
   await button(page, 'Refuser').click();
   await closeMessage(page, 'Une erreur est survenue.');
   await expect(category(page)).toHaveText('Auto, moto');
-  // Nothing but the bank knows whether it has failed.
+  // The bank has made the change, so no message may say that it failed.
   await expect(page.getByText("l'opération n'a pas pu être catégorisée")).toBeHidden();
 });
 
-test('categories that can’t be shown can be asked for again', async ({ page, bank }) => {
+test('loads the categories again after a failure', async ({ page, bank }) => {
   const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);
   await row(page, operation.label).click();
   bank.switches.fail(CATEGORIES, { raison: 'err_tech', times: 1 });
@@ -131,7 +134,7 @@ test('categories that can’t be shown can be asked for again', async ({ page, b
   await expect(page.getByText('Frais professionnels')).toBeHidden();
 });
 
-test('tags are chosen on a page of the bank, which leads back to the operation', async ({ page, bank }) => {
+test('opens a page of the bank to choose tags, which leads back to the operation', async ({ page, bank }) => {
   const operation = newestOf(await openAccount(page, bank, 'Compte courant'), bank);
   await row(page, operation.label).click();
   await button(page, 'Aucun tag associé taguer cette opération').click();
@@ -150,7 +153,7 @@ test('tags are chosen on a page of the bank, which leads back to the operation',
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
 });
 
-test("a card's monthly debit opens its purchases, which can be ticked and have their own detail", async ({
+test("opens the purchases of a card's monthly debit, which can be ticked and have details of their own", async ({
   page,
   bank,
 }) => {
@@ -181,7 +184,7 @@ test("a card's monthly debit opens its purchases, which can be ticked and have t
   await expect(page.getByRole('heading', { name: 'Résultats' })).toBeVisible();
 });
 
-test('an aggregate inside another one opens above it, once, and leads back to it', async ({ page, bank }) => {
+test('opens an aggregate inside another one only once, and leads back to it', async ({ page, bank }) => {
   const { operations } = await openAccount(page, bank, 'Compte courant');
   const [inner, ...parts] = operations.find(({ card }) => card)!.purchases!;
   Object.assign(inner, {
@@ -196,7 +199,7 @@ test('an aggregate inside another one opens above it, once, and leads back to it
     .getByRole('button', { name: /Carte Premier/ })
     .first()
     .click();
-  // Both presses are on the row, though the first one already leads away from it.
+  // Both clicks reach the row, although the first one already opens the next page.
   await row(page, 'ACHATS GROUPES').evaluate((label: HTMLElement) => {
     label.click();
     label.click();
@@ -212,7 +215,7 @@ test('an aggregate inside another one opens above it, once, and leads back to it
   await expect(page.getByRole('heading', { name: 'Résultats' })).toBeVisible();
 });
 
-test('purchases that are still to be debited are listed too', async ({ page, bank }) => {
+test('lists purchases that are still to be debited', async ({ page, bank }) => {
   await openAccount(page, bank, 'Compte courant');
   await page.getByRole('tab', { name: 'À venir' }).click();
   const planned = page.getByText(/^E-CARTE N° \*{4} 5530 débités au/).filter({ visible: true });

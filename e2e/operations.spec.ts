@@ -16,7 +16,10 @@ const openAccount = async (
   await expect(page.getByRole('tab', { name: 'Solde indicatif' })).toBeVisible();
 };
 
-test('a current account has its shortcuts, which lead back to the list', async ({ page, bank }) => {
+test('shows the shortcuts of a current account, and returns from them to its operations', async ({
+  page,
+  bank,
+}) => {
   await openAccount(page, bank);
   for (const name of ['Mon RIB', 'Mes relevés', 'Gestion de budget', 'Découvert Autorisé']) {
     await expect(button(page, name)).toBeVisible();
@@ -27,7 +30,7 @@ test('a current account has its shortcuts, which lead back to the list', async (
   await expect(button(page, 'Mes relevés')).toBeVisible();
 });
 
-test('refunds show by date, and only on the account that has some', async ({ page, bank }) => {
+test('shows refunds by date, and only on the account that has some', async ({ page, bank }) => {
   await openAccount(page, bank);
   await button(page, 'Voir mes opérations de remboursement').click();
   const panel = page.getByRole('dialog');
@@ -43,7 +46,7 @@ test('refunds show by date, and only on the account that has some', async ({ pag
   await expect(button(page, 'Voir mes opérations de remboursement')).toBeHidden();
 });
 
-test('what lies over a screen goes with it when the browser goes back', async ({ page, bank }) => {
+test('closes a panel or a message when the browser leaves its screen', async ({ page, bank }) => {
   await openAccount(page, bank);
   const panel = page.getByRole('dialog');
   for (const name of [
@@ -62,10 +65,7 @@ test('what lies over a screen goes with it when the browser goes back', async ({
   }
 });
 
-test('several operations are ticked at once, and those that the bank refuses are listed', async ({
-  page,
-  bank,
-}) => {
+test('ticks several operations at once, and lists those that the bank refuses', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('pointage_multiple_enabled', true);
   await openAccount(page, bank);
   const mode = page.getByRole('switch', { name: 'Pointer mes opérations :' });
@@ -92,7 +92,7 @@ test('several operations are ticked at once, and those that the bank refuses are
   await tick(3);
   await button(page, 'Valider la sélection (3)').click();
   await expect(button(page, 'Voir la liste')).toBeVisible();
-  // What was told of the first try would lie over it.
+  // The message about the first attempt would cover this button.
   await expect(page.getByTestId('errorToastWrapper')).toHaveCount(0, { timeout: 1500 });
   await button(page, 'Voir la liste').click();
   await expect(page.getByRole('heading', { name: 'Liste des opérations non pointées' })).toBeVisible();
@@ -102,9 +102,9 @@ test('several operations are ticked at once, and those that the bank refuses are
   expect(ticked()).toBe(2);
 
   await mode.click();
-  // What the bank acknowledged shows as ticked; the operation that it refused does not.
+  // Only the operations that the bank has accepted are ticked.
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
-  // A box that changes while the bank answers is not part of the answer.
+  // A tick that changes while the bank answers isn't part of the request.
   const release = bank.switches.hold(POINTING);
   await page.getByRole('checkbox', { checked: true }).first().click();
   await button(page, 'Valider la sélection (1)').click();
@@ -116,7 +116,7 @@ test('several operations are ticked at once, and those that the bank refuses are
   expect(ticked()).toBe(1);
 });
 
-test('an account opened by its id for phones keeps its list while an operation is looked at', async ({
+test('keeps the list while the customer looks at an operation, even if a link named the account by its mobile id', async ({
   page,
   bank,
 }) => {
@@ -154,7 +154,7 @@ test('an account opened by its id for phones keeps its list while an operation i
   expect(bank.log.read(BOOKED)).toHaveLength(2);
 });
 
-test('operations with categories of the former table are neither ticked together nor given another category', async ({
+test("offers neither several ticks nor another category on an account of the bank's older system", async ({
   page,
   bank,
 }) => {
@@ -170,7 +170,7 @@ test('operations with categories of the former table are neither ticked together
   await expect(page.getByRole('button', { name: /^modifier la/ })).toBeHidden();
 });
 
-test('an account opens with its header from a scrolled home screen, also when its operations fail', async ({
+test('shows the header of an account that opens from a scrolled home page, even if its operations fail', async ({
   page,
   bank,
 }) => {
@@ -188,7 +188,7 @@ test('an account opens with its header from a scrolled home screen, also when it
   await expect(button(page, 'Se déconnecter')).toBeInViewport({ ratio: 1 });
 });
 
-test('a tab stays whole when a browser looks for something in the other one', async ({ page, bank }) => {
+test('keeps a tab in view if the browser scrolls to something in the other one', async ({ page, bank }) => {
   await openAccount(page, bank);
   await page.getByRole('tab', { name: 'À venir' }).click();
   const other = page.getByText('Encours cartes');
@@ -199,7 +199,7 @@ test('a tab stays whole when a browser looks for something in the other one', as
   await expect(button(page, 'Mon RIB')).toBeInViewport({ ratio: 1 });
 });
 
-test('a planned transfer or debit leads to its list, over the first screen of its tab', async ({
+test('opens the list of transfers or direct debits from a planned operation, above the first screen of its tab', async ({
   page,
   bank,
 }) => {

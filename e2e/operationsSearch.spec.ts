@@ -32,7 +32,7 @@ const search = async (page: Page, label: string) => {
   await field(page).press('Enter');
 };
 
-test('a search finds what bears a label, outlives the detail of an operation, and can be cancelled', async ({
+test('finds operations by their label, and keeps the result until the search is cancelled', async ({
   page,
   bank,
 }) => {
@@ -45,7 +45,7 @@ test('a search finds what bears a label, outlives the detail of an operation, an
   await expect(page.getByText(/^\d+ opération\(s\)$/)).toBeVisible();
   await expect(page.getByText('Depuis les 6 derniers mois')).toBeVisible();
 
-  // Another text than the one searched for: what is on screen no longer answers it.
+  // The text has changed since the search, so the list no longer matches it.
   await field(page).fill('autre');
   await expect(results(page)).toBeHidden();
   await expect(page.getByRole('button', { name: SHOP }).first()).toBeDisabled();
@@ -62,7 +62,7 @@ test('a search finds what bears a label, outlives the detail of an operation, an
   await expect(page.getByText('2 847,36 €').last()).toBeVisible();
 });
 
-test('a search can find nothing, fail, or meet an ended session, and ends when the list is left', async ({
+test('continues a search after no result, a failure or an ended session, and ends it when the customer leaves', async ({
   page,
   bank,
 }) => {
@@ -94,7 +94,7 @@ test('a search can find nothing, fail, or meet an ended session, and ends when t
   await expect(page.getByRole('tab', { name: 'À venir' })).toBeVisible();
   await expect(field(page)).toBeHidden();
 
-  // The same with a search bar in which nothing was searched for.
+  // The same happens to an open search field without a search.
   await button(page, 'Rechercher une opération').click();
   await page.goBack();
   await page.getByRole('button', { name: /Compte joint/ }).click();

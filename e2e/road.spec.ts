@@ -52,10 +52,7 @@ test('a wrong code is refused, then a new keypad takes the right one', async ({ 
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('an account scrolls through its booked operations, batch by batch, to the end', async ({
-  page,
-  bank,
-}) => {
+test('loads older operations while the customer scrolls, until there are none', async ({ page, bank }) => {
   bank.switches.setOperationsPerBatch(40);
   await signIn(page, bank, customers.single);
   await page.getByRole('button', { name: /^Compte courant/ }).click();
@@ -83,7 +80,7 @@ test('an account scrolls through its booked operations, batch by batch, to the e
   expect(bank.log.read(BOOKED)).toHaveLength(asked);
 });
 
-test('a header that has slid out of sight comes back to the keyboard', async ({ page, bank }) => {
+test('shows a hidden header again once the keyboard focus reaches it', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await page.getByRole('button', { name: /^Compte courant/ }).click();
   await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
@@ -99,10 +96,7 @@ test('a header that has slid out of sight comes back to the keyboard', async ({ 
   await expect(back).toBeInViewport();
 });
 
-test('accounts that fail to load can be asked for again, which shows while the bank is slow', async ({
-  page,
-  bank,
-}) => {
+test('offers to load failed accounts again, and shows that the bank is slow', async ({ page, bank }) => {
   await openSignIn(page);
   await enterNumber(page, customers.unlucky);
   await typeSecretCode(page, bank);
@@ -122,10 +116,7 @@ test('accounts that fail to load can be asked for again, which shows while the b
   await expect(retry).toBeHidden();
 });
 
-test('accounts that arrive without content cost their widgets alone, until the next try', async ({
-  page,
-  bank,
-}) => {
+test('shows a failure only in the widgets for accounts if the answer has no data', async ({ page, bank }) => {
   bank.switches.fail(ACCOUNTS, { body: JSON.stringify(success(null)), times: 1 });
   await openSignIn(page);
   await enterNumber(page, customers.single);
@@ -139,7 +130,7 @@ test('accounts that arrive without content cost their widgets alone, until the n
   await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
 });
 
-test('a bank that is down says so once', async ({ page, bank }) => {
+test('shows a single message if the bank is down', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   bank.switches.fail('');
   await page.getByRole('button', { name: /^Compte courant/ }).click();
@@ -151,7 +142,7 @@ test('a bank that is down says so once', async ({ page, bank }) => {
   await expect(dialog).toBeHidden();
 });
 
-test('a reload on a signed-in screen decides the start anew', async ({ page, bank }) => {
+test('starts from the beginning after a reload of a signed-in screen', async ({ page, bank }) => {
   const failures: Error[] = [];
   page.on('pageerror', (error) => failures.push(error));
   await signIn(page, bank);
@@ -163,7 +154,7 @@ test('a reload on a signed-in screen decides the start anew', async ({ page, ban
   expect(failures).toEqual([]);
 });
 
-test('a page that was hidden for ten minutes shows no accounts any more', async ({ page, bank }) => {
+test('shows no accounts after the page was hidden for ten minutes', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);
   await page.getByRole('button', { name: /^Compte courant/ }).click();
@@ -177,7 +168,7 @@ test('a page that was hidden for ten minutes shows no accounts any more', async 
   await expect(currentAccounts(page)).toHaveCount(0);
 });
 
-test('the next customer on the device sees nothing of the former one', async ({ page, bank }) => {
+test('shows the next customer on the device nothing of the previous one', async ({ page, bank }) => {
   await signIn(page, bank);
   await button(page, 'Se déconnecter').click();
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();

@@ -19,17 +19,14 @@ const ACCOUNTS = 'liste-prestations-authsec.json';
 const ALERTS = 'alertesnonlues-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 
-/** Up to the press that sends the code. */
+/** Does everything up to the press that sends the secret code. */
 const typeEverything = async (page: Page, bank: Bank) => {
   await openSignIn(page);
   await enterNumber(page, customers.camille);
   await typeSecretCode(page, bank);
 };
 
-test('the accounts are asked for while the bank still checks the customer, and only once', async ({
-  page,
-  bank,
-}) => {
+test('requests the accounts once, while the bank is still checking the customer', async ({ page, bank }) => {
   await typeEverything(page, bank);
   expect(bank.log.read(ACCOUNTS)).toEqual([]);
   const release = bank.switches.hold(LEVEL_CHECK);
@@ -43,10 +40,13 @@ test('the accounts are asked for while the bank still checks the customer, and o
   expect(bank.log.read(ACCOUNTS)).toHaveLength(1);
 });
 
-test('a level check that is refused says so, and the next try shows the accounts', async ({ page, bank }) => {
+test('shows a message if the level check is refused, and the accounts at the next attempt', async ({
+  page,
+  bank,
+}) => {
   await typeEverything(page, bank);
   bank.switches.fail(LEVEL_CHECK, { raison: 'err_tech', times: 1 });
-  // Of this refusal the customer hears nothing, then or on the home screen.
+  // The customer must never see this refusal, neither now nor on the home page.
   bank.switches.fail(ACCOUNTS, { raison: 'err_tech', times: 1 });
   const release = bank.switches.hold(LEVEL_CHECK);
   await button(page, 'Valider le code secret').click();
@@ -61,7 +61,7 @@ test('a level check that is refused says so, and the next try shows the accounts
 });
 
 for (const service of [ACCOUNTS, ALERTS]) {
-  test(`a customer who is not in yet does not hear that ${service} has failed`, async ({ page, bank }) => {
+  test(`shows no failure of ${service} until the customer is signed in`, async ({ page, bank }) => {
     await typeEverything(page, bank);
     bank.switches.fail(service, { times: 1 });
     const release = bank.switches.hold(LEVEL_CHECK);
@@ -75,10 +75,7 @@ for (const service of [ACCOUNTS, ALERTS]) {
   });
 }
 
-test('a customer who goes back during the level check has no accounts open behind them', async ({
-  page,
-  bank,
-}) => {
+test('opens no accounts if the customer goes back during the level check', async ({ page, bank }) => {
   await typeEverything(page, bank);
   const release = bank.switches.hold(LEVEL_CHECK);
   await button(page, 'Valider le code secret').click();
@@ -91,7 +88,7 @@ test('a customer who goes back during the level check has no accounts open behin
   await expect(numberField(page)).toBeVisible();
 });
 
-test('back at once and on to another account: its own operations, each list asked for once', async ({
+test('requests the operations of each account once if the customer changes accounts quickly', async ({
   page,
   bank,
 }) => {
@@ -111,7 +108,7 @@ test('back at once and on to another account: its own operations, each list aske
   ]);
 });
 
-test('from the start to the accounts, no screen stands still for code that comes after the start', async ({
+test('loads no code that a screen has to wait for, from the start to the accounts', async ({
   page,
   bank,
 }) => {

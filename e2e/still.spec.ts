@@ -33,12 +33,12 @@ const fillTransfer = async (page: Page) => {
 type Road = {
   before: (page: Page, bank: Bank) => Promise<unknown>;
   press: (page: Page) => Promise<unknown>;
-  /** The last thing to come. */
+  /** Returns the part that appears last. */
   last: (page: Page) => ReturnType<Page['locator']>;
 };
 
 const roads: Record<string, Road> = {
-  'the home page of who has signed in before, and has nothing to read': {
+  'the home page of a returning customer without alerts': {
     before: async (page, bank) => {
       await signIn(page, bank, customers.single);
       await signOut(page);
@@ -85,7 +85,7 @@ const roads: Record<string, Road> = {
   },
 };
 
-/** Letters that change with their font, which a browser fetches when it first needs it, move a little. */
+/** Text moves a little when its font has loaded. Movements up to this size don't count. */
 const OF_FONTS = 0.0005;
 
 const movementsSince = async (page: Page, start: number) => {
@@ -95,7 +95,10 @@ const movementsSince = async (page: Page, start: number) => {
 
 for (const delay of [0, 400]) {
   for (const [name, road] of Object.entries(roads)) {
-    test(`${name} stands still once it is drawn, with answers after ${delay} ms`, async ({ page, bank }) => {
+    test(`${name} doesn't move once it is on screen, with answers after ${delay} ms`, async ({
+      page,
+      bank,
+    }) => {
       await page.addInitScript(noteMovements);
       await road.before(page, bank);
       await page.waitForTimeout(500);
@@ -109,7 +112,7 @@ for (const delay of [0, 400]) {
   }
 }
 
-test('the first press on a tab waits for no code', async ({ page, bank }) => {
+test('opens each tab at the first press without loading code', async ({ page, bank }) => {
   await signIn(page, bank);
   await page.waitForLoadState('networkidle');
   await page.route('**/*.js', (route) => route.abort());
@@ -124,7 +127,7 @@ test('the first press on a tab waits for no code', async ({ page, bank }) => {
   }
 });
 
-test('alerts that the bank is slow to tell keep nobody from their accounts', async ({ page, bank }) => {
+test('shows the accounts even if the alerts are slow', async ({ page, bank }) => {
   const release = bank.switches.hold('alertesnonlues-authsec.json');
   await openSignIn(page);
   await finishSignIn(page, bank, customers.single);
@@ -133,7 +136,10 @@ test('alerts that the bank is slow to tell keep nobody from their accounts', asy
   release();
 });
 
-test('accounts stay where they were scrolled when the alerts are asked for anew', async ({ page, bank }) => {
+test('keeps the accounts where the customer scrolled them when the alerts load again', async ({
+  page,
+  bank,
+}) => {
   await page.goto('/');
   await follow(page, 'zqaction://autres/rib');
   await finishSignIn(page, bank, customers.camille);
@@ -150,7 +156,7 @@ test('accounts stay where they were scrolled when the alerts are asked for anew'
   await expect(savings).toBeInViewport();
 });
 
-test('accounts that come late wait a moment for the alerts, too', async ({ page, bank }) => {
+test('shows late accounts together with the alerts, if these follow soon', async ({ page, bank }) => {
   await page.addInitScript(noteMovements);
   await page.goto('/');
   await follow(page, 'zqaction://virements');

@@ -4,10 +4,10 @@ import { takeRoads } from '../bench/roads';
 import { countDrawings, untilPressableCounted } from '../bench/scripts';
 import { button, customers, expect, test } from './bank';
 
-// A film would be a part of the work.
+// Recording the journey would add to the measured work.
 test.use({ trace: 'off' });
 
-test('what stands between a customer and their operations has not grown, and stands still', async ({
+test('stays within the limits for work and movements, from the start to the operations', async ({
   page,
   bank,
 }) => {
