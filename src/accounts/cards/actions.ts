@@ -184,7 +184,7 @@ export const getLinkChangeCard = ({
 export type MoreEntry = {
   id: string;
   title: string;
-  /** Replaces the title once the customer has declared countries. */
+  /** Replaces the title once the customer has declared a journey. */
   altTitle: string;
   description: string;
   icon: IconName;

@@ -31,7 +31,7 @@ const CategoryPanel = (props: Props) => {
   const { cat } = operation;
   const ssCat = operation.ssCat ?? cat;
   const icon = getIconCategory(operationType, cat?.id);
-  // Tallyon is the only source whose categories customers can change.
+  // Tallyon is the only categorisation engine whose categories customers can change.
   const isEditable = operationType === SourceOperation.Tallyon;
 
   return (

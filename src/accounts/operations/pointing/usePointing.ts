@@ -29,7 +29,7 @@ export type PointingValues = {
 };
 
 type Pointed = {
-  /** Source of the list. Only operations from Tallyon can be ticked together. */
+  /** Engine that categorised the list. Only operations from Tallyon can be ticked together. */
   operationType?: SourceOperation;
   prestationIdTechnique?: string;
   /** True if the operations are inside an aggregate, not in the account's list itself. */

@@ -22,7 +22,7 @@ export const HeaderSearchOperationsActivated = observer(({ navigation, typePrest
 
   const field = useRef<TextInput>(null);
   useEffect(() => {
-    // Waits, because the opening keyboard would disturb the header while that appears.
+    // Waits until the header has appeared, because the keyboard would disturb it.
     const turn = setTimeout(() => field.current?.focus(), 300);
     return () => clearTimeout(turn);
   }, []);
