@@ -9,7 +9,7 @@ import { useForgetBeneficiaries } from './useForgetBeneficiaries';
 
 /** Deletes the beneficiary whose detail is open, and returns to the list. `BeneficiaryDeletionToast` tells the outcome. */
 export const useDeleteBeneficiary = (codeAccount: string, beneficiary: BeneficiaryDetail) => {
-  const { tiersStore } = useStores();
+  const { tiersStore, vupriStore } = useStores();
   const navigation = useNavigation<Navigation>();
   const forgetBeneficiaries = useForgetBeneficiaries(beneficiary.encryptedId);
 
@@ -23,6 +23,7 @@ export const useDeleteBeneficiary = (codeAccount: string, beneficiary: Beneficia
     // Whatever the bank says, the list tells who is left.
     forgetBeneficiaries();
     if (Either.isRight(outcome)) {
+      vupriStore.forgetNewPayee(beneficiary.codeAccount);
       void AnalyticsService.trackScreen(Screens.PopinBeneficiaryDeleted);
       if (isWanted()) {
         navigation.popTo(Routes.VupriManageBeneficiaries);

@@ -24,9 +24,11 @@ export const IbanCodeLengths: Readonly<Partial<Record<string, number>>> = Object
   ),
 );
 
-/** Whatever stands between its letters and digits does not count. */
+/** Returns the letters and digits of an account number, however it is written. */
+export const plainAccountNumber = (text: string): string => text.toUpperCase().replaceAll(/[^A-Z0-9]/g, '');
+
 export const isValidIBANNumber = (text: string): boolean => {
-  const iban = text.toUpperCase().replaceAll(/[^A-Z0-9]/g, '');
+  const iban = plainAccountNumber(text);
   const [, country = '', checkDigits = '', account = ''] = /^([A-Z]{2})(\d\d)([A-Z0-9]+)$/.exec(iban) ?? [];
   return (
     iban.length === IbanCodeLengths[country] && mod97(toDigits(`${account}${country}${checkDigits}`)) === 1

@@ -2,6 +2,7 @@ import { Either, RemoteData, RemoteField, parseDateOptionFrToDate, type ServerAn
 import { crashlytics } from '@zq/platform';
 import { action, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
 import { Routes, type RouteName } from '@/shared/navigation/routes';
+import { plainAccountNumber } from '../rules/iban';
 import type { Periodicity } from '../rules/periodicity';
 import { isEndDateAcceptable, today } from '../rules/schedule';
 import { changeToTypingApostrophe } from '../rules/textFields';
@@ -381,13 +382,18 @@ export abstract class TransferWizard {
 
   /** Notes a beneficiary who was just added, so that new transfers look for them. */
   noteNewPayee = (accountNumber: string): void => {
-    this.newPayees.add(accountNumber);
+    this.newPayees.add(plainAccountNumber(accountNumber));
+  };
+
+  /** Ends the search for a beneficiary who is listed by now, or was deleted. */
+  forgetNewPayee = (accountNumber?: string | null): void => {
+    this.newPayees.delete(plainAccountNumber(accountNumber ?? ''));
   };
 
   /** Starts a new transfer. The accounts are read again as long as they lack a new beneficiary. */
   beginTransfer = (): void => {
     this.resetTransferWizard();
-    this.allBeneficiaries?.forEach(({ iban }) => this.newPayees.delete(iban ?? ''));
+    this.allBeneficiaries?.forEach(({ iban }) => this.forgetNewPayee(iban));
     if (this.listAccountsVuPri && this.newPayees.size > 0) {
       this.forgetAccounts();
     }

@@ -145,6 +145,25 @@ test('accounts of the day before are asked for anew: they name a first day that 
   expect(log('vupri-liste-comptes.json')).toHaveLength(2);
 });
 
+test.each([
+  ['reads the accounts again as long as a new beneficiary is missing', 'FR76', false, true],
+  ['keeps the accounts that have the new beneficiary', '', false, false],
+  ['keeps the accounts once the missing beneficiary is deleted', 'FR76', true, false],
+])('a new transfer %s', async (_, missing, isDeleted, isReset) => {
+  const { store } = start();
+  await store.fetchAccountsVuPri();
+  const listed = store.listeBeneficiairesEtEmetteurs![0].iban!;
+  store.noteNewPayee(missing || listed.toLowerCase());
+  if (isDeleted) {
+    store.forgetNewPayee(missing);
+  }
+  for (const _transfer of ['first', 'second']) {
+    store.beginTransfer();
+    expect(store.listAccountsVuPri === null).toBe(isReset);
+    await store.fetchAccountsVuPri();
+  }
+});
+
 test('a contract that another screen has chosen is taken when the accounts come', async () => {
   const { store, customer } = start();
   store.editSelectedTransmitterIdPrestation(customer.accounts[0].id);
