@@ -1,14 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import {
-  Button,
-  ButtonLabel,
-  Icon,
-  Page,
-  Paragraph,
-  SharedStatusBar,
-  StyledReverseScrollView,
-  Title,
-} from '@zq/components';
+import { Button, ButtonLabel, Icon, Page, Paragraph, StyledReverseScrollView, Title } from '@zq/components';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { Routes, type Navigation, type RouteName } from '@/shared/navigation/routes';
@@ -52,7 +43,6 @@ export const TunnelSuccess = ({ tunnel, title, text, page, idP2pRequest = '', fo
 
   return (
     <Page forceInset={UNDER_THE_HEADER}>
-      <SharedStatusBar />
       <StyledReverseScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Icon name="ico_messageValidationIcon" size={64} />
         <Title kind="secondary" centered>
