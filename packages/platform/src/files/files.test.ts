@@ -1,12 +1,23 @@
-import { Share } from 'react-native';
+import { Platform, Share } from 'react-native';
 import { openWindows } from '../system-window/openWindows';
 import { files } from './files';
 
 const mockPreview = jest.fn();
 jest.unmock('./files');
+const mockDisk = new Set<string>();
+const mockShare = jest.fn();
+const mockAnnounce = jest.fn();
 jest.mock('react-native-blob-util', () => ({
-  fs: { dirs: {} },
+  fs: {
+    dirs: { DownloadDir: '/own', LegacyDownloadDir: '/shared' },
+    exists: async (path: string) => mockDisk.has(path),
+    cp: async (_path: string, newPath: string) => mockDisk.add(newPath),
+  },
   ios: { openDocument: (path: string) => mockPreview(path) },
+  android: { addCompleteDownload: async ({ path }: { path: string }) => mockAnnounce(path) },
+  MediaCollection: {
+    copyToMediaStore: async ({ name }: { name: string }, kind: string) => mockShare(kind, name),
+  },
   config: () => ({ fetch: () => mockTask }),
 }));
 
@@ -44,3 +55,30 @@ test('a download can take long, but is cancelled if nothing arrives for a minute
   await expect(download).rejects.toThrow('canceled');
   jest.useRealTimers();
 });
+
+test.each([
+  // These phones share one folder, and the library would write over a file of the same name.
+  ['Android 9', 28, [], ['/shared/mars.pdf', '/shared/mars (1).pdf']],
+  [
+    'Android 10',
+    29,
+    [
+      ['Download', 'mars.pdf'],
+      ['Download', 'mars.pdf'],
+    ],
+    ['/own/mars.pdf', '/own/mars (1).pdf'],
+  ],
+])(
+  "%s keeps a document among the phone's downloads, and its notification opens it",
+  async (_, version, shared, announced) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+    mockShare.mockClear();
+    mockAnnounce.mockClear();
+    const file = { path: '/cache/a.tmp', name: 'mars.pdf', mimeType: 'application/pdf' };
+    await files.addToDownloads(file);
+    await files.addToDownloads(file);
+    expect(mockShare.mock.calls).toEqual(shared);
+    expect(mockAnnounce.mock.calls.flat()).toEqual(announced);
+  },
+);

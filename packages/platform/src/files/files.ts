@@ -7,7 +7,6 @@ const { fs } = BlobUtil;
 
 export const files: Files = {
   cacheFolder: fs.dirs.CacheDir,
-  downloadFolder: fs.dirs.DownloadDir,
   pagePhotoFolder: Platform.OS === 'android' ? fs.dirs.SDCardDir : undefined,
   download: async ({ url, headers, path }) => {
     const task = BlobUtil.config({ path }).fetch('GET', url, headers);
@@ -18,9 +17,6 @@ export const files: Files = {
   readBase64: (path) => fs.readFile(path, 'base64') as Promise<string>,
   write: async (path, data, encoding) => {
     await fs.writeFile(path, data, encoding);
-  },
-  copy: async (path, newPath) => {
-    await fs.cp(path, newPath);
   },
   exists: (path) => fs.exists(path),
   remove: (path) => fs.unlink(path),
@@ -37,14 +33,35 @@ export const files: Files = {
       await BlobUtil.ios.openDocument(path);
     }
   },
-  addToDownloads: ({ path, name, mimeType }) =>
-    BlobUtil.android.addCompleteDownload({
+  addToDownloads: async ({ path, name, mimeType }) => {
+    const hasSharedFolder = Number(Platform.Version) < ANDROID_10;
+    if (!hasSharedFolder) {
+      await BlobUtil.MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType }, 'Download', path);
+    }
+    // A notification needs a path. Since Android 10 the phone's downloads have none, so it opens a copy of our own.
+    const folder = hasSharedFolder ? fs.dirs.LegacyDownloadDir : fs.dirs.DownloadDir;
+    const copy = await getNewFilePath(folder, name);
+    await fs.cp(path, copy);
+    await BlobUtil.android.addCompleteDownload({
       title: name,
       description: name,
       mime: mimeType,
-      path,
+      path: copy,
       showNotification: true,
-    }),
+    });
+  },
+};
+
+const ANDROID_10 = 29;
+
+/** Returns a path for "mars.pdf" that no file has yet, for example that of "mars (1).pdf". */
+const getNewFilePath = async (folder: string, name: string): Promise<string> => {
+  const [, base = name, extension = ''] = /^(.+?)(\.[^.]*)?$/.exec(name) ?? [];
+  let path = `${folder}/${name}`;
+  for (let count = 1; await fs.exists(path); count++) {
+    path = `${folder}/${base} (${count})${extension}`;
+  }
+  return path;
 };
 
 const PATIENCE_MS = 60_000;

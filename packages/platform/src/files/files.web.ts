@@ -17,7 +17,6 @@ const MINUTE_IN_MS = 60_000;
 
 export const files: Files = {
   cacheFolder: '/cache',
-  downloadFolder: '/downloads',
   pagePhotoFolder: undefined,
   download: async ({ url, headers, path }) => {
     const answer = await fetch(url, { headers, credentials: 'include' });
@@ -31,7 +30,6 @@ export const files: Files = {
     const octets = encoding === 'base64' ? Uint8Array.from(atob(data), (sign) => sign.charCodeAt(0)) : data;
     kept.set(path, new Blob([octets]));
   },
-  copy: async (path, newPath) => void kept.set(newPath, read(path)),
   exists: async (path) => kept.has(path),
   remove: async (path) => void kept.delete(path),
   list: async (folder) =>

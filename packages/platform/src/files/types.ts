@@ -4,8 +4,6 @@ export type FileDownload = { url: string; headers: Record<string, string>; path:
 export type Files = {
   /** Folder that the system empties if it needs room. */
   readonly cacheFolder: string;
-  /** Folder in which Android keeps the customer's downloads. */
-  readonly downloadFolder: string;
   /** Folder in which Android's web view puts photos that are taken for a page. Undefined on other systems. */
   readonly pagePhotoFolder?: string;
   /**
@@ -15,13 +13,12 @@ export type Files = {
   download: (download: FileDownload) => Promise<{ status: number; headers: Record<string, string> }>;
   readBase64: (path: string) => Promise<string>;
   write: (path: string, data: string, encoding: 'base64' | 'utf8') => Promise<void>;
-  copy: (path: string, newPath: string) => Promise<void>;
   exists: (path: string) => Promise<boolean>;
   remove: (path: string) => Promise<void>;
   /** Returns the names of the files in a folder. */
   list: (folder: string) => Promise<string[]>;
   /** Shows a PDF in the system's viewer. */
   openPdf: (path: string) => Promise<void>;
-  /** Adds the file to the phone's list of downloads, with a notification. Only for Android. */
+  /** Copies a file to the phone's downloads, with a notification that opens it. Only for Android. */
   addToDownloads: (file: { path: string; name: string; mimeType: string }) => Promise<void>;
 };

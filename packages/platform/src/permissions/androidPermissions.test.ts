@@ -1,5 +1,6 @@
-import { PermissionsAndroid } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 import { androidPermissions } from './androidPermissions';
+import type { Permissions } from './types';
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
@@ -16,4 +17,18 @@ test('the calendar needs the permission to read and the one to write', async () 
 
   request.mockResolvedValueOnce(RESULTS.NEVER_ASK_AGAIN);
   expect(await androidPermissions.request('calendar')).toBe('blocked');
+});
+
+test.each([
+  [28, 'asks before it adds to the downloads', 1],
+  [29, 'adds to the downloads without asking', 0],
+])('level %i of Android %s', async (version, _, times) => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+  const request = jest.spyOn(PermissionsAndroid, 'request').mockClear().mockResolvedValue(RESULTS.GRANTED);
+  const phone = { PermissionsAndroid, Platform };
+  jest.resetModules();
+  jest.doMock('react-native', () => phone);
+  const ofLevel = (require('./androidPermissions') as { androidPermissions: Permissions }).androidPermissions;
+  expect(await ofLevel.request('storageWrite')).toBe('granted');
+  expect(request).toHaveBeenCalledTimes(times);
 });

@@ -2,7 +2,8 @@ import { Linking, PermissionsAndroid, Platform, type Permission } from 'react-na
 import type { PermissionKind, Permissions, PermissionStatus } from './types';
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
-const hasOldStorage = Number(Platform.Version) < 33;
+const version = Number(Platform.Version);
+const hasOldStorage = version < 33;
 
 /** Android's own permissions. The list is empty if Android shows a picker of its own instead of asking. */
 const names: Record<PermissionKind, Permission[]> = {
@@ -12,7 +13,8 @@ const names: Record<PermissionKind, Permission[]> = {
   calendar: [PERMISSIONS.READ_CALENDAR, PERMISSIONS.WRITE_CALENDAR],
   photos: hasOldStorage ? [PERMISSIONS.READ_EXTERNAL_STORAGE] : [],
   storageRead: hasOldStorage ? [PERMISSIONS.READ_EXTERNAL_STORAGE] : [],
-  storageWrite: hasOldStorage ? [PERMISSIONS.WRITE_EXTERNAL_STORAGE] : [],
+  // Since Android 10, an application can add to the phone's downloads without asking.
+  storageWrite: version < 29 ? [PERMISSIONS.WRITE_EXTERNAL_STORAGE] : [],
 };
 
 const statuses: Record<string, PermissionStatus> = {

@@ -13,7 +13,7 @@ export const downloadDocumentService = async (url: string): Promise<void> => {
     return;
   }
   // Two downloads at a time must not meet.
-  const path = `${files.downloadFolder}/${uuidv4()}.tmp`;
+  const path = `${files.cacheFolder}/${uuidv4()}.tmp`;
   try {
     const answer = await files.download({ url, headers: documentHeaders(), path });
     const mimeType = getMimeFromHeaders(answer.headers);
@@ -27,17 +27,11 @@ export const downloadDocumentService = async (url: string): Promise<void> => {
     if (!isDownloaded(answer, name)) {
       throw new Error(`The document came with status ${answer.status} as ${mimeType}`);
     }
-    const newPath = getNewFilePath(path, name);
-    await files.copy(path, newPath);
-    await files.addToDownloads({ path: newPath, name, mimeType });
+    await files.addToDownloads({ path, name, mimeType });
   } finally {
     await tryUnlinkFile(path);
   }
 };
-
-/** A file's place beside another one. */
-export const getNewFilePath = (path: string, fileName: string): string =>
-  path.slice(0, path.lastIndexOf('/') + 1) + fileName;
 
 const RATIONALE = {
   title: 'Permission de sauvegarder dans votre stockage',

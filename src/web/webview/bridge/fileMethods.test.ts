@@ -116,15 +116,14 @@ describe('a download on Android', () => {
     });
     const register = jest.spyOn(files, 'addToDownloads').mockResolvedValue();
     await createPage().call('downloadDocument', { url: '/releve' });
-    const kept = await files.list(files.downloadFolder);
-    await Promise.all(kept.map((name) => files.remove(`${files.downloadFolder}/${name}`)));
+    const kept = await files.list(files.cacheFolder);
     return { kept, registered: register.mock.calls[0]?.[0].name };
   };
   const named = { 'Content-Disposition': 'attachment; filename="../mars.pdf"' };
 
-  test('stands among the others under its own name', async () => {
+  test('goes to the phone’s downloads under its own name, and leaves no copy behind', async () => {
     expect(await download({ 'Content-Type': 'application/pdf', ...named })).toEqual({
-      kept: ['mars.pdf'],
+      kept: [],
       registered: 'mars.pdf',
     });
   });
