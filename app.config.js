@@ -77,6 +77,7 @@ module.exports = ({ config }) => ({
     './src/app/device/withoutHttpCache',
     './src/app/device/withoutImpostors',
     './src/app/device/withoutSmsLog',
+    './src/app/device/withNewestLink',
     [
       'expo-quick-actions',
       {

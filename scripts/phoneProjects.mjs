@@ -49,6 +49,8 @@ const PROMISED = {
   'Android, requests in the clear': ['never'],
   // Other applications can neither cover an approval nor insert a screen between ours.
   'Android, windows over ours': ['hidden'],
+  // Otherwise a link is lost if Android has ended the program in the background, and an old place opens.
+  'Android, link that a window opens': ['the newest', 'none if the window is made again'],
   'Android, name of the task': ['"", singleTask'],
   // An SMS of the bank contains a code, so its text must not be logged.
   'Android, logged of an SMS': ['"SMS", "Timeout error"'],
@@ -144,6 +146,12 @@ const readAndroid = (folder) => {
     ],
     'Android, requests in the clear': [application['android:usesCleartextTraffic'] ?? 'never'],
     'Android, windows over ours': [code.includes('setHideOverlayWindows(true)') ? 'hidden' : 'shown'],
+    'Android, link that a window opens': [
+      ...(/fun onNewIntent\([^}]*setIntent\(/.test(code) ? ['the newest'] : []),
+      ...(/forgetFormerLink\(savedInstanceState\)[^}]*super\.onCreate\(/.test(code)
+        ? ['none if the window is made again']
+        : []),
+    ],
     'Android, name of the task': [`"${activity['android:taskAffinity']}", ${activity['android:launchMode']}`],
     'Android, logged of an SMS': readSmsLog(),
     'Android, look': [

@@ -16,6 +16,7 @@ import { Dimensions } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
 import { AppRating } from '@/home/rating/AppRating';
 import { linking } from '@/links/linking';
+import { forgetStart } from '@/links/useIncomingLinks';
 import { LastConnectionToast } from '@/security/authentication/last-connection/LastConnectionToast';
 import { analyticsConstant } from '@/shared/analytics';
 import { userAgent, webviewUserAgent } from '@/shared/device/userAgent';
@@ -52,6 +53,7 @@ export const AppRoot = () => {
   useSpotlight();
   useTabletOrientationLocker();
   useEffect(setShortcut, []);
+  useEffect(() => forgetStart, []);
   useState(() => {
     storage.Global.setItem('isKwiboGaugeVisible', true);
     setMaxFontSizeMultiplier();

@@ -7,7 +7,7 @@ import { remoteConfig } from '@/shared/remote-config';
 import { followLink, handleRedirectPayload } from './followLink';
 import { registerScreens } from './redirect';
 import { redirectScreens } from './redirectScreens';
-import { useIncomingLinks } from './useIncomingLinks';
+import { forgetStart, useIncomingLinks } from './useIncomingLinks';
 
 jest.mock('@/shared/analytics', () => ({
   ...jest.requireActual('@/shared/analytics'),
@@ -115,11 +115,17 @@ test('a link after ten minutes away first leaves the old session, and a second o
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['OOBSDK/ENTRY', 'ReportFeedback']);
 });
 
-test('the link that the phone brought is followed once, also when the screens are drawn anew', async () => {
-  jest.spyOn(incomingLinks, 'getInitialLink').mockResolvedValue('zqaction://donner-mon-avis');
+test('the link that opened a window is followed once, even if the screens are drawn again', async () => {
+  const opened = jest.spyOn(incomingLinks, 'getInitialLink').mockResolvedValue('zqaction://donner-mon-avis');
   renderHook(useIncomingLinks).unmount();
-  renderHook(useIncomingLinks);
+  const { unmount } = renderHook(useIncomingLinks);
   await waitFor(() => expect(navigate.mock.calls).toEqual([['ReportFeedback', {}]]));
+
+  unmount();
+  forgetStart();
+  opened.mockResolvedValue('zqaction://vigilo');
+  renderHook(useIncomingLinks);
+  await waitFor(() => expect(navigate.mock.calls.slice(1)).toEqual([['OOBSDK/ENTRY', {}]]));
 });
 
 test('only the running application opens the phone’s settings, and tells of a kit that fails', async () => {

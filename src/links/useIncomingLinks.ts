@@ -5,8 +5,16 @@ import { followLink } from './followLink';
 import { readAddress } from './readAddress';
 import { watchSession } from './watchSession';
 
-/** The screens are drawn anew after a failure, which the place of the link may have caused. */
+/** The screens are drawn again after a failure. The link that started the program may have caused it. */
 let isStartFollowed = false;
+
+/**
+ * Lets the next window follow the link that opens it. On Android, "back" closes a window that a link has opened, but
+ * the program goes on.
+ */
+export const forgetStart = (): void => {
+  isStartFollowed = false;
+};
 
 /** Follows every link, on phones and in browsers: the one that started the program, and those that reach it later. */
 export const useIncomingLinks = (): void =>

@@ -27,7 +27,7 @@ const entries: Shortcut[] = [
   },
 ];
 
-/** Android draws the application anew when its texts are enlarged, and still names what once started it. */
+/** The library names the same shortcut each time. On Android shortcuts arrive as links (`withNewestLink`). */
 let isStartFollowed = false;
 
 /** Puts the shortcuts on the application's icon, and gives a function that stops listening to them. */

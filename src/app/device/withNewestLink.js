@@ -1,0 +1,38 @@
+const { withMainActivity } = require('expo/config-plugins');
+const insertLine = require('./insertLine');
+
+/**
+ * Opens the newest link, once, after Android has ended the program in the background. The program reads the link from
+ * its window's intent. Without these lines Android keeps the intent that first opened the window, and gives it back each
+ * time it makes the window again.
+ */
+module.exports = (config) =>
+  withMainActivity(config, (file) => insertLine(readOnStart(file), CLASS, METHODS));
+
+const readOnStart = (file) =>
+  insertLine(
+    file,
+    /(?<=onCreate\(savedInstanceState: Bundle\?\) \{)$/m,
+    'forgetFormerLink(savedInstanceState)',
+  );
+
+const CLASS = /(?<=^class MainActivity : ReactActivity\(\) \{)$/m;
+
+/** A shortcut of the icon becomes the link that it names: its library loses it in the same way. */
+const METHODS = `override fun onNewIntent(intent: android.content.Intent) {
+        setIntent(toLink(intent))
+        super.onNewIntent(getIntent())
+    }
+
+    private fun forgetFormerLink(savedInstanceState: Bundle?) {
+        val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+        val isFormer = savedInstanceState != null || isFromHistory
+        setIntent(if (isFormer) android.content.Intent() else toLink(intent))
+    }
+
+    private fun toLink(intent: android.content.Intent): android.content.Intent {
+        val shortcut = expo.modules.quickactions.ExpoQuickActionsModule.convertShortcutIntent(intent)
+        val url = shortcut?.params?.get("url") ?: return intent
+        return android.content.Intent(android.content.Intent.ACTION_VIEW, android.net.Uri.parse(url.toString()))
+    }
+`;
