@@ -54,6 +54,8 @@ const PROMISED = {
   'Android, name of the task': ['"", singleTask'],
   // An SMS of the bank contains a code, so its text must not be logged.
   'Android, logged of an SMS': ['"SMS", "Timeout error"'],
+  // The library's own category has an English name, and shows the text on a locked screen.
+  'Android, category of a push that names none': ['ours'],
   'Android, look': ['light', 'darkened by the phone: false', 'mirrored: false'],
   'Android, mirrored in Arabic': ['false'],
   'Android, layer of the icon': ['background', 'foreground', 'monochrome'],
@@ -154,6 +156,7 @@ const readAndroid = (folder) => {
     ],
     'Android, name of the task': [`"${activity['android:taskAffinity']}", ${activity['android:launchMode']}`],
     'Android, logged of an SMS': readSmsLog(),
+    'Android, category of a push that names none': [readFallbackChannel()],
     'Android, look': [
       ...valuesOf('expo_system_ui_user_interface_style', 'strings.xml'),
       `darkened by the phone: ${valuesOf('android:forceDarkAllowed', 'styles.xml').join()}`,
@@ -201,6 +204,16 @@ const readSmsLog = () => {
   );
   const receiver = readFileSync(join(root, 'node_modules', code, 'OtpBroadcastReceiver.java'), 'utf8');
   return Array.from(receiver.matchAll(/\bLog\.\w+\((.*)\)/g), ([, logged]) => logged);
+};
+
+const readFallbackChannel = () => {
+  const builders = join('notifications', 'notifications', 'presentation', 'builders');
+  const code = join('expo-notifications', 'android', 'src', 'main', 'java', 'expo', 'modules', builders);
+  const library = readFileSync(join(root, 'node_modules', code, 'BaseNotificationBuilder.kt'), 'utf8');
+  const [, id] = /FALLBACK_CHANNEL_ID = "(.+)"/.exec(library) ?? [];
+  return readFileSync(join(root, 'src', 'app', 'push', 'channel.ts'), 'utf8').includes(`'${id}'`)
+    ? 'ours'
+    : id;
 };
 
 const readLibraries = () => {

@@ -15,6 +15,7 @@ import { AnalyticsService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { connectToBank } from '../../../sandbox/testing';
 import { createRootStore } from '../store/RootStore';
+import { configurePushNotification } from './configurePushNotification';
 import { handlePushNotification } from './handlePushNotification';
 
 const SITE = 'https://bank.test';
@@ -82,6 +83,21 @@ test('a tap that starts the program waits until the stored data are up to date',
   User.setReady(true);
   await Promise.all([approval, news]);
   expect(opened).toHaveLength(2);
+});
+
+test('a push that names no category has one with a French name', () => {
+  jest.spyOn(notifications, 'configure').mockReturnValue();
+  const create = jest.spyOn(notifications, 'createChannel').mockReturnValue();
+  configurePushNotification();
+  expect(create.mock.calls).toEqual([
+    [expect.objectContaining({ id: 'channelIdZQ', name: 'Notifications ZQ' })],
+    [
+      expect.objectContaining({
+        id: 'expo_notifications_fallback_notification_channel',
+        name: 'Autres notifications ZQ',
+      }),
+    ],
+  ]);
 });
 
 test('an approval that arrives is announced once; its tap opens it for the customer whom it names', async () => {
