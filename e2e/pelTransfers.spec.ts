@@ -11,7 +11,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, shown } from './screens';
+import { back, leaveForCards, shown } from './screens';
 
 const CONFIRMATION = 'pel_confirmervirement.json';
 
@@ -151,7 +151,7 @@ for (const [how, loss] of losses) {
     bank.switches.loseAnswer(CONFIRMATION, loss);
     await typeCode(page, bank);
     await expect.poll(() => bank.switches.log(CONFIRMATION)).toHaveLength(1);
-    await page.getByRole('tab', { name: 'Cartes' }).click();
+    await leaveForCards(page);
     release();
     await expect(
       shown(page, 'Votre virement de 40,00 € vers votre PEL a peut-être été envoyé.'),

@@ -14,7 +14,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, follow, shown, tab } from './screens';
+import { back, follow, leaveForCards, shown, tab } from './screens';
 
 const CHECK = 'vupri-check-modification.json';
 const STOP = 'vupri-delete-viper.json';
@@ -57,16 +57,6 @@ const pickDay = async (page: Page, label: string, day: Day) => {
   await page.getByLabel('Date', { exact: true }).fill(day);
   await button(page, 'Confirmer').click();
 };
-
-/**
- * Opens the tab "Cartes", and returns once the customer is there. The tab lies near the button that signed. A press within
- * a moment of that one counts as the second half of a double press, so it can take two.
- */
-const leaveForCards = (page: Page) =>
-  expect(async () => {
-    await tab(page, 'Cartes').click();
-    await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true', { timeout: 500 });
-  }).toPass();
 
 const closeChanged = async (page: Page) => {
   await expect(shown(page, CHANGED)).toBeVisible();

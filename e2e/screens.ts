@@ -5,6 +5,16 @@ import { button, expect } from './bank';
 export const back = (page: Page) =>
   button(page, "Retour à l'écran précédent").filter({ visible: true }).last();
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+/**
+ * Opens the tab "Cartes", and returns once the customer is there. The tab lies near the button that signed. A press within
+ * a moment of that one counts as the second half of a double press, so it can take two.
+ */
+export const leaveForCards = (page: Page) =>
+  expect(async () => {
+    await tab(page, 'Cartes').click();
+    await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true', { timeout: 500 });
+  }).toPass();
+
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true }).first();
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });

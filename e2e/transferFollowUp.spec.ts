@@ -11,7 +11,7 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
-import { back, follow, payloadLink, shown, tab } from './screens';
+import { back, follow, leaveForCards, payloadLink, shown, tab } from './screens';
 
 const ORDERS = 'vupri-liste-ordres.json';
 const CHECK = 'vupri-annulation-check.json';
@@ -111,8 +111,7 @@ test('a cancelled transfer that is on its way still opens as what it is', async 
   await typeSecretCode(page, bank);
   await button(page, 'Valider le code secret').click();
   await expect(shown(page, 'a bien été annulé !')).toBeVisible();
-  await tab(page, 'Cartes').click();
-  await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
+  await leaveForCards(page);
   const release = bank.switches.hold('vupri-detail-ordre.json');
   await tab(page, 'Virements').click();
   await button(page, 'Retour aux types de virements').click();
