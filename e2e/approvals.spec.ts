@@ -10,6 +10,8 @@ import {
   typeSecretCode,
   type Bank,
 } from './bank';
+import { leaveSlowCards } from './lateFailure';
+import { tapApproval } from './notifications';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
@@ -48,6 +50,20 @@ test('an operation that waits at sign-in is approved with the secret code, at th
   await button(page, BACK).click();
   await expect(button(page, 'Se déconnecter')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('an approved operation reads as approved, even if what was asked before it fails', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, customer);
+  const failCards = await leaveSlowCards(page, bank);
+  await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
+  await accept(page).click();
+  await typeSecretCode(page, bank);
+  await validate(page).click();
+  await expect(page.getByText('Authentification réussie.')).toBeVisible();
+  await failCards();
 });
 
 test('what waits for one customer is told to nobody else who signs in here', async ({ page, bank }) => {
