@@ -11,7 +11,7 @@ import { forgetForChosen } from '@/shared/session/forgetCustomer';
 const BLOCK = 'com.batch';
 const IOS_PAUSE_MS = 500;
 
-/** Android brings the sender's block as a JSON text, an iPhone as a record. */
+/** True if the push comes from the engagement service, which adds a block of its own. */
 export const isEngagementPush = (data: Payload): boolean =>
   typeof data[BLOCK] === 'string' || (typeof data[BLOCK] === 'object' && data[BLOCK] !== null);
 
@@ -26,7 +26,7 @@ export const handleBatchPushNotification = async ({
   // The push may have started the program, which first brings the stored data up to date.
   await storage.Global.isReady();
   await storage.User.isReady();
-  const { customId, xtor } = data as { customId?: string; xtor?: string | object };
+  const { customId, xtor } = data as { customId?: string; xtor?: unknown };
   const profile = await getProfileForClientNotificationID(customId, 'idStat');
 
   if (!profile || !link) {
@@ -61,21 +61,27 @@ export const handleBatchPushNotification = async ({
 const leadsSomewhere = (place: RedirectPayload): boolean =>
   place.DEB_idview === EXTERNAL_URL || getRedirectLink(place) !== undefined;
 
-/** Empty without a link; nothing when the block can't be read. */
+/** Returns an empty text if there is no link, and undefined if the block can't be read. */
 const readLink = ({ [BLOCK]: block }: Payload): string | undefined => {
+  const record = readRecord(block);
+  return record && (typeof record.l === 'string' ? record.l : '');
+};
+
+/** Reads a record of a push. Android brings each as a JSON text, an iPhone as it is. */
+const readRecord = (value: unknown): { [field: string]: unknown } | undefined => {
   try {
-    const { l: link } = (typeof block === 'string' ? JSON.parse(block) : block) as { l?: unknown };
-    return typeof link === 'string' ? link : '';
+    const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
+    return typeof record === 'object' && record !== null ? { ...record } : undefined;
   } catch {
     return undefined;
   }
 };
 
 /** Reports the push's own campaign, or that of its link if the push names none. */
-const reportCampaign = (link: string, xtor?: string | object): void => {
+const reportCampaign = (link: string, xtor: unknown): void => {
   const tracked = extractURLappLinkTrack(link);
   const payload = tracked?.appLink ?? extractPayloadFromURL(link);
-  trackDeeplink(tracked?.webLink ?? payload.DEB_url, xtor ?? payload.xtor);
+  trackDeeplink(tracked?.webLink ?? payload.DEB_url, xtor == null ? payload.xtor : readRecord(xtor));
 };
 
 /** Leaves the customer where they are when the link names no place. */

@@ -159,18 +159,23 @@ test('a tracking link opens its place right after the change of customer', async
   expect(opened).toEqual([[Routes.Kwibo, undefined]]);
 });
 
+const ownCampaign = { src_campaign: 'push' };
+
 test.each([
-  ['of a stranger', 'nobody'],
-  ['of a stored customer', 'paul'],
-])("the push's own campaign is reported once, not that of its tracking link: %s", async (_case, customId) => {
-  await addCustomers();
-  jest.spyOn(ReactNavigationHelper, 'dispatch').mockImplementation();
-  const report = jest.spyOn(AnalyticsService, 'trackScreen').mockClear().mockResolvedValue();
-  const link = trackedLink.replace(/x$/, encodeURIComponent('https://bank.test/?cl500_campaign=link'));
-  const xtor = { src_campaign: 'push' };
-  await receive({ data: { 'com.batch': JSON.stringify({ l: link }), customId, xtor } });
-  expect(report.mock.calls).toEqual([['DeeplinkXtor', expect.objectContaining(xtor)]]);
-});
+  ['for a stranger', 'nobody', ownCampaign],
+  ['for a stored customer', 'paul', ownCampaign],
+  ['on Android', 'paul', JSON.stringify(ownCampaign)],
+])(
+  "the push's own campaign is reported once, not that of its tracking link: %s",
+  async (_case, customId, xtor) => {
+    await addCustomers();
+    jest.spyOn(ReactNavigationHelper, 'dispatch').mockImplementation();
+    const report = jest.spyOn(AnalyticsService, 'trackScreen').mockClear().mockResolvedValue();
+    const link = trackedLink.replace(/x$/, encodeURIComponent('https://bank.test/?cl500_campaign=link'));
+    await receive({ data: { 'com.batch': JSON.stringify({ l: link }), customId, xtor } });
+    expect(report.mock.calls).toEqual([['DeeplinkXtor', expect.objectContaining(ownCampaign)]]);
+  },
+);
 
 test('what only arrives, and what cannot be read, opens nothing', async () => {
   await receive({ data: { 'com.batch': JSON.stringify({ l: linkTo('CRT') }) }, userInteraction: false });
