@@ -236,7 +236,7 @@ describe('the check of the authentication level', () => {
     screens[0]?.(await signIn());
 
     expect(await check).toBe(true);
-    expect(store.unsafeIsUserAuthenticated).toBe(true);
+    expect(RemoteData.isSuccess(store.remoteGetAuthInfo)).toBe(true);
     expect(bank.log(LEVEL_CHECK)[0]?.parameters).toEqual({ niv_authent: '300' });
     // The token of a device reaches a lower level, whoever holds it.
     expect(await store.getAuthInfo('200')).toBe(true);

@@ -1,5 +1,4 @@
 import { Either, RemoteData, RemoteField, type ServerAnswer, type ServiceBuilder } from '@zq/core';
-import { computed, makeObservable } from 'mobx';
 import { buildGetAuthInfoService } from './getAuthInfoService';
 
 const FULL_LEVEL = 300;
@@ -15,15 +14,10 @@ export class AuthInfoStore {
     private readonly noteCustomer = () => {},
   ) {
     this.getAuthInfoService = buildGetAuthInfoService(serviceBuilder);
-    makeObservable(this, { unsafeIsUserAuthenticated: computed });
   }
 
   get remoteGetAuthInfo(): RemoteData<ServerAnswer> {
     return this.authInfo.data;
-  }
-
-  get unsafeIsUserAuthenticated(): boolean {
-    return RemoteData.isSuccess(this.remoteGetAuthInfo);
   }
 
   /**
