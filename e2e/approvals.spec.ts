@@ -12,6 +12,7 @@ import {
 } from './bank';
 import { leaveSlowCards } from './lateFailure';
 import { tapApproval } from './notifications';
+import { signOut } from './screens';
 
 const customer = customers.single;
 const accept = (page: Page) => button(page, "Accepter l'opération");
@@ -75,6 +76,17 @@ test('what waits for one customer is told to nobody else who signs in here', asy
   await expect(button(page, 'Activer')).toBeVisible();
   await signIn(page, bank, customer);
   await expect(button(page, "Voir l'opération")).toBeVisible();
+});
+
+test('a payment is approved from its push after somebody else has used the phone', async ({ page, bank }) => {
+  await signIn(page, bank, customer);
+  await signIn(page, bank, customers.private);
+  await signOut(page);
+  await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
+  await accept(page).click();
+  await typeSecretCode(page, bank);
+  await validate(page).click();
+  await expect(page.getByText('Authentification réussie.')).toBeVisible();
 });
 
 test('a phone that was withdrawn after three wrong codes can be activated again', async ({ page, bank }) => {

@@ -45,6 +45,8 @@ const open = async (
   };
 };
 
+beforeEach(() => storage.User.clearAll());
+
 test('once approved, the operation is not offered again while its caller goes on', async () => {
   const { answers, typeCode } = await open('beneficiary');
   await press("Accepter l'opération");
@@ -53,6 +55,15 @@ test('once approved, the operation is not offered again while its caller goes on
   expect(screen.queryByRole('button', { name: "Accepter l'opération" })).toBeNull();
   removeScreen();
   expect(answers).toEqual(['approved']);
+});
+
+test("takes the owner's code after somebody else has used the phone", async () => {
+  storage.User.setItem('seaIdOwner', 'owner');
+  storage.User.setItem('idStat', 'somebody else');
+  const { answers, typeCode } = await open('cardPayment');
+  await press("Accepter l'opération");
+  await typeCode();
+  await waitFor(() => expect(answers).toEqual(['approved']));
 });
 
 test('after an approval "Continuer" leads on without a message, even if the session can not be checked', async () => {

@@ -1,5 +1,5 @@
-import { Base64, Either, FORM_CONTENT_TYPE, encodeParameters, isIOS, useSDKContext } from '@zq/core';
-import { OobSDKWrapper, getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
+import { Base64, Either, FORM_CONTENT_TYPE, encodeParameters, isIOS, storage, useSDKContext } from '@zq/core';
+import { getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
 import { useCallback, useMemo } from 'react';
 
 /** What the out-of-band server says of a secret code. Some of these mean something else when the SDK says them. */
@@ -45,7 +45,8 @@ export const buildInterceptActionServiceParams = async (
   transactionId: string,
   suffix: string,
 ) => {
-  const seaId = OobSDKWrapper.getStoredSeaID();
+  // Also for an owner who isn't signed in: the bank checks that the code is theirs.
+  const seaId = storage.User.getItem('seaId');
   const terminal = seaId && (await getSeaTerminalInformation());
   if (!terminal) {
     return null;
