@@ -3,7 +3,7 @@ import { decryptOutcome } from '@/accounts/abm/services';
 import type { GaugeAccounts } from './records';
 import { fetchAbmAccounts } from './services';
 
-/** The accounts and cards that the gauge may follow. */
+/** Accounts and cards that the gauge can follow. */
 export class AbmAccountsStore {
   private readonly accounts = new RemoteField<GaugeAccounts>();
 

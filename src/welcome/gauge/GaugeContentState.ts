@@ -1,7 +1,7 @@
 import { RemoteData } from '@zq/core';
 import type { GaugeStore } from './GaugeStore';
 
-/** What the gauge can show. */
+/** States of the gauge. Each shows something else in its middle. */
 export enum GaugeContentState {
   LOADING,
   WITH_ERROR,
@@ -10,7 +10,7 @@ export enum GaugeContentState {
   CONFIGURED,
 }
 
-/** The bank's reasons for a gauge without a balance. */
+/** Reasons in the bank's answer for a gauge without a balance. Without a reason, the gauge has one. */
 const REASONS: Record<string, GaugeContentState | undefined> = {
   perso_masquee: GaugeContentState.DISABLED,
   pas_perso: GaugeContentState.NOT_CONFIGURED,

@@ -3,7 +3,7 @@ import { decryptOutcome } from '@/accounts/abm/services';
 import type { GaugeSettings } from './records';
 import { fetchAbmPersoRestit } from './services';
 
-/** What the customer has chosen for their gauge. */
+/** Settings of the customer's gauge, as the bank has stored them. */
 export class GaugeSettingsStore {
   private readonly settings = new RemoteField<GaugeSettings>();
 

@@ -5,7 +5,7 @@ import { toldMontant } from '@/accounts/montant';
 import type { GaugeAnswer, GaugeInfos } from './records';
 import { fetchMeteo } from './services';
 
-/** The balance gauge that a customer can see before they sign in. */
+/** Gauge with the balance that a customer can see before they sign in. */
 export class GaugeStore {
   private readonly infos = new RemoteField<GaugeAnswer>();
   private request = new AbortController();
@@ -18,7 +18,7 @@ export class GaugeStore {
     return this.infos.data;
   }
 
-  /** Why the bank gave the gauge as it did; nothing before it has. */
+  /** Reason in the bank's answer, see `GaugeContentState`. It is null if there is no answer. */
   get gaugeInfosReason(): string | null {
     return RemoteData.isSuccess(this.infos.data) ? this.infos.data.value.commun.raison : null;
   }
@@ -49,7 +49,10 @@ export class GaugeStore {
     return this.balance?.devise ?? undefined;
   }
 
-  /** How full the gauge is: 1 is full, and it can be more. The instant index goes with the instant balance alone. */
+  /**
+   * Fill of the gauge: 0 is empty and 1 is full, but it can exceed 1. The instant index only counts if the
+   * instant balance is known.
+   */
   get gaugeProgressValue(): number {
     return toPercentValue((toldMontant(this.soldeCavInstantane) && this.indexCavInstantane) ?? this.indexCav);
   }
@@ -60,7 +63,7 @@ export class GaugeStore {
     await this.infos.load(() => fetchMeteo(undefined, { signal }));
   };
 
-  /** Ends the request as well: until the bank has answered once, every other one waits behind it. */
+  /** Also ends the request. Until the bank has answered once, all other requests wait behind it. */
   reset = (): void => {
     this.request.abort();
     this.infos.reset();
@@ -70,7 +73,7 @@ export class GaugeStore {
     return toldMontant(this.soldeCavInstantane) ?? toldMontant(this.getFromRemoteGaugeInfos('soldeCav'));
   }
 
-  /** Nothing of the kind is null, a field that the answer lacks undefined. */
+  /** Returns null if there is no answer or no gauge, and undefined if the answer lacks the field. */
   private getFromRemoteGaugeInfos<Field extends keyof GaugeInfos>(field: Field) {
     const infos = RemoteData.isSuccess(this.infos.data) ? this.infos.data.value.donnees : null;
     return infos ? infos[field] : null;

@@ -8,12 +8,15 @@ export class SaveGaugeSettingsStore {
   readonly change = new SingleChange();
   private readonly save = new RemoteField<ServerAnswer>();
 
-  /** Pending while a save runs, initial at any other time. */
+  /** Pending while the settings are being saved, otherwise initial. */
   get remoteSaveGaugeSettings(): RemoteData<ServerAnswer> {
     return this.save.data;
   }
 
-  /** True once saved. A failure shows its message here, each time; nobody but its customer hears of it. */
+  /**
+   * Saves the settings and returns true if the bank accepts them. Each failure shows a message, unless the
+   * session has ended or the customer has given up the sign-in that the request needed.
+   */
   saveGaugeSettings = async (settings: SettingsToSave): Promise<boolean> => {
     const isCustomerThere = rememberCustomer();
     const outcome = await this.save.load(() => saveGaugeSettings(settings));

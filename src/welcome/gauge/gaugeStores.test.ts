@@ -17,13 +17,23 @@ describe('the gauge', () => {
   const instant = { soldeCavInstantane: euros(1_000) };
 
   test.each<[string, GaugeInfos, fraction: number, balance: number | undefined]>([
-    ['an instant index of 0', { ...instant, indexCavInstantane: 0, indexCav: 40 }, 0, 10],
-    ['no instant index', { ...instant, soldeCav: euros(2_000), indexCav: 40 }, 0.4, 10],
-    ['no instant balance', { soldeCav: euros(-2_050), indexCavInstantane: 70, indexCav: 150 }, 1.5, -20.5],
-    ['a balance below its thresholds', { soldeCav: euros(0), indexCav: -30 }, 0, 0],
-    ['no balance', {}, 0, undefined],
-    ['a balance that is named but not told', { soldeCavInstantane: { devise: 'EUR' } }, 0, undefined],
-  ])('with %s', async (_name, donnees, fraction, balance) => {
+    ['is empty at an instant index of 0', { ...instant, indexCavInstantane: 0, indexCav: 40 }, 0, 10],
+    [
+      'takes the other index if there is no instant one',
+      { ...instant, soldeCav: euros(2_000), indexCav: 40 },
+      0.4,
+      10,
+    ],
+    [
+      'takes the other balance and its index if there is no instant balance',
+      { soldeCav: euros(-2_050), indexCavInstantane: 70, indexCav: 150 },
+      1.5,
+      -20.5,
+    ],
+    ['is empty if the balance is below the lower threshold', { soldeCav: euros(0), indexCav: -30 }, 0, 0],
+    ['is empty without a balance', {}, 0, undefined],
+    ['is empty if the balance has no amount', { soldeCavInstantane: { devise: 'EUR' } }, 0, undefined],
+  ])('%s', async (_name, donnees, fraction, balance) => {
     const bank = connectToBank();
     const commun = { statut: 'OK', raison: null, action: null, origine: 'CBO' };
     bank.fail(GAUGE, { body: JSON.stringify({ commun, donnees }) });
@@ -32,7 +42,7 @@ describe('the gauge', () => {
     expect([store.gaugeProgressValue, store.soldeCav]).toEqual([fraction, balance]);
   });
 
-  test('knows nothing before the bank has answered, and after it has failed', async () => {
+  test('has no data before the bank has answered, and none after a failure', async () => {
     const bank = connectToBank();
     bank.signIn('10000003');
     const store = new GaugeStore();
@@ -46,7 +56,7 @@ describe('the gauge', () => {
     expect(RemoteData.isFailure(store.remoteGaugeInfos)).toBe(true);
   });
 
-  test('of a customer who has left never appears, however late it comes', async () => {
+  test('drops an answer that arrives after a reset', async () => {
     const bank = connectToBank();
     bank.signIn(CAMILLE);
     const store = new GaugeStore();
@@ -89,7 +99,7 @@ describe('the settings', () => {
     };
   };
 
-  test('are saved with six parameters in their order, and read again', async () => {
+  test('are saved with six parameters in a fixed order, and read again', async () => {
     const choice = await loadChoice();
     expect(await saving.saveGaugeSettings(choice)).toBe(true);
     expect(Object.entries(bank.log(SAVE)[0].parameters)).toEqual([
@@ -111,7 +121,7 @@ describe('the settings', () => {
     });
   });
 
-  test('that the bank refuses are said to be, each time', async () => {
+  test('show a message each time the bank refuses them', async () => {
     const choice = { ...(await loadChoice()), seuilHaut: -500 };
     expect(await saving.saveGaugeSettings(choice)).toBe(false);
     expect(await saving.saveGaugeSettings(choice)).toBe(false);
@@ -122,7 +132,7 @@ describe('the settings', () => {
     expect(saving.remoteSaveGaugeSettings.tag).toBe('RemoteInitial');
   });
 
-  test('of a customer who has left say nothing to the next', async () => {
+  test('show no message if the session ends before the answer', async () => {
     const choice = await loadChoice();
     bank.fail(SAVE, { raison: 'err_is' });
     const release = bank.hold(SAVE);
@@ -134,7 +144,7 @@ describe('the settings', () => {
     expect(showModal).not.toHaveBeenCalled();
   });
 
-  test('that only another device could read have failed', async () => {
+  test('count as failed if they are encrypted for another device', async () => {
     bank.spoilEncryption();
     await settings.fetchGaugeSettings();
     expect(settings.remoteGaugeSettings.tag).toBe('RemoteFailure');

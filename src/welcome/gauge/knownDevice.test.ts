@@ -33,14 +33,14 @@ beforeEach(() => {
   root.resetAll();
 });
 
-test('a known device has its gauge and its alerts after one sign-in without a screen', async () => {
+test('loads the gauge and the alerts of a known device after one sign-in without a screen', async () => {
   await Promise.all([gaugeStore.fetchGaugeInfos(), alerteStore.fetchNouvellesAlertes()]);
   expect(gaugeStore.soldeCav).toBe(2_847.36);
   expect(bank.log(TOKEN)).toMatchObject([{ parameters: { cible: '100' } }]);
   expect(User.getItem('authToken')).not.toBe('known+/=');
 });
 
-test('a device whose token has expired has none, without a word, and asks no more', async () => {
+test('fails without a message if the token of the device has expired, and doesn’t use the token again', async () => {
   bank.expireDevices();
   await gaugeStore.fetchGaugeInfos();
   await gaugeStore.fetchGaugeInfos();
@@ -48,6 +48,6 @@ test('a device whose token has expired has none, without a word, and asks no mor
   expect(User.getItem('authToken')).toBeNull();
   expect(bank.log(TOKEN)).toHaveLength(1);
   expect(showError).not.toHaveBeenCalled();
-  // The customer may have opened it meanwhile.
+  // A sign-in screen that the customer has opened in the meantime must stay open.
   expect(closeSignIn).not.toHaveBeenCalled();
 });

@@ -1,7 +1,10 @@
 import { storage } from '@zq/core';
 import { useState } from 'react';
 
-/** What the customer wants to see with their gauge, on this device, and what holds until they have said so. */
+/**
+ * Details that the customer can show with the gauge, with their default values. The choice is stored on this
+ * device.
+ */
 const DEFAULTS = {
   isGaugeAmountVisible: true,
   isEncoursVisible: false,
@@ -12,7 +15,7 @@ export type Preference = keyof typeof DEFAULTS;
 
 const read = (name: Preference): boolean => storage.User.getItem(name) ?? DEFAULTS[name];
 
-/** Read once for each screen. */
+/** Returns the preference as it was at the first render. */
 const usePreference = (name: Preference): boolean => useState(() => read(name))[0];
 
 export const useIsGaugeAmountVisible = () => usePreference('isGaugeAmountVisible');
@@ -20,7 +23,7 @@ export const useIsEncoursVisible = () => usePreference('isEncoursVisible');
 export const useIsEncoursCBVisible = () => usePreference('isEncoursCBVisible');
 export const useHasLastOperations = () => usePreference('hasLastOperations');
 
-/** All of them, by the names under which they are stored. */
+/** Returns all preferences as they were at the first render. */
 export const useGaugePreferences = () => useState(readGaugePreferences)[0];
 
 export const readGaugePreferences = (): Record<Preference, boolean> => ({

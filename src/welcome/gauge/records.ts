@@ -3,11 +3,11 @@ import type { Montant } from '@/accounts/montant';
 
 export type GaugeAmount = Montant;
 
-/** The account that the gauge follows; a customer without a gauge has none of it. */
+/** Balance of the account that the gauge follows. All fields are missing if the customer has no gauge. */
 export type GaugeInfos = {
   soldeCavInstantane?: GaugeAmount | null;
   soldeCav?: GaugeAmount | null;
-  /** How full the gauge is, in percent; below 0 and above 100 where the balance lies outside the thresholds. */
+  /** Fill of the gauge in percent. A balance outside the thresholds gives a value below 0 or above 100. */
   indexCavInstantane?: number | null;
   indexCav?: number | null;
   encoursCompte?: GaugeAmount | null;
@@ -29,9 +29,9 @@ export type GaugeAccounts = { comptes: GaugeAccount[] };
 export type GaugeSettings = Omit<GaugeAccount, 'cartes'> & {
   [Name in keyof GaugeCard]?: GaugeCard[Name] | null;
 } & {
-  /** Not 0 while the gauge shows before the sign-in. */
+  /** 0 if the gauge is hidden before the sign-in. */
   restitPerso: number;
-  /** In whole euros; missing when never set. */
+  /** In whole euros. Missing until the customer has set it. */
   seuilBas?: { valeur: number } | null;
   seuilHaut?: { valeur: number } | null;
 };
@@ -41,7 +41,7 @@ export type SettingsToSave = {
   seuilHaut: number;
   seuilBas: number;
   idPrestationTech: string;
-  /** Empty without a card. */
+  /** Empty if the account has no card. */
   numeroCarteTech: string;
   etatPerso: number;
   codeAction: 'UPD' | 'ADD';

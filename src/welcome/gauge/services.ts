@@ -9,20 +9,23 @@ import type { GaugeAnswer, SettingsToSave } from './records';
 
 type Outcome<Answer> = Promise<Either<Error, Answer>>;
 
-/** Whatever went wrong, the customer reads the same. */
+/** Error with the same message for every failure of a save. */
 export class SaveGaugeSettingsError extends AbstractUserFriendlyError {
   override name = 'SaveGaugeSettingsError';
   userFriendlyMessage = "Erreur lors de l'enregistrement de vos modifications";
 }
 
-/** Without its status block it would say nothing of whether the customer wants a gauge. */
+/**
+ * Loads the gauge. An answer without `commun` counts as a failure, because that part says whether the
+ * customer wants a gauge.
+ */
 export const fetchMeteo = serviceBuilder.build<void, GaugeAnswer>({
   method: 'GET',
   endpoint: '/abm/restit/perso/meteo2.json',
   lists: { commun: {} },
 });
 
-/** Encrypted, as the next one. */
+/** Loads the settings. This answer and that of `fetchAbmAccounts` are encrypted for the device. */
 export const fetchAbmPersoRestit = (): Outcome<ServerAnswer> => get('/abm/perso/restit.json');
 
 export const fetchAbmAccounts = (): Outcome<ServerAnswer> => get('/abm/perso/comptes.json');
@@ -30,7 +33,7 @@ export const fetchAbmAccounts = (): Outcome<ServerAnswer> => get('/abm/perso/com
 export const saveGaugeSettings = (settings: SettingsToSave): Outcome<ServerAnswer> =>
   get(`/abm/perso/enregistrer.json?${buildSaveSettingsString(settings)}`);
 
-/** The bank wants all six, in this order. */
+/** Returns the query for a save. The bank expects all six parameters, in this order. */
 export const buildSaveSettingsString = (settings: SettingsToSave): string =>
   encodeParameters(
     {

@@ -1,14 +1,16 @@
 import { useLoadOnFocus } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 
-/** The settings, loaded when the focused screen finds none. */
+/** Returns `[settings, fetch, reset]`. Loads the settings if the focused screen finds none. */
 export const useGaugeSettings = () => {
   const { remoteGaugeSettings, fetchGaugeSettings, reset } = useStores().gaugeSettingsStore;
   useLoadOnFocus(remoteGaugeSettings, fetchGaugeSettings);
   return [remoteGaugeSettings, fetchGaugeSettings, reset] as const;
 };
 
-/** The accounts that the gauge may follow, loaded in the same way. */
+/**
+ * Returns `[accounts, fetch]`. Loads the accounts that the gauge can follow if the focused screen finds none.
+ */
 export const useAbmAccounts = () => {
   const { remoteAbmAccounts, fetchAccountsGauge } = useStores().abmAccountsStore;
   useLoadOnFocus(remoteAbmAccounts, fetchAccountsGauge);

@@ -34,7 +34,7 @@ const problem = () => button(/^Signaler un problème/);
 
 beforeEach(() => jest.restoreAllMocks());
 
-test('a card can be blocked before anybody knows what may be measured', async () => {
+test('offers to block a card before the consent to analytics is known', async () => {
   const answers: ((consent: string) => void)[] = [];
   jest.spyOn(tagManager, 'retrieveInfo').mockImplementation(
     () =>
@@ -50,7 +50,7 @@ test('a card can be blocked before anybody knows what may be measured', async ()
   expect(problem()).toBeOnTheScreen();
 });
 
-test('the back key closes the sheet and leaves the page', async () => {
+test('the back key closes the sheet and leaves the screen below open', async () => {
   const keys = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, press) => {
     keys.add(press);
@@ -67,7 +67,7 @@ test('the back key closes the sheet and leaves the page', async () => {
   expect(keys.size).toBe(before);
 });
 
-test('the sheet does not come over a sign-in that its customer has gone on to', async () => {
+test('doesn’t open the sheet over a sign-in that the customer has opened in the meantime', async () => {
   open();
   fireEvent.press(screen.getByRole('button', { name: 'Aide & Urgence' }));
   act(() => ReactNavigationHelper.navigate(Routes.VKAuthentication));
@@ -75,7 +75,7 @@ test('the sheet does not come over a sign-in that its customer has gone on to', 
   expect(button('Opposition carte')).toBeNull();
 });
 
-test('on the full screen the bank decides whether a complaint is possible', async () => {
+test('offers a complaint on the full screen only if the remote configuration allows it', async () => {
   const complaint = 'Contester ou faire une réclamation';
   const flag = jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(false);
   open();

@@ -14,7 +14,10 @@ type HelpUrgencyLinkProps = {
 
 const LABEL = 'Aide & Urgence';
 
-/** The way to help for a customer who can't, or need not, sign in. It stands on the first screen, so it stays small. */
+/**
+ * Button that opens the help sheet before a sign-in. It is part of the first screen, so the sheet is only
+ * loaded after a press.
+ */
 export const HelpUrgencyLink = ({
   isSmallDevice = false,
   isJaugeConfigurable = false,
@@ -27,12 +30,13 @@ export const HelpUrgencyLink = ({
     trackHelpUrgency(isJaugeConfigurable, analyticsData);
     try {
       const { HelpUrgencySheet } = await import('./HelpUrgencySheet');
-      // Also a sign-in that has come over the screen meanwhile is what the customer wants now.
+      // The customer may have opened another screen in the meantime, such as a sign-in. The sheet must not
+      // cover it.
       if (navigation.isFocused()) {
         openSheet(<HelpUrgencySheet />, link);
       }
     } catch {
-      // A browser without a connection: the screen can ask for its code again.
+      // A browser without a connection can't load the sheet. The screen offers to load its own code again.
       ReactNavigationHelper.navigate(Routes.HelpUrgency, { isJaugeConfigurable });
     }
   };

@@ -19,7 +19,10 @@ import { TesterTiles } from './TesterTiles';
 
 const hasTesterTiles = !['production', 'preproduction'].includes(ENV.ENV);
 
-/** What customers need in a hurry, signed in or not: in a sheet, which each press closes, or on a screen. */
+/**
+ * Links that customers need in a hurry, signed in or not. They appear in a sheet, which each press closes, or
+ * on a screen.
+ */
 export const HelpUrgencyModalContent = ({
   userHasAcceptedAnalyticsPrivacy,
 }: {
@@ -95,7 +98,7 @@ const terminateProduct = () => {
 const reportProblem = () => {
   trackButton(TilesTitle.REPORT_PROBLEM);
   dismissSheet();
-  // Where nobody has signed in yet the page takes its own default.
+  // Undefined before the first sign-in. The page then uses its own default.
   const idStat = storage.User.getItem('idStat') ?? undefined;
   ReactNavigationHelper.navigate(Routes.ReportFeedback, { idStat });
 };

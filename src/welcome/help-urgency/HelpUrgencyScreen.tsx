@@ -6,7 +6,7 @@ import { HelpUrgencyModalContent } from './HelpUrgencyModalContent';
 import { trackHelpUrgency } from './trackHelpUrgency';
 import { useHasAcceptedAnalytics } from './useHasAcceptedAnalytics';
 
-/** "Aide & Urgence" as a page of its own. */
+/** Screen "Aide & Urgence". */
 export const HelpUrgencyScreen = ({ route }: ScreenProps<'HelpUrgency'>) => {
   const track = useEffectEvent(() =>
     trackHelpUrgency(!!route.params?.isJaugeConfigurable, { page_category_1: 'page-jauge' }),

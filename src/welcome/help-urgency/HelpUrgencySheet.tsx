@@ -4,9 +4,9 @@ import { useEffect } from 'react';
 import { HelpUrgencyModalContent } from './HelpUrgencyModalContent';
 import { useHasAcceptedAnalytics } from './useHasAcceptedAnalytics';
 
-/** Help over the page on which it was asked for. */
+/** Sheet with the same help as `HelpUrgencyScreen`, over the current screen. */
 export const HelpUrgencySheet = () => {
-  // A notification or the browser may lead elsewhere.
+  // Closes the sheet if a notification or the browser opens another screen.
   useEffect(() => ReactNavigationHelper.navigationRef.addListener('state', dismissSheet), []);
   return (
     <BottomSheet

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 type LinkTileProps = { icon: IconName; title: string; onPress: () => void; testID?: string };
 
-/** A row of its own that leads to a page. */
+/** Row with a border that leads to a page. */
 export const LinkTile = ({ icon, title, onPress, testID }: LinkTileProps) => {
   const { common, iconColor } = useTheme().components;
   return (

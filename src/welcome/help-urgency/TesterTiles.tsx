@@ -6,7 +6,7 @@ import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { LinkTile } from './LinkTile';
 
-/** No customer sees them. */
+/** Tiles for testers. Customers never see them. */
 export const TesterTiles = () => {
   const clearDeviceData = useClearDeviceData();
   return (

@@ -3,7 +3,7 @@ import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes } from '@/shared/navigation/routes';
 
-/** The page from which help was asked for. */
+/** Page on which the customer asked for help, for the analytics. */
 export type HelpUrgencyPage = { page_category_1: string };
 
 export const trackHelpUrgency = (isJaugeConfigurable: boolean, page: HelpUrgencyPage): void => {

@@ -16,7 +16,7 @@ type AmountProps = {
   idPrestaTech?: string | null;
 };
 
-/** The balance, which nobody sees or hears before its customer has asked for it. */
+/** Balance in the gauge. It is hidden, also for screen readers, until the customer asks for it. */
 export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountProps) => {
   const [isVisible, setIsVisible] = useState(false);
 
@@ -45,7 +45,8 @@ export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountPro
           isVisible ? `Solde du compte : ${amount} ${currency}` : 'Le montant est actuellement masqué'
         }. Appuyez pour voir les opérations`}
       >
-        {/* The button speaks for it. Hidden, it only keeps its place: a search in the page finds transparent texts too. */}
+        {/* The button's label already says the balance. A hidden balance only keeps its room: as transparent
+            text, a search in the page would find it. */}
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.place}>
           {isVisible && <Balance amount={amount} currency={currency} isUnderlined />}
         </View>

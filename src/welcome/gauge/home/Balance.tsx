@@ -7,7 +7,7 @@ import {
 
 type BalanceProps = { amount: number; currency: string; isUnderlined?: boolean };
 
-/** The balance in the large type of the gauge, in one colour whatever its sign. */
+/** Balance in the large type of the gauge. Its colour doesn't depend on the sign. */
 export const Balance = ({ amount, currency, isUnderlined = false }: BalanceProps) => {
   const { color } = useTheme().components.common.titleColor.regular;
   return (
@@ -27,9 +27,9 @@ export const Balance = ({ amount, currency, isUnderlined = false }: BalanceProps
 };
 
 const LARGEST = 28;
-/** Between the ends of the gauge. */
+/** Width between the two ends of the gauge. */
 const ROOM = 200;
-/** On average, of a digit or a space, in the font's size. */
+/** Average width of a digit or a space, as a part of the font size. */
 const DIGIT_WIDTH = 0.54;
 
 const fittingSize = (amount: string): number => {

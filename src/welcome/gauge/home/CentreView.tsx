@@ -8,14 +8,14 @@ import { GaugeParametersButton } from './GaugeParametersButton';
 
 type CentreViewProps = {
   contentState: GaugeContentState;
-  /** Nothing when it is not known or not wanted. */
+  /** Undefined if the balance is unknown, or if the customer doesn't want to see it. */
   balance?: { amount: number; currency: string };
   navigation: Navigation;
   idPrestaTech?: string | null;
   refreshData: () => unknown;
 };
 
-/** What stands in the hollow of the gauge. */
+/** Content in the hollow of the gauge: the balance, a failure, or a button for the settings. */
 export const CentreView = ({
   contentState,
   balance,

@@ -14,12 +14,15 @@ import { getTextKwibo } from './getTextKwibo';
 import { TileWithIcon } from './TileWithIcon';
 
 type ChatBotButtonProps = {
-  /** A tile among others, or what looks like a field for a question. */
+  /** "field" looks like a text field for a question. */
   kind: 'tile' | 'field';
   isJaugeConfigurable: boolean;
 };
 
-/** Opens the assistant, where the bank offers it to this customer. */
+/**
+ * Button that opens the assistant. It only appears if the remote configuration offers the assistant to this
+ * customer.
+ */
 export const ChatBotButton = observer(({ kind, isJaugeConfigurable }: ChatBotButtonProps) => {
   const [isPBUser] = useIsPBUser();
   if (!remoteConfig.getBoolean(isPBUser ? 'display_kwibo_for_private_bank' : 'jauge_kwibo_enabled')) {

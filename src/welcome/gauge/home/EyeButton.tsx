@@ -4,7 +4,7 @@ import { Platform, StyleSheet } from 'react-native';
 
 type EyeButtonProps = {
   onPress: () => void;
-  /** A press will show the balance. */
+  /** True while the balance is hidden. A press then shows it. */
   open?: boolean;
 };
 
@@ -14,7 +14,7 @@ export const EyeButton = memo(({ onPress, open = false }: EyeButtonProps) => {
   return (
     <Touchable
       onPress={onPress}
-      // A browser has no such role, and a button whose name changes needs none.
+      // Browsers don't know "togglebutton". A plain button is enough there, because its name changes.
       accessibilityRole={Platform.OS === 'web' ? 'button' : 'togglebutton'}
       accessibilityLabel={label}
       style={styles.button}

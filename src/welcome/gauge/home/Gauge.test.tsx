@@ -18,7 +18,7 @@ const trackClick = jest.spyOn(AnalyticsService, 'trackClick').mockResolvedValue(
 
 const euros = (valeur: number) => ({ valeur, posDecimale: 2, devise: 'EUR' });
 
-/** Out of order, with more of them than are shown. */
+/** Not in order, and more than the three that the gauge shows. */
 const operations = [
   { date: '20261227', montant: euros(-4550) },
   { date: '20261230', montant: euros(-1230) },
@@ -84,7 +84,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the balance is silent until its customer asks for it, and again after each reload', async () => {
+test('hides the balance until the customer asks for it, and again after each reload', async () => {
   const { change } = await open();
   expect(screen.getByRole('button', { name: hidden })).toBeOnTheScreen();
   const balance = () => screen.queryByText(/847,36/, { includeHiddenElements: true });
@@ -106,7 +106,7 @@ test('the balance is silent until its customer asks for it, and again after each
   expect(screen.getByRole('button', { name: hidden })).toBeOnTheScreen();
 });
 
-test('a press on the hidden balance opens the operations of its account', async () => {
+test('opens the operations of the account after a press on the hidden balance', async () => {
   const { navigate } = await open();
   fireEvent.press(screen.getByRole('button', { name: hidden }));
   const account = {
@@ -130,7 +130,7 @@ test('a press on the hidden balance opens the operations of its account', async 
   expect(trackClick.mock.lastCall?.[0]).toBe('GaugeMyBalance');
 });
 
-test('the last operations are asked for once, by the first swipe to them, and the newest three are shown', async () => {
+test('loads the last operations once, at the first swipe to them, and shows the newest three', async () => {
   const { ask } = await open({}, ['hasLastOperations']);
   expect(ask).not.toHaveBeenCalled();
   for (const page of [1, 2, 1]) {
@@ -147,17 +147,17 @@ test('the last operations are asked for once, by the first swipe to them, and th
 });
 
 test.each([
-  ['beside its record', { operations: operations.slice(0, 1) }, '- 45,50 €'],
-  ['empty', { data: { operations: [] } }, 'Aucune opération'],
-  ['missing', null, 'Aucune opération'],
-  ['with a damaged operation', { operations: [{ date: 1 }, null, operations[0]] }, '- 45,50 €'],
-])('a list %s is read', async (_, donnees, text) => {
+  ['reads operations outside of their record', { operations: operations.slice(0, 1) }, '- 45,50 €'],
+  ['reads an empty list', { data: { operations: [] } }, 'Aucune opération'],
+  ['reads an answer without data as an empty list', null, 'Aucune opération'],
+  ['leaves out damaged operations', { operations: [{ date: 1 }, null, operations[0]] }, '- 45,50 €'],
+])('%s', async (_, donnees, text) => {
   await open({}, ['hasLastOperations'], donnees);
   await swipeTo(1);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a list that failed can be asked for again, below what is there', async () => {
+test('loads the last operations again after a failure, below the amounts that are there', async () => {
   const { ask } = await open({ encoursCompte: euros(-1000) }, ['isEncoursVisible', 'hasLastOperations']);
   ask.mockResolvedValueOnce(Either.left(new Error()) as never);
   await swipeTo(1);
@@ -167,7 +167,7 @@ test('a list that failed can be asked for again, below what is there', async () 
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
-test('what the bank does not tell is called unavailable, and an unknown balance has no line', async () => {
+test('shows "Indisponible" for amounts that the bank leaves out, and no line for an unknown balance', async () => {
   const { ask } = await open(
     { solde: undefined, devise: undefined, contentState: GaugeContentState.WITH_ERROR },
     ['isEncoursVisible', 'isEncoursCBVisible'],
@@ -181,12 +181,17 @@ test('what the bank does not tell is called unavailable, and an unknown balance 
 test.each([
   [GaugeContentState.DISABLED, 'Activer'],
   [GaugeContentState.NOT_CONFIGURED, 'Paramétrer'],
-])('without a gauge (%s) there is only the way to its settings', async (contentState, label) => {
-  const { navigate } = await open({ contentState, solde: undefined }, ['hasLastOperations']);
-  expect(screen.queryByLabelText(/^Page/)).toBeNull();
-  fireEvent.press(screen.getByText(label));
-  expect(navigate.mock.calls).toEqual([
-    ['MainAppSection', { screen: 'Autres', params: { screen: 'GaugeSettings', initial: false } }],
-  ]);
-  expect(trackClick.mock.calls).toEqual([['GaugeParameter', undefined, { configurationPageJauge: 'false' }]]);
-});
+])(
+  'a gauge without a balance (state %s) only shows the button "%s", which opens the settings',
+  async (contentState, label) => {
+    const { navigate } = await open({ contentState, solde: undefined }, ['hasLastOperations']);
+    expect(screen.queryByLabelText(/^Page/)).toBeNull();
+    fireEvent.press(screen.getByText(label));
+    expect(navigate.mock.calls).toEqual([
+      ['MainAppSection', { screen: 'Autres', params: { screen: 'GaugeSettings', initial: false } }],
+    ]);
+    expect(trackClick.mock.calls).toEqual([
+      ['GaugeParameter', undefined, { configurationPageJauge: 'false' }],
+    ]);
+  },
+);

@@ -13,7 +13,7 @@ import { GaugeParametersButton } from './GaugeParametersButton';
 
 export type GaugeProps = {
   navigation: Navigation;
-  /** How full the gauge is: 1 is full, and it can be more. */
+  /** Fill of the gauge: 0 is empty and 1 is full, but it can exceed 1. */
   progressValue: number;
   solde?: number;
   devise?: string;
@@ -22,16 +22,16 @@ export type GaugeProps = {
   contentState: GaugeContentState;
   isGaugeAmountVisible: boolean;
   refreshData: () => unknown;
-  /** The technical id of the account that the gauge follows. */
+  /** Technical id of the account that the gauge follows. */
   idPrestaTech?: string | null;
 };
 
-/** Most customers don't ask for them. */
+/** Loaded later, because most customers don't show the last operations. */
 const LastOperations = lazyPiece(() => import('./last-operations').then((module) => module.LastOperations));
 
 type Slide = { isShowGauge?: true; isOperationsBlocVisible?: true; isActive?: true };
 
-/** The balance between two thresholds, and beside it, a swipe away, what happened last and the way to the settings. */
+/** Gauge with the balance. A swipe leads to the last operations and to the button for the settings. */
 export const GaugeWithoutMemo = ({
   navigation,
   progressValue,
@@ -137,10 +137,10 @@ export const Gauge = memo(GaugeWithoutMemo);
 const HEIGHT = 208;
 
 const styles = StyleSheet.create({
-  // Enlarged text may need more.
+  // Enlarged text may need more height.
   gauge: { minHeight: HEIGHT },
   arc: { position: 'absolute', left: 0, right: 0, height: HEIGHT, overflow: 'hidden' },
-  // The middle of what stands here is that of the hollow.
+  // Centres the content in the hollow of the gauge.
   centre: { minHeight: 144, marginTop: 64, alignItems: 'center', justifyContent: 'center' },
   // On a tablet the amounts stay near their labels.
   operations: {

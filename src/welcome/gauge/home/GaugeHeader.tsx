@@ -7,7 +7,7 @@ import { openNotifications } from './openNotifications';
 
 type GaugeHeaderProps = { onBackPress?: () => void; isJaugeConfigurable: boolean };
 
-/** The bank's logo and the bell. */
+/** Header with the bank's logo and the bell for the notifications. */
 export const GaugeHeader = memo(({ onBackPress, isJaugeConfigurable }: GaugeHeaderProps) => (
   <View style={[styles.row, useWindowWide()]}>
     <View style={styles.left}>

@@ -53,7 +53,7 @@ beforeEach(() => {
   jest.spyOn(reducedMotion, 'isAsked').mockReturnValue(true);
 });
 
-test('each visit asks for the gauge and then for the alerts, and so does a gauge that was forgotten', async () => {
+test('loads the gauge and then the alerts at each visit, and again after a reset', async () => {
   const load = ['meteo2.json', 'ident-nouvellesalertes.json'];
   const { stores, requests } = show();
   await waitFor(() => expect(requests()).toEqual(load));
@@ -64,7 +64,7 @@ test('each visit asks for the gauge and then for the alerts, and so does a gauge
   expect(await showsBalance()).toBeOnTheScreen();
 });
 
-test('a gauge under way gives way to whoever wants their accounts, and comes if they are still there', async () => {
+test('interrupts the gauge while the customer opens their accounts, and loads it again if they are still there', async () => {
   let release = () => {};
   const { stores, requests } = show(({ hold }) => {
     release = hold('meteo2.json');
@@ -77,7 +77,7 @@ test('a gauge under way gives way to whoever wants their accounts, and comes if 
   expect(await showsBalance()).toBeOnTheScreen();
 });
 
-test('the last operations are kept for later visits, but for no other account or balance, nor for a refused device', async () => {
+test('keeps the last operations for later visits, unless the account or balance changes or the gauge fails', async () => {
   const { stores, customer, fail } = show();
   await showsBalance();
   const askedAtNextVisit = async () => {
@@ -97,7 +97,7 @@ test('the last operations are kept for later visits, but for no other account or
   expect(await askedAtNextVisit()).toBe(true);
 });
 
-test('an answer without its status costs the gauge alone, which comes at the next try', async () => {
+test('shows only the gauge as failed if its answer has no status, and loads it again after "Réessayer"', async () => {
   show(({ fail }) => fail('meteo2.json', { body: '{}', times: 1 }));
   expect(await screen.findByText('Le chargement de la jauge a échoué')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Accéder à mes comptes' })).toBeOnTheScreen();
@@ -109,7 +109,7 @@ test.each([
   ['a gauge', undefined, 'true', [{ attributes: { etat_jauge: 'CONFIGURED' } }], 0],
   ['a failure', { raison: 'err_tech' }, 'false', [], 1],
 ])(
-  '%s is told of once it is there, and not before',
+  'reports %s to the analytics once it is there, and not before',
   async (_, fault, configurationPageJauge, told, errors) => {
     const trackScreen = jest.spyOn(AnalyticsService, 'trackScreen');
     const saveUser = jest.spyOn(engagement, 'saveUser');
@@ -124,7 +124,7 @@ test.each([
   },
 );
 
-test('what was chosen on the signed-in pages shows at the next visit', async () => {
+test('shows at the next visit what the customer has chosen on the signed-in pages', async () => {
   show();
   await showsBalance();
   act(() => ReactNavigationHelper.navigate(Routes.HelpUrgency));
@@ -144,7 +144,7 @@ test.each([
   [true, false, true, 'GaugeV2'],
   [true, true, false, null],
 ] as const)(
-  'private bank %s, assistant for others %s, for the private bank %s: it shows in %s',
+  'private bank: %s, assistant for other customers: %s, for the private bank: %s. It appears in %s',
   async (isPrivate, jauge_kwibo_enabled, display_kwibo_for_private_bank, layout) => {
     jest.spyOn(storage.User.utils, 'hasProfile').mockReturnValue(isPrivate);
     const flags: Record<string, boolean> = { jauge_kwibo_enabled, display_kwibo_for_private_bank };

@@ -20,7 +20,10 @@ import { useGaugeHomeSettings } from './useGaugeHomeSettings';
 import { useGaugeLoading } from './useGaugeLoading';
 import { useGaugeReports } from './useGaugeReports';
 
-/** What customers see before they sign in, on a device that knows them: how their favourite account stands. */
+/**
+ * Home page before the sign-in, on a device that knows its customer. It shows the balance of their favourite
+ * account.
+ */
 export const GaugeHomePage = observer(({ navigation }: ScreenProps<typeof Routes.GaugeHome>) => {
   const { gaugeStore, performanceStore } = useStores();
   const contentState = getGaugeContentState(gaugeStore);
@@ -35,7 +38,7 @@ export const GaugeHomePage = observer(({ navigation }: ScreenProps<typeof Routes
   const handleGoToAccounts = () => {
     void goToAccounts();
     trackClickHere(Clicks.GaugeAccesCompte, { configurationPageJauge: String(isJaugeConfigurable) });
-    // The sign-in screen that opens ends it.
+    // The sign-in screen that opens stops this measurement.
     void performanceStore.start({ id: 'auth_main' });
     performanceStore.putStep({ id: 'auth_main', attr: 'step_1', value: 'Accéder à mes comptes' });
   };
@@ -68,14 +71,20 @@ export const GaugeHomePage = observer(({ navigation }: ScreenProps<typeof Routes
   );
 });
 
-/** As they are at each visit: they may have been changed on the signed-in pages, or be another customer's by now. */
+/**
+ * Returns the preferences as they are at each visit. The customer may have changed them on the signed-in
+ * pages, or the device may now be used by another customer.
+ */
 const usePreferences = () => {
   const [preferences, setPreferences] = useState(readGaugePreferences);
   useFocusEffect(useCallback(() => setPreferences(readGaugePreferences()), []));
   return preferences;
 };
 
-/** The way to the accounts. An earlier level check says nothing about this visit; one under way may be a link's. */
+/**
+ * Returns the function that opens the accounts. First clears an earlier level check, which says nothing about
+ * this visit. One that is running stays, because a link may have started it.
+ */
 const useAccess = () => {
   const { authInfoStore } = useStores();
   useEffect(() => {

@@ -30,7 +30,7 @@ export const GaugeParametersButton = ({
   </View>
 );
 
-/** Without a sign-in first: the requests of the settings ask for one. */
+/** Opens the settings of the gauge without a sign-in first. The requests of that screen ask for one. */
 export const handleGoToGaugeSettings = (
   navigation: Navigation,
   fromCarousel: boolean,

@@ -9,13 +9,13 @@ import { ChatBotButton } from './ChatBotButton';
 import { GaugeArea, HeaderArea, type GaugeLayoutProps } from './layout';
 import { SeeNotificationsTile } from './SeeNotificationsTile';
 
-/** The gauge over tiles that lead to the notifications and to the assistant. */
+/** Layout with tiles for the notifications and the assistant below the gauge. */
 export const GaugeV1 = observer((props: GaugeLayoutProps) => {
   const { isSmallDevice, isLoading, contentState } = props;
   const isJaugeConfigurable = contentState === GaugeContentState.CONFIGURED;
   return (
     <>
-      {/* Enlarged texts make it higher than a small phone. */}
+      {/* Scrolls, because enlarged texts make the content higher than a small phone. */}
       <PageScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <View style={styles.header}>
           <HeaderArea {...props} minHeight={HEADER_HEIGHT}>
@@ -52,7 +52,10 @@ export const GaugeV1 = observer((props: GaugeLayoutProps) => {
   );
 });
 
-/** Half of the gauge's, and of the tiles' where there is room: the three areas grow in the same proportion. */
+/**
+ * Half of the gauge's height. The tiles have the gauge's height too, except on small phones. All three areas
+ * grow in this proportion.
+ */
 const HEADER_HEIGHT = 104;
 
 const ANALYTICS_DATA = { page_category_1: 'page-jauge' };
@@ -62,10 +65,10 @@ const styles = StyleSheet.create({
   header: { flexGrow: 1 },
   area: { flexGrow: 2 },
   raised: { marginTop: -32 },
-  // The dots of its slides stand below the gauge.
+  // Room for the dots of the slides, which lie below the gauge.
   gauge: { paddingBottom: 40 },
   tiles: { justifyContent: 'center' },
-  // On a tablet the tiles keep the width of a phone.
+  // On a tablet, the tiles keep the width of a phone.
   column: {
     alignSelf: 'center',
     width: '100%',

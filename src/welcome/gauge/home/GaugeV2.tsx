@@ -8,7 +8,7 @@ import { GaugeHeader } from './GaugeHeader';
 import { KwiboBanner } from './KwiboBanner';
 import { GaugeArea, HeaderArea, type GaugeLayoutProps } from './layout';
 
-/** The gauge between a header with the bell and the assistant's banner. */
+/** Layout with the notifications in the header and the assistant in a banner at the foot. */
 export const GaugeV2 = observer((props: GaugeLayoutProps) => {
   const isJaugeConfigurable = props.contentState === GaugeContentState.CONFIGURED;
   return (
@@ -34,13 +34,13 @@ export const GaugeV2 = observer((props: GaugeLayoutProps) => {
   );
 });
 
-/** Above and below the gauge there is the same room, but for small phones. */
+/** Height of the area below the gauge. The header has the same height, except on small phones. */
 const ACTIONS_HEIGHT = 152;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   area: { flexGrow: 1 },
-  // The dots of the gauge's slides stand below it.
+  // The padding leaves room for the dots of the slides, which lie below the gauge.
   actions: {
     minHeight: ACTIONS_HEIGHT,
     paddingTop: 40,

@@ -8,7 +8,10 @@ import { ChatBotButton } from './ChatBotButton';
 
 type KwiboBannerProps = { isJaugeConfigurable: boolean };
 
-/** The assistant at the foot of the page. Hidden, it keeps its room, and it is back at the next visit. */
+/**
+ * Banner of the assistant at the foot of the page. If the customer hides it, its room stays empty until the
+ * next visit.
+ */
 export const KwiboBanner = ({ isJaugeConfigurable }: KwiboBannerProps) => {
   const { backgroundColor, patrimoineDark } = useComponentsTheme().components.kwibo;
   const [isKwiboVisible, setIsKwiboVisible] = useState(true);

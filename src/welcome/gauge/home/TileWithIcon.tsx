@@ -7,11 +7,11 @@ type TileWithIconProps = {
   subText?: string;
   renderIcon: () => ReactNode;
   onPress: () => void;
-  /** Said in place of everything that the tile shows. */
+  /** Screen readers say this instead of the texts of the tile. */
   accessibilityLabel?: string;
 };
 
-/** Leads from the signed-out home to one thing that customers often want. */
+/** Tile on the home page before the sign-in. It leads to something that customers often need. */
 export const TileWithIcon = ({
   text,
   subText,

@@ -16,5 +16,5 @@ const QUESTIONS = [
   'Comment ajouter un bénéficiaire ?',
 ];
 
-/** One of the questions that the assistant answers. */
+/** Returns a random example of a question that the assistant answers. */
 export const getTextKwibo = (): string => QUESTIONS[Math.floor(Math.random() * QUESTIONS.length)];

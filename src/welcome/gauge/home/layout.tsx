@@ -9,7 +9,7 @@ import { GaugeContentState, getGaugeContentState } from '../GaugeContentState';
 import type { GaugeAmount } from '../records';
 import { Gauge } from './Gauge';
 
-/** What the page hands to whichever layout it has. */
+/** Props of both layouts of the page. */
 export type GaugeLayoutProps = {
   navigation: Navigation;
   isMultiProfileActivated: boolean;
@@ -26,7 +26,7 @@ export type GaugeLayoutProps = {
   handlePressNotifications: () => void;
   handleGoToAccounts: () => void;
   isSmallDevice: boolean;
-  /** The bank checks whether the customer may see their accounts. */
+  /** True while the bank checks whether the customer may see their accounts. */
   isLoading: boolean;
 };
 
@@ -35,7 +35,10 @@ type HeaderAreaProps = Pick<GaugeLayoutProps, 'isMultiProfileActivated' | 'goToP
   children: ReactNode;
 };
 
-/** On a device that several customers use, whose page this is takes the place of the usual header. */
+/**
+ * Top of the page. If several customers use the device, it shows the current profile instead of the usual
+ * header.
+ */
 export const HeaderArea = ({
   isMultiProfileActivated,
   goToProfileList,
@@ -43,7 +46,8 @@ export const HeaderArea = ({
   children,
 }: HeaderAreaProps) => (
   <View style={{ minHeight }}>
-    {/* Beside what the header holds, which screen readers would otherwise pass over. */}
+    {/* Name of the page for screen readers. It lies beside the header's content: around it, it would hide the
+        buttons from them. */}
     <View accessible accessibilityRole={ROLE} accessibilityLabel="Page d'accueil" style={styles.name} />
     {isMultiProfileActivated ? (
       <ProfileAwareHeader titleMode="logo" onGoBack={goToProfileList} onOpenProfiles={reportProfiles} />
@@ -53,7 +57,7 @@ export const HeaderArea = ({
   </View>
 );
 
-/** A browser gives only images and controls a name that is not written. */
+/** In a browser, only images and controls can have a name that isn't written on the page. */
 const ROLE = Platform.OS === 'web' ? 'image' : 'text';
 
 const reportProfiles = () => {

@@ -4,7 +4,7 @@ import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { inHomeTab } from '@/shared/navigation/inTab';
 import { Routes } from '@/shared/navigation/routes';
 
-/** The list lies over the home screen, once the customer has signed in. */
+/** Opens the notifications over the home page, after a sign-in. */
 export const openNotifications = (isJaugeConfigurable: boolean): void => {
   trackClickHere(Clicks.GaugeNotifications, { configurationPageJauge: String(isJaugeConfigurable) });
   void openSignedIn(inHomeTab(Routes.Notifications));

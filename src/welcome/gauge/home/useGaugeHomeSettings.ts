@@ -1,7 +1,7 @@
 import { useIsPBUser } from '@/shared/customer/privateBank';
 import { getRemoteRecord } from '@/shared/remote-config';
 
-/** Which of its two layouts the signed-out home has for this customer. */
+/** Returns which of the two layouts this customer gets. The remote configuration decides. */
 export const useGaugeHomeSettings = () => {
   const [isPBUser] = useIsPBUser();
   const settings = getGaugeHomeSettingsRemoteConfig();

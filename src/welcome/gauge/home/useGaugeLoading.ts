@@ -6,7 +6,7 @@ import { useCallback } from 'react';
 import type { RootStore } from '@/app/store/RootStore';
 import { useStores } from '@/shared/store/access';
 
-/** Asks for the gauge at each visit, and again when it was forgotten under the open page. */
+/** Loads the gauge at each visit, and again if it is reset while the page is open. */
 export const useGaugeLoading = (): void => {
   const stores = useStores();
   useFocusEffect(
@@ -16,7 +16,8 @@ export const useGaugeLoading = (): void => {
       const giveWay = () => {
         if (RemoteData.isPending(gaugeStore.remoteGaugeInfos)) {
           gaugeStore.reset();
-          // A sign-in without a screen that waits for another one would be sent beside the next, and replace its session.
+          // Also ends a sign-in without a screen that is still waiting. It would run beside the next sign-in
+          // and replace its session.
           if (!AuthNavigationHelper.isOpen()) {
             AuthenticationQueueManager.clearRecovery();
           }
@@ -24,7 +25,8 @@ export const useGaugeLoading = (): void => {
       };
       void load(stores);
       const ends = [
-        // Whoever wants their accounts waits neither for the gauge nor for the sign-in without a screen that it needs.
+        // A customer who opens their accounts must not wait for the gauge, nor for the sign-in without a
+        // screen that the gauge needs.
         reaction(isSigningIn, (isAsked) => isAsked && giveWay()),
         reaction(
           () => RemoteData.isInitial(gaugeStore.remoteGaugeInfos) && !isSigningIn(),
@@ -33,7 +35,7 @@ export const useGaugeLoading = (): void => {
       ];
       return () => {
         ends.forEach((end) => end());
-        // Nor does whoever goes elsewhere, to block a card.
+        // The same holds for a customer who goes to another screen, such as to block a card.
         giveWay();
       };
     }, [stores]),
@@ -42,7 +44,7 @@ export const useGaugeLoading = (): void => {
 
 const TRACE = { id: 'gauge_loading' };
 
-/** The gauge comes first: the number on the bell can wait for it. */
+/** Loads the gauge, then the alerts. The number on the bell can wait. */
 const load = async (stores: RootStore): Promise<void> => {
   const { gaugeStore, alerteStore, lastOperationsStore, performanceStore } = stores;
   const isCustomerThere = rememberCustomer();
@@ -53,7 +55,8 @@ const load = async (stores: RootStore): Promise<void> => {
   if (!isCustomerThere() || RemoteData.isInitial(gaugeStore.remoteGaugeInfos)) {
     return;
   }
-  // The last operations stand below the balance: they have to be of the same account, and lead up to it.
+  // The last operations appear below the balance, so they must belong to the same account and the same
+  // balance.
   if (gaugeStore.idPrestaTech !== formerAccount || gaugeStore.soldeCav !== formerBalance) {
     lastOperationsStore.clear();
   }

@@ -6,7 +6,7 @@ import { AnalyticsService, Screens } from '@/shared/analytics';
 import { useStores } from '@/shared/store/access';
 import { GaugeContentState } from '../GaugeContentState';
 
-/** Tells what the gauge shows. */
+/** Reports the state of the gauge to the analytics, and a failure to the crash reports. */
 export const useGaugeReports = (contentState: GaugeContentState): void => {
   const { remoteGaugeInfos } = useStores().gaugeStore;
 
@@ -21,7 +21,7 @@ export const useGaugeReports = (contentState: GaugeContentState): void => {
   );
 
   useEffect(() => {
-    // A gauge that is loading or has failed says nothing about what its customer chose.
+    // A gauge that is loading or has failed doesn't show what the customer has chosen.
     if (contentState !== GaugeContentState.LOADING && contentState !== GaugeContentState.WITH_ERROR) {
       engagement.saveUser({ attributes: { etat_jauge: GaugeContentState[contentState] } });
     }

@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 type Props = { isVisible: boolean; onUserClose: () => void };
 
-/** Says that there is nothing to choose from. It stands in the one modal host, not in its place. */
+/**
+ * Message that there is no account to choose from. The shared modal host draws it, so this component renders
+ * nothing itself.
+ */
 export const AccountModalInfo = ({ isVisible, onUserClose }: Props) => {
   const { setModalSettings } = useModalContext();
   const show = useEffectEvent(() =>
@@ -19,7 +22,7 @@ export const AccountModalInfo = ({ isVisible, onUserClose }: Props) => {
     }),
   );
   useEffect(() => show(), [isVisible]);
-  // Whoever leaves by another way has nothing to close elsewhere.
+  // Closes the message if the customer leaves the screen without closing it.
   useEffect(
     () => () => setModalSettings({ ...NOTICE, modalProps: { isVisible: false } }),
     [setModalSettings],

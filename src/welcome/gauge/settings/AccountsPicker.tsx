@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 
 export type Information = { label: string; numeroCompteFormate: string };
 
-/** The row that shows what is chosen. */
+/** Row that shows the chosen account or card. */
 export const AccountsPicker = ({ icon, ...information }: Information & { icon?: IconName }) => {
   const { common, iconColor } = useTheme().components;
   return (
@@ -34,7 +34,7 @@ export const AccountInformation = ({ label, numeroCompteFormate }: Information) 
   </View>
 );
 
-/** The same in one line, for screen readers. */
+/** Returns the label and the number in one line, for screen readers. */
 export const describe = ({ label, numeroCompteFormate }: Information) =>
   [label, numeroCompteFormate && maskNumber(numeroCompteFormate)].filter(Boolean).join(', ');
 

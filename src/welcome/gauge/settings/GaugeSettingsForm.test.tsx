@@ -81,7 +81,7 @@ const toggle = (name: string) => fireEvent(screen.getByRole('switch', { name }),
 
 const lastEvent = () => trackClick.mock.lastCall?.[2];
 
-test('the chosen account comes with its first card, the stored one with the stored card', () => {
+test('selects the stored card of the stored account, and the first card of any other', () => {
   const { save } = open();
   const unchanged = {
     codeAction: 'UPD',
@@ -106,7 +106,7 @@ test('the chosen account comes with its first card, the stored one with the stor
   expect(save()).toEqual({ ...unchanged, numeroCarteTech: 'carte+1/=' });
 });
 
-test('what the gauge shows is kept on the device, and outstanding amounts only with a card', () => {
+test('stores on the device what the gauge shows, and the amount of a card only if the account has one', () => {
   const { save } = open();
   toggle('Encours CB');
   toggle('Dernières opérations comptabilisées');
@@ -128,7 +128,7 @@ test('what the gauge shows is kept on the device, and outstanding amounts only w
   expect(read()).toEqual([true, false, false, true]);
 });
 
-test('to hide the gauge brings the stored account back, and leaves the thresholds as they are', () => {
+test('selects the stored account again if the gauge is hidden, and keeps the thresholds', () => {
   const { save } = open();
   choose(/^Votre compte favori/, /Compte 2/);
   fireEvent.changeText(screen.getByLabelText('Max EUR'), '2 000');
@@ -140,7 +140,7 @@ test('to hide the gauge brings the stored account back, and leaves the threshold
   expect(lastEvent()).toEqual({ champsActives: ' ' });
 });
 
-test('who looks elsewhere comes back to the account that they have chosen', () => {
+test('keeps the chosen account while the customer visits another screen', () => {
   const { save } = open();
   choose(/^Votre compte favori/, /Compte 2/);
   fireEvent.changeText(screen.getByLabelText('Max EUR'), '2 000');
@@ -149,7 +149,7 @@ test('who looks elsewhere comes back to the account that they have chosen', () =
   expect(save()).toMatchObject({ idPrestationTech: 'compte+2/=', seuilHaut: 2000 });
 });
 
-test('who never had thresholds is asked for them', () => {
+test('asks for thresholds if the bank has none', () => {
   const { save } = open({ ...stored, seuilBas: undefined, seuilHaut: undefined });
   expect(save()).toBeUndefined();
   expect(screen.getByText('Veuillez saisir la borne Min')).toBeOnTheScreen();
@@ -168,7 +168,7 @@ test('takes thresholds with the digits of an Arabic keyboard', () => {
   expect(save()).toMatchObject({ seuilBas: -50, seuilHaut: 1200 });
 });
 
-test('an account can be followed whose cards the bank leaves out', () => {
+test('accepts an account without a list of cards', () => {
   const { result } = renderHook(() => useFavourite(stored, [{ ...account(3), cartes: null }]));
   act(() => result.current.chooseStored());
   expect(result.current.favourite).toMatchObject({ libellePrestation: 'Compte 3', numeroCarteTech: '' });

@@ -28,12 +28,12 @@ type Props = {
   gaugeSettings: GaugeSettings;
   abmAccounts: readonly GaugeAccount[];
   soldesById: Partial<Record<string, number>>;
-  /** A save is under way. */
+  /** True while the settings are being saved. */
   loading: boolean;
   onSaveSettings: (settings: SettingsToSave) => void;
 };
 
-/** What the gauge shows before a sign-in, and between which balances it fills up. */
+/** Form for the gauge: its account, its details, and the balances at which it is empty and full. */
 export const GaugeSettingsForm = ({
   gaugeSettings,
   abmAccounts,
@@ -73,7 +73,8 @@ export const GaugeSettingsForm = ({
     readWhole(form.values.max),
   );
 
-  // Who only comes back to the form finds what they have chosen there.
+  // Selects the stored account, and again if the data changes or the gauge is switched on or off. A return to
+  // the form keeps the customer's choice.
   const beginAnew = useEffectEvent(() => chooseStored());
   useEffect(() => beginAnew(), [gaugeSettings, abmAccounts, isGaugeShown]);
 

@@ -24,7 +24,7 @@ const open = () =>
     ),
   );
 
-test('a press on "Réessayer" shows at once that all is asked for again', async () => {
+test('hides the failure as soon as the customer presses "Réessayer"', async () => {
   const { signIn, fail, hold } = connectToBank();
   signIn('10000001');
   createRootStore();

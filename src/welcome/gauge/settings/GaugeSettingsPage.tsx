@@ -15,7 +15,9 @@ import { AccountModalInfo } from './AccountModalInfo';
 import { mappedSoldeByPrestationId } from './gaugeRatio';
 import { GaugeSettingsForm } from './GaugeSettingsForm';
 
-/** "Compte favori et jauge": which account the gauge follows, and what it shows before a sign-in. */
+/**
+ * Screen "Compte favori et jauge": the customer chooses which account the gauge follows, and what it shows.
+ */
 export const GaugeSettingsPage = observer(() => {
   const navigation = useNavigation<Navigation>();
   const [settings, fetchSettings, forgetSettings] = useGaugeSettings();
@@ -37,7 +39,7 @@ export const GaugeSettingsPage = observer(() => {
     async (isWanted, noteSent, wanted: SettingsToSave) => {
       noteSent();
       const isSaved = await saveGaugeSettings(wanted);
-      // Who has gone elsewhere meanwhile stays there.
+      // A customer who has left the screen in the meantime stays where they are.
       if (isSaved && isWanted()) {
         openInTab(Routes.Autres, Routes.OthersHub, { saveGaugeSettings: true });
       }
@@ -50,7 +52,8 @@ export const GaugeSettingsPage = observer(() => {
   const comptes = valueOf(accounts)?.comptes;
   const groups = valueOf(synthesis);
 
-  // One that failed stays so until its turn comes.
+  // Also waits during a refresh. Its requests run one after the other, so a failed one still counts as failed
+  // until its turn.
   if (isWaiting || isRefreshing || (!all.some(RemoteData.isFailure) && !all.every(RemoteData.isSuccess))) {
     return (
       <Frame isCentered>

@@ -21,9 +21,9 @@ import {
 } from './AccountsPicker';
 
 type Props<Item> = {
-  /** What is chosen here. */
+  /** Name of the choice, such as "Votre compte favori". */
   title: string;
-  /** Stands beside what is chosen and what can be. */
+  /** Icon beside the chosen item and each item of the list. */
   icon?: IconName;
   chosen: Information;
   items: readonly Item[];
@@ -33,7 +33,7 @@ type Props<Item> = {
   testID?: string;
 };
 
-/** An account or a card, chosen in a list over the darkened screen. */
+/** Field for an account or a card. It opens a list over the darkened screen. */
 export const ModalSelector = <Item,>({
   title,
   icon,

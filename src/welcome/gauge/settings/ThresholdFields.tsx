@@ -9,7 +9,7 @@ const FIELDS = [
   ['max', 'Max EUR'],
 ] as const;
 
-/** The two ends of the gauge, and below both what is wrong with them. */
+/** Fields for the balances at which the gauge is empty and full. Their errors appear below both. */
 export const ThresholdFields = ({ form }: { form: ReturnType<typeof useForm<Thresholds>> }) => {
   const id = useId();
   return (
@@ -17,7 +17,7 @@ export const ThresholdFields = ({ form }: { form: ReturnType<typeof useForm<Thre
       <RowWrapper style={styles.fields}>
         {FIELDS.map(([field, label]) => (
           <View key={field} style={styles.field}>
-            {/* An empty field shows its name inside. */}
+            {/* Invisible while the field is empty, because the placeholder shows the same name. */}
             <Paragraph
               kind="medium"
               aria-hidden
@@ -30,7 +30,7 @@ export const ThresholdFields = ({ form }: { form: ReturnType<typeof useForm<Thre
               accessibilityLabel={label}
               placeholder={label}
               maxLength={6}
-              // Both have a minus sign.
+              // Both keyboards have a minus sign.
               keyboardType={Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation'}
               enableValidStatusIcon={false}
               enableInvalidStatusIcon={false}

@@ -1,6 +1,6 @@
 import type { Preference } from '../preferences';
 
-/** What the gauge can show besides itself, in the order of the screen. */
+/** Details that the gauge can show, in the order of the form. */
 export const DETAILS = [
   ['isGaugeAmountVisible', 'Solde du compte'],
   ['isEncoursVisible', 'Opérations en traitement'],
@@ -8,7 +8,7 @@ export const DETAILS = [
   ['hasLastOperations', 'Dernières opérations comptabilisées'],
 ] as const satisfies readonly [Preference, title: string][];
 
-/** The same as the click event names it, in an order of its own. */
+/** Names of the same details in the click event, in the event's order. */
 const EVENT_NAMES = {
   isGaugeAmountVisible: 'affichage-solde-compte',
   isEncoursVisible: 'operations-en-traitement',
@@ -16,7 +16,7 @@ const EVENT_NAMES = {
   isEncoursCBVisible: 'encours-carte',
 } satisfies Record<Preference, string>;
 
-/** Of a gauge that is shown itself. */
+/** Returns the value for the click event: the gauge itself and all details that are on. */
 export const listActiveFields = (details: Record<Preference, boolean>): string =>
   [
     'affichageJauge',

@@ -1,15 +1,15 @@
 import type { SyntheseProduit } from '@/accounts/prestation';
 
-/** How full the gauge is, from 0 to 1. */
+/** Returns how full the gauge is, from 0 to 1. */
 export const computRatioGauge = (balance = Number.NaN, low = Number.NaN, high = Number.NaN): number => {
-  // No comparison holds for what is no number.
+  // Negated comparisons also catch `NaN`, for which every comparison is false.
   if (!(low < high) || !(balance >= low)) {
     return 0;
   }
   return Math.min((balance - low) / (high - low), 1);
 };
 
-/** Each account's balance, under the id that the services of the gauge know it by. */
+/** Returns the balance of each account, by the id that the services of the gauge use. */
 export const mappedSoldeByPrestationId = (
   groups: readonly Partial<SyntheseProduit>[],
 ): Partial<Record<string, number>> =>

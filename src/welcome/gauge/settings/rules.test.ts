@@ -3,7 +3,7 @@ import { readWhole, toNumber, validationSchema } from './thresholds';
 
 const findMessages = (min: string, max: string): (string | undefined)[] => {
   try {
-    // As the form gives them: an empty text is no text.
+    // The form also passes an empty text as undefined.
     validationSchema.validateSync({ min: min || undefined, max: max || undefined });
     return [undefined, undefined];
   } catch (error) {
@@ -30,11 +30,11 @@ test.each([
   ['-100000', '5', BETWEEN, undefined],
   ['100000', '5', BETWEEN, CHANGE],
   ['0', '100000', undefined, 'Le montant maximum autorisé est 99 999€'],
-])('between "%s" and "%s": %s, %s', (min, max, ...messages) =>
+])('thresholds "%s" and "%s" show these errors: %s, %s', (min, max, ...messages) =>
   expect(findMessages(min, max)).toEqual(messages),
 );
 
-test('the preview and the bank get the number that was typed', () => {
+test('reads the typed thresholds for the preview and for the bank', () => {
   expect(['1 000', '-5', '12.5', ''].map(readWhole)).toEqual([1000, -5, 12, Number.NaN]);
   expect(['1 000', '-5', '+7'].map(toNumber)).toEqual([1000, -5, 7]);
 });
@@ -48,11 +48,11 @@ test.each([
   [2000, 1000, 0, 0],
   [undefined, 0, 1000, 0],
   [250, 0, Number.NaN, 0],
-])('%s between %s and %s fills %s of the gauge', (balance, low, high, ratio) =>
+])('a balance of %s between %s and %s fills %s of the gauge', (balance, low, high, ratio) =>
   expect(computRatioGauge(balance, low, high)).toBe(ratio),
 );
 
-test('each account has its balance, and one without a balance none', () => {
+test('returns the balance of each account that has one', () => {
   const account = (idTechniquePourMobile: string, soldes?: object | null) => ({
     idTechniquePourMobile,
     soldes,

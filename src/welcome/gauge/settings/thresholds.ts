@@ -1,7 +1,7 @@
 import { formSchema } from '@zq/components';
 import { withoutBlanks } from '@zq/core';
 
-/** The balances between which the gauge fills up, as the customer types them. */
+/** Balances at which the gauge is empty and full, as the customer types them. */
 export type Thresholds = { min: string; max: string };
 
 const LARGEST = 99_999;
@@ -33,12 +33,12 @@ const refuseText = (name: string, text?: string) => {
   return Number.isNaN(toNumber(text)) ? `${name} doit être un nombre` : `${name} doit être un nombre entier`;
 };
 
-/** Of a text that the form has accepted, exactly what the bank is to get. */
+/** Returns the number that the bank gets, or `NaN` if the text is not a plain number. */
 export const toNumber = (text = ''): number => {
   const typed = withoutBlanks(text);
-  // Otherwise "1e3" and "0x10" would be numbers too.
+  // `Number` would also accept "1e3" and "0x10".
   return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(typed) ? Number(typed) : Number.NaN;
 };
 
-/** What can be drawn already while the customer types. */
+/** Returns the whole number at the start of a text, for the preview while the customer types. */
 export const readWhole = (text: string): number => Number.parseInt(withoutBlanks(text), 10);

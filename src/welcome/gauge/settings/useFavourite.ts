@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import type { GaugeAccount, GaugeCard, GaugeSettings } from '../records';
 
-/** What the customer chooses for the gauge. It begins as the bank has stored it. */
+/**
+ * Returns the account and card for the gauge, with functions to change them. The first choice is the stored
+ * one.
+ */
 export const useFavourite = (stored: GaugeSettings, accounts: readonly GaugeAccount[]) => {
   const [favourite, setFavourite] = useState(stored);
   const account = accounts.find(({ idPrestationTech }) => idPrestationTech === favourite.idPrestationTech);
@@ -29,7 +32,7 @@ export const useFavourite = (stored: GaugeSettings, accounts: readonly GaugeAcco
     account,
     chooseAccount,
     chooseCard,
-    /** Back to the stored account, or to the first where the gauge can't follow that one. */
+    /** Selects the stored account again. If the gauge can't follow it, this is the first account. */
     chooseStored: () => {
       const account =
         accounts.find(({ idPrestation }) => idPrestation === stored.idPrestation) ?? accounts[0];

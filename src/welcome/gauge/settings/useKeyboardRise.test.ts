@@ -25,7 +25,7 @@ const startForm = () => {
   return { scrollToEnd, ...renderHook(() => useKeyboardRise(page)).result.current };
 };
 
-test("an iPhone's keyboard covers no field: the form's end rises above it, and falls back", () => {
+test("lifts the end of the form above an iPhone's keyboard, and lowers it again", () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 400, height: 800, scale: 1, fontScale: 1 });
   const slide = jest.spyOn(Animated, 'timing');
   const { content } = startForm();
@@ -41,7 +41,7 @@ test("an iPhone's keyboard covers no field: the form's end rises above it, and f
   expect(slide.mock.lastCall?.[1].toValue).toBe(0);
 });
 
-test('on Android the page, which the keyboard has made shorter, scrolls to its fields', () => {
+test('scrolls to the end of the form on Android, where the keyboard shortens the page', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const { scrollToEnd } = startForm();
   listeners.keyboardDidShow({} as KeyboardEvent);

@@ -2,12 +2,13 @@ import { useEffect, useRef, useState, type RefObject } from 'react';
 import { Animated, Dimensions, Keyboard, Platform, type ScrollView, type View } from 'react-native';
 
 const DURATION_MS = 300;
-/** Between the form and the keyboard. */
+/** Space between the form and the keyboard. */
 const GAP = 24;
 
 /**
- * Keeps the end of a form, where its fields are, in sight above a phone's keyboard: an iPhone's covers the page, Android's
- * makes it shorter.
+ * Keeps the end of a form, where its fields are, visible above the keyboard. An iPhone's keyboard covers the
+ * page, so the form moves up. Android's shortens the page, so it scrolls to the end. `content` is the form's
+ * ref, `rise` its style.
  */
 export const useKeyboardRise = (page: RefObject<ScrollView | null>) => {
   const content = useRef<View>(null);

@@ -11,13 +11,13 @@ import { listOperations, type LastOperation } from './operations';
 import { RowAmount, StyledAmountWrapper, StyledParagraph, StyledWrapper } from './rows';
 
 type LastOperationsProps = {
-  /** The current balance; nothing when it is not known or not wanted. */
+  /** Current balance. It is missing if it is unknown, or if the customer doesn't want to see it. */
   content?: ReactNode;
   encoursCompte?: GaugeAmount | null;
   encoursCarte?: GaugeAmount | null;
   isEncoursVisible: boolean;
   isEncoursCBVisible: boolean;
-  /** Shows the booked operations, and asks for them where they are missing. */
+  /** Shows the booked operations, and loads them if they are missing. */
   shouldLoadOperations: boolean;
 };
 

@@ -4,7 +4,7 @@ import type { LastOperationsAnswer } from '@/accounts/operations/records';
 type Operations = LastOperationsAnswer['donnees']['data'];
 export type LastOperation = Operations['operations'][number];
 
-/** The bank's list stands in a record of its own, or beside it. */
+/** Returns the operations that have an amount. The bank sends the list in `data` or beside it. */
 export const listOperations = ({ donnees }: LastOperationsAnswer): readonly LastOperation[] => {
   const { data, operations }: Partial<LastOperationsAnswer['donnees'] & Operations> = donnees ?? {};
   const rows: unknown = data?.operations ?? operations;
@@ -13,7 +13,7 @@ export const listOperations = ({ donnees }: LastOperationsAnswer): readonly Last
 
 const SHOWN = 3;
 
-/** The newest first. */
+/** Returns the newest three operations, the newest first. */
 export const chooseNewest = (operations: readonly LastOperation[]): LastOperation[] =>
   operations.toSorted((one, other) => rank(other) - rank(one)).slice(0, SHOWN);
 

@@ -12,7 +12,7 @@ import { StyleSheet } from 'react-native';
 import { amountOf } from '@/accounts/montant';
 import type { GaugeAmount } from '../../records';
 
-/** A label, and amounts at the other end. */
+/** Row with a label at one end and amounts at the other. */
 export const StyledWrapper = (props: WrapperProps) => <RowWrapper {...props} style={styles.row} />;
 
 export const StyledParagraph = ({ children }: { children: string }) => (
@@ -21,10 +21,10 @@ export const StyledParagraph = ({ children }: { children: string }) => (
   </FlexParagraph>
 );
 
-/** One under the other. */
+/** Column of amounts. */
 export const StyledAmountWrapper = (props: WrapperProps) => <Wrapper {...props} style={styles.amounts} />;
 
-/** In the place of an amount that still loads. */
+/** Placeholder for an amount that is still loading. */
 export const StyledLottie = () => <SkeletonPlayer source={bar} style={styles.bar} />;
 
 export const RowAmount = ({ amount }: { amount: GaugeAmount }) => (
