@@ -1,7 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import {
-  AuthNavigationHelper,
   AuthenticationQueueManager,
+  endOpenSignIn,
   type NavigateWithAuthentication,
 } from '@zq/authentication';
 import { Modal } from '@zq/components';
@@ -47,10 +47,9 @@ export const beginArrival = (): Promise<void> => {
   if (SessionManager.hasLastBackgroundTimeExpired()) {
     handleExpiredSession();
     startAnew();
-  } else if (AuthNavigationHelper.isOpen()) {
-    // The place may need a sign-in of its own, which would wait for this one without end.
-    AuthNavigationHelper.reset();
-    AuthenticationQueueManager.clearRecovery();
+  } else {
+    // The place may need a sign-in of its own, which would wait for an open one without end.
+    endOpenSignIn();
   }
   return untilSessionEnded().then(untilProfilesSettled);
 };

@@ -1,4 +1,5 @@
 import {
+  AuthenticationTaskCancelResult,
   hasNewDeviceProcedure,
   openSignInScreen,
   type AuthenticationTask,
@@ -26,16 +27,20 @@ export const csaAuthenticationTask = ({
 }: CsaTaskSettings): AuthenticationTask => ({
   type_proc: 'auth_csa',
 
-  // A phone that can't receive a code has a page of its own, which `start` opens.
+  // A phone that can't receive a code has a page of its own, which `start` opens if no other procedure follows.
   isAvailable: async () => true,
 
-  start: async ({ chgtnivauth, procedure }) => {
+  start: async (context) => {
+    const { chgtnivauth, procedure, hasNext } = context;
     const unavailability = getUnavailabilityReason(procedure);
+    if (unavailability && hasNext) {
+      return AuthenticationTaskCancelResult;
+    }
     if (unavailability) {
       ReactNavigationHelper.navigate(appRoutes[unavailability.route], unavailability.params);
       return new UnavailablePhoneError(unavailability.unavailibilityReason);
     }
-    return openSignInScreen<CsaAuthenticationParameters>(csaAuthScreenRouteName, (signal) => ({
+    return openSignInScreen<CsaAuthenticationParameters>(csaAuthScreenRouteName, context, (signal) => ({
       telephoneSecu: procedure.ts ?? undefined,
       signal,
       authServicePrefix: chgtnivauth.prefix,

@@ -1,6 +1,7 @@
-import { sendSignIn } from '@zq/authentication';
+import { buildSignInService } from '@zq/authentication';
 import {
   ConsumedError,
+  RequestFlag,
   TechnicalError,
   type Either,
   type ServerAnswer,
@@ -22,18 +23,22 @@ type CsaService<Fields> = (
 
 /** Both are given the prefix that a step-up demand puts before the paths of the sign-in. */
 const csaService =
-  <Fields extends Operation>(endpoint: string) =>
+  <Fields extends Operation>(endpoint: string, requestFlags?: number) =>
   (serviceBuilder: ServiceBuilder, prefix = ''): CsaService<Fields> =>
     serviceBuilder.build<Fields, ServerAnswer>(
-      { method: 'POST', endpoint: `${prefix}${endpoint}` },
+      { method: 'POST', endpoint: `${prefix}${endpoint}`, requestFlags },
       toRefusal,
     ) as CsaService<Fields>;
 
-/** Has the bank send a code to the customer's security phone. */
-export const buildSendCsaService = csaService<Operation>('/sec/csa/send.json');
-
+const SEND = '/sec/csa/send.json';
 const CHECK = '/sec/csa/check.json';
+
+/** Has the bank send a code to the customer's security phone. */
+export const buildSendCsaService = csaService<Operation>(SEND);
 export const buildCheckCsaService = csaService<Operation & { code: string }>(CHECK);
+
+/** Has the bank send the code that completes a sign-in. */
+export const buildSendSignInCodeService = csaService<Operation>(SEND, RequestFlag.SIGN_IN_STEP);
 
 /** Completes a sign-in with a code, unless the signal of its screen ends first. */
 export const signInByCode = (
@@ -41,10 +46,14 @@ export const signInByCode = (
   serviceBuilder: ServiceBuilder,
   prefix: string,
   signal?: AbortSignal,
-) => {
-  const check = buildCheckCsaService(serviceBuilder, prefix);
-  const address = `${serviceBuilder.baseUrl}${prefix}${CHECK}`;
-  return sendSignIn(address, (options) => check({ csa_op: 'auth', code }, options), { signal });
+): Promise<Either<AbstractCsaError | ConsumedError, ServerAnswer>> => {
+  const check = buildSignInService<Operation & { code: string }, AbstractCsaError>(
+    `${serviceBuilder.baseUrl}${prefix}`,
+    CHECK,
+    (raison) => generateError(raison || 'err_tech'),
+    RequestFlag.AUTH_REQUEST | RequestFlag.SIGN_IN_STEP,
+  );
+  return check({ csa_op: 'auth', code }, { signal });
 };
 
 const toRefusal = (failure?: ServerFailure) =>

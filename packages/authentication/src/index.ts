@@ -25,6 +25,7 @@ export { AuthenticationNavigationStore } from './navigation/AuthenticationNaviga
 export { AuthInfoStore } from './navigation/AuthInfoStore';
 export { AuthNavigationHelper } from './navigation/AuthNavigationHelper';
 export { buildGetAuthInfoService } from './navigation/getAuthInfoService';
+export { endOpenSignIn } from './navigation/endOpenSignIn';
 export {
   buildNavigateWithAuthentication,
   useEndAuthenticationNavigation,
@@ -42,6 +43,8 @@ export { openSignInScreen, type SignInScreenParameters } from './pipeline/openSi
 export {
   AuthenticationTaskCancelResult,
   CanceledAuthentError,
+  SignInOverError,
+  isSignInOver,
   type AuthenticationResult,
   type AuthenticationTask,
   type AuthenticationTaskContext,

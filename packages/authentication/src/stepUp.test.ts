@@ -315,3 +315,23 @@ it('passes on the answer to a sign-in that needed a further step, and never send
   expect(await outer).toEqual(body);
   expect(bank.log(SIGN_IN)).toHaveLength(2);
 });
+
+it.each([
+  ['takes a refused sign-in for a success once the customer has taken the step that it demands', true],
+  ['passes on a refused sign-in that demands nothing', false],
+])('%s', async (_, hasDemand) => {
+  const list_proc = bank.bank.world.stepUp.procedures;
+  const commun = { statut: 'NOK', raison: 'niv_auth_insuff', origine: 'SAS' };
+  const chgtnivauth = hasDemand ? { cible: '300', courant: '200', list_proc } : undefined;
+  bank.fail(SIGN_IN, { body: JSON.stringify({ commun, donnees: null, chgtnivauth }), times: 1 });
+  const send = buildSignInService<object>(ENV.zqSiteBaseUrl, SIGN_IN, (reason) => new Error(`${reason}`));
+  const signingIn = send({});
+  if (hasDemand) {
+    await untilAsked();
+    screens[0]?.(await signIn());
+  }
+  const outcome = await signingIn;
+  expect(Either.isRight(outcome) ? outcome.right.commun.statut : outcome.left.message).toBe(
+    hasDemand ? 'OK' : 'niv_auth_insuff',
+  );
+});

@@ -16,7 +16,9 @@ const Steps = () => (
     setModalSettings={useModalContext().setModalSettings}
     telephoneSecu="06 ** ** ** 06"
     navigateToTelNonDeclare={() => {}}
+    runSignIn={(signIn) => signIn()}
     endAuthAndNavigateIfNeeded={endAuthAndNavigateIfNeeded}
+    onFailure={(_, tell) => tell()}
     isNewDevice
   />
 );

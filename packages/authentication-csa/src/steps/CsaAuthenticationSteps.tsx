@@ -16,7 +16,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type ScrollView } from 'react-native';
 import { AbstractCsaError } from '../errors';
 import { getModalParams } from '../getModalParams';
-import { buildSendCsaService, signInByCode } from '../services';
+import { buildSendSignInCodeService, signInByCode } from '../services';
 import { CsaHeader } from './CsaHeader';
 import { CsaStep1 } from './CsaStep1';
 import { CsaStep2 } from './CsaStep2';
@@ -30,7 +30,11 @@ type CsaAuthenticationStepsProps = {
   setModalSettings: (settings: ModalSettings) => void;
   telephoneSecu?: string;
   navigateToTelNonDeclare: () => void;
+  /** Runs the check of the code, unless one is under way. */
+  runSignIn: (signIn: () => Promise<void>) => Promise<void>;
   endAuthAndNavigateIfNeeded: (answer: ServerAnswer) => void | Promise<void>;
+  /** Hears of every failure first, and decides whether the customer stays here to read of it. */
+  onFailure: (error: Error, tell: () => void) => void;
   isNewDevice: boolean;
 };
 
@@ -42,7 +46,9 @@ export const CsaAuthenticationSteps = ({
   setModalSettings,
   telephoneSecu,
   navigateToTelNonDeclare,
+  runSignIn,
   endAuthAndNavigateIfNeeded,
+  onFailure,
   isNewDevice,
 }: CsaAuthenticationStepsProps) => {
   const { serviceBuilder } = useSDKContext();
@@ -76,12 +82,13 @@ export const CsaAuthenticationSteps = ({
   const receiveCsa = async () => {
     setLoading(true);
     try {
-      const send = buildSendCsaService(serviceBuilder, serviceUrlPrefix);
+      const send = buildSendSignInCodeService(serviceBuilder, serviceUrlPrefix);
       const outcome = await send({ csa_op: 'auth' }, { signal });
       if (Either.isRight(outcome)) {
         setStep(2);
       } else {
-        show(outcome.left);
+        const { left } = outcome;
+        onFailure(left, () => show(left));
         record(outcome.left, 'Error when sending the CSA code: ', 'SendCSAError');
       }
     } catch (thrown) {
@@ -101,7 +108,7 @@ export const CsaAuthenticationSteps = ({
       } else {
         const { left } = outcome;
         const mustReset = left instanceof AbstractCsaError && left.mustResetCsaSteps();
-        show(left, mustReset ? resetInitalState : undefined);
+        onFailure(left, () => show(left, mustReset ? resetInitalState : undefined));
         if (isConsumedError(left) && !wasHeldBack(left)) {
           // The answer got lost, which the customer has read. The bank may have used the code up.
           resetInitalState();
@@ -149,7 +156,7 @@ export const CsaAuthenticationSteps = ({
             telephoneSecu={telephoneSecu}
             code={code}
             onChangeCode={setCode}
-            onPressValidateCode={performCsaAuth}
+            onPressValidateCode={() => void runSignIn(performCsaAuth)}
             loading={loading}
             onChangePhoneNumber={changePhoneNumber}
             reSendCSA={receiveCsa}

@@ -3,17 +3,21 @@ import {
   Option,
   REPLAY,
   RequestFlag,
+  isFailureResponse,
   type FetchRequest,
   type ResponseInterceptor,
   type ServerAnswer,
+  type StepUpDemand,
   type TransportResult,
 } from '@zq/core';
 import { recordError } from '../errors/recordError';
+import { countReplay, needsCustomer } from '../pipeline/acts';
 import { AuthenticationQueueManager } from '../pipeline/AuthenticationQueueManager';
 import {
   AuthenticationTaskManager,
   type AuthenticationEndHandler,
 } from '../pipeline/AuthenticationTaskManager';
+import { SignInOverError } from '../pipeline/task';
 import { isLeftSignIn } from '../services/sendSignIn';
 
 type Handlers = {
@@ -30,7 +34,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
     AuthenticationTaskManager.setAuthenticationTaskFailureInterceptor(withoutWaiting(onAuthentFailure));
   }
 
-  async intercept(result: TransportResult, request: FetchRequest, requestFlags: number) {
+  async intercept(result: TransportResult, request: FetchRequest, requestFlags: number, call: object) {
     if (Option.isNone(result) || isLeftSignIn(request)) {
       return result;
     }
@@ -42,6 +46,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
           (body) => Option.some(Either.left(body)),
           request,
           requestFlags,
+          call,
         ),
       (answer) =>
         AuthenticationInterceptor.catchAuthenticationError(
@@ -49,6 +54,7 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
           (body) => Option.some(Either.right(body)),
           request,
           requestFlags,
+          call,
         ),
     );
   }
@@ -58,21 +64,48 @@ export class AuthenticationInterceptor implements ResponseInterceptor {
     toResult: (body: Body) => TransportResult,
     _request: FetchRequest,
     requestFlags: number = DEFAULT_FLAGS,
+    call: object = {},
   ): Promise<TransportResult | typeof REPLAY> {
     if (!body?.chgtnivauth) {
       return toResult(body);
+    }
+    if (isSignInOver(body, body.chgtnivauth, requestFlags)) {
+      throw new SignInOverError();
     }
     const isAuthenticated = await AuthenticationQueueManager.handleChgNivAuth({
       chgtnivauth: body.chgtnivauth,
       chgtnivauthReason: body.commun?.raison,
       isAuthResponse: (requestFlags & RequestFlag.AUTH_REQUEST) !== 0,
+      needsCustomer: needsCustomer(call),
     });
     if (!isAuthenticated) {
       return Option.none();
     }
-    return requestFlags & RequestFlag.REPLAY_AFTER_AUTH_SUCCESS ? REPLAY : toResult(body);
+    if (!(requestFlags & RequestFlag.REPLAY_AFTER_AUTH_SUCCESS)) {
+      return toResult(body);
+    }
+    countReplay(call);
+    return REPLAY;
   }
 }
+
+/** Procedures by which a sign-in begins. The others only add a step to one. */
+const FIRST_PROCEDURES: ReadonlySet<string> = new Set(['authniv1', 'authniv2', 'authbio']);
+
+/**
+ * True if a further step meets the demand for a new sign-in: its session has ended. The demand would wait for the sign-in
+ * to which the step belongs. The check of a code can also demand the next step of the same sign-in.
+ */
+const isSignInOver = (body: unknown, { list_proc }: StepUpDemand, requestFlags: number): boolean => {
+  if (!(requestFlags & RequestFlag.SIGN_IN_STEP)) {
+    return false;
+  }
+  const mayAskForNextStep = (requestFlags & RequestFlag.AUTH_REQUEST) !== 0;
+  return (
+    !mayAskForNextStep ||
+    (isFailureResponse(body) && list_proc.some(({ type_proc }) => FIRST_PROCEDURES.has(type_proc)))
+  );
+};
 
 /** What the application does after an authentication neither delays the held request nor fails it. */
 const withoutWaiting =

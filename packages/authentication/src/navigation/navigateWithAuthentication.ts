@@ -37,7 +37,10 @@ type SignInRouteParameters = { endAuthentication?: (result: AuthenticationResult
  * this sign-in puts its own screen in place; otherwise the customer is back on the page whose request asked.
  */
 export const useEndAuthenticationNavigation = (
-  authenticationNavigationStore: Pick<AuthenticationNavigationStore, 'authenticationUnderWay'>,
+  authenticationNavigationStore: Pick<
+    AuthenticationNavigationStore,
+    'authenticationUnderWay' | 'afterAuthNavigationAction'
+  >,
 ) => {
   // The screen's own route: a further step may have taken the screen off the stack before this one ends.
   const { endAuthentication } = (useRoute().params ?? {}) as SignInRouteParameters;
@@ -45,7 +48,9 @@ export const useEndAuthenticationNavigation = (
     async (answer: AuthenticationResult): Promise<void> => {
       const navigation = authenticationNavigationStore.authenticationUnderWay;
       endAuthentication?.(answer);
-      if (!(await navigation)) {
+      const isReached = await navigation;
+      // After a check by the bank no place waits any more: its page has led the customer on, or has closed.
+      if (!isReached || !authenticationNavigationStore.afterAuthNavigationAction) {
         AuthNavigationHelper.reset();
       }
     },

@@ -1,4 +1,5 @@
 import { RequestServiceBase, type StepUpDemand } from '@zq/core';
+import { countAct } from './acts';
 import { AuthenticationTaskManager } from './AuthenticationTaskManager';
 import { AuthenticationTaskCancelResult, isSuccessfulAuthentication } from './task';
 
@@ -7,6 +8,8 @@ type Demand = {
   chgtnivauthReason?: string | null;
   /** The demand came in the answer to a sign-in request: from inside a run, or from a web page. */
   isAuthResponse?: boolean;
+  /** Only a procedure with a screen can help: see `needsCustomer` in acts.ts. */
+  needsCustomer?: boolean;
 };
 
 /** Lets one authentication run at a time, and tells each demand whether its request may be sent again. */
@@ -23,6 +26,7 @@ export class AuthenticationQueueManager {
     chgtnivauth,
     chgtnivauthReason,
     isAuthResponse = false,
+    needsCustomer,
   }: Demand): Promise<boolean> {
     if (!chgtnivauth) {
       return false;
@@ -48,6 +52,7 @@ export class AuthenticationQueueManager {
           chgtnivauthReason,
           signal,
           isUnasked,
+          needsCustomer,
         }),
         untilAborted(signal),
       ]);
@@ -69,6 +74,7 @@ export class AuthenticationQueueManager {
   static noteAct(this: void): void {
     AuthenticationQueueManager.isGivenUp = false;
     RequestServiceBase.noteAct();
+    countAct();
   }
 
   /** The customer leaves the sign-in under way. One that a web page has asked for is that page's own affair. */

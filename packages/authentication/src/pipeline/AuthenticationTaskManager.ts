@@ -1,4 +1,5 @@
 import { noteSignIn, type StepUpDemand, type StepUpProcedure } from '@zq/core';
+import { countAct } from './acts';
 import {
   AuthenticationTaskCancelResult,
   CanceledAuthentError,
@@ -21,6 +22,8 @@ type AuthenticationRequest = {
   signal?: AbortSignal;
   /** Nobody expects a screen now. */
   isUnasked?: boolean;
+  /** Procedures without a screen don't count: they were tried in vain. */
+  needsCustomer?: boolean;
 };
 
 /** Knows the ways to sign in, and takes the customer through those that the bank offers, in its order. */
@@ -51,10 +54,14 @@ export class AuthenticationTaskManager {
     chgtnivauthReason,
     signal,
     isUnasked = false,
+    needsCustomer = false,
   }: AuthenticationRequest): Promise<AuthenticationResult> {
     const { cible, list_proc } = chgtnivauth;
     const sorted = AuthenticationTaskManager.sortAuthProcList(list_proc);
-    const procedures = await AuthenticationTaskManager.findAvailableAuthenticationProcedures(sorted);
+    const available = await AuthenticationTaskManager.findAvailableAuthenticationProcedures(sorted);
+    const hasScreen = ({ type_proc }: StepUpProcedure) =>
+      !AuthenticationTaskManager.tasks.get(type_proc)?.isSilent;
+    const procedures = needsCustomer ? available.filter(hasScreen) : available;
     if (procedures.length === 0) {
       throw new Error(`No authentication procedure available : ${JSON.stringify(sorted)}`);
     }
@@ -63,7 +70,7 @@ export class AuthenticationTaskManager {
     }
 
     let lastCanceledProcedureType = '';
-    for (const procedure of procedures) {
+    for (const [index, procedure] of procedures.entries()) {
       const task = AuthenticationTaskManager.tasks.get(procedure.type_proc)!;
       if (signal?.aborted || (isUnasked && !task.isSilent)) {
         break;
@@ -72,10 +79,12 @@ export class AuthenticationTaskManager {
         chgtnivauth: { ...chgtnivauth, prefix: chgtnivauth.prefix ?? undefined },
         procedure,
         lastCanceledProcedureType,
+        hasNext: procedures.slice(index + 1).some(hasScreen),
         signal,
       });
       if (result !== AuthenticationTaskCancelResult) {
         if (isSuccessfulAuthentication(result) && !task.isSilent) {
+          countAct();
           noteSignIn();
         }
         const onEnd = isSuccessfulAuthentication(result)

@@ -1,8 +1,20 @@
 import { AuthNavigationHelper } from '../navigation/AuthNavigationHelper';
-import { AuthenticationTaskCancelResult, type AuthenticationResult } from './task';
+import { isBeingChecked } from '../services/sendSignIn';
+import {
+  AuthenticationTaskCancelResult,
+  type AuthenticationResult,
+  type AuthenticationTaskContext,
+} from './task';
 
-/** By this a screen ends the sign-in for which it was opened. */
-export type SignInScreenParameters = { endAuthentication: (result: AuthenticationResult) => void };
+export type SignInScreenParameters = {
+  /** Ends the procedure for which the screen was opened. */
+  endAuthentication: (result: AuthenticationResult) => void;
+  /**
+   * True if a customer who leaves this procedure goes on with the next one. While the bank checks what they have sent,
+   * they can only leave the whole sign-in: the answer comes with a session that ends at once.
+   */
+  hasNext: () => boolean;
+};
 
 /**
  * Has the customer sign in on a screen. Whatever they call for there is given the signal, which ends with "CANCELED": they
@@ -10,15 +22,21 @@ export type SignInScreenParameters = { endAuthentication: (result: Authenticatio
  */
 export const openSignInScreen = <Parameters extends object>(
   route: string,
+  { hasNext = false }: Pick<AuthenticationTaskContext, 'hasNext'>,
   prepare: (signal: AbortSignal) => Omit<Parameters, keyof SignInScreenParameters>,
 ): Promise<AuthenticationResult> =>
   new Promise((resolve) => {
     const screen = new AbortController();
+    const { signal } = screen;
     const endAuthentication = (result: AuthenticationResult) => {
       if (result === AuthenticationTaskCancelResult) {
         screen.abort();
       }
       resolve(result);
     };
-    AuthNavigationHelper.navigate(route, { ...prepare(screen.signal), endAuthentication });
+    AuthNavigationHelper.navigate(route, {
+      ...prepare(signal),
+      endAuthentication,
+      hasNext: () => hasNext && !isBeingChecked(signal),
+    });
   });

@@ -1,26 +1,64 @@
-import { ConsumedError, RequestFlag, ServiceBuilder, type Either, type ServerAnswer } from '@zq/core';
+import {
+  ConsumedError,
+  Either,
+  Option,
+  RequestFlag,
+  RequestService,
+  ServiceBuilder,
+  type ServerAnswer,
+  type TransportResult,
+} from '@zq/core';
 import { sendSignIn, type SignInTerms } from './sendSignIn';
 
 /** Gives an error for every reason of the bank; "err_tech" also stands for an answer that never came. */
-export type GenerateError = (raison?: string | null, action?: string | null) => Error;
+export type GenerateError<Refusal extends Error = Error> = (
+  raison?: string | null,
+  action?: string | null,
+) => Refusal;
 
-type SignInService<Fields> = (fields: Fields, terms?: SignInTerms) => Promise<Either<Error, ServerAnswer>>;
+type SignInService<Fields, Refusal> = (
+  fields: Fields,
+  terms?: SignInTerms,
+) => Promise<Either<Refusal | ConsumedError, ServerAnswer>>;
 
 /**
  * A sign-in that the bank answers with the customer's data: the interceptors keep them, and it is never sent again after a
  * further step. The base URL ends with the prefix of the step-up demand.
  */
-export const buildSignInService = <Fields extends object>(
+export const buildSignInService = <Fields extends object, Refusal extends Error = Error>(
   baseUrl: string,
   endpoint: string,
-  generateError: GenerateError,
-): SignInService<Fields> => {
+  generateError: GenerateError<Refusal>,
+  requestFlags: number = RequestFlag.AUTH_REQUEST,
+): SignInService<Fields, Refusal> => {
   const send = new ServiceBuilder(baseUrl).build<Fields, ServerAnswer>(
-    { method: 'POST', endpoint, requestFlags: RequestFlag.AUTH_REQUEST },
+    {
+      method: 'POST',
+      endpoint,
+      requestFlags,
+      fetch: async (request) => takeMetDemandForSuccess(await RequestService.fetch(request)),
+    },
     (failure) =>
       failure
         ? generateError(failure.commun?.raison, failure.commun?.action)
         : new ConsumedError(generateError('err_tech')),
   );
-  return (fields, terms) => sendSignIn(`${baseUrl}${endpoint}`, (options) => send(fields, options), terms);
+  return (fields, terms) =>
+    sendSignIn(`${baseUrl}${endpoint}`, (options) => send(fields, options), terms) as ReturnType<
+      SignInService<Fields, Refusal>
+    >;
+};
+
+/**
+ * The bank can demand a further step in a refusal. This gets here only after the customer has taken the step, so the bank
+ * has accepted them.
+ */
+const takeMetDemandForSuccess = (result: TransportResult): TransportResult => {
+  if (Option.isNone(result) || Either.isRight(result.value) || !result.value.left.chgtnivauth) {
+    return result;
+  }
+  const { commun, chgtnivauth } = result.value.left;
+  return Option.some(
+    Either.right({ commun: { ...commun, statut: 'OK', raison: '' }, donnees: null, chgtnivauth }),
+  );
 };

@@ -16,7 +16,7 @@ export type SignInTerms = {
   patienceMs?: number;
 };
 
-type SentSignIn = { address: string; hasLeft: () => boolean; end: Promise<unknown> };
+type SentSignIn = { address: string; signal?: AbortSignal; hasLeft: () => boolean; end: Promise<unknown> };
 
 /** What the bank is checking: the customer's sign-in, a further step of it, and maybe one without a screen beside them. */
 const sent = new Set<SentSignIn>();
@@ -64,11 +64,15 @@ export const sendSignIn = async <Refusal, Answer>(
       clearTimeout(limit);
       sent.delete(signIn);
     });
-  const signIn: SentSignIn = { address, hasLeft, end };
+  const signIn: SentSignIn = { address, signal, hasLeft, end };
   sent.add(signIn);
   const outcome = await answer;
   return hasLeft() ? NOBODY_LISTENS : outcome;
 };
+
+/** True while the bank checks what was sent from the place with this signal. */
+export const isBeingChecked = (signal: AbortSignal): boolean =>
+  [...sent].some((signIn) => signIn.signal === signal);
 
 /** Nothing of its answer may be kept, nor may it open a further step or a check. */
 export const isLeftSignIn = (request: FetchRequest): boolean =>

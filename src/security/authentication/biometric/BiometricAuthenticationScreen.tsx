@@ -75,7 +75,7 @@ export const BiometricAuthenticationScreen = ({
   useBioAuthentication({
     run: procedure.run,
     onSuccess: handleAuthenticationEnd,
-    onFailure: (error) => procedure.fail(() => tellFailure(error)),
+    onFailure: (error) => procedure.fail(error, () => tellFailure(error)),
     onCancel: goOnWithNextProcedure,
   });
 

@@ -8,11 +8,11 @@ import { createRootStore } from '@/app/store/RootStore';
 import { MultiProfileRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 import { connectToBank } from '../../../../sandbox/testing';
-import { ProfileAwareHeader } from './ProfileAwareHeader';
+import { ProfileAwareHeader, type GoBack } from './ProfileAwareHeader';
 
 const Stack = createNativeStackNavigator();
 
-const showOn = async (route: string, onGoBack?: () => void) => {
+const showOn = async (route: string, onGoBack?: GoBack) => {
   connectToBank();
   createRootStore();
   clearAllStorage();
@@ -44,11 +44,20 @@ test('names the customer of now, and leads back to the others', async () => {
 
 test('on the keypad the screen goes back first, and the customer stays the same', async () => {
   const order: (string | undefined)[] = [];
-  await showOn(Routes.VKAuthentication, () => order.push(ReactNavigationHelper.getCurrentRoute()?.name));
+  await showOn(Routes.VKAuthentication, () => {
+    order.push(ReactNavigationHelper.getCurrentRoute()?.name);
+  });
   goBack();
   expect([...order, ReactNavigationHelper.getCurrentRoute()?.name]).toEqual([
     Routes.VKAuthentication,
     Routes.GaugeHome,
   ]);
+  expect(getCurrentProfile()?.label).toBe('Claire');
+});
+
+test('a customer who goes on with another way to sign in stays the same', async () => {
+  await showOn(Routes.OOBAuthentication, () => 'next');
+  goBack();
+  expect(ReactNavigationHelper.getCurrentRoute()?.name).toBe(Routes.OOBAuthentication);
   expect(getCurrentProfile()?.label).toBe('Claire');
 });

@@ -9,10 +9,13 @@ import { Routes } from '@/shared/navigation/routes';
 import { BankLogo } from './BankLogo';
 import { LightHeader } from './LightHeader';
 
+export type GoBack = () => 'next' | 'start' | void;
+
 type ProfileAwareHeaderProps = {
   /** What stands in the middle. Below the logo the customer's name leads to the other ones. */
   titleMode: 'label' | 'logo';
-  onGoBack?: () => void;
+  /** Runs first. After "next" the customer goes on with another way to sign in, and stays who they are. */
+  onGoBack?: GoBack;
   /** Before the press on the customer's name leads to the other ones. */
   onOpenProfiles?: () => void;
 };
@@ -22,7 +25,9 @@ export const ProfileAwareHeader = ({ titleMode, onGoBack, onOpenProfiles }: Prof
   const label = useProfileLabel();
 
   const goBack = () => {
-    onGoBack?.();
+    if (onGoBack?.() === 'next') {
+      return;
+    }
     if (ReactNavigationHelper.getCurrentRoute()?.name === Routes.VKAuthentication) {
       ReactNavigationHelper.navigate(Routes.GaugeHome);
     } else {

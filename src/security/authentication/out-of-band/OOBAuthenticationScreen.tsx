@@ -35,7 +35,7 @@ export const OOBAuthenticationScreen = ({ route, navigation }: ScreenProps<'OOBA
         countSession();
         trackSignInSuccess(describeSignIn());
       }),
-    (error: Error) => procedure.fail(() => trackSignInFailure(describeSignIn(), error)),
+    (error: Error) => procedure.fail(error, () => trackSignInFailure(describeSignIn(), error)),
   );
 
   const handlePressOobProceedBtn = () =>
@@ -58,7 +58,7 @@ export const OOBAuthenticationScreen = ({ route, navigation }: ScreenProps<'OOBA
       rememberMe={form.rememberMe}
       showStep2={form.showStep2}
       controlsDisabled={isNumberIncomplete}
-      onBackPress={procedure.endAndLeave}
+      onBackPress={procedure.goBack}
       onPressForgottenId={goToRestitutionId}
       onUserIdChange={(userId) => dispatch({ type: 'setUserId', userId })}
       onRememberMeChange={(rememberMe) => dispatch({ type: 'setRememberMe', rememberMe })}

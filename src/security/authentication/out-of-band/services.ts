@@ -1,5 +1,5 @@
 import { buildSignInService, type SignInTerms } from '@zq/authentication';
-import { ServiceBuilder, type CallOptions, type ServerAnswer } from '@zq/core';
+import { RequestFlag, ServiceBuilder, type CallOptions, type ServerAnswer } from '@zq/core';
 import { OobTechnicalError } from './errors';
 
 type ApprovalRequest = {
@@ -18,6 +18,7 @@ export const buildSendOOBA =
     new ServiceBuilder(baseUrl).build<object, ServerAnswer<{ 'id-transaction'?: string } | null>>({
       method: 'POST',
       endpoint: `/sec/oob_sendooba${inApp ? '_inapp' : ''}.json`,
+      requestFlags: RequestFlag.SIGN_IN_STEP,
     })({ user_id: userId, n10_id_sse: idSSE, profil_id: profileId || undefined }, options);
 
 type OobSignIn = {

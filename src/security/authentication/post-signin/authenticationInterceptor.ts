@@ -7,11 +7,12 @@ import {
   type AuthenticationEndHandler,
 } from '@zq/authentication';
 import { handleError } from '@zq/components';
-import type { ServerAnswer } from '@zq/core';
+import { UnavailablePhoneError, type ServerAnswer } from '@zq/core';
 import { resumeLastUsedProfile } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { noteCustomer } from '@/shared/session/whoIsHere';
 import { rootStore } from '@/shared/store/access';
+import { endSessionAtStart } from '../sign-in/endSessionAtStart';
 import { setAnalyticsUser } from './analyticsUser';
 import { managePushNotifEnrollment, updateEngagementUser } from './engagementUser';
 import { manageMultiProfilePushEnrollment } from './manageMultiProfilePushEnrollment';
@@ -40,6 +41,9 @@ const onAuthentFailure: AuthenticationEndHandler = async (type_proc, cible, erro
   if (error instanceof CanceledAuthentError && type_proc !== WITHOUT_SCREEN) {
     // Nothing would happen any more on a sign-in screen that the customer left.
     AuthNavigationHelper.reset();
+  }
+  if (error instanceof UnavailablePhoneError) {
+    endSessionAtStart();
   }
   if (error instanceof InscriptionObligatoireError) {
     // It comes without a screen that could say it, and ends every sign-in from now on.

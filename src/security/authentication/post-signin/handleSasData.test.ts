@@ -1,15 +1,24 @@
-import { storage, type ServerAnswer } from '@zq/core';
+import { Either, storage, type ServerAnswer } from '@zq/core';
 import { createProfile, setupProfiles, switchToProfile } from '@zq/multi-profile';
 import { OobSDKWrapper } from '@zq/oob-sdk';
 import { biometrics } from '@zq/platform';
 import { createRootStore } from '@/app/store/RootStore';
 import { connectToBank } from '../../../../sandbox/testing';
-import { handleSasData } from './handleSasData';
+import { handleSasData, signInAnybody } from './handleSasData';
 
 const SITE = 'https://bank.test';
 const { User } = storage;
 const key = { status: 'ok', token: 'key of Camille', metadata: { exp_date: 1 } };
 const signIn = (donnees: object) => handleSasData({ donnees } as ServerAnswer);
+
+/** A sign-in by secret code and its further steps, each of which brings some of the data. */
+const signInByCode = (...answers: object[]) =>
+  signInAnybody(async () => {
+    for (const donnees of answers) {
+      await signIn(donnees);
+    }
+    return Either.right({} as ServerAnswer);
+  });
 
 beforeEach(async () => {
   connectToBank();
@@ -75,4 +84,35 @@ test('what waits for the former customer stays theirs when the program ends in t
   jest.spyOn(biometrics, 'saveTokenByProfileId').mockReturnValueOnce(new Promise(() => {}));
   void signIn({ id_stat: 'baptiste', jeton: 'token of Baptiste', bio: key });
   expect([User.getItem('authToken'), OobSDKWrapper.getStoredSeaID()]).toEqual(['token of Baptiste', null]);
+});
+
+describe('a customer whom the bank does not name with their secret code', () => {
+  const camille = { id_stat: 'camille', jeton: 'token of Camille', droits: ['VII'] };
+  const baptiste = { jeton: 'token of Baptiste', id_reg_brand: '04' };
+  const keptData = () =>
+    (['idStat', 'authToken', 'id_reg_brand', 'jetonPDC'] as const).map((name) => User.getItem(name));
+
+  test.each([
+    ['but after a further step keeps what came before it', [baptiste, { id_stat: 'baptiste' }], 'baptiste'],
+    ['at all counts as somebody else', [baptiste], null],
+  ])('%s', async (_, answers, name) => {
+    await signInByCode(camille);
+    User.setItem('jetonPDC', 'consent of Camille');
+    await signInByCode(...answers);
+    expect(keptData()).toEqual([name, 'token of Baptiste', '04', null]);
+  });
+
+  test('leaves nothing to the next one either', async () => {
+    await signInByCode(baptiste);
+    User.setItem('jetonPDC', 'consent of Baptiste');
+    await signInByCode(camille);
+    expect(keptData()).toEqual(['camille', 'token of Camille', null, null]);
+  });
+
+  test('stays the same if a later step names them as before', async () => {
+    await signInByCode(camille);
+    User.setItem('jetonPDC', 'consent of Camille');
+    await signInByCode({ jeton: 'new token' }, { id_stat: 'camille' });
+    expect(keptData()).toEqual(['camille', 'new token', null, 'consent of Camille']);
+  });
 });

@@ -1,5 +1,5 @@
 import { EctLogger } from '@zq/authentication';
-import { ProfileTier, storage, type ServerAnswer } from '@zq/core';
+import { Either, ProfileTier, storage, type ServerAnswer } from '@zq/core';
 import { uuidv4 } from '@zq/platform';
 import { BiometricApi, type BiometricTokenBlock } from '../biometric/BiometricApi';
 import { forgetFormerCustomer } from './forgetFormerCustomer';
@@ -28,21 +28,60 @@ const storedAs = {
   id_reg_brand: 'id_reg_brand',
 } as const;
 
+/** What the sign-in by secret code that is under way has brought so far. */
+let brought: SignInData | undefined;
+
 /** Keeps what a sign-in brought, for the next sign-in, the screens and the bank's pages. */
 export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> => {
   if (typeof donnees !== 'object' || donnees === null) {
     return;
   }
   const data = donnees as SignInData;
-  const { User, Global } = storage;
-  const formerCustomer = User.getItem('idStat');
-  const isNewCustomer = Boolean(data.id_stat) && data.id_stat !== formerCustomer;
-  if (isNewCustomer && formerCustomer) {
-    forgetFormerCustomer();
+  const earlierData = { ...brought };
+  if (brought) {
+    Object.assign(brought, data);
   }
+  if (data.id_stat && isSomebodyElse(data.id_stat, earlierData)) {
+    forgetFormerCustomer();
+    // The bank can name the customer only after a further step: what came before it is theirs, too.
+    await keep({ ...earlierData, ...data });
+  } else {
+    await keep(data);
+  }
+};
 
+/**
+ * Signs in by secret code, with which anybody can come. A customer whom none of the bank's answers names counts as
+ * somebody else: the pages of the customer before them would otherwise stay open.
+ */
+export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>(
+  signIn: () => Promise<Outcome>,
+): Promise<Outcome> => {
+  const data: SignInData = {};
+  brought = data;
+  const outcome = await signIn();
+  if (brought === data) {
+    brought = undefined;
+  }
+  if (Either.isRight(outcome) && !data.id_stat) {
+    forgetFormerCustomer();
+    storage.User.removeItem('idStat');
+    await keep(data);
+  }
+  return outcome;
+};
+
+/** A device token without a name is that of a customer whom the bank did not name, unless this sign-in has brought it. */
+const isSomebodyElse = (name: string, { jeton }: SignInData): boolean => {
+  const formerCustomer = storage.User.getItem('idStat');
+  const formerToken = brought && storage.User.getItem('authToken');
+  return formerCustomer ? formerCustomer !== name : Boolean(formerToken) && formerToken !== jeton;
+};
+
+const keep = async (data: SignInData): Promise<void> => {
+  const { User, Global } = storage;
   // Together: should the program end while the phone stores the biometric token, the device must know whose this is.
-  if (isNewCustomer) {
+  if (data.id_stat && data.id_stat !== User.getItem('idStat')) {
     User.setItem('idStat', data.id_stat);
     Global.setItem('shouldEnrollUsersPush', true);
   }

@@ -14,13 +14,13 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
     isNewDevice = false,
   } = (route.params ?? {}) as Partial<CsaAuthenticationParameters>;
   const { setModalSettings } = useModalContext();
-  const procedure = useSignInProcedure({ route, navigation, isFurtherStep: true });
-  useHardwareBack(procedure.endAndLeave);
+  const procedure = useSignInProcedure({ route, navigation });
+  useHardwareBack(procedure.goBack);
 
   return (
     <Page kind="not-connected" forceInset={{ vertical: 'always' }}>
       <SharedStatusBar />
-      <LightHeader displayBackButton onBackPress={procedure.endAndLeave} />
+      <LightHeader displayBackButton onBackPress={procedure.goBack} />
       <CsaAuthenticationSteps
         serviceUrlPrefix={authServicePrefix}
         signal={signal}
@@ -29,7 +29,9 @@ export const CsaAuthenticationScreen = ({ route, navigation }: ScreenProps<'CsaA
         isNewDevice={isNewDevice}
         // In this screen's place: nobody waits for the code any more.
         navigateToTelNonDeclare={() => navigation.replace(Routes.TelephoneSecuNonDeclare)}
+        runSignIn={procedure.run}
         endAuthAndNavigateIfNeeded={(answer) => procedure.succeed(answer)}
+        onFailure={procedure.fail}
       />
     </Page>
   );

@@ -9,7 +9,7 @@ import { AnalyticsService, Clicks, Screens } from '@/shared/analytics';
 import { useHardwareBack } from '@/shared/navigation/useHardwareBack';
 import { LoginHeader } from '../headers/LoginHeader';
 import { overrideConfigForDemoUsersIfNeeded } from '../headers/overrideConfigForDemoUsersIfNeeded';
-import { ProfileAwareHeader } from '../headers/ProfileAwareHeader';
+import { ProfileAwareHeader, type GoBack } from '../headers/ProfileAwareHeader';
 import type { AuthenticationForm } from './authenticationForm';
 import { IdentifiantForm } from './IdentifiantForm';
 import { LoginControlStep1 } from './LoginControlStep1';
@@ -23,7 +23,7 @@ type AuthenticationProps = Pick<
   mode: 'oob' | 'vk';
   /** Disables "Suivant". */
   controlsDisabled: boolean;
-  onBackPress: () => void;
+  onBackPress: GoBack;
   onPressForgottenId: () => void;
   onUserIdChange: (userId: string) => void;
   onRememberMeChange: (rememberMe: boolean) => void;

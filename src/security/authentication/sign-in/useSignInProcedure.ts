@@ -2,28 +2,20 @@ import {
   AuthNavigationHelper,
   AuthenticationQueueManager,
   AuthenticationTaskCancelResult,
+  isSignInOver,
   useEndAuthenticationNavigation,
   type AuthenticationResult,
+  type SignInScreenParameters,
 } from '@zq/authentication';
-import {
-  ENV,
-  ReactNavigationHelper,
-  RequestServiceBase,
-  clearSessionCookies,
-  useIsMountedRef,
-  type ServerAnswer,
-} from '@zq/core';
+import { handleError } from '@zq/components';
+import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core';
 import { useCallback, useEffect, useRef } from 'react';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
+import { endSession, endSessionAtStart, isAtStart } from './endSessionAtStart';
 
-type SignInScreen = {
-  route: { params?: object };
-  navigation: Navigation;
-  /** The bank knows who is here already, and wants more of them. */
-  isFurtherStep?: boolean;
-};
+type SignInScreen = { route: { params?: object }; navigation: Navigation };
 
 /** Where a sign-in stands, which alone says what it means to leave it. */
 type Step =
@@ -46,16 +38,27 @@ const stepOf = (end: End): Step => steps.get(end) ?? 'open';
 const lost: End = () => {};
 steps.set(lost, 'over');
 
+/** How many steps the bank has accepted since the start of the program. */
+let acceptedSteps = 0;
+
 /**
- * What every sign-in screen owes to the procedure that opened it: an end, whichever way the customer leaves. The
- * requests that wait for it must not wait for ever.
+ * Decides how a sign-in goes on. Its screens only say what the customer did, or what the bank answered:
+ *
+ * - `goBack` leads to the next procedure that the bank offers, or to the start if there is none.
+ * - `leave` and `endAndLeave` give the whole sign-in up and lead to the start.
+ * - `run` sends what the customer gave. An answer can open a check or a further step before it gets back here.
+ * - `succeed` leads to the accounts, or to the page that asked.
+ * - `fail` leads to the start if the session has ended. The customer stays on the screen after any other failure.
+ *
+ * Each way out ends the procedure that opened the screen: requests wait for it.
  */
-export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }: SignInScreen) => {
-  const { endAuthentication: end = lost } = (route.params ?? {}) as { endAuthentication?: End };
+export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
+  const { endAuthentication: end = lost, hasNext } = (route.params ?? {}) as Partial<SignInScreenParameters>;
   const { authenticationNavigationStore, zoneSecuStore } = useStores();
   const endAuthenticationNavigation = useEndAuthenticationNavigation(authenticationNavigationStore);
   const isMounted = useIsMountedRef();
-  const hasPassedCheck = useRef<() => boolean>(() => false);
+  /** True if the customer has passed a check or a further step since they sent this one. */
+  const hasGoneOn = useRef<() => boolean>(() => false);
 
   const cancel = useCallback(() => {
     steps.set(end, 'over');
@@ -76,13 +79,10 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
         // The bank's check may hold the answer, and would bring its session later.
         zoneSecuStore.reset();
       }
-      if (isFurtherStep && isAtStart()) {
-        // Whoever comes next must be able to sign in as somebody else.
-        void endSession();
-      }
+      endSessionAtStart();
       end(AuthenticationTaskCancelResult);
     };
-  }, [end, isFurtherStep, authenticationNavigationStore, zoneSecuStore]);
+  }, [end, authenticationNavigationStore, zoneSecuStore]);
 
   useEffect(() => {
     if (stepOf(end) !== 'open') {
@@ -92,12 +92,23 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
     /** By the browser's own back button. */
     const isLeft = {
       open: () => true,
-      // The bank's check takes those who pass it back to their page, before the answer that it held gets here.
-      sent: () => isAtStart() || !hasPassedCheck.current(),
+      // A check or a further step takes its customer back to their page before the answer gets here.
+      sent: () => isAtStart() || !hasGoneOn.current(),
       in: () => isAtStart() && authenticationNavigationStore.authenticationUnderWay !== null,
       over: () => false,
     };
+    const stopListening = navigation.addListener('focus', () => {
+      const step = stepOf(end);
+      if (step === 'sent' && zoneSecuStore.visibleUrl) {
+        // The customer has left the bank's check: the sign-in would wait for it without end.
+        navigation.goBack();
+      } else if (step === 'over') {
+        // The next procedure was only a page, which the customer has closed.
+        navigation.replace(Routes.AppEntryLoading, { cleanUp: endSessionAtStart });
+      }
+    });
     return () => {
+      stopListening();
       const step = stepOf(end);
       if (!AuthNavigationHelper.isOpen()) {
         if (isLeft[step]()) {
@@ -108,26 +119,38 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
         cancel();
       }
     };
-  }, [end, navigation, cancel, giveUp, authenticationNavigationStore]);
+  }, [end, navigation, cancel, giveUp, authenticationNavigationStore, zoneSecuStore]);
 
-  // Who goes back from the bank's check leaves the sign-in, too: it would wait for the check without end.
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (stepOf(end) === 'sent' && zoneSecuStore.visibleUrl) {
-          navigation.goBack();
-        }
-      }),
-    [end, navigation, zoneSecuStore],
-  );
+  /** Leads to the start, and ends the procedure at once. */
+  const endAndLeave = () => {
+    const endProcedure = giveUp();
+    navigation.replace(Routes.AppEntryLoading);
+    endProcedure();
+  };
 
   return {
     /** Goes on with the next procedure that the bank offers. */
     cancel,
 
-    /** Tells why the sign-in failed, but not to whoever has left it. */
-    fail: (tell: () => void): void => {
-      if (stepOf(end) !== 'over') {
+    /** Goes on with the next procedure, or leads to the start if there is none. Returns which of the two. */
+    goBack: (): 'next' | 'start' => {
+      if (hasNext?.()) {
+        cancel();
+        return 'next';
+      }
+      endAndLeave();
+      return 'start';
+    },
+
+    /** Tells why the sign-in failed, unless the customer has left it. */
+    fail: (error: Error, tell: () => void): void => {
+      if (stepOf(end) === 'over') {
+        return;
+      }
+      if (isSignInOver(error)) {
+        endAndLeave();
+        handleError(error.cause as Error);
+      } else {
         tell();
       }
     },
@@ -138,7 +161,9 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
         return;
       }
       steps.set(end, 'sent');
-      hasPassedCheck.current = zoneSecuStore.rememberPass();
+      const hasPassedCheck = zoneSecuStore.rememberPass();
+      const acceptedBefore = acceptedSteps;
+      hasGoneOn.current = () => hasPassedCheck() || acceptedSteps > acceptedBefore;
       try {
         await signIn();
       } finally {
@@ -155,6 +180,7 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
     /** Ends the procedure with the bank's answer. It resolves when the next screen has taken this one's place. */
     succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
       steps.set(end, 'in');
+      acceptedSteps += 1;
       const navigationEnd = endAuthenticationNavigation(answer);
       askForAccountsAhead();
       onSuccess?.();
@@ -167,23 +193,6 @@ export const useSignInProcedure = ({ route, navigation, isFurtherStep = false }:
      */
     leave: () => navigation.replace(Routes.AppEntryLoading, { cleanUp: giveUp() }),
 
-    /** The same, with the procedure ended at once. */
-    endAndLeave: () => {
-      const endProcedure = giveUp();
-      navigation.replace(Routes.AppEntryLoading);
-      endProcedure();
-    },
+    endAndLeave,
   };
 };
-
-const endSession = () => clearSessionCookies(ENV.zqSiteBaseUrl);
-
-const START: readonly (string | undefined)[] = [
-  Routes.AppEntryLoading,
-  Routes.FirstAccessSection,
-  Routes.GaugeHome,
-  // Where a place waits for the sign-in.
-  Routes.SessionAwareRedirect,
-];
-
-const isAtStart = () => START.includes(ReactNavigationHelper.getCurrentRoute()?.name);

@@ -37,8 +37,8 @@ export const biometricAuthenticationTask = (siteBaseUrl: string): Authentication
     // A sensor that fails must leave the other procedures to the customer.
     BiometricApi.isBiometryAvailable().catch(() => false),
 
-  start: ({ chgtnivauth: { cible, prefix = '' } }) =>
-    openSignInScreen<BiometricAuthenticationParameters>(Routes.BiometricAuthentication, (signal) => ({
+  start: ({ chgtnivauth: { cible, prefix = '' }, ...run }) =>
+    openSignInScreen<BiometricAuthenticationParameters>(Routes.BiometricAuthentication, run, (signal) => ({
       performAuthentication: async () => {
         const unusable = await findUnusableToken();
         if (unusable) {

@@ -1,6 +1,7 @@
 import {
   handleAuthenticationErrorWithTag,
   hasNewDeviceProcedure,
+  isSignInOver,
   isUserIdValid,
   openSignInScreen,
   type AuthenticationTask,
@@ -40,13 +41,13 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
     Boolean(storage.User.getItem('authToken')) &&
     OobSDKWrapper.isCurrentProfileActivated(),
 
-  start: async ({ chgtnivauth }) => {
+  start: async ({ chgtnivauth, ...run }) => {
     const { cible, prefix = '' } = chgtnivauth;
     const baseUrl = `${siteBaseUrl}${prefix}`;
     const idSSE = OobSDKWrapper.getStoredSeaID();
     const inApp = await OobSDKWrapper.isCurrentProfileActivated();
 
-    return openSignInScreen<OobAuthenticationParameters>(Routes.OOBAuthentication, (signal) => ({
+    return openSignInScreen<OobAuthenticationParameters>(Routes.OOBAuthentication, run, (signal) => ({
       isNewDevice: hasNewDeviceProcedure(chgtnivauth),
 
       performAuthentication: async ({ userId, rememberMe }) => {
@@ -99,7 +100,7 @@ export const oobAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =
 
 /** The screen stays as it is after a failure, so the customer is told here. */
 const fail = (error: Error): Either<Error, never> => {
-  if (!isConsumedError(error)) {
+  if (!isConsumedError(error) && !isSignInOver(error)) {
     handleError(error);
   }
   return Either.left(error);

@@ -10,6 +10,7 @@ import { Either, storage, type ServerAnswer } from '@zq/core';
 import { crashlytics, getUniqueId } from '@zq/platform';
 import { Routes } from '@/shared/navigation/routes';
 import { BiometricApi } from '../biometric/BiometricApi';
+import { signInAnybody } from '../post-signin/handleSasData';
 import { keepRememberMe } from './keepRememberMe';
 
 /** What the sign-in screen with the keypad is given. */
@@ -26,8 +27,8 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
 
   isAvailable: async () => true,
 
-  start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType }) =>
-    openSignInScreen<VkAuthenticationParameters>(Routes.VKAuthentication, (signal) => ({
+  start: ({ chgtnivauth: { cible, prefix = '' }, lastCanceledProcedureType, ...run }) =>
+    openSignInScreen<VkAuthenticationParameters>(Routes.VKAuthentication, run, (signal) => ({
       authServicePrefix: prefix,
 
       performAuthentication: async ({ userId, rememberMe, crypto, codsec }) => {
@@ -48,7 +49,7 @@ export const vkAuthenticationTask = (siteBaseUrl: string): AuthenticationTask =>
           ...biometricProof,
         };
         const service = new VkAuthentService(`${siteBaseUrl}${prefix}`);
-        const outcome = await service.authenticate(request, { signal });
+        const outcome = await signInAnybody(() => service.authenticate(request, { signal }));
         if (Either.isLeft(outcome)) {
           reportError(outcome.left);
         }

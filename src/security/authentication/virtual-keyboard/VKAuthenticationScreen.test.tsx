@@ -2,7 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
+import {
+  ReactNavigationHelper,
+  SDKProvider,
+  readSettledCookies,
+  storage,
+  type SDKConfiguration,
+} from '@zq/core';
 import { cookies } from '@zq/platform';
 import type { ComponentType } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Image, Keyboard } from 'react-native';
@@ -215,6 +221,8 @@ test.each([
   fireEvent.press(validate());
   await waitFor(() => expect(log('authent.json')).toHaveLength(1));
   goBack();
+  // The session from before this sign-in ends at once.
+  await readSettledCookies(SITE);
   const forget = jest.spyOn(cookies, 'remove');
   release();
   await waitFor(() => expect(forget).toHaveBeenCalled());

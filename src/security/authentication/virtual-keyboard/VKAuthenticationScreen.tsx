@@ -59,7 +59,7 @@ export const VKAuthenticationScreen = ({ route, navigation }: ScreenProps<'VKAut
   };
 
   const signIn = useVkAuthentication(handleAuthenticationEnd, (error) =>
-    procedure.fail(() => tellFailure(error)),
+    procedure.fail(error, () => tellFailure(error)),
   );
 
   const handleValidation = (crypto: string, codsec: readonly string[]) =>

@@ -1,5 +1,7 @@
+import { endOpenSignIn } from '@zq/authentication';
 import { Modal, Paragraph } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
+import { endSession } from '@/security/authentication/sign-in/endSessionAtStart';
 import { OobRoutes, OobScreens } from '@/shared/navigation/packageRoutes';
 
 const openEntry = (params?: object) => ReactNavigationHelper.navigate(OobRoutes.ENTRY, params);
@@ -20,14 +22,19 @@ export const showReactivation = (): void =>
     contentProps: {
       primaryButton: {
         text: 'Réactiver',
-        onPress: () =>
+        onPress: () => {
+          // The phone may have been about to approve a sign-in. The activation needs one by another way.
+          if (endOpenSignIn()) {
+            void endSession();
+          }
           openEntry({
             provenance: OobScreens.SECURITY_DEACTIVATION_MODAL,
             onOobEnrollmentSuccess: () => {
               openEntry();
               return true;
             },
-          }),
+          });
+        },
       },
     },
   });

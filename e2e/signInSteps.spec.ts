@@ -1,0 +1,406 @@
+import type { Page } from '@playwright/test';
+import {
+  button,
+  closeMessage,
+  currentAccounts,
+  customers,
+  expect,
+  finishSignIn,
+  homeAtRest,
+  numberField,
+  openSignIn,
+  ownPhone,
+  signIn,
+  test,
+  typeSecretCode,
+  type Bank,
+} from './bank';
+import { back, follow, heading, signOut, tab, welcome } from './screens';
+
+const customer = customers.single;
+
+/** What the bank offers, in its order of preference. */
+const offer = (...procedures: string[]) =>
+  procedures.map((type_proc, index) => ({ type_proc, priorite: index + 1 }));
+const BY_CODE = offer('authniv2');
+const BY_SMS = offer('auth_csa');
+const BY_PHONE = offer('auth_oob');
+const BY_TOKEN_OR_CODE = offer('authniv1', 'authniv2');
+const withoutPhone = (procedures = BY_SMS) =>
+  procedures.map((procedure) =>
+    procedure.type_proc === 'auth_csa' ? { ...procedure, unavailability_reason: 'ts_non_enrole' } : procedure,
+  );
+
+const receiveCode = (page: Page) => button(page, 'Recevoir le code de sécurité par téléphone');
+const codeField = (page: Page) => page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' });
+const validateCode = (page: Page) => button(page, 'Valider le code de sécurité');
+
+/** Has a code sent by SMS, and types it. */
+const typeSms = async (page: Page, bank: Bank) => {
+  const count = bank.switches.messages().length;
+  await expect(receiveCode(page)).toBeVisible();
+  // No finger is so quick: the press would count as part of the one before it.
+  await page.waitForTimeout(300);
+  await receiveCode(page).click();
+  await expect.poll(() => bank.switches.messages().length).toBe(count + 1);
+  await codeField(page).fill(bank.switches.messages().at(-1)!.code);
+  await validateCode(page).click();
+};
+
+const askPhone = (page: Page) => button(page, "S'authentifier avec le Vigilo");
+
+/** Goes to the step that has the customer approve the sign-in on this phone. */
+const openApproval = async (page: Page, number = customer) => {
+  await numberField(page).fill(number);
+  await button(page, 'Valider le code client').click();
+  await expect(askPhone(page)).toBeVisible();
+};
+
+const approve = async (page: Page, bank: Bank) => {
+  await openApproval(page);
+  await askPhone(page).click();
+  await button(page, "Accepter l'opération").click();
+  await typeSecretCode(page, bank);
+  await button(page, 'Valider le code secret').click();
+};
+
+const account = (page: Page) => page.getByRole('button', { name: /^Compte courant/ });
+const phonePage = (page: Page) => heading(page, 'Votre numéro de téléphone');
+
+/** A phone that the bank knows as the customer's, and nobody signed in on it. */
+const openOwnPhone = async (page: Page, bank: Bank) => {
+  await ownPhone(page, bank, customer);
+  await signIn(page, bank, customer);
+  await signOut(page);
+};
+
+/** On the home page, with a session that has ended. */
+const signInAndLose = async (page: Page, bank: Bank) => {
+  await signIn(page, bank, customer);
+  await homeAtRest(bank);
+  bank.switches.endSession();
+};
+
+const isShown = (page: Page) => expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
+
+test.describe('another procedure', () => {
+  test('follows an approval that fails, once the customer goes back', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.offer(offer('auth_oob', 'authniv2'));
+    bank.switches.fail('oob_sendooba_inapp.json', { status: 503, times: 1 });
+    await welcome(page).click();
+    await openApproval(page);
+    await askPhone(page).click();
+    await closeMessage(page, 'Service momentanément indisponible');
+    await back(page).click();
+    await expect(askPhone(page)).toHaveCount(0);
+    await finishSignIn(page, bank, customer);
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+
+  test('follows the SMS code that the bank wants after the secret one', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.addSteps([offer('auth_csa', 'auth_oob')]);
+    await welcome(page).click();
+    await finishSignIn(page, bank, customer);
+    await expect(receiveCode(page)).toBeVisible();
+    await back(page).click();
+    await approve(page, bank);
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+
+  test('does not follow the browser’s arrow, which leads to the start', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.offer(offer('auth_oob', 'authniv2'));
+    await welcome(page).click();
+    await openApproval(page);
+    await page.goBack();
+    await expect(welcome(page)).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(numberField(page)).toHaveCount(0);
+  });
+
+  test('that is only a page about the phone leads to the start', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.offer(withoutPhone(offer('auth_oob', 'auth_csa')));
+    await welcome(page).click();
+    await openApproval(page);
+    await back(page).click();
+    await expect(phonePage(page)).toBeVisible();
+    await back(page).click();
+    await expect(welcome(page)).toBeVisible();
+    await expect(askPhone(page)).toHaveCount(0);
+  });
+
+  test('comes before the page about a phone that can’t receive a code', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.addSteps([withoutPhone(offer('auth_csa', 'auth_oob'))]);
+    await welcome(page).click();
+    await finishSignIn(page, bank, customer);
+    await expect(phonePage(page)).toHaveCount(0);
+    await approve(page, bank);
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+});
+
+for (const [name, demandedIn] of [
+  ['in a refusal', 'refusal'],
+  ['only when the accounts are asked for', 'nextRequest'],
+] as const) {
+  test(`the accounts open after a further step that the bank demands ${name}`, async ({ page, bank }) => {
+    bank.switches.addSteps([BY_SMS], demandedIn);
+    await openSignIn(page);
+    await finishSignIn(page, bank, customer);
+    await typeSms(page, bank);
+    await expect(account(page)).toBeVisible();
+    await homeAtRest(bank);
+    await expect(receiveCode(page)).toHaveCount(0);
+    expect(bank.log.read('/sec/csa/check.json')).toHaveLength(1);
+  });
+}
+
+test.describe('several steps', () => {
+  for (const demandedIn of ['answer', 'nextRequest'] as const) {
+    test(`lead back to the page whose session had ended (${demandedIn})`, async ({ page, bank }) => {
+      await ownPhone(page, bank, customer);
+      await signInAndLose(page, bank);
+      bank.switches.addSteps([BY_PHONE, BY_SMS], demandedIn);
+      await account(page).click();
+      await finishSignIn(page, bank, customer);
+      await approve(page, bank);
+      await typeSms(page, bank);
+      await isShown(page);
+      await expect(page.getByText("L'accès au service a échoué")).toHaveCount(0);
+    });
+  }
+
+  test('that never name their customer lead to the home page', async ({ page, bank }) => {
+    await ownPhone(page, bank, customer);
+    await signIn(page, bank, customer);
+    await tab(page, 'Virements').click();
+    await homeAtRest(bank);
+    bank.switches.endSession();
+    bank.switches.addSteps([BY_PHONE, BY_SMS], 'refusal');
+    await button(page, /^Gestion\s+bénéficiaires$/).click();
+    await finishSignIn(page, bank, customer);
+    await approve(page, bank);
+    await typeSms(page, bank);
+    await expect(account(page)).toBeVisible();
+    await expect(tab(page, 'Accueil')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  test('can begin with the SMS code', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.addSteps([BY_SMS, BY_PHONE]);
+    await welcome(page).click();
+    await finishSignIn(page, bank, customer);
+    await typeSms(page, bank);
+    await approve(page, bank);
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+});
+
+test.describe('a check by the bank', () => {
+  const check = (page: Page) => page.frameLocator('iframe').getByRole('button', { name: 'C’est bien moi' });
+
+  test('and a code by SMS lead to the accounts', async ({ page, bank }) => {
+    bank.switches.checkAfterSignIn();
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.newDevice);
+    await check(page).click();
+    await typeSms(page, bank);
+    await expect(currentAccounts(page)).toBeVisible();
+    await expect(receiveCode(page)).toHaveCount(0);
+  });
+
+  test('and a code by SMS lead to the place of a link', async ({ page, bank }) => {
+    bank.switches.checkAfterSignIn();
+    await page.goto('/');
+    await expect(welcome(page)).toBeVisible();
+    await follow(page, 'zqaction://autres/rib');
+    await finishSignIn(page, bank, customers.newDevice);
+    await check(page).click();
+    await typeSms(page, bank);
+    await expect(receiveCode(page)).toHaveCount(0);
+    await expect(tab(page, 'Autres')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  const blocage = { isHidden: false, url: '/swm/zone-securite.html' };
+  for (const [name, prepare] of [
+    ['comes with the accepted SMS code', (bank: Bank) => bank.switches.checkAfterSignIn()],
+    [
+      'comes in the place of the accepted SMS code',
+      (bank: Bank) =>
+        bank.switches.fail('/sec/csa/check.json', { raison: 'ZONE', action: 'BLOCAGE', blocage, times: 1 }),
+    ],
+  ] as const) {
+    test(`that ${name} leads to the accounts`, async ({ page, bank }) => {
+      await openSignIn(page);
+      await finishSignIn(page, bank, customers.newDevice);
+      await expect(receiveCode(page)).toBeVisible();
+      prepare(bank);
+      await typeSms(page, bank);
+      await check(page).click();
+      await expect(currentAccounts(page)).toBeVisible();
+      await homeAtRest(bank);
+      await account(page).click();
+      await isShown(page);
+      // Neither the code nor the number was asked for again.
+      expect(bank.log.read('gen_crypto.json')).toHaveLength(1);
+      expect(bank.switches.messages()).toHaveLength(1);
+    });
+  }
+
+  test('whose page closes itself leaves the customer signed in at the start', async ({ page, bank }) => {
+    bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.camille);
+    await check(page).click();
+    await expect(numberField(page)).toHaveCount(0);
+    await welcome(page).click();
+    await expect(currentAccounts(page)).toBeVisible();
+    expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
+  });
+
+  test('whose page only closes lets nobody in', async ({ page, bank }) => {
+    bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.camille);
+    await page.frameLocator('iframe').getByRole('button', { name: 'Fermer' }).click();
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
+  });
+});
+
+test.describe('a session that ends during a further step', () => {
+  const UNAVAILABLE = 'Service momentanément indisponible. Merci de réessayer ultérieurement.';
+
+  const isSentBack = async (page: Page) => {
+    await closeMessage(page, UNAVAILABLE);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
+  };
+
+  test('ends the sign-in when a code is asked for', async ({ page, bank }) => {
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.newDevice);
+    await expect(receiveCode(page)).toBeVisible();
+    bank.switches.endSession();
+    await receiveCode(page).click();
+    await isSentBack(page);
+  });
+
+  test('ends the sign-in when the code is checked', async ({ page, bank }) => {
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.newDevice);
+    await receiveCode(page).click();
+    await expect(codeField(page)).toBeVisible();
+    bank.switches.endSession();
+    await codeField(page).fill(bank.switches.messages()[0].code);
+    await validateCode(page).click();
+    await isSentBack(page);
+  });
+
+  test('ends the sign-in when an approval is asked for', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.addSteps([BY_PHONE]);
+    await welcome(page).click();
+    await finishSignIn(page, bank, customer);
+    await openApproval(page);
+    bank.switches.endSession();
+    await askPhone(page).click();
+    await isSentBack(page);
+  });
+});
+
+test('a token that the bank accepts in vain gives way to the keypad', async ({ page, bank }) => {
+  await signIn(page, bank, customer);
+  await signOut(page);
+  bank.switches.offer(BY_TOKEN_OR_CODE);
+  bank.switches.limitDeviceTokens(200);
+  bank.log.clear();
+  await welcome(page).click();
+  await finishSignIn(page, bank, customer);
+  await expect(currentAccounts(page)).toBeVisible();
+  const inVain = bank.log
+    .read('/sec/jeton/authent.json')
+    .filter(({ parameters }) => parameters.cible === '300');
+  expect(inVain).toHaveLength(3);
+});
+
+test('whoever signs in without a name finds nothing of the customer before them', async ({ page, bank }) => {
+  await signIn(page, bank);
+  bank.switches.endSession();
+  bank.switches.leaveOut('/sec/vk/authent.json', 'donnees.id_stat');
+  await page.getByRole('button', { name: /^Compte joint/ }).click();
+  await finishSignIn(page, bank, customer);
+  await expect(account(page)).toContainText('8230');
+  await expect(page.getByRole('button', { name: /^Compte joint/ })).toHaveCount(0);
+});
+
+test.describe('who leaves a further step', () => {
+  const asksWhoSignsIn = async (page: Page, bank: Bank) => {
+    bank.switches.addSteps([]);
+    await welcome(page).click();
+    await finishSignIn(page, bank, customers.camille);
+    await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();
+  };
+
+  for (const demandedIn of ['answer', 'nextRequest'] as const) {
+    test(`by approval leaves the sign-in to the next customer (${demandedIn})`, async ({ page, bank }) => {
+      await openOwnPhone(page, bank);
+      bank.switches.addSteps([BY_PHONE], demandedIn);
+      await welcome(page).click();
+      await finishSignIn(page, bank, customer);
+      await openApproval(page);
+      await back(page).click();
+      await asksWhoSignsIn(page, bank);
+    });
+
+    test(`for the page about their phone leaves the sign-in to the next customer (${demandedIn})`, async ({
+      page,
+      bank,
+    }) => {
+      bank.switches.addSteps([withoutPhone()], demandedIn);
+      await openSignIn(page);
+      await finishSignIn(page, bank, customer);
+      await expect(phonePage(page)).toBeVisible();
+      await back(page).click();
+      if (demandedIn === 'answer') {
+        await back(page).click();
+      }
+      await asksWhoSignsIn(page, bank);
+    });
+  }
+
+  test('to change their phone number leaves the sign-in to the next customer', async ({ page, bank }) => {
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.newDevice);
+    await button(page, 'Modifier le numéro de téléphone').click();
+    await expect(phonePage(page)).toBeVisible();
+    await back(page).click();
+    await asksWhoSignsIn(page, bank);
+  });
+});
+
+test('a phone that is withdrawn while it approves a sign-in can be activated again', async ({
+  page,
+  bank,
+}) => {
+  await openOwnPhone(page, bank);
+  bank.switches.offer(BY_PHONE);
+  await welcome(page).click();
+  await openApproval(page);
+  await askPhone(page).click();
+  await button(page, "Accepter l'opération").click();
+  for (const code of ['000000', '000000', '000000']) {
+    await typeSecretCode(page, bank, code);
+    await button(page, 'Valider le code secret').click();
+    await button(page, 'Fermer').click();
+  }
+  bank.switches.offer(BY_CODE);
+  await button(page, 'Réactiver').click();
+  await button(page, 'Activer').click();
+  await expect(numberField(page)).toBeVisible();
+});
