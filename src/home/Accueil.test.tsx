@@ -12,7 +12,8 @@ import { Accueil } from './Accueil';
 
 const Stack = createNativeStackNavigator();
 
-// What was drawn but never shown is looked for every ten seconds, which would keep the tests' process from ending.
+// `mobx-react-lite` looks every ten seconds for components that were drawn but never shown. Its timer would
+// keep the test process running.
 afterAll(clearTimers);
 
 type Customer = ReturnType<ReturnType<typeof connectToBank>['signIn']>;
@@ -38,7 +39,7 @@ const open = (customerNumber: string, change: (customer: Customer) => void = () 
   );
 };
 
-test('shows the accounts under the role of the customer, and opens one', async () => {
+test('lists the accounts by the role of the customer, and opens one after a press', async () => {
   open('10000001');
   const joint = await screen.findByRole('button', { name: /Compte joint/ });
   expect(joint).toHaveTextContent(/1 234,50 €/);
@@ -54,7 +55,7 @@ test('shows the accounts under the role of the customer, and opens one', async (
   });
 });
 
-test('tells what is special about an account and its cards', async () => {
+test('shows what is special about an account and its cards', async () => {
   open('10000002', ({ accounts: [account] }) => {
     Object.assign(account.terms, { state: 'SUSPENDU', suspendedSince: '2025-03-14', ceiling: 128_434 });
     const card = { label: 'Visa', number: '4970 0000 0000 0001', productGroup: 'CARTE_CBV' };
@@ -74,12 +75,12 @@ test('tells what is special about an account and its cards', async () => {
   expect(coming).toHaveTextContent('Visa à venirDébit immédiatIndisponible');
 });
 
-test('a customer without a current account is told so', async () => {
+test('tells a customer without a current account that they have none', async () => {
   open('10000005');
   expect(await screen.findByText('Vous ne disposez d’aucun compte courant')).toBeOnTheScreen();
 });
 
-test('a damaged account costs its own widget, not the screen', async () => {
+test('shows a damaged account as a failure of its widget only', async () => {
   const reports = jest.spyOn(console, 'error').mockImplementation();
   open('10000001', ({ accounts: [account] }) => {
     Object.assign(account.terms, { label: { texte: 'Compte joint' } });
@@ -89,7 +90,7 @@ test('a damaged account costs its own widget, not the screen', async () => {
   reports.mockRestore();
 });
 
-test('accounts that failed to load come with a retry', async () => {
+test('loads the accounts again after a failure', async () => {
   open('10000004');
   fireEvent.press(await screen.findByRole('button', { name: 'Fermer' }));
   const [retry] = await screen.findAllByRole('button', { name: 'Réessayer' });

@@ -12,13 +12,13 @@ import { useDueTour } from './tours/dueTour';
 import { useAreAlertesAwaited } from './useAreAlertesAwaited';
 import { useUserWidgets } from './useUserWidgets';
 
-/** The home screen: what a customer sees after signing in. */
+/** Home page, the first screen after a sign-in. */
 export const Accueil = observer(() => {
   const { performanceStore } = useStores();
   const { isLoading, userWidgets } = useUserWidgets();
   const { hasOnboardingOnScreen } = useContextualHelpContext();
   const areAlertesAwaited = useAreAlertesAwaited(isLoading);
-  // What asks for attention comes after the tour, also while that waits for the accounts.
+  // The prompts wait until the guided tour is over, even if the tour itself still waits for the accounts.
   const isTourOver = !useDueTour() && !hasOnboardingOnScreen;
 
   useFocusEffect(
@@ -44,7 +44,7 @@ export const Accueil = observer(() => {
   );
 });
 
-/** The customer has arrived: what the sign-in took is known now. */
+/** Ends the time measurements of the sign-in, because the customer has arrived. */
 const endSignInTraces = async (traces: PerformanceStore) => {
   traces.putStep({ id: 'auth_bio', attr: 'step_3', value: 'screenAccueil' });
   traces.putStep({ id: 'auth_vk', attr: 'step_4', value: 'screenAccueil' });

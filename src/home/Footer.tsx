@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 
-/** Below the widgets. */
+/** Buttons below the widgets. */
 export const Footer = ({ onAccessibilityPress }: { onAccessibilityPress: () => void }) => {
   const navigation = useNavigation<Navigation>();
   return (

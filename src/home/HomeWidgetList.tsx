@@ -19,7 +19,7 @@ import { makeWidget } from './widgets/widgetFactory';
 
 const FollowedList = followed(FlatList);
 
-/** Takes the place of the one widget that can't be drawn. */
+/** Shown instead of a widget that can't be drawn. */
 const FAILURE = (
   <Wrapper marginHorizontal kind="large">
     <RemoteErrorTile onRefresh={retryAll} />
@@ -31,8 +31,8 @@ const HEADER_HEIGHT = ICON_BAR_HEIGHT + NAVBAR_HEIGHT;
 type Props = { userWidgets: readonly WidgetRecord[]; onAccessibilityPress: () => void };
 
 /**
- * The customer's widgets, which scroll under the header. Who opens the application comes for their accounts: what
- * stands below them is drawn later.
+ * List of the customer's widgets, which scrolls under the header. Customers open the application for their
+ * accounts, so the widgets below them are drawn later.
  */
 export const HomeWidgetList = observer(({ userWidgets, onAccessibilityPress }: Props) => {
   const lastRow = useLastRow(userWidgets);

@@ -11,7 +11,7 @@ const NotificationsSlider = lazyScreen(
   { Loading: NotificationsPlace, Failure: () => null },
 );
 
-/** Above the widgets. */
+/** Notifications and an advert above the widgets. */
 export const ListHeaderComponent = () => (
   <>
     <View style={styles.notifications}>
@@ -25,5 +25,5 @@ const Notifications = observer(() =>
   useAreAccountsDrawn() ? <NotificationsSlider /> : <NotificationsPlace />,
 );
 
-// Halfway between the header and the first title; without notifications this moves nothing.
+// Places the notifications halfway between the header and the first title.
 const styles = StyleSheet.create({ notifications: { top: -12 } });

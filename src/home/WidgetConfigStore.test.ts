@@ -29,7 +29,7 @@ const saved = () => [
 ];
 const widget = (type: keyof typeof WidgetId) => widgetConfiguration.find((row) => row.type === type)!;
 
-/** A store as the home screen leaves it. */
+/** Returns a store as it is once the home page has loaded. */
 const open = async (...familles: PrestationType[]) => {
   const store = new WidgetConfigStore();
   await store.initializeUserWidgets();
@@ -83,7 +83,7 @@ describe('the first list of a customer', () => {
   });
 });
 
-test("the customer's own order outlives the session, and a change of products replaces it", async () => {
+test('keeps the customer’s own order after the session, and replaces it if their products change', async () => {
   const store = await open('COMPTE_A_VUE', 'COMPTE_EPARGNE');
   store.removeWidget(widget('PARRAINAGE'));
   store.addWidget(widget('BOURSE'));
@@ -104,7 +104,7 @@ test("the customer's own order outlives the session, and a change of products re
   expect(storage.User.getItem('widgetHistory')).toEqual([0, 1, 2, 3, 5, 8, 14, 9, 4]);
 });
 
-test('a customer who leaves the private bank keeps the place of savings, and loses its other widgets', async () => {
+test('replaces the widgets of the private bank if the customer leaves it, and keeps the place of savings', async () => {
   storage.User.setItem('widgetOrder', [8, 6, 1, 0]);
   tiers = PRIVATE_BANKING;
   const store = new WidgetConfigStore();
@@ -129,7 +129,7 @@ test.each<[string, unknown[], string[]]>([
   expect(storage.User.getItem('widgetOrder')).toEqual(store.currentWidgetOrder);
 });
 
-test('without accounts the default widgets show, but the next answer still decides', async () => {
+test('shows the default widgets if the accounts fail, and builds the list from the next answer', async () => {
   const store = new WidgetConfigStore();
   await store.initializeUserWidgets();
   expect(store.isLoading).toBe(true);
@@ -144,7 +144,7 @@ test('without accounts the default widgets show, but the next answer still decid
   expect(labelsOf(store)).toEqual(['Emprunter', FIRST, 'Épargner', ...DEFAULTS]);
 });
 
-test('what was found out for one customer does not reach the next', async () => {
+test('drops the result of a check that was started for a former customer', async () => {
   const store = new WidgetConfigStore();
   const late = store.initializeWidgetsOnAccountsSuccess(holding('PRET'));
   store.reset();

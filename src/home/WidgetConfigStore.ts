@@ -9,15 +9,18 @@ import {
 } from './widgetConfiguration';
 import { getUserWidgetsOrder, saveWidgetsOrder } from './widgetOrder';
 
-/** Names the families of products for which the saved order was built. */
+/**
+ * Key for the ids of the widgets of the customer's products when the order was saved. If they change, the
+ * saved order is replaced.
+ */
 const FINGERPRINT = 'prestationWidgetConfigDisplayedHash';
 
-/** The widgets of the home screen, in the customer's order. */
+/** Store with the widgets of the home page, in the customer's order. */
 export class WidgetConfigStore {
-  /** The widgets that this customer may have; all of them until that is known. */
+  /** Widgets that this customer may have. It holds all widgets until that is known. */
   widgetConfiguration = widgetConfiguration;
   userWidgets: readonly WidgetConfig[] = [];
-  /** Until it is known which widgets to show. */
+  /** True until it is known which widgets to show. */
   isLoading = true;
 
   private customer = {};
@@ -34,7 +37,7 @@ export class WidgetConfigStore {
     });
   }
 
-  /** What the customer can add. */
+  /** Widgets that the customer can still add. */
   get availableWidgets(): WidgetConfig[] {
     return this.widgetConfiguration.filter(({ id }) => !this.currentWidgetOrder.includes(id));
   }
@@ -43,17 +46,17 @@ export class WidgetConfigStore {
     return this.userWidgets.map(({ id }) => id);
   }
 
-  /** From 1; 0 for a widget that the customer does not have. */
+  /** Returns the position, starting at 1, or 0 if the customer doesn't have the widget. */
   getCurrentWidgetPosition = (id: WidgetId): number => this.currentWidgetOrder.indexOf(id) + 1;
 
-  /** Brings the saved order back. Without one the list waits for the accounts. */
+  /** Restores the saved order. If none is saved, the list waits for the accounts. */
   initializeUserWidgets = async (): Promise<void> => {
     if (this.userWidgets.length === 0) {
       await this.forThisCustomer(() => {});
     }
   };
 
-  /** Builds the list anew when the customer starts or stops holding a family of products. */
+  /** Builds a new list if none is saved, or if the customer's products now call for other widgets. */
   initializeWidgetsOnAccountsSuccess = (accounts: readonly Prestation[]): Promise<void> =>
     this.forThisCustomer((defaults) => {
       const products = this.getPrestationWidgetsToDisplay(accounts);
@@ -66,7 +69,10 @@ export class WidgetConfigStore {
       this.isLoading = false;
     });
 
-  /** Shows the default widgets but saves nothing, so that the next answer still decides. */
+  /**
+   * Shows the default widgets if no order is saved. They aren't saved either, so the next answer can still
+   * build the list.
+   */
   initializeWidgetsOnAccountsFailure = (): Promise<void> =>
     this.forThisCustomer((defaults) => {
       if (!getUserWidgetsOrder()) {
@@ -75,7 +81,7 @@ export class WidgetConfigStore {
       this.isLoading = false;
     });
 
-  /** The widgets of the products that the customer holds. */
+  /** Returns the widgets of the products that the customer holds. */
   getPrestationWidgetsToDisplay = (accounts: readonly Prestation[]): WidgetConfig[] => {
     if (accounts.length === 0) {
       return this.widgetConfiguration.slice(0, 1);
@@ -87,7 +93,7 @@ export class WidgetConfigStore {
   /** Shows these widgets, each once, without saving their order. */
   setUserWidgets = (widgets: readonly WidgetConfig[]): void => {
     const known = new Set(this.widgetConfiguration.map(({ id }) => id));
-    // A widget that was shown leaves the set, so that a second one of its id finds no place.
+    // `delete` returns true only once for each id, so a second widget with the same id is left out.
     this.userWidgets = widgets.filter(({ id }) => known.delete(id));
   };
 
@@ -109,8 +115,8 @@ export class WidgetConfigStore {
   };
 
   /**
-   * Finds out what this customer may have, shows the saved order if it is not on screen yet, then goes on with the
-   * default widgets. Does nothing if another customer has come meanwhile.
+   * Finds out which widgets this customer may have, restores the saved order if the list is empty, and then
+   * calls `goOn` with the default widgets. Does nothing if the customer has changed in the meantime.
    */
   private async forThisCustomer(goOn: (defaults: WidgetConfig[]) => void): Promise<void> {
     const { customer } = this;

@@ -2,8 +2,8 @@ import { PendingTransactionsPrompt } from '@/security/vigilo/prompts/PendingTran
 import { lazyPiece } from '@/shared/navigation/lazyScreen';
 
 /**
- * What may ask for the customer's attention when they come to the home screen, though never during a tour. Each draws
- * nothing in place: it decides by itself whether to open a modal.
+ * Prompts that may appear when the customer opens the home page, but never during a guided tour. Each one
+ * draws nothing in the page: it decides by itself whether to open a modal.
  */
 export const prompts = [
   PendingTransactionsPrompt,

@@ -3,8 +3,8 @@ import { useStores } from '@/shared/store/access';
 import { useIsDrawn } from './useIsDrawn';
 
 /**
- * Whether the accounts are on screen, or have failed: what the customer did not come for waits until then, its code
- * as well. Only an observer sees it change.
+ * True once the accounts are on screen or have failed. Everything that the customer didn't come for is loaded
+ * and drawn after that. Call this hook from an observer.
  */
 export const useAreAccountsDrawn = (): boolean => {
   const { remoteAccountsList } = useStores().accountsStore;

@@ -4,12 +4,12 @@ import { useIsAwaited } from '@/accounts/loading/useIsAwaited';
 import { useStores } from '@/shared/store/access';
 import { useAlertesNonLues } from './alerts/useAlertesNonLues';
 
-/** The accounts are what the customer has come for. */
+/** Milliseconds for which accounts that are already loaded wait for the alerts. */
 const PATIENCE_OF_ACCOUNTS_MS = 200;
 
 /**
- * Whether the home screen still waits for the alerts, for an observer. They stand above the accounts, or take no room at
- * all: the accounts would move when they come. `isLoading` says that it has nothing to draw yet anyway.
+ * True while the home page waits for the alerts. They appear above the accounts and would push them down
+ * later. `isLoading` is true while the page has nothing else to draw anyway. Call this hook from an observer.
  */
 export const useAreAlertesAwaited = (isLoading: boolean): boolean => {
   const [alertes] = useAlertesNonLues();
@@ -18,7 +18,7 @@ export const useAreAlertesAwaited = (isLoading: boolean): boolean => {
   const isScreenWaiting = useIsAwaited(areMissing);
   const areAccountsWaiting = useIsAwaited(areMissing && areAccountsThere, PATIENCE_OF_ACCOUNTS_MS);
   const areAwaited = areAccountsThere ? areAccountsWaiting : isScreenWaiting;
-  // What has been drawn stays where its customer has scrolled it, also when the alerts are asked for anew.
+  // Once drawn, the page stays where the customer has scrolled it, even if the alerts are loaded again.
   const isDrawn = useRef(false);
   isDrawn.current = !isLoading && (isDrawn.current || !areAwaited);
   return areAwaited && !isDrawn.current;

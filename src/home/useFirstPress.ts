@@ -1,6 +1,9 @@
 import { useRef } from 'react';
 
-/** Gives what acts on a press, but not on the second half of a double one, which may have something else under it. */
+/**
+ * Returns a function that runs an action, but does nothing for `pause` milliseconds after the last one. The
+ * second half of a double press could hit something else.
+ */
 export const useFirstPress = (pause: number) => {
   const actedAt = useRef(0);
   return (act: () => void): void => {

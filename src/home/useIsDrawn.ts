@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Whether the customer has seen a frame since something was there to draw. */
+/** True once a frame has been drawn after `isThere` became true. */
 export const useIsDrawn = (isThere = true): boolean => {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {

@@ -5,12 +5,13 @@ import { useStores } from '@/shared/store/access';
 import { useAreAccountsDrawn } from './useAreAccountsDrawn';
 import type { WidgetRecord, WidgetType } from './widgetConfiguration';
 
-/** The bank's answer, then the partner's. */
+/** Milliseconds for two answers, one after the other: the bank's and the partner's. */
 const CASHBACK_PATIENCE_MS = 1000;
 
 /**
- * The last widget that may be drawn so far, for an observer. The accounts and the cashback take as much room as they have
- * to tell, and the cashback often none: what stands below them comes after them.
+ * Returns the index of the last widget that may be drawn so far. The height of the accounts and of the
+ * cashback is only known once they are loaded, so the widgets below them wait. Call this hook from an
+ * observer.
  */
 export const useLastRow = (widgets: readonly WidgetRecord[]): number => {
   const { accountsStore, cashbackStore } = useStores();
@@ -21,7 +22,7 @@ export const useLastRow = (widgets: readonly WidgetRecord[]): number => {
     RemoteData.isSuccess(accountsStore.remoteAccountsList) && cashback > accounts && !cashbackStore.isSettled,
     CASHBACK_PATIENCE_MS,
   );
-  // What has been drawn stays, also when the accounts were given up and come after all.
+  // Once the whole list has been drawn, it stays, even if the accounts only arrive after the wait has ended.
   const isWhole = useRef(false);
   isWhole.current ||= !areAccountsAwaited && !isCashbackAwaited;
   if (isWhole.current) {

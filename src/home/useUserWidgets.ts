@@ -6,8 +6,9 @@ import { useAccounts } from '@/accounts/useAccounts';
 import { useStores } from '@/shared/store/access';
 
 /**
- * The customer's widgets, for an observer. A link can lead to the screen that arranges them past the home screen, so
- * each of the two brings them back itself: what is arranged before that would take the place of the saved order.
+ * Returns the store of the widgets and loads the accounts that it needs. A link can open the screen for
+ * arranging the widgets without the home page, so both screens call this hook. Without it, a change there
+ * would replace the saved order. Call it from an observer.
  */
 export const useUserWidgets = () => {
   const { widgetConfigStore } = useStores();

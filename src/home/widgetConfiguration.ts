@@ -24,8 +24,8 @@ export const WidgetType = enumOf(
 export type WidgetType = keyof typeof WidgetType;
 
 /**
- * What the customer's saved order holds. Savings and investments are one place on the home screen: the private
- * bank's customers see one face of it, all others the other.
+ * Ids in the customer's saved order. Savings and investments have the same one, because they share a place:
+ * customers of the private bank see investments, all others see savings.
  */
 export const WidgetId = {
   COMPTE_A_VUE: 0,
@@ -47,12 +47,12 @@ export const WidgetId = {
 } as const satisfies Record<WidgetType, number>;
 export type WidgetId = (typeof WidgetId)[WidgetType];
 
-/** What a widget is given of its own row. */
+/** Fields of a row that the widget itself gets. */
 export type WidgetRecord = { id: WidgetId; ordre: number; label: string; type: WidgetType };
 
 export type WidgetConfig = WidgetRecord & {
   removable: boolean;
-  /** Whether the customer may have the widget at all. */
+  /** Resolves to true if the customer may have the widget. */
   isAvailable: () => Promise<boolean>;
   displayByDefault: () => Promise<boolean>;
 };
@@ -60,7 +60,10 @@ export type WidgetConfig = WidgetRecord & {
 const always = async () => true;
 const never = async () => false;
 
-/** The carbon footprint is not offered to the private bank's customers, nor in Monaco. */
+/**
+ * True if the customer is offered the carbon footprint. The private bank's customers and those in Monaco
+ * aren't.
+ */
 export const isEligibleCarbo = (): boolean =>
   !isPrivateBankCustomer() && !storage.User.utils.hasProfile(ProfileTier.MONEGASQUE);
 export const getIsEligibleCarbo = async (): Promise<boolean> => isEligibleCarbo();
@@ -81,7 +84,7 @@ const row = (
   displayByDefault: () => Promise<boolean>,
 ): WidgetConfig => ({ ...widget, removable: widget.type !== 'COMPTE_A_VUE', isAvailable, displayByDefault });
 
-/** Every widget of the home screen. Rows of equal `ordre` follow each other as they stand here. */
+/** All widgets of the home page. Rows with the same `ordre` keep the order of this list. */
 export const widgetConfiguration: readonly WidgetConfig[] = [
   row(record('COMPTE_A_VUE', 1, 'Mes comptes bancaires'), always, always),
   row(record('COMPTE_EPARGNE', 2, 'Épargner'), isNotPBUser, isNotPBUser),

@@ -15,7 +15,7 @@ const open = () => {
   return { bank, store, unread, first, second };
 };
 
-test('a read alert is gone at once, and once only; the bank has it as read', async () => {
+test('removes a read alert at once, and reports it to the bank only once', async () => {
   const { bank, store, unread, first, second } = open();
   await store.updateAlerteALue(first);
   expect([unread(), bank.log(READ)]).toEqual(['RemoteInitial', []]);
@@ -32,7 +32,7 @@ test('a read alert is gone at once, and once only; the bank has it as read', asy
   expect(unread()).toEqual([second]);
 });
 
-test('who has looked has nothing new, until the bank is asked again', async () => {
+test('counts no new alerts after the customer has looked, until the next answer', async () => {
   const { store } = open();
   const count = () =>
     RemoteData.isSuccess(store.nouvellesAlertes) && store.nouvellesAlertes.value.donnees.compteur;

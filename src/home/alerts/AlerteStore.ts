@@ -8,7 +8,7 @@ import {
   type NouvellesAlertes,
 } from './services';
 
-/** What the bank tells a customer of their accounts and contracts: how much is new, and what they have not read. */
+/** Alerts about the customer's accounts and contracts: how many are new, and which ones are unread. */
 export class AlerteStore {
   private readonly nouvelles = new RemoteField<ServerAnswer<NouvellesAlertes>>();
   private readonly nonLues = new RemoteField<ServerAnswer<AlertesNonLues>>();
@@ -25,13 +25,14 @@ export class AlerteStore {
 
   fetchAlertesNonLues = () => this.nonLues.load(() => fetchAlertesNonLues());
 
-  /** Asks for them while the bank still decides whether the customer may see them. */
+  /** Requests the unread alerts while the bank still decides whether the customer may see them. */
   fetchAlertesNonLuesAhead = (decision: Promise<boolean>): void =>
     this.nonLues.loadAhead(decision, fetchAlertesNonLues);
 
   /**
-   * The alert is gone at once. The bank hears of it afterwards; should it not, the alert comes back with the next list, and
-   * at once when the customer gives up the sign-in that this calls for: they have not read it.
+   * Marks an alert as read. The alert disappears at once. If the bank doesn't get the change, the alert comes
+   * back with the next list. If the customer gives up the sign-in that the change needs, it comes back at
+   * once.
    */
   updateAlerteALue = async (idAlerte: number): Promise<void> => {
     const { data } = this.nonLues;
@@ -48,7 +49,7 @@ export class AlerteStore {
     }
   };
 
-  /** The customer has looked: there is nothing new until the bank is asked again. */
+  /** Sets the number of new alerts to 0, because the customer has looked. The next answer replaces it. */
   resetCompteurNouvellesAlertes = (): void =>
     this.nouvelles.update((answer) => ({ ...answer, donnees: { ...answer.donnees, compteur: 0 } }));
 

@@ -10,13 +10,13 @@ import type { Alerte } from './services';
 
 type Props = {
   alerte: Alerte;
-  /** Among all cards of the row. */
+  /** Position among all cards of the row. */
   index: number;
   centered: boolean;
   hide: (idAlerte: number) => void;
 };
 
-/** An unread alert. Who opens or closes it has read it. */
+/** Card with an unread alert. The customer marks it as read by opening or closing it. */
 export const AlertingNotificationItem = ({ alerte, index, centered, hide }: Props) => {
   const { navigate } = useNavigation<Navigation>();
   const { idAlerte, descriptifCourtAlerte, libellePrestation, timestampDateEffetAlerte } = alerte;

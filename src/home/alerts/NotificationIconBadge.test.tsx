@@ -10,7 +10,7 @@ import { NotificationIconBadge } from './NotificationIconBadge';
 test.each([
   [7, Routes.NotificationsDetail],
   [null, Routes.Notifications],
-])('the bell whose only alert has the number %s opens %s', async (idAlerte, place) => {
+])('if the only new alert has the id %s, the bell opens %s', async (idAlerte, place) => {
   const bank = connectToBank();
   bank.signIn('10000001');
   const donnees = { compteur: null, message: { code: 'detail-alerte', idAlerte } };

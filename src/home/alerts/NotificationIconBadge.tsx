@@ -11,14 +11,17 @@ import { useNouvellesAlertes } from './useNouvellesAlertes';
 
 type Props = {
   analyticClickName: ClickKey;
-  /** Light for the header, dark for a light tile. */
+  /** "light" for the header, "dark" for a light tile. */
   kind: 'light' | 'dark';
-  /** False within something that is pressed as a whole. */
+  /** False if the element around the bell handles the press. */
   pressable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The bell, with the number of new alerts. It leads to all of them, or to the only one. */
+/**
+ * Bell with the number of new alerts. A press opens the list of notifications, or the alert if there is only
+ * one.
+ */
 export const NotificationIconBadge = observer(
   ({ analyticClickName, kind, pressable = true, containerStyle }: Props) => {
     const { navigate } = useNavigation<Navigation>();

@@ -8,7 +8,7 @@ import {
 import { StyleSheet } from 'react-native';
 import { Skeleton } from '@/accounts/loading/Skeleton';
 
-/** Keeps the place of the first card, so that the widgets stand where they will stay. */
+/** Placeholder for the first card. It keeps the widgets below from moving later. */
 export const NotificationPlaceholder = () => {
   const { borderBottomColor } = useComponentsTheme().components.lineSeparator.light;
   return (
@@ -20,7 +20,7 @@ export const NotificationPlaceholder = () => {
   );
 };
 
-/** The picture of an alert, its two lines and its date. */
+/** Placeholders for the picture of an alert, its two lines and its date. */
 const BARS = [
   { left: 0, top: 8, width: 56, height: 56 },
   { left: 68, top: 14, width: 108, height: 10 },

@@ -4,7 +4,7 @@ import { NotificationPlaceholder } from './NotificationPlaceholder';
 import { useAlertesNonLues } from './useAlertesNonLues';
 import { useIsNewFeaturesVisible } from './useIsNewFeaturesVisible';
 
-/** Until the row is there, keeps its place; but none for a customer to whom it has nothing to tell. */
+/** Placeholder for the row until it can be drawn. It takes no room if there are neither alerts nor news. */
 export const NotificationsPlace = observer(() => {
   const [alertes] = useAlertesNonLues();
   const [areNewFeaturesVisible] = useIsNewFeaturesVisible();

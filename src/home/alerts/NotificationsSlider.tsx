@@ -19,7 +19,7 @@ import { SimpleNotificationItem } from './SimpleNotificationItem';
 import { useAlertesNonLues } from './useAlertesNonLues';
 import { useIsNewFeaturesVisible } from './useIsNewFeaturesVisible';
 
-/** The row above the widgets: what the customer has not read yet, what is new, and an advert. */
+/** Row above the widgets, with unread alerts, the news of the application and an advert. */
 export const NotificationsSlider = observer(() => {
   const [remoteAlertes, markAsRead] = useAlertesNonLues();
   const [ad, hideAd] = useRevive(PriReviveZoneName.PRI_HOME);
@@ -80,5 +80,5 @@ export const NotificationsSlider = observer(() => {
   );
 });
 
-/** As high as the placeholder, also while the last card leaves. */
+/** As high as the placeholder, even while the last card disappears. */
 const styles = StyleSheet.create({ row: { minHeight: NOTIFICATION_TILE_HEIGHT + 32 } });

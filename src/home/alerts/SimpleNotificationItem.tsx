@@ -7,7 +7,7 @@ import { Routes, type Navigation } from '@/shared/navigation/routes';
 
 const DESCRIPTION = 'Découvrez votre nouvelle application';
 
-/** Tells of what the application has learned. */
+/** Card that leads to the new features of the application. */
 export const SimpleNotificationItem = (props: { index: number; centered: boolean; hide: () => void }) => {
   const { index, centered, hide } = props;
   const { navigate } = useNavigation<Navigation>();

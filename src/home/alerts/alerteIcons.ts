@@ -24,5 +24,5 @@ const typeIcons: { readonly [code: string]: IconName | undefined } = {
 export const getCategoryTypeAlerteIcon = (code?: string | null): IconName =>
   categoryIcons[code ?? ''] ?? 'ico_notif_bell';
 
-/** Stands on the one of the category, for the kinds that have one. */
+/** Returns the small icon on top of the category's icon. Only some types have one. */
 export const getTypeAlerteIcon = (code?: string | null): IconName | undefined => typeIcons[code ?? ''];

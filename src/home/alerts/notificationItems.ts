@@ -3,7 +3,7 @@ import type { Alerte } from './services';
 
 export const KindNotification = { GENERIC: 0, ALERTING: 1, REVIVE: 2 } as const;
 
-/** One card of the row above the widgets. */
+/** Card of the row above the widgets. */
 export type NotificationItem =
   | { kind: typeof KindNotification.GENERIC }
   | { kind: typeof KindNotification.ALERTING; alerte: Alerte }
@@ -13,17 +13,20 @@ type Content = {
   alertes: readonly Alerte[];
   areNewFeaturesVisible: boolean;
   ad: ReviveAd | null;
-  /** Somebody may be reading the row already. */
+  /** True if the customer may already be reading the row. */
   isLate: boolean;
 };
 
-/** An advert that is there in time comes first; a late one does not push aside what is being read. */
+/**
+ * Returns the cards in their order. An advert comes first, but a late one comes last: it must not push away
+ * what the customer is reading.
+ */
 export const listNotifications = ({ alertes, areNewFeaturesVisible, ad, isLate }: Content) => {
   const items: NotificationItem[] = alertes.map((alerte) => ({ kind: KindNotification.ALERTING, alerte }));
   if (areNewFeaturesVisible) {
     items.unshift({ kind: KindNotification.GENERIC });
   }
-  // One that no card can show would leave a gap.
+  // An advert that no card can show would leave a gap.
   if (isDrawable(ad, ReviveFormat.FORMAT_1, ReviveFormat.FORMAT_2, ReviveFormat.FORMAT_4)) {
     const item = { kind: KindNotification.REVIVE, ad };
     items.splice(isLate ? items.length : 0, 0, item);

@@ -5,8 +5,9 @@ import { hideItemLayoutAnimation } from '@/shared/motion/hideItemLayoutAnimation
 const MOVING_MS = 400;
 
 /**
- * Whether a card is leaving, and what says that one does. Something else then slides under the finger, for which the
- * second half of a double press was not meant.
+ * Returns `[isMoving, start]`. `start` is called when a card disappears, and `isMoving` is true until the
+ * others have moved. Presses are ignored until then, because the second half of a double press would hit the
+ * next card.
  */
 export const useMovingRow = () => {
   const [isMoving, setIsMoving] = useState(false);
@@ -27,7 +28,10 @@ export const useMovingRow = () => {
   return tuple(isMoving, start);
 };
 
-/** Ends a wait a moment later, so that the widgets below glide to where they will stay. */
+/**
+ * Returns `isWaiting`, but stays true for one more render when the wait ends. The widgets below then glide to
+ * their final place.
+ */
 export const useGlidingEnd = (isWaiting: boolean): boolean => {
   const [wasWaiting, setWasWaiting] = useState(isWaiting);
   useEffect(() => {
@@ -39,10 +43,10 @@ export const useGlidingEnd = (isWaiting: boolean): boolean => {
   return isWaiting || wasWaiting;
 };
 
-/** From then on somebody may be reading the row. */
+/** Milliseconds after which the customer may already be reading the row. */
 const LATE_MS = 500;
 
-/** Whether the alerts have been there for a while. Nothing is drawn anew when that comes true. */
+/** True once the alerts have been there for a while. The change itself doesn't render anything again. */
 export const useIsLate = (areAlertesThere: boolean): boolean => {
   const isLate = useRef(false);
   useEffect(() => {

@@ -1,16 +1,16 @@
 import { serviceBuilder, type CallOptions, type ServerAnswer } from '@zq/core';
 
 export type NouvellesAlertes = {
-  /** How many the customer has not seen announced yet. */
+  /** Number of alerts that are new to the customer. */
   compteur?: number | null;
-  /** Where they lead: with the code "detail-alerte", to a single one. */
+  /** Place to which the bell leads. With the code "detail-alerte", this is a single alert. */
   message?: { code?: string | null; idAlerte?: number | null } | null;
 };
 
 export type Alerte = {
   idAlerte: number;
   descriptifCourtAlerte: string;
-  /** The account or contract that it is about. */
+  /** Name of the account or contract that the alert is about. */
   libellePrestation?: string | null;
   libelleCategTypeAlerte?: string | null;
   /** In milliseconds. */
@@ -39,14 +39,17 @@ const requestAlertesNonLues = serviceBuilder.build<
   lists: { donnees: { listeAlertes: [] } },
 });
 
-/** Marks an alert as read. It has left the screen by then, so a message would read as being about something else. */
+/**
+ * Marks an alert as read. A failure shows no message: the alert has already disappeared, so customers would
+ * take the message for something else.
+ */
 const requestModifierAlerteALue = serviceBuilder.build<{ n15_id_alerte: number }, ServerAnswer>({
   method: 'POST',
   endpoint: `${DATA}/listalerts/modifieralertealue-authsec.json`,
   handleFetchUIErrors: false,
 });
 
-/** The home screen has room for a few. */
+/** Fetches at most five alerts, because the home page has no room for more. */
 export const fetchAlertesNonLues = (options?: CallOptions) =>
   requestAlertesNonLues({ n10_nombre_alertes: 5 }, options);
 

@@ -2,7 +2,7 @@ import { RemoteData, tuple, useLoadOnFocus } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 import type { Alerte } from './services';
 
-/** The alerts that wait for the customer, and what marks one as read. */
+/** Returns `[alertes, markAsRead]`. Loads the unread alerts if the focused screen finds none. */
 export const useAlertesNonLues = () => {
   const { alerteStore } = useStores();
   const { remoteAlertesNonLues, fetchAlertesNonLues, updateAlerteALue } = alerteStore;

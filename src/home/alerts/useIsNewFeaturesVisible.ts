@@ -1,7 +1,10 @@
 import { storage, tuple } from '@zq/core';
 import { useState } from 'react';
 
-/** Whether the card that tells of news shows, and what hides it for good. */
+/**
+ * Returns `[isVisible, hide]` for the card about new features. Once hidden, it never comes back on this
+ * device.
+ */
 export const useIsNewFeaturesVisible = () => {
   const [isVisible, setIsVisible] = useState(() => storage.Global.getItem('isNewFeaturesVisible', false));
   const hide = () => {

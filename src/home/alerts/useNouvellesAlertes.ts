@@ -1,7 +1,10 @@
 import { RemoteData, tuple } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 
-/** How many alerts are new and where they lead, and what says that the customer has looked. */
+/**
+ * Returns `[nouvelles, resetCompteur]`: the number of new alerts with the place they lead to, and the
+ * function to call once the customer has looked.
+ */
 export const useNouvellesAlertes = () => {
   const { nouvellesAlertes, resetCompteurNouvellesAlertes } = useStores().alerteStore;
   return tuple(

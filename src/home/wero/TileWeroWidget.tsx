@@ -6,10 +6,10 @@ export const TILE_HEIGHT = 64;
 export const TILE_SPACING = 8;
 
 export type WeroShortcut = {
-  /** Under the tile; screen readers and analytics know the shortcut by it too. */
+  /** Text under the tile. It is also the name for screen readers and analytics. */
   title: string;
   icon?: IconSource;
-  /** Drawn where there is no icon. */
+  /** Shown if there is no icon. */
   iconChildren?: ReactNode;
   isShow: boolean;
   isPrimary?: boolean;

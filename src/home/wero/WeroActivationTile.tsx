@@ -5,7 +5,7 @@ import { PressableTile } from '../widget-frame/PressableTile';
 
 type Props = { activationMessage?: string; buttonMessage?: string; onPress: (name: string) => void };
 
-/** Tells who has not opened the service yet what it is for. */
+/** Tile that explains the service to customers who haven't activated it. */
 export const WeroActivationTile = ({
   activationMessage,
   buttonMessage = 'Accéder au service',

@@ -13,7 +13,10 @@ import type { WidgetProps } from '../widgets/widgetFactory';
 import { WeroActivationTile } from './WeroActivationTile';
 import { WeroShortcuts } from './WeroShortcuts';
 
-/** The way to payments between people; who has opened the service pays and asks from here. */
+/**
+ * Widget for payments between people. Customers who have activated the service can pay and ask for money from
+ * here.
+ */
 export const WeroWidget = memo(({ config }: WidgetProps) => {
   const { weroStore } = useStores();
   const [openScanner] = useScanQrCode();
@@ -21,7 +24,10 @@ export const WeroWidget = memo(({ config }: WidgetProps) => {
 
   const openTransfers = (screen: RouteName, params?: object) => openInTab(Routes.Virements, screen, params);
 
-  /** Makes what a press does: analytics must know the way before the next screen reports itself. */
+  /**
+   * Returns the handler of a press. It reports the press before it opens the next screen, because that
+   * screen's own report includes the way there.
+   */
   const way = (go: () => void, entry?: UseCaseEntryType) => (name: string) => {
     if (entry) {
       weroStore.setUseCaseEntryTracking(entry);

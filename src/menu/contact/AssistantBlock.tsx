@@ -14,7 +14,7 @@ import { listUrlContact, type FrequentCategory } from './contactItems';
 
 type AssistantBlockProps = { onAsk: () => void; onCategoryPress: (category: FrequentCategory) => void };
 
-/** Asks the assistant, or finds the answer among what customers ask most often. */
+/** Field that opens the assistant, with links to the subjects that customers ask about most often. */
 export const AssistantBlock = ({ onAsk, onCategoryPress }: AssistantBlockProps) => (
   <Wrapper marginHorizontal marginVertical>
     <Heading title="Kwibo votre assistant virtuel" text="Rédigez votre demande, Kwibo vous répondra" />

@@ -2,7 +2,7 @@ import { Icon, ImportantParagraph, Tile } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { CONTACT_KWIBO } from './contactItems';
 
-/** Leads to the assistant. */
+/** Tile that opens the assistant. */
 export const AssistantTile = ({ onPress }: { onPress: () => void }) => (
   <Tile onPress={onPress} innerStyle={styles.tile}>
     <Icon name={CONTACT_KWIBO.icon} size={32} />

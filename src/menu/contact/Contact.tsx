@@ -21,7 +21,10 @@ import { AssistantBlock } from './AssistantBlock';
 import { AssistantTile } from './AssistantTile';
 import { CONTACT_KWIBO, getContactItems, type ContactItem, type FrequentCategory } from './contactItems';
 
-/** Every way to the bank: the first screen of a tab of its own, or a screen of the home tab. */
+/**
+ * Page with all ways to reach the bank. It is the first screen of the contact tab, or a screen of the home
+ * tab.
+ */
 export const Contact = observer(({ route, navigation }: ScreenProps<'ContactHub'>) => {
   const { parentScreen = Routes.Contact } = route.params ?? {};
   const isAtTabRoot = parentScreen === Routes.Contact;
@@ -88,7 +91,10 @@ export { Contact as ContactScreen };
 
 const UNDER_THE_HEADER = { vertical: 'never' } as const;
 
-/** Asked at every drawing: the customer may change their mind on another screen. */
+/**
+ * True if the customer has accepted the analytics. Asks at each render, because the customer may change the
+ * choice on another screen.
+ */
 const useHasAcceptedAnalyticsPrivacy = () => {
   const [hasAccepted, setHasAccepted] = useState(false);
   useEffect(() => {

@@ -7,10 +7,10 @@ const titles = ({ contactList }: ContactStore) =>
   RemoteData.isSuccess(contactList) && contactList.value.blocs?.map(({ titre }) => titre);
 
 test.each([
-  ['their tier has a file of its own', { HI30: 'true' }, 'Votre ligne dédiée'],
-  ['they do not belong to that tier', { HI30: 'false' }, 'Service clients'],
-  ['nobody has signed in yet', {}, 'Service clients'],
-])('a customer reads how to reach the bank: %s', async (_, tiers, firstTitle) => {
+  ['loads the file of a tier that has its own', { HI30: 'true' }, 'Votre ligne dédiée'],
+  ['loads the common file for all other customers', { HI30: 'false' }, 'Service clients'],
+  ['loads the common file before the first sign-in', {}, 'Service clients'],
+])('%s', async (_, tiers, firstTitle) => {
   connectToBank();
   jest.spyOn(storage.User, 'getProfilTiers').mockReturnValue(tiers);
   const store = new ContactStore();
@@ -18,14 +18,14 @@ test.each([
   expect(titles(store)).toEqual([firstTitle, 'Bourse par téléphone', 'Opposition carte', 'Réclamations']);
 });
 
-test('a file that holds nothing at all has no entries', async () => {
+test('has no entries if the file is null', async () => {
   connectToBank().fail('Horaires.json', { body: 'null' });
   const store = new ContactStore();
   await store.loadContact();
   expect(titles(store)).toEqual([]);
 });
 
-test('a file that was given up when its customer left can be asked for by the next one', async () => {
+test('can load the file again if the session ended during the first request', async () => {
   const { hold } = connectToBank();
   const release = hold('Horaires.json');
   const store = new ContactStore();

@@ -1,7 +1,7 @@
 import { Either, RemoteField, rememberCustomer, type RemoteData } from '@zq/core';
 import { fetchContact, type ContactFile } from './contactFile';
 
-/** The contact file: fetched once in each run of the program, whoever signs in meanwhile. */
+/** Contact file of the bank. It is loaded once while the program runs, even if the customer changes. */
 export class ContactStore {
   private readonly file = new RemoteField<ContactFile>();
 
@@ -13,7 +13,8 @@ export class ContactStore {
     const isCustomerThere = rememberCustomer();
     const outcome = await this.file.load(fetchContact);
     if (Either.isLeft(outcome) && !isCustomerThere()) {
-      // Given up with all that was under way for a customer who left: the bank has refused nothing.
+      // The end of the session has cancelled the request. This is no failure, so the next customer can load
+      // the file.
       this.file.reset();
     }
   };

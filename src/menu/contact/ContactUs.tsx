@@ -8,7 +8,10 @@ import type { ContactBlock, ContactFile } from './contactFile';
 import { ContactUsItem } from './ContactUsItem';
 import { useContact } from './useContact';
 
-/** The customer's advisor, and what the bank publishes of its lines. The advisor is there whatever becomes of these. */
+/**
+ * Page with the customer's advisor and the lines from the bank's contact file. The advisor shows even if the
+ * file is missing.
+ */
 export const ContactUs = observer(({ route }: ScreenProps<'ContactUs'>) => {
   const blocks = useContact(selectBlocks);
   return (

@@ -10,7 +10,7 @@ import type { ContactBlock } from './contactFile';
 import { testIfUrlIsPhoneOrWebView } from './linkTarget';
 import { isServiceOpenOnDatetime } from './openingHours';
 
-/** One way to reach the bank, and whether somebody is there now. */
+/** Tile with one way to reach the bank. It shows whether the line is open now. */
 export const ContactUsItem = ({ item }: { item: ContactBlock }) => {
   const { titre, texte, url, libelleouvert, libelleferme } = item;
   const { navigate } = useNavigation<Navigation>();

@@ -1,12 +1,12 @@
 import { ENV, ProfileTier, ServiceBuilder, storage, type Either } from '@zq/core';
 import type { OpeningSchedule } from './openingHours';
 
-/** One way to reach the bank. */
+/** Entry of the contact file: one way to reach the bank. */
 export type ContactBlock = {
-  /** Different for each block of a file. */
+  /** Unique in the file. */
   titre: string;
   texte?: string | null;
-  /** "tel://0900000000", a page of the customer's site, or a whole address. */
+  /** "tel://0900000000", a path on the bank's site, or a full address. */
   url?: string | null;
   horaires?: OpeningSchedule['dailyOpeningHoursWeekMap'] | null;
   joursfermes?: OpeningSchedule['closedDays'] | null;
@@ -18,7 +18,7 @@ export type ContactFile = { blocs?: ContactBlock[] | null };
 
 const FOLDER = '/pri/static/statiques_partenaires/themes/defaut/studio_webviews/appli_r3_mobile/json';
 
-/** The bank publishes the file for everybody, and another one for a tier of its customers. */
+/** Fetches the contact file. One tier of customers has its own. */
 export const fetchContact = (): Promise<Either<Error, ContactFile>> => {
   const variant = storage.User.utils.hasProfile(ProfileTier.PROFILE_PAD) ? '_pad' : '';
   const fetchFile = new ServiceBuilder(ENV.zqSiteBaseUrl).build<void, ContactFile>({

@@ -18,7 +18,7 @@ type Opening = { onPress: (navigation: Pick<Navigation, 'navigate'>) => void };
 export type ContactItem = GridLink & Opening & { id: (typeof ContactEnum)[keyof typeof ContactEnum] };
 export type FrequentCategory = Pick<GridLink, 'texts'> & Opening & { icon: IconName };
 
-/** The tab in which the hub stands, and in which what it leads to opens. */
+/** Tab that shows the contact page. The links of the page open in the same tab. */
 export type ParentScreen = typeof Routes.Contact | typeof Routes.Accueil;
 
 export const CONTACT_KWIBO = {
@@ -34,7 +34,7 @@ const category = (title: string, icon: IconName, route: RouteName): FrequentCate
   onPress: () => openInTab(Routes.Accueil, route),
 });
 
-/** What customers ask most often. */
+/** Subjects that customers ask about most often. */
 export const listUrlContact: readonly FrequentCategory[] = [
   category('Moyens de paiement', 'ico_terminal_paiement', Routes.PaymentMethod),
   category('Espace client et sécurité', 'ico_espace_client', Routes.CustomerPortalAndSecurity),
@@ -82,7 +82,7 @@ export const getContactItems = ({ parentScreen, hasAcceptedAnalyticsPrivacy }: F
       id: ContactEnum.AVIS,
       icon: 'ico_donner_avis',
       texts: { title: 'Donner votre avis' },
-      // Whoever lets nobody measure what they do is not asked either.
+      // Customers who refuse the analytics aren't asked for their opinion either.
       show: hasAcceptedAnalyticsPrivacy && remoteConfig.getBoolean('show_button_avis'),
       onPress: ({ navigate }) => navigate(Routes.ReportFeedback),
     },

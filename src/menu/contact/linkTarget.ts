@@ -4,7 +4,7 @@ export type LinkTarget =
 
 const DIALLED = 'tel://';
 
-/** What a press on a way to reach the bank opens: the dialler for exactly this scheme, a page for anything else. */
+/** Returns what a press opens: the dialler for "tel://", or a page for anything else. */
 export const testIfUrlIsPhoneOrWebView = (url?: string | null): LinkTarget =>
   url?.startsWith(DIALLED)
     ? { type: 'phoneNumber', data: url.slice(DIALLED.length) }

@@ -13,7 +13,7 @@ const schedule = {
   },
 } as const;
 
-test('a day that is no list of hours is closed', () => {
+test('is closed on a day whose hours are no list', () => {
   const written = { closedDays: [], dailyOpeningHoursWeekMap: { 1: 'fermé' as never } };
   expect(isServiceOpenOnDatetime(new Date('2026-03-02T11:00:00+01:00'), written)).toBe(false);
 });
@@ -23,7 +23,7 @@ test.each([
   ['a record', { noel: '2026-12-24' }],
   ['a list with a gap', [null, '2026-12-24']],
   ['nothing', null],
-])('closed days written as %s hide no opening hours', (_, closedDays) => {
+])('reads closed days written as %s, and keeps the opening hours', (_, closedDays) => {
   const written = { ...schedule, closedDays: closedDays as never };
   const isOpenOn = (day: string) =>
     isServiceOpenOnDatetime(new Date(`2026-12-${day}T11:00:00+01:00`), written);
@@ -31,17 +31,21 @@ test.each([
 });
 
 test.each([
-  ['a Monday at its first minute', '2026-03-02T08:00:00+01:00', true],
-  ['at the minute where a period ends', '2026-03-02T12:30:00+01:00', false],
-  ['at the last minute before it', '2026-03-02T19:59:59+01:00', true],
-  ['in summer, where Paris is two hours ahead', '2026-07-06T06:00:00Z', true],
-  ['the same hour in winter', '2026-03-02T06:30:00Z', false],
-  ['a Sunday', '2026-03-01T11:00:00+01:00', true],
-  ['a Sunday evening in New York, when Paris has Monday', '2026-03-02T02:30:00-05:00', true],
-  ['a day without hours', '2026-03-03T11:00:00+01:00', false],
-  ['an hour without its zero', '2026-03-05T11:00:00+01:00', true],
-  ['until midnight', '2026-12-18T23:59:00+01:00', true],
-  ['a closed day', '2026-12-25T11:00:00+01:00', false],
+  ['is open at the first minute of a period', '2026-03-02T08:00:00+01:00', true],
+  ['is closed at the minute where a period ends', '2026-03-02T12:30:00+01:00', false],
+  ['is open at the last second of a period', '2026-03-02T19:59:59+01:00', true],
+  ['is open at 8 o’clock in Paris in summer, when Greenwich has 6 o’clock', '2026-07-06T06:00:00Z', true],
+  [
+    'is closed at half past 7 in Paris in winter, when Greenwich has half past 6',
+    '2026-03-02T06:30:00Z',
+    false,
+  ],
+  ['is open on a Sunday with hours', '2026-03-01T11:00:00+01:00', true],
+  ['is open on a Monday in Paris, even if it is still Sunday in New York', '2026-03-02T02:30:00-05:00', true],
+  ['is closed on a day without hours', '2026-03-03T11:00:00+01:00', false],
+  ['reads an hour without its zero', '2026-03-05T11:00:00+01:00', true],
+  ['is open until midnight', '2026-12-18T23:59:00+01:00', true],
+  ['is closed on a day that the bank lists as closed', '2026-12-25T11:00:00+01:00', false],
 ])('%s', (_, moment, isOpen) => {
   expect(isServiceOpenOnDatetime(new Date(moment), schedule)).toBe(isOpen);
 });

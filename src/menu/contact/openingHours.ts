@@ -9,7 +9,9 @@ export type OpeningSchedule = {
   dailyOpeningHoursWeekMap: Readonly<Partial<Record<string, readonly Period[] | null>>>;
 };
 
-/** By the clocks of Paris, wherever the customer is. The minute at which a period ends is closed already. */
+/**
+ * True if the service is open, by the clock in Paris. The minute at which a period ends is already closed.
+ */
 export const isServiceOpenOnDatetime = (
   moment: Date,
   { closedDays, dailyOpeningHoursWeekMap }: OpeningSchedule,
@@ -18,13 +20,13 @@ export const isServiceOpenOnDatetime = (
   const [day, time] = clock.toISOString().split('T');
   const periods = dailyOpeningHoursWeekMap[clock.getUTCDay() || 7];
   return (
-    // The file is written by hand: a day may say "fermé", and the closed ones may be a list, a text or a record. None of
-    // it must cost the customer the numbers.
+    // The bank writes the file by hand. A day may say "fermé", and the closed days may be a list, a text or a
+    // record. Such a mistake must not hide the phone numbers.
     Array.isArray(periods) &&
     !JSON.stringify(closedDays).includes(day) &&
     periods.filter(Array.isArray).some(([from, to]) => inFull(from) <= time && time < inFull(to))
   );
 };
 
-/** "8:00" as the clock has it. */
+/** Returns "8:00" as "08:00", because hours are compared as texts. */
 const inFull = (hour: unknown): string => String(hour).padStart(5, '0');

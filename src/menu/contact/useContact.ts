@@ -3,7 +3,10 @@ import { useMemo } from 'react';
 import { useStores } from '@/shared/store/access';
 import type { ContactFile } from './contactFile';
 
-/** What a screen shows of the contact file. Call it from an observer, with a function that stays the same. */
+/**
+ * Returns a part of the contact file. Loads the file if the focused screen finds none. Call this hook from an
+ * observer, with a `select` that stays the same.
+ */
 export const useContact = <Selection>(select: (file: ContactFile) => Selection): RemoteData<Selection> => {
   const { contactList, loadContact } = useStores().contactStore;
   useLoadOnFocus(contactList, loadContact);
