@@ -4,7 +4,10 @@ import type { ReviveAd } from './reviveAd';
 import { fetchAds, fetchReviveContent, isContentId, type AdList } from './services';
 import { allZoneNames, type ReviveZoneName } from './zones';
 
-/** The adverts of one customer. Each is loaded once, and one that they close stays closed until the next sign-in. */
+/**
+ * Adverts for the current customer. Each one is loaded once. If the customer closes one, it stays hidden
+ * until the next sign-in.
+ */
 export class ReviveStore {
   readonly ads = new RemoteField<AdList>();
   readonly reviveContents = new Map(allZoneNames.map((zone) => [zone, new RemoteField<ReviveAd>()]));
@@ -14,7 +17,7 @@ export class ReviveStore {
     makeObservable(this, { setAdVisibility: action, reset: action });
   }
 
-  /** Zones that appear together share one request for the list. */
+  /** Loads the advert of a zone. Zones that appear together share one request for the list. */
   async fetchAds(zone: ReviveZoneName): Promise<void> {
     const { data } = this.ads;
     if (RemoteData.isInitial(data)) {
@@ -22,7 +25,7 @@ export class ReviveStore {
     } else if (RemoteData.isPending(data)) {
       await data.promise;
     }
-    // After a reset the list that was awaited is somebody else's.
+    // Reads the list again. After a reset, the one that was awaited belongs to a former customer.
     const list = this.ads.data;
     if (RemoteData.isSuccess(list)) {
       await this.fetchZone(zone, list.value);
@@ -37,7 +40,7 @@ export class ReviveStore {
     }
   }
 
-  /** The advert that a zone shows now. */
+  /** Returns the advert of a zone, or null if it is missing or hidden. */
   getAd(zone: ReviveZoneName): ReviveAd | null {
     const content = this.reviveContents.get(zone)?.data;
     return this.adsVisibility.get(zone) && content && RemoteData.isSuccess(content) ? content.value : null;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRevive } from './useRevive';
 import { ZoneBanner, type ZoneProps } from './ZoneBanner';
 
-/** The place that a screen keeps for an advert; without one it takes no room. */
+/** Place for an advert on a screen. It takes no room without one. */
 export const ReviveZone = observer(({ reviveZoneName, ...look }: ZoneProps) => (
   <ZoneBanner {...look} advert={useRevive(reviveZoneName)} />
 ));

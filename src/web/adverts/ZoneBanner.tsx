@@ -4,14 +4,14 @@ import type { BannerLook } from './banners/ReviveBanner';
 import { isReviveAdContentValid, type ReviveAd } from './reviveAd';
 import type { ReviveZoneName } from './zones';
 
-/** Its code comes with the first advert. */
+/** Loaded together with the first advert. */
 const ReviveBanner = lazyPiece(() => import('./banners/ReviveBanner').then((module) => module.ReviveBanner));
 
 export type ZoneProps = BannerLook & { reviveZoneName: ReviveZoneName; marginVertical?: true };
 
 type Props = BannerLook & Pick<ZoneProps, 'marginVertical'> & { advert: [ReviveAd | null, () => void] };
 
-/** Draws what a zone holds; nothing, without any room, when that can't be drawn. */
+/** Banner with the advert of a zone. It takes no room if the advert is missing or incomplete. */
 export const ZoneBanner = ({ advert: [ad, hideAd], marginVertical, ...look }: Props) =>
   isReviveAdContentValid(ad) ? (
     <Wrapper marginVertical={marginVertical}>

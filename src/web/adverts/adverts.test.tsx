@@ -35,7 +35,7 @@ beforeEach(async () => {
 });
 
 describe('the store', () => {
-  test('zones that appear together share one list, and none is loaded twice', async () => {
+  test('loads one list for zones that appear together, and each advert once', async () => {
     bank.advertise(PRI_HOME, 'tuile');
     bank.advertise(PRI_CARTES, 'bandeau');
     const store = new ReviveStore();
@@ -57,7 +57,7 @@ describe('the store', () => {
     expect(store.getAd(PRI_HOME)).toMatchObject({ format: '1' });
   });
 
-  test.each([LIST, 'tuile'])('what %s still brings after a reset is dropped', async (path) => {
+  test.each([LIST, 'tuile'])('drops an answer from %s that arrives after a reset', async (path) => {
     bank.advertise(PRI_HOME, 'tuile');
     const store = new ReviveStore();
     const release = bank.hold(path);
@@ -70,7 +70,7 @@ describe('the store', () => {
     expect(RemoteData.isInitial(store.ads.data)).toBe(true);
   });
 
-  test('an advert whose texts are none shows without them, or not at all', async () => {
+  test('leaves out texts of the wrong type, and adverts that need them', async () => {
     const texts = { titleText: 'Titre', descriptionText: 'Texte', labelText: 'Ouvrir', imageUrl: '/a.png' };
     bank.fail('/dca/tuile', {
       body: JSON.stringify({ format: '1', ...texts, descriptionText: { fr: 'Texte' } }),
@@ -89,7 +89,7 @@ describe('the store', () => {
     expect(isReviveAdContentValid(store.getAd(PRI_CARTES))).toBe(false);
   });
 
-  test('a list that failed is not asked for again before the next customer', async () => {
+  test('doesn’t load a failed list again until a reset', async () => {
     bank.fail(LIST, { raison: 'err_tech', times: 1 });
     const store = new ReviveStore();
     await store.fetchAds(PRI_HOME);
@@ -102,7 +102,7 @@ test.each([
   [undefined, ''],
   ['E1%3A%C9pargne-P3%3APremier', 'E1-P3'],
   ['A1--B2:%u20AC---:C3', 'A1-B2-'],
-])('of the cookie %s the ad server is told "%s"', async (value, code) => {
+])('sends the cookie %s to the ad server as "%s"', async (value, code) => {
   if (value) {
     await cookies.set(ENV.zqSiteBaseUrl, { name: 'ciblage', value });
   }
@@ -118,11 +118,19 @@ test.each([
 });
 
 test.each<[string, () => Promise<Partial<LocalConsent>>, string]>([
-  ['accepts', async () => ({ PRIVACY_CAT_1: '1' }), 'E1-P3'],
-  ['refuses', async () => ({ PRIVACY_CAT_1: '0', PRIVACY_CAT_4: '1' }), ''],
-  ['was never asked for', async () => ({ PRIVACY_CAT_1: null }), 'E1-P3'],
-  ['gave no readable answer to', () => Promise.reject(new Error('Too late')), ''],
-])('of a customer who %s personal adverts the ad server is told as much', async (_name, consent, code) => {
+  [
+    'sends the codes of a customer who accepts personal adverts',
+    async () => ({ PRIVACY_CAT_1: '1' }),
+    'E1-P3',
+  ],
+  [
+    'sends no codes if the customer refuses personal adverts',
+    async () => ({ PRIVACY_CAT_1: '0', PRIVACY_CAT_4: '1' }),
+    '',
+  ],
+  ['sends the codes of a customer who was never asked', async () => ({ PRIVACY_CAT_1: null }), 'E1-P3'],
+  ['sends no codes if the customer’s choice can’t be read', () => Promise.reject(new Error('Too late')), ''],
+])('%s', async (_name, consent, code) => {
   jest.spyOn(TagManagerSdk, 'getLocalConsent').mockImplementation(consent as () => Promise<LocalConsent>);
   await cookies.set(ENV.zqSiteBaseUrl, { name: 'ciblage', value: 'E1%3A%C9pargne-P3%3APremier' });
   await new ReviveStore().fetchAds(PRI_HOME);
@@ -140,7 +148,7 @@ test.each([
   ['..%2flogout.json', false],
   ['.\t./logout.json', false],
   ['..\\logout.json', false],
-])('the identifier %j counts as one: %s', (id, isOne) => {
+])('accepts the id %j: %s', (id, isOne) => {
   expect(isContentId(id)).toBe(isOne);
 });
 
@@ -158,7 +166,7 @@ test.each([
   expect(isReviveAdContentValid(ad)).toBe(isDrawable);
 });
 
-test.each([undefined, 'null', '"text"', '{', '{"zone":"a"}'])('analytics can read the data %s', (text) => {
+test.each([undefined, 'null', '"text"', '{', '{"zone":"a"}'])('reads the analytics data %s', (text) => {
   const zone = text?.includes('zone') ? 'a' : '';
   const rest = { codeCampagne: '', codeCible: '', variant: '', creation: '', format: '', category: '' };
   expect(parseTrackData(text)).toEqual({ ...rest, zone });
@@ -173,7 +181,7 @@ describe('a press', () => {
   };
   const { linkNavigator } = targets;
 
-  // An address that was opened a moment ago is not opened again.
+  // Makes each address unique, because one that was opened a moment ago isn't opened again.
   let presses = 0;
   const inBrowser = (ad: ReviveAd) =>
     ad.linkNavigator ? { linkNavigator: `${ad.linkNavigator}#${(presses += 1)}` } : {};
@@ -223,10 +231,18 @@ describe('a press', () => {
 
   test.each<[string, ReviveAd, string[]]>([
     ['a tile follows the first target', { format: '1', ...targets }, ['told', 'page']],
-    ['a small tile too', { format: '4', linkNavigator }, ['told', 'browser']],
-    ['a band follows all of them', { format: '3', ...targets }, ['told', 'page', 'place', 'browser']],
-    ['so does a strip', { format: '5', ...targets }, ['told', 'page', 'place', 'browser']],
-    ['a picture prefers the place, and tells afterwards', { format: '2', ...targets }, ['place', 'told']],
+    [
+      'a small tile opens its only target in the browser',
+      { format: '4', linkNavigator },
+      ['told', 'browser'],
+    ],
+    ['a band follows all targets', { format: '3', ...targets }, ['told', 'page', 'place', 'browser']],
+    ['a strip follows all targets', { format: '5', ...targets }, ['told', 'page', 'place', 'browser']],
+    [
+      'a picture prefers the place, and reports the press after opening it',
+      { format: '2', ...targets },
+      ['place', 'told'],
+    ],
     ['a picture without a place opens the page', { format: '2', link: '/page' }, ['page', 'told']],
     ['a picture never opens the browser', { format: '2', linkNavigator }, []],
     [
@@ -247,7 +263,7 @@ describe('a press', () => {
     ]);
   });
 
-  test('on the cross tells, and hides the advert', () => {
+  test('on the cross reports the closing, and hides the advert', () => {
     const happened = press({ format: '1' });
     fireEvent.press(screen.getByRole('button', { name: 'fermer la notification' }));
     expect(happened).toEqual(['shown', 'told', 'told of closing', 'hidden']);

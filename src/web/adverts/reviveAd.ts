@@ -1,10 +1,10 @@
 import type { RedirectPayload } from '@/links/redirectPayload';
 
-/** How an advert looks. */
+/** Formats of an advert. */
 export const ReviveFormat = {
   /** A tile with a small picture and texts. */
   FORMAT_1: '1',
-  /** A picture as wide as the screen, or as a tile of the alerts. */
+  /** A picture as wide as the screen, or a tile among the alerts. */
   FORMAT_2: '2',
   /** A band with texts and a button. */
   FORMAT_3: '3',
@@ -16,21 +16,21 @@ export const ReviveFormat = {
 
 export type ReviveFormat = (typeof ReviveFormat)[keyof typeof ReviveFormat];
 
-/** An advert as the bank's site has it. */
+/** Advert as the bank's site describes it. */
 export type ReviveAd = {
   format?: string;
   titleText?: string;
   descriptionText?: string;
   labelText?: string;
-  /** On the bank's site, but for the strip, which has a whole address. */
+  /** Path on the bank's site. Only the strip has a full address. */
   imageUrl?: string;
-  /** A page of the bank's site. */
+  /** Path of a page on the bank's site. */
   link?: string;
-  /** A place of the application, or its JSON text. */
+  /** Place in the application, as a payload or as its JSON text. */
   redirectPayload?: RedirectPayload | string;
-  /** A page for the system's browser. */
+  /** Address of a page for the phone's browser. */
   linkNavigator?: string;
-  /** JSON text of what analytics is told. */
+  /** Data for the analytics, as JSON text. */
   trackData?: string;
   titleFontColor?: string;
   descriptionFontColor?: string;
@@ -39,15 +39,15 @@ export type ReviveAd = {
 };
 
 /**
- * Of an answer of the site, what an advert can have: a member of another kind counts as absent, for a text that is a
- * record would take the whole screen down with it.
+ * Returns the fields of an advert from the site's answer. A field of another type is dropped: a record
+ * instead of a text would make the whole screen fail.
  */
 export const readReviveAd = (answer: object): ReviveAd =>
   Object.fromEntries(
     Object.entries(answer).filter(([name, value]) => typeof value === 'string' || name === 'redirectPayload'),
   );
 
-/** What each format can't be drawn without. */
+/** Fields without which a format can't be drawn. */
 const needs: { readonly [format: string]: readonly (keyof ReviveAd)[] | undefined } = {
   [ReviveFormat.FORMAT_1]: ['titleText', 'imageUrl'],
   [ReviveFormat.FORMAT_2]: ['imageUrl'],
@@ -62,6 +62,6 @@ export const isReviveAdContentValid = (value: unknown): value is ReviveAd & { fo
   return needed ? needed.every((member) => Boolean(ad[member])) : false;
 };
 
-/** Whether a banner that draws these formats can draw the advert. */
+/** True if the advert is complete and has one of these formats. */
 export const isDrawable = (ad: ReviveAd | null, ...formats: ReviveFormat[]): ad is ReviveAd =>
   isReviveAdContentValid(ad) && formats.includes(ad.format);

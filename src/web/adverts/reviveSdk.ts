@@ -3,18 +3,24 @@ import { useRevive } from './useRevive';
 import { useTrackRevive } from './useTrackRevive';
 
 type Configuration = {
-  /** The bank's site, which has the adverts' contents, their pictures and the pages that they open. */
+  /**
+   * Address of the bank's site. It has the contents and pictures of the adverts, and the pages that they
+   * open.
+   */
   zqSiteBaseUrl: string;
-  /** The ad server, which knows what each customer is shown. */
+  /** Address of the ad server, which decides which adverts a customer sees. */
   zqReviveUrl: string;
-  /** The screen that shows a page of the site. */
+  /** Screen that shows pages of the site. */
   webviewLinkRouteName: RouteName;
 };
 
-/** What screens with adverts of their own making use. */
+/** Hooks for screens that draw adverts themselves. */
 export const reviveSdk = { useRevive, useTrackRevive };
 
-/** The start configures it once: the addresses stay, also when a visitor is sent to the test site later. */
+/**
+ * Configuration of the adverts. The start sets it once. The addresses stay the same even if a demo customer
+ * later switches the application to the test site.
+ */
 export class ReviveSdk {
   private static configuration: Partial<Configuration> = {};
 

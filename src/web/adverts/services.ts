@@ -6,10 +6,10 @@ import { ReviveSdk } from './reviveSdk';
 import { getTrackingCode } from './trackingCode';
 import { getMarket, getReviveZoneName } from './zones';
 
-/** For each zone the identifier of its content; an empty one says that there is no advert. */
+/** Id of the content for each zone. An empty id means that the zone has no advert. */
 export type AdList = { readonly [zone: string]: { contentid?: string } | undefined };
 
-/** Asks the ad server what this customer is shown. */
+/** Fetches the list of this customer's adverts from the ad server. */
 export const fetchAds = async (): Promise<Either<TechnicalError, AdList>> => {
   const appType = getAppType(ZQDeviceInfo.APP_ID);
   const query = [
@@ -22,7 +22,10 @@ export const fetchAds = async (): Promise<Either<TechnicalError, AdList>> => {
   return read(`${ReviveSdk.getZqReviveUrl() ?? ''}/dca/www/liv/dca.php?${query.join('&')}`);
 };
 
-/** Whoever refuses personal adverts gets those for everybody. Who was never asked has refused nothing. */
+/**
+ * True if the ad server may get the codes of the customer's interests. Customers who refuse personal adverts
+ * see the common ones. Customers who were never asked haven't refused.
+ */
 const isDescribed = async (): Promise<boolean> => {
   try {
     return (await TagManagerSdk.getLocalConsent()).PRIVACY_CAT_1 !== '0';
@@ -37,8 +40,8 @@ export const fetchReviveContent = async (contentId: string): Promise<Either<Tech
 };
 
 /**
- * The identifier becomes a part of an address of the bank, where the request carries the customer's session: one that
- * leads out of the adverts' folder is none.
+ * True if the id can be used in an address of the bank's site. The request carries the customer's session, so
+ * an id that leads out of the folder of the adverts is refused.
  */
 export const isContentId = (id: unknown): id is string => {
   if (typeof id !== 'string' || id === '') {
@@ -48,7 +51,7 @@ export const isContentId = (id: unknown): id is string => {
   return !/\\|%5c/i.test(path) && !path.split(/[/?#]/).includes('..');
 };
 
-/** Customers hear nothing of an advert that fails, and none of their requests waits for it. */
+/** Reads a JSON answer. A failure shows no message, and no other request waits for this one. */
 const read = async <Answer>(url: string): Promise<Either<TechnicalError, Answer>> => {
   try {
     const answer = (await (await Fetcher.fetchAside(url)).json()) as Answer & { commun?: unknown };

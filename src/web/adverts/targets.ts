@@ -11,7 +11,7 @@ export const openSiteLink = (link: string): void =>
     url: `${ReviveSdk.getZqSiteBaseUrl() ?? ''}${prependUrlSlashIfNecessary(link)}`,
   });
 
-/** Opens a place of the application. False when its text can't be read. */
+/** Opens a place in the application. Returns false if the payload can't be read. */
 export const openPayload = (payload: NonNullable<ReviveAd['redirectPayload']>): boolean => {
   try {
     const place: unknown = typeof payload === 'string' ? JSON.parse(payload) : payload;
@@ -33,8 +33,8 @@ const targetsOf = ({ link, redirectPayload, linkNavigator }: ReviveAd): (() => u
 export const followFirstTarget = (ad: ReviveAd): void => void targetsOf(ad)[0]?.();
 
 /**
- * One press can open a page, a place over it and the system's browser. A browser's history needs them one by one: of two
- * screens that open together it would remember but one.
+ * Opens all targets of an advert: a page, a place over it, and the phone's browser. They open one after the
+ * other, because a browser's history would keep only one of two screens that open together.
  */
 export const followEveryTarget = async (ad: ReviveAd): Promise<void> => {
   for (const follow of targetsOf(ad)) {

@@ -5,7 +5,10 @@ import type { ReviveZoneName } from './zones';
 
 export const REVIVE_DELAY_MS = 3_000;
 
-/** `useRevive` for a screen that needs its first seconds for itself: until then nothing is asked for, or shown. */
+/**
+ * Works like `useRevive`, but loads and shows nothing during the delay. The screen needs its first seconds
+ * for itself.
+ */
 export const useDelayedRevive = (zone: ReviveZoneName, delay = REVIVE_DELAY_MS) =>
   useRevive(zone, useHasPassed(delay));
 

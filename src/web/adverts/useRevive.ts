@@ -5,12 +5,12 @@ import { useStores } from '@/shared/store/access';
 import type { ReviveZoneName } from './zones';
 
 /**
- * The advert of a zone, if it has one, and what hides it on every screen. Only an observer sees it arrive. A zone that
- * is not due yet has none.
+ * Returns `[advert, hide]` for a zone. `hide` removes the advert from all screens. Nothing is loaded or shown
+ * while `isDue` is false. Call this hook from an observer.
  */
 export const useRevive = (zone: ReviveZoneName, isDue = true) => {
   const { reviveStore } = useStores();
-  // A page that stays open from one customer to the next asks again when it is back in front.
+  // Runs each time the page comes to the front, because it can stay open while the customer changes.
   useFocusEffect(
     useCallback(() => {
       if (isDue) {

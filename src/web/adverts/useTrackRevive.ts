@@ -13,7 +13,7 @@ const noTrackData = {
   category: '',
 };
 
-/** What analytics is told of an advert: whatever its text says, and nothing for what it leaves out. */
+/** Returns the data of an advert for the analytics. Missing values are empty texts. */
 export const parseTrackData = (text = ''): typeof noTrackData => {
   try {
     const data: unknown = JSON.parse(text);
@@ -40,7 +40,10 @@ export const useTrackRevive = (ad?: ReviveAd | null) => {
   }, [trackClick, trackScreen, format, trackData]);
 };
 
-/** The same for a banner, which also tells each time that its screen comes to the front. */
+/**
+ * Returns the same functions as `useTrackRevive`. Also reports the advert each time its screen comes to the
+ * front.
+ */
 export const useBannerTracking = (ad: ReviveAd, shouldTrackDisplay: boolean) => {
   const tracking = useTrackRevive(ad);
   const { trackDisplayAd } = tracking;

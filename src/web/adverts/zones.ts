@@ -1,6 +1,6 @@
 import type { AppType } from '@zq/core';
 
-/** The places that the bank's applications keep for adverts. The ad server is asked for them in this order. */
+/** Zones for adverts in the bank's applications. Requests to the ad server name them in this order. */
 export const PriReviveZoneName = {
   PRI_HOME: 'PRI_nouvelle_Appli_Accueil',
   PRI_HOME_CORE_PAGE: 'PRI_Appli_Accueil_Coeur_Page',
@@ -44,7 +44,7 @@ export const allZoneNames: readonly ReviveZoneName[] = [
   EntReviveZoneName,
 ].flatMap((table) => Object.values(table));
 
-/** What the ad server calls the customers of each application. */
+/** Names that the ad server uses for the customers of each application. */
 const TrackingMarket = { PRI: 'pri', PRO: 'pro', ENT: 'ent' } as const;
 
 const markets = {

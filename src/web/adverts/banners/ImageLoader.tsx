@@ -1,18 +1,18 @@
 import { useState, type ComponentType } from 'react';
 import { Image, type ImageProps } from 'react-native';
 
-/** An address, or a picture of the application's own. */
+/** Address, or picture that comes with the application. */
 type Picture = string | number;
 
 type Props = Omit<ImageProps, 'source' | 'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onError'> & {
   source: Picture;
-  /** What takes its place, one after the other, when it can't be loaded. */
+  /** Pictures to try one after the other if `source` can't be loaded. */
   fallback?: Picture | Picture[];
   component?: ComponentType<ImageProps>;
   onLoadStart?: (picture: Picture) => void;
   onSuccess?: (picture: Picture) => void;
   onLoadEnd?: (picture: Picture) => void;
-  /** Not even the last one could be loaded. */
+  /** Runs if none of the pictures can be loaded. */
   onError?: () => void;
 };
 

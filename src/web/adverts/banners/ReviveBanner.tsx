@@ -7,17 +7,17 @@ import type { BannerProps } from './useBanner';
 
 export type BannerLook = {
   closable?: boolean;
-  /** For tiles, which are narrower than the screen. */
+  /** Only for tiles, which are narrower than the screen. */
   centered?: boolean;
-  /** Whether analytics hears that the advert showed. */
+  /** True if the analytics report that the advert appeared. */
   shouldTrackDisplay?: boolean;
-  /** What remains of a picture's width on a tablet. */
+  /** Factor for the width of a picture on a tablet. */
   shrinkForTablet?: number;
 };
 
 type Props = BannerLook & BannerProps;
 
-/** Draws an advert as its format asks. */
+/** Banner that draws an advert in its format. */
 export const ReviveBanner = ({ centered, shrinkForTablet, ...banner }: Props) => {
   const { reviveAd, shouldTrackDisplay } = banner;
   if (!isReviveAdContentValid(reviveAd)) {

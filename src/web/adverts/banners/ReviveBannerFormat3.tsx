@@ -17,7 +17,7 @@ import { ReviveFormat, isDrawable } from '../reviveAd';
 import { followEveryTarget } from '../targets';
 import { useBanner, type BannerItemProps, type BannerProps } from './useBanner';
 
-/** An advert in words, with a button. */
+/** Advert with texts and a button. */
 export const ReviveBannerFormat3 = ({ reviveAd, ...props }: BannerProps) =>
   isDrawable(reviveAd, ReviveFormat.FORMAT_3) ? (
     <ReviveBannerFormat3Item reviveAd={reviveAd} {...props} />
@@ -26,7 +26,7 @@ export const ReviveBannerFormat3 = ({ reviveAd, ...props }: BannerProps) =>
 const ReviveBannerFormat3Item = (props: BannerItemProps) => {
   const { reviveAd, closable = true } = props;
   const { isSmallDevice } = useDimensions();
-  // Enlarged texts need the whole width.
+  // Enlarged texts need the whole width, so the button goes below them.
   const isStacked = isSmallDevice || getMaxFontSizeMultiplier() > 1.2;
   const background = useTheme().components.common.page['grey-banner-background'];
   const { open, close } = useBanner(props, followEveryTarget);
@@ -75,7 +75,10 @@ export const ReviveButton = ({ label, onPress }: { label: string; onPress: () =>
 
 const FOLDING_MS = 1_000;
 
-/** The band unfolds when it is first drawn. Enlarged texts make it higher than usual. */
+/**
+ * Returns the animation of a band that unfolds when it first appears, and folds when it is closed. Enlarged
+ * texts can make the band higher than `usualHeight`.
+ */
 const useFolding = (usualHeight: number) => {
   const [progress] = useState(() => new Animated.Value(0));
   const [isVisible, setIsVisible] = useState(true);
@@ -112,7 +115,7 @@ const styles = StyleSheet.create({
   content: { position: 'absolute', top: 0, right: 0, left: 0, flexDirection: 'row', alignItems: 'center' },
   column: { flex: 1, justifyContent: 'center' },
   textsBesideCross: { paddingRight: 26 },
-  // A long label is cut before it reaches the cross, or leaves the texts no room.
+  // A long label is cut off before it reaches the cross or takes the room of the texts.
   buttonBelow: { alignSelf: 'center', maxWidth: '80%', marginTop: 8 },
   buttonBeside: { maxWidth: '50%', marginRight: 52 },
   close: { position: 'absolute', right: 16 },

@@ -7,7 +7,7 @@ import { useBanner, type BannerItemProps, type BannerProps } from './useBanner';
 
 const HEIGHT = 60;
 
-/** An advert that is a low strip across the screen. */
+/** Advert that is a low strip across the screen. */
 export const ReviveBannerFormat5 = ({ reviveAd, ...props }: BannerProps) =>
   isDrawable(reviveAd, ReviveFormat.FORMAT_5) ? (
     <ReviveBannerFormat5Item reviveAd={reviveAd} {...props} />
@@ -23,7 +23,8 @@ const ReviveBannerFormat5Item = (props: BannerItemProps) => {
       <Touchable accessibilityLabel="Publicité" onPress={open} style={styles.picture}>
         <ResponsiveImage source={picture} width={width} fixedHeight={HEIGHT} resizeMode="contain" />
       </Touchable>
-      {/* Beside the strip for a screen reader, over its end for the eye. */}
+      {/* Lies over the end of the strip, but not inside its button. Otherwise, screen readers would not find
+          it. */}
       {closable && (
         <Touchable accessibilityLabel="fermer la bannière" hitSlop={12} onPress={close} style={styles.close}>
           <CloseCrossIcon width={10} height={10} />

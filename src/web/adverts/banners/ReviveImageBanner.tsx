@@ -8,7 +8,7 @@ import { pictureAddress, usePicture } from './picture';
 
 type Props = {
   reviveAd: ReviveAd | null;
-  /** Takes the place of what a press usually does; given the advert's page. */
+  /** Gets the advert's page after a press. Without it, the banner opens the target itself. */
   onPress?: (link: string) => void;
   shouldTrackDisplay?: boolean;
   shrinkForTablet?: number;
@@ -16,7 +16,7 @@ type Props = {
 
 const MARGINS = 32;
 
-/** An advert that is a picture as wide as the screen. */
+/** Advert that is a picture as wide as the screen. */
 export const ReviveImageBanner = ({ reviveAd, ...props }: Props) =>
   isDrawable(reviveAd, ReviveFormat.FORMAT_2) ? (
     <ReviveImageBannerItem reviveAd={reviveAd} {...props} />
@@ -33,7 +33,7 @@ const ReviveImageBannerItem = ({
   const picture = usePicture(pictureAddress(ReviveSdk.getZqSiteBaseUrl(), imageUrl));
   const width = useColumnWidth() - MARGINS;
 
-  /** Tells whether there was something to open. */
+  /** Opens the target of the advert. Returns false if there is none, or if it can't be read. */
   const open = () => {
     if (redirectPayload) {
       return openPayload(redirectPayload);

@@ -8,7 +8,7 @@ import { useBanner, type BannerItemProps, type BannerProps } from './useBanner';
 
 type Props = BannerProps & { centered?: boolean };
 
-/** An advert as a tile, alone or among the alerts. */
+/** Advert as a tile, by itself or among the alerts. */
 export const ReviveNotificationBanner = ({
   reviveAd,
   hideReviveAd,

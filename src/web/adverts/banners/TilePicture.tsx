@@ -4,7 +4,7 @@ import { pictureAddress, usePicture } from './picture';
 
 type Props = { zqSiteBaseUrl?: string; imageUrl?: string };
 
-/** Fills the whole tile, also behind its cross. */
+/** Picture that fills the whole tile, even behind the cross. */
 export const TilePicture = ({ zqSiteBaseUrl, imageUrl }: Props) => (
   <Image
     source={usePicture(pictureAddress(zqSiteBaseUrl, imageUrl))}

@@ -1,10 +1,10 @@
 import { prependUrlSlashIfNecessary, useSDKContext } from '@zq/core';
 
-/** Where the bank's site has the picture of an advert. */
+/** Returns the address of an advert's picture on the bank's site. */
 export const pictureAddress = (siteBaseUrl = '', path = ''): string =>
   siteBaseUrl + prependUrlSlashIfNecessary(path);
 
-/** Pictures are asked for in the application's name. */
+/** Returns a picture whose request carries the application's user agent and language. */
 export const usePicture = (uri: string) => {
   const { userAgent, acceptLanguage } = useSDKContext();
   return { uri, headers: { 'User-Agent': userAgent, 'Accept-Language': acceptLanguage } };

@@ -8,10 +8,10 @@ export type BannerProps = {
   shouldTrackDisplay?: boolean;
 };
 
-/** Once it is known that the banner can draw the advert. */
+/** Props of a banner that can draw its advert. */
 export type BannerItemProps = BannerProps & { reviveAd: ReviveAd };
 
-/** What a banner does when it is pressed or closed: analytics hears of it first. */
+/** Returns the handlers for opening and closing a banner. Each one first reports to the analytics. */
 export const useBanner = (
   { reviveAd, hideReviveAd, shouldTrackDisplay = true }: BannerItemProps,
   follow: (ad: ReviveAd) => unknown,

@@ -7,23 +7,29 @@ export type CallingWebView = Pick<
   'injectJavaScript' | 'goBack' | 'syncCookiesFromWebView' | 'syncCookiesToWebView'
 >;
 
-/** What a method is given for one call of a page. It answers with `callPage`, or not at all. */
+/** Call of a method by a page. The method answers with `callPage`, or not at all. */
 export type BridgeCall = {
-  /** The view that shows the page. Its scripts run only while it shows a page of the caller's site. */
+  /** Web view that shows the page. Its scripts only run while it shows a page of the caller's site. */
   webview: CallingWebView;
-  /** Whether the page is trusted with what opens the accounts, and not only one of the bank's many sites. */
+  /**
+   * True if the page is on a site of this build. Only such a page gets the keys of the customer's session.
+   * The bank has many other sites.
+   */
   isOfOwnSite: boolean;
-  /** Whether it may have the customer sign, and lead them anywhere. Other pages lead no further than a link. */
+  /**
+   * True if the page may ask the customer to sign, and open any place. Other pages can only open what a link
+   * can.
+   */
   mayHaveSigned: boolean;
-  /** The record that the page sent, or its list: nobody has checked what stands in it. */
+  /** Record or list that the page sent. Nobody has checked its values. */
   parameters: Record<string, unknown>;
   state: BridgeState;
   dispatch: (action: BridgeAction) => void;
-  /** Of the screen that shows the page; absent when it stands on none. */
+  /** Navigation of the screen that shows the page. Missing if the page isn't on a screen. */
   navigation?: Pick<Navigation, 'isFocused' | 'setOptions' | 'setParams'>;
-  /** What closes the page, when its screen does not. */
+  /** Closes the page, if its screen doesn't do so. */
   onClose?: () => void;
 };
 
-/** One method that pages can call. What it lets escape is recorded under its name. */
+/** Method that pages can call. If it fails, the error is recorded under its name. */
 export type BridgeMethod = (call: BridgeCall) => void | Promise<void>;

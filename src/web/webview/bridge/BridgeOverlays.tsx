@@ -5,7 +5,7 @@ import { WebViewBridgeShowDatePicker } from './WebViewBridgeShowDatePicker';
 import { WebViewBridgeVirtualKeyboardSignatureModal } from './WebViewBridgeVirtualKeyboardSignatureModal';
 import { WebViewFullScreenOverlay } from './WebViewFullScreenOverlay';
 
-/** What the methods of a page draw over it. */
+/** Elements that the methods of a page draw over it. */
 export const BridgeOverlays = (props: { webViewBridgeStore: WebViewBridgeStore }) => (
   <>
     <WebViewBridgeShowDatePicker {...props} />

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewBridgeStore } from './useBridge';
 
-/** Has the application's modal host show what a page says. */
+/** Message of a page, shown by the application's modal host. */
 export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore: WebViewBridgeStore }) => {
   const { state, dispatch } = webViewBridgeStore;
   const { popinV2ModalVisible: isVisible, modalContent } = state;
@@ -14,7 +14,7 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
   useEffect(() => {
     const { typepopin, description, buttons, onRequestClose } = modalContent;
     const hide = () => dispatch({ type: 'hidePopinModal' });
-    // A second touch while it closes is no second answer.
+    // Ignores a second press while the message is closing. The page expects one answer.
     let isOpen = isVisible;
     const answer = (onPress: () => void) => {
       if (isOpen) {
@@ -56,7 +56,7 @@ export const WebViewBridgePopin = ({ webViewBridgeStore }: { webViewBridgeStore:
     setModalSettings(latest.current);
   }, [isVisible, modalContent, dispatch, setModalSettings]);
 
-  // No page is left to be answered.
+  // Closes the message together with the page, which could no longer get an answer.
   useEffect(
     () => () => setModalSettings({ ...latest.current!, modalProps: { isVisible: false } }),
     [setModalSettings],

@@ -4,7 +4,7 @@ import type { WebViewBridgeStore } from './useBridge';
 
 type Props = { webViewBridgeStore: WebViewBridgeStore };
 
-/** The phone's picker of days, on behalf of a page. */
+/** Date picker of the phone, opened by a page. */
 export const WebViewBridgeShowDatePicker = ({ webViewBridgeStore: { state, dispatch } }: Props) => {
   const { isVisible, datePre, dateMin, dateMax, onConfirm, onCancel } = state;
   const hide = () => dispatch({ type: 'hideDatePicker' });
@@ -26,7 +26,10 @@ export const WebViewBridgeShowDatePicker = ({ webViewBridgeStore: { state, dispa
   );
 };
 
-/** Between two bounds a day outside them gives way to the first one allowed. */
+/**
+ * Returns the day that the picker shows first: the one that the page wants, or today. If it lies outside both
+ * bounds, this is the first allowed day.
+ */
 export const preselect = (datePre: string, dateMin: string, dateMax: string): Date => {
   const wanted = parseDateFrToUtc(datePre);
   const date = Number.isNaN(wanted.getTime()) ? parseDateFrToUtc(formatDateFr(new Date())) : wanted;

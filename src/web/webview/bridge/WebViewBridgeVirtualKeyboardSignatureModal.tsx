@@ -14,21 +14,22 @@ const PANEL = {
   modalProps: { isVisible: false },
 } as const;
 
-/** Asks for the secret code in the name of a page, which receives the codes of the keys that were pressed. */
+/** Panel that asks for the secret code on behalf of a page. The page gets the codes of the pressed keys. */
 export const WebViewBridgeVirtualKeyboardSignatureModal = ({
   webViewBridgeStore: { state, dispatch },
 }: Props) => {
   const { vkSignatureVisible, vkHtml, webView } = state;
   const { setModalSettings } = useModalContext();
   const showing = useRef(0);
-  // Over an operation to approve, say, the customer would take it for that one's.
+  // Over another screen, customers would take the panel for a part of it, such as the approval of another
+  // operation.
   const isOnTop = useIsOnTop();
 
   useEffect(() => {
     if (!vkSignatureVisible || !webView || !isOnTop) {
       return undefined;
     }
-    // What is heard of a panel that leaves must not close the next one.
+    // Events of a panel that is closing must not close the next one.
     let isShown = true;
     const hide = () => {
       if (isShown) {
@@ -44,7 +45,7 @@ export const WebViewBridgeVirtualKeyboardSignatureModal = ({
       onDismiss: hide,
       modalChildren: (
         <VirtualKeyboardSignature
-          // What was typed for one operation never signs the next.
+          // A new key empties the keypad. Digits that were typed for one operation must not sign the next.
           key={showing.current}
           visible
           html={vkHtml}

@@ -7,7 +7,7 @@ import type { WebViewBridgeStore } from './useBridge';
 
 type Props = { webViewBridgeStore: WebViewBridgeStore };
 
-/** Gives a page the whole screen, and the customer a way out of it. */
+/** Full screen for a page, with a button to leave it. */
 export const WebViewFullScreenOverlay = ({ webViewBridgeStore: { state, dispatch } }: Props) => {
   const { isLandscapeMandatory, isRotationActive, isFullScreenEnabled, isCloseButtonVisible } = state;
   const { setParams, exitAction } = state;
@@ -26,7 +26,8 @@ export const WebViewFullScreenOverlay = ({ webViewBridgeStore: { state, dispatch
     }
   }, [isFullScreenEnabled, setParams]);
 
-  // The next screen is shown as ever, whether this one has gone or waits beneath.
+  // Ends the full screen if the customer goes to another screen or the page closes. The next screen must look
+  // as usual.
   const isActive = Boolean(isLandscapeMandatory || isRotationActive || isFullScreenEnabled);
   const navigation = useContext(NavigationContext);
   useEffect(() => {
@@ -58,11 +59,11 @@ export const WebViewFullScreenOverlay = ({ webViewBridgeStore: { state, dispatch
   );
 };
 
-/** Phones stay upright, tablets turn as they like. */
+/** Phones stay upright, and tablets can turn. */
 const restoreOrientation = () =>
   ZQDeviceInfo.IS_TABLET ? orientation.unlock() : orientation.lockToPortrait();
 
-/** A split screen refuses it. */
+/** Changes the orientation. A failure is ignored, because a split screen refuses the change. */
 const turn = (change: Promise<void>) => void change.catch(() => {});
 
 const styles = StyleSheet.create({ close: { position: 'absolute', top: 16, right: 16 } });

@@ -5,7 +5,7 @@ import type { BridgeCall } from './BridgeCall';
 import { callPage } from './callPage';
 import type { BridgeMethods } from './methodNames';
 
-/** Sign-ins that a page asks for. */
+/** Methods by which a page asks for a sign-in. */
 export const authenticationMethods = {
   authentification: async ({ parameters, webview, dispatch }) => {
     const demand = parameters.chgtnivauth as StepUpDemand | undefined;
@@ -23,10 +23,13 @@ export const authenticationMethods = {
   },
 } satisfies BridgeMethods;
 
-/** By what tells one web view from another. */
+/** Running sign-in of each web view. Its `dispatch` identifies the view. */
 const underWay = new WeakMap<BridgeCall['dispatch'], Promise<boolean>>();
 
-/** What a page asks for while its customer signs in waits for them: a second sign-in would take the first one's place. */
+/**
+ * Starts a sign-in, or returns the one that is already running for this view. A second sign-in would replace
+ * the first.
+ */
 const signIn = (view: BridgeCall['dispatch'], chgtnivauth?: StepUpDemand): Promise<boolean> => {
   const current =
     underWay.get(view) ??
@@ -37,10 +40,16 @@ const signIn = (view: BridgeCall['dispatch'], chgtnivauth?: StepUpDemand): Promi
   return current;
 };
 
-/** The secret code is sent to the address that begins so: with a host name in it, that would be another site's. */
+/**
+ * True if the prefix stays on the bank's site. It begins the address to which the secret code is sent, and a
+ * host name in it would lead to another site.
+ */
 const hasOwnPrefix = (demand: StepUpDemand | undefined) => !demand?.prefix || isSitePath(demand.prefix);
 
-/** An iPhone keeps the cookies of pages and of requests apart, and takes a moment to write them. */
+/**
+ * Copies cookies between pages and requests. An iPhone stores them separately, and needs a moment to write
+ * them.
+ */
 const sync = async (copyCookies?: () => Promise<void>) => {
   if (copyCookies) {
     await copyCookies();

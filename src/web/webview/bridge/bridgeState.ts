@@ -7,11 +7,14 @@ import {
   type VirtualKeyboardSignatureState,
 } from './virtualKeyboardSignatureStore';
 
-/** What the methods of one web view share with what they draw over its page: one record, no name twice. */
+/**
+ * State that the methods of a web view share with the elements over its page. It is a single record, so each
+ * name may occur only once.
+ */
 export type BridgeState = VirtualKeyboardSignatureState & PopinState & DatePickerState & FullScreenState;
 export type BridgeAction = VirtualKeyboardSignatureAction | PopinAction | DatePickerAction | FullScreenAction;
 
-/** A part of the state. Its reducer leaves the state as it is for the actions of the other parts. */
+/** Part of the state. Its reducer ignores the actions of the other parts. */
 export type BridgeSubStore<Members extends Partial<BridgeState>> = {
   initialState: Members;
   reducer: (state: BridgeState, action: BridgeAction) => BridgeState;

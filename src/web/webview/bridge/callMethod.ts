@@ -3,7 +3,7 @@ import { initialState, reducer } from './bridgeState';
 import type { BridgeMethods } from './methodNames';
 import { methods } from './methods';
 
-/** For tests: a page that calls one method after the other, and keeps what the application answered. */
+/** Creates a page for tests. It calls methods, and collects the answers. */
 export const createPage = () => {
   const page = {
     answers: [] as string[],

@@ -1,7 +1,7 @@
 import { jsStringEscape } from '@zq/core';
 import type { CallingWebView } from './BridgeCall';
 
-/** Writes every answer: a call of one of the page's functions. A text arrives as a text, anything else as JSON. */
+/** Answers a page by calling one of its functions. Texts arrive as texts, and all other values as JSON. */
 export const callPage = (
   webview: Pick<CallingWebView, 'injectJavaScript'>,
   callback: string,

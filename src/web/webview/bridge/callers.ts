@@ -2,14 +2,19 @@ import { ENV, isSameOrigin } from '@zq/core';
 import { isBankSite, isSiteOfBuild } from '@/links/foreignPages';
 import type { MethodName } from './methodNames';
 
-/** Android names the origin of the page that calls, an iPhone and a browser its address. */
+/**
+ * Returns the origin of the page that calls. Android reports this origin, while an iPhone and a browser
+ * report the whole address.
+ */
 export const originOf = (caller: string): string => (URL.canParse(caller) ? new URL(caller).origin : 'null');
 
 const INLINE_PAGE = /^(?:about:(?:blank|srcdoc)|null)$/;
 
 /**
- * Whether a page may have its customer sign. The bank has many hosts, and some let strangers' scripts in: only the sites
- * on which something is signed may, and a page that the application wrote itself. Others may hold such a page, too.
+ * True if a page may ask the customer to sign. The bank has many hosts, and some run scripts of strangers. So
+ * this is only allowed for the sites on which something is signed, and for a text that the application itself
+ * shows. Other sites can embed a page without an address too, so such a page only counts if `isWrittenHere`
+ * is true.
  */
 export const mayHaveSigned = (caller: string, isWrittenHere: boolean): boolean =>
   INLINE_PAGE.test(caller)
@@ -19,9 +24,12 @@ export const mayHaveSigned = (caller: string, isWrittenHere: boolean): boolean =
         isSameOrigin(caller, site),
       );
 
-/** They ask for the secret code or for an approval, under a text of the page. */
+/** Methods that ask for the secret code or an approval, under a text from the page. */
 const signatures: readonly MethodName[] = ['signature', 'signatureCv', 'signatureOOBV'];
 
-/** The bank's other pages are answered too, but for signatures. Nobody else is. */
+/**
+ * True if a page may call the method. The bank's other pages can call all methods except the signatures.
+ * Foreign pages can't call any.
+ */
 export const mayCall = (method: MethodName, caller: string, isWrittenHere: boolean): boolean =>
   mayHaveSigned(caller, isWrittenHere) || (isBankSite(caller) && !signatures.includes(method));

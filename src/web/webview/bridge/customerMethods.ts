@@ -9,11 +9,11 @@ import { toText } from './toText';
 
 const { User } = storage;
 
-/** What the application keeps of the customer. */
+/** Methods that read or change what the application stores about the customer. */
 export const customerMethods = {
   getDroits: ({ webview }) => callPage(webview, 'callback_getDroits', User.getRights()),
 
-  /** The two records have one callback between them. */
+  /** The next two methods answer with the same callback. */
   GETSASObject: ({ webview, isOfOwnSite }) =>
     callPage(webview, 'callback_getProfilTiers', readSignIn(isOfOwnSite)),
   getProfilTiers: async ({ webview }) => {
@@ -47,7 +47,10 @@ const readSignIn = (isOfOwnSite: boolean) => ({
   localData: { isClientMemorise: String(Boolean(User.getItem('codeEtoile'))) },
 });
 
-/** Keeps what is clearly true or false, and answers with what is kept. */
+/**
+ * Returns a method that stores a flag and answers with the stored value. Anything except true or false
+ * changes nothing.
+ */
 function keepFlag(
   key: 'isEpiEnrolledInThisDevice' | 'isWeroEnrolledInThisDevice',
   callback: string,

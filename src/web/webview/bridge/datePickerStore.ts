@@ -1,7 +1,7 @@
 import type { BridgeSubStore } from './bridgeState';
 
 type Question = {
-  /** Days as French texts. */
+  /** Days in the French form, such as "25/03/2026". */
   datePre: string;
   dateMin: string;
   dateMax: string;
@@ -13,7 +13,7 @@ export type DatePickerState = Question & { isVisible: boolean };
 
 export type DatePickerAction = { type: 'showDatePicker'; payload: Question } | { type: 'hideDatePicker' };
 
-/** The picker by which a page asks for a day. */
+/** State of the date picker that a page has opened. */
 export const datePickerStore: BridgeSubStore<DatePickerState> = {
   initialState: {
     isVisible: false,

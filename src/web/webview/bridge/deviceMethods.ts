@@ -13,7 +13,7 @@ import { callPage } from './callPage';
 import type { BridgeMethods } from './methodNames';
 import { toText } from './toText';
 
-/** What a page can learn from the phone, and have it do. */
+/** Methods that read data from the phone, or use its functions. */
 export const deviceMethods = {
   appelerTelephone: ({ parameters }) => callOrTell(toText(parameters.numero)),
 

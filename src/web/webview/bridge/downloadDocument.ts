@@ -7,12 +7,12 @@ import {
 } from '@zq/core';
 import { files, permissions, uuidv4 } from '@zq/platform';
 
-/** Puts a document among the downloads of an Android phone. */
+/** Saves a document among the downloads of an Android phone. */
 export const downloadDocumentService = async (url: string): Promise<void> => {
   if ((await permissions.request('storageWrite', RATIONALE)) !== 'granted') {
     return;
   }
-  // Two downloads at a time must not meet.
+  // The name is unique, because two downloads can run at the same time.
   const path = `${files.cacheFolder}/${uuidv4()}.tmp`;
   try {
     const answer = await files.download({ url, headers: documentHeaders(), path });

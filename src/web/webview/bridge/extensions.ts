@@ -1,4 +1,4 @@
-/** How files of the kinds that customers can choose usually end. */
+/** Usual file extensions for the types that customers can choose. */
 export const extensions: Partial<Record<string, string>> = {
   'image/jpeg': 'jpg',
   'image/jpg': 'jpg',

@@ -2,7 +2,7 @@ import { filePickers, files, permissions } from '@zq/platform';
 import { Alert, Linking, Platform } from 'react-native';
 import { createPage } from './callMethod';
 
-/** What the customer presses in the next dialogs; each dialog that was shown as "title: buttons". */
+/** Buttons that the customer presses in the next dialogs, and all dialogs so far as "title: buttons". */
 let presses: string[] = [];
 let dialogs: string[] = [];
 
@@ -46,7 +46,7 @@ test.each([
     [CAMERA, LIBRARY],
   ],
   [[], [CAMERA, DOCUMENT, LIBRARY]],
-])('the sources %j offer %j', async (sources, offered) => {
+])('for the sources %j, offers %j', async (sources, offered) => {
   presses = [offered[0] ?? ''];
   await choose('selectionnerImage', sources);
   expect(dialogs).toEqual(
@@ -54,7 +54,7 @@ test.each([
   );
 });
 
-test('only some pages want to know that a photo was just taken', async () => {
+test('reports a new photo as such only to the methods that expect it', async () => {
   presses = [CAMERA];
   expect(await choose('recupererImage', {})).toEqual(['recupererImageSuccess("NEW", "jpg");']);
   expect(await choose('priseDeVue', {})).toEqual(['priseDeVueSuccess("NEW", "jpg");']);
@@ -63,16 +63,16 @@ test('only some pages want to know that a photo was just taken', async () => {
   ]);
 });
 
-test('what the customer hands over leaves no copy with the application', async () => {
+test('deletes the application’s copy of a chosen file', async () => {
   const clear = jest.spyOn(filePickers, 'clearCopies');
   await choose('selectionnerImage', ['document']);
   expect(clear).toHaveBeenCalledTimes(1);
 });
 
 test.each([
-  ['a document of an unknown kind', ['document'], 'no mime-type found'],
-  ['a record in place of a list', { camera: 'true' }, 'the sources are not a list'],
-])('%s fails in both callbacks', async (_, sources, message) => {
+  ['reports a document of an unknown type', ['document'], 'no mime-type found'],
+  ['reports sources that are not a list', { camera: 'true' }, 'the sources are not a list'],
+])('%s as a failure in both callbacks', async (_, sources, message) => {
   expect(await choose('selectionnerImage', sources)).toEqual([
     `recupererImageEchec("${message}");`,
     `priseDeVueEchec("${message}");`,
@@ -80,7 +80,7 @@ test.each([
   expect(dialogs).toEqual([]);
 });
 
-test('a camera that fails says why, whatever its words', async () => {
+test('returns the error of the camera, even with quotes in its text', async () => {
   const failure = Object.assign(new Error('no "back" camera'), { code: 'others' });
   jest.spyOn(filePickers, 'takePhoto').mockRejectedValue(failure);
   const [answer] = await choose('priseDeVue', {});
@@ -89,14 +89,14 @@ test('a camera that fails says why, whatever its words', async () => {
   );
 });
 
-test('whoever changes their mind tells the page nothing', async () => {
+test('sends no answer if the customer cancels', async () => {
   presses = ['Annuler'];
   expect(await choose('recupererImage', {})).toEqual([]);
   jest.spyOn(filePickers, 'takePhoto').mockResolvedValue(undefined);
   expect(await choose('priseDeVue', {})).toEqual([]);
 });
 
-test('a camera that was refused can be opened in the settings', async () => {
+test('offers to open the phone’s settings if the camera is blocked', async () => {
   jest.spyOn(permissions, 'check').mockResolvedValue('denied');
   jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
@@ -121,7 +121,7 @@ describe('a download on Android', () => {
   };
   const named = { 'Content-Disposition': 'attachment; filename="../mars.pdf"' };
 
-  test('goes to the phone’s downloads under its own name, and leaves no copy behind', async () => {
+  test('is saved among the phone’s downloads under its own name, without another copy', async () => {
     expect(await download({ 'Content-Type': 'application/pdf', ...named })).toEqual({
       kept: [],
       registered: 'mars.pdf',
@@ -129,7 +129,7 @@ describe('a download on Android', () => {
   });
 
   test.each([
-    ['of no kind', named, 200],
+    ['without a type', named, 200],
     ['without a name', { 'content-type': 'application/pdf' }, 200],
     ['that the server refused', { 'content-type': 'application/pdf', ...named }, 403],
     ['that is a page', { 'content-type': 'text/html', ...named }, 200],

@@ -8,11 +8,11 @@ import type { BridgeMethods } from './methodNames';
 import { selectMediaFile } from './selectMediaFile';
 import { toText } from './toText';
 
-/** Documents, photos and appointments that pages hand to the phone or take from it. */
+/** Methods for documents, photos and appointments. */
 export const fileMethods = {
   downloadDocument: async ({ parameters }) => {
     if (Platform.OS === 'android') {
-      // A page is told neither of a success nor of a failure.
+      // Pages get no answer to this call, neither after a success nor after a failure.
       await downloadDocumentService(buildUrl(toText(parameters.url))).catch(() => {});
     }
   },

@@ -2,13 +2,16 @@ import { filePickers, files, permissions, showSystemAlert, type PermissionKind }
 
 export type PickedFile = {
   fileBase64: string;
-  /** Phones don't know that of every document. */
+  /** Missing for documents whose type the phone doesn't know. */
   mimeType?: string;
-  /** Just taken, and not found among older photos. */
+  /** True for a photo that was just taken, but not for one from the library. */
   isPriseDeVue?: boolean;
 };
 
-/** Each source gives nothing when the customer changes their mind or keeps it closed to us. */
+/**
+ * Lets the customer choose a picture. Like the other two sources, returns undefined if they cancel or refuse
+ * the permission.
+ */
 export const openImageLibrary = async (): Promise<PickedFile | undefined> => {
   if (!(await isOpen('photos', "d'accéder à votre galerie d'images"))) {
     return undefined;
@@ -52,7 +55,10 @@ const isOpen = async (permission: PermissionKind, purpose: string): Promise<bool
     ),
   );
 
-/** Asks for a permission that is still open; a refused one can only be changed in the phone's settings. */
+/**
+ * Asks for a permission, unless the customer has already decided. After a refusal, offers to open the phone's
+ * settings, because only they can change it.
+ */
 export const checkPermission = async (permission: PermissionKind, refusalMessage: string) => {
   const known = await permissions.check(permission);
   const status = known === 'denied' ? await permissions.request(permission) : known;
@@ -69,7 +75,9 @@ export const checkPermission = async (permission: PermissionKind, refusalMessage
   return status;
 };
 
-/** "file:///a%20b" is the path "/a b"; other addresses stay as they are. */
+/**
+ * Returns a "file://" address as a path: "file:///a%20b" becomes "/a b". Other addresses stay as they are.
+ */
 export const normalizeUri = (uri: string): string => {
   if (!uri.startsWith('file://')) {
     return uri;

@@ -2,29 +2,29 @@ import type { Navigation } from '@/shared/navigation/routes';
 import type { BridgeSubStore } from './bridgeState';
 
 type Flags = {
-  /** Neither header nor status bar. */
+  /** True if the header and the status bar are hidden. */
   isFullScreenEnabled?: boolean;
-  /** The screen turns with the phone. */
+  /** True if the screen turns with the phone. */
   isRotationActive?: boolean;
   isLandscapeMandatory?: boolean;
   isCloseButtonVisible?: boolean;
 };
 
 type Owner = {
-  /** Of the screen that shows the page. */
+  /** Sets parameters of the screen that shows the page. */
   setParams: Navigation['setParams'];
-  /** Tells the page that the customer has left. */
+  /** Tells the page that the customer has left the full screen. */
   exitAction?: () => void;
 };
 
-/** No flag is there before a page asks for the first time. */
+/** All flags are missing until a page first asks for the full screen. */
 export type FullScreenState = Flags & Owner;
 
 export type FullScreenAction =
   | { type: 'setFullScreen'; payload: Required<Flags & Owner> }
   | { type: 'exitFullScreen' };
 
-/** How much of the phone's screen a page has taken. */
+/** State of the full screen that a page has asked for. */
 export const fullScreenStore: BridgeSubStore<FullScreenState> = {
   initialState: { setParams: () => {} },
   reducer: (state, action) => {

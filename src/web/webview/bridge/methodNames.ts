@@ -1,6 +1,6 @@
 import type { BridgeMethod } from './BridgeCall';
 
-/** What a page can ask of the application, in the order in which it reads the names. */
+/** Names of all methods that pages can call. Each page gets them in this order. */
 export const methodNames = [
   'appelerTelephone',
   'authentification',
@@ -55,5 +55,5 @@ export const methodNames = [
 
 export type MethodName = (typeof methodNames)[number];
 
-/** Methods by their names; each group stands in a file of its own. */
+/** Methods by their names. Each group has its own file. */
 export type BridgeMethods = { [Name in MethodName]?: BridgeMethod };

@@ -9,7 +9,7 @@ import { popinMethods } from './popinMethods';
 import { signatureMethods } from './signatureMethods';
 import { trackingMethods } from './trackingMethods';
 
-/** Every method, behind its name. It comes with `onDemand.ts`: import it from nowhere else. */
+/** All methods by their names. Import them only through `onDemand.ts`, which is loaded later. */
 export const methods: Required<BridgeMethods> = {
   ...navigationMethods,
   ...popinMethods,

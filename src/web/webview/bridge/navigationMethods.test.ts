@@ -24,7 +24,7 @@ test.each([
   expect(setOptions.mock.calls).toEqual(title ? [[{ title }]] : []);
 });
 
-test('a menu needs a title and its entries', async () => {
+test('shows a menu only if it has a title and a list of entries', async () => {
   const { call, setParams, answers } = openScreen();
   await call('menuContextuel', { titre: 'Menu' });
   await call('menuContextuel', { rubriques: ['Un'] });
@@ -41,7 +41,7 @@ test('a menu needs a title and its entries', async () => {
 test.each([
   [{ valeurMontant: '41267', codeDecimalisation: '2', codeDevise: 'EUR' }, 412.67],
   [{ valeurMontant: 41267 }, 41267],
-])('a transfer is renewed with the amount that the customer knows', async (montantVirement, amount) => {
+])('reads the amount of a renewed transfer with its decimals', async (montantVirement, amount) => {
   const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
   await openScreen().call('renouvelerVirementPonctuel', { motifVirement: 'Loyer', montantVirement });
   expect(navigate.mock.calls[0][1]).toMatchObject({

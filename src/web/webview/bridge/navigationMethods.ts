@@ -15,7 +15,7 @@ import { toText } from './toText';
 
 const home: BridgeMethod = () => void redirect({ DEB_idview: 'ACC' });
 
-/** Pages that lead elsewhere, and shape the screen that they stand on. */
+/** Methods that open other places, or change the screen of the page. */
 export const navigationMethods = {
   closeLoader: ({ webview }) => callPage(webview, 'closeLoaderSuccess'),
 
@@ -34,7 +34,7 @@ export const navigationMethods = {
     if (onClose) {
       onClose();
     } else if (navigation?.isFocused() ?? true) {
-      // A second press comes from a page that is leaving, and would close the screen beneath it, too.
+      // Ignores a second press. The page is already closing, so this would also close the screen below.
       ReactNavigationHelper.back();
     }
   },
@@ -63,7 +63,7 @@ export const navigationMethods = {
 
   openNotificationsSettings: () => openNotificationSettings(),
 
-  /** The customer may leave the security zone: what it held goes on. */
+  /** Leaves the security zone. The request that waited for it continues. */
   sortieZS: () => {
     const { zoneSecuStore, authenticationNavigationStore } = rootStore();
     if (!zoneSecuStore.isHiddenZS()) {
@@ -72,7 +72,7 @@ export const navigationMethods = {
     zoneSecuStore.endZoneSecuCallback?.(true);
   },
 
-  /** The same, and back to what the customer was doing when the zone began. */
+  /** Also leaves the security zone, and returns to what the customer was doing before it. */
   rejeuParcours: () => {
     const { zoneSecuStore, authenticationNavigationStore } = rootStore();
     authenticationNavigationStore.reset();
@@ -84,5 +84,5 @@ export const navigationMethods = {
     openInTab(Routes.Virements, Routes.SelectTransferType, { paramsRenewViPon: renewalOf(parameters) }),
 } satisfies BridgeMethods;
 
-/** What the chat answers since it was withdrawn. */
+/** Answer to calls of the chat, which no longer exists. */
 const DECOMMISSIONED = 'DECOMMISSIONED';

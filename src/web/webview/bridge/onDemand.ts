@@ -1,6 +1,7 @@
 /**
- * What pages can ask for, and what it draws over them. All of it arrives while the first page loads, so that the start
- * does not wait for it: nothing else may import these files, or a browser gets them with the program.
+ * Methods that pages can call, and the elements that these draw. They are loaded together with the first
+ * page, so that the start doesn't wait for them. No other file may import them, or a browser would load them
+ * with the program.
  */
 export { BridgeOverlays } from './BridgeOverlays';
 export { methods } from './methods';

@@ -3,7 +3,7 @@ import { callPage } from './callPage';
 import type { BridgeMethods } from './methodNames';
 import { toText } from './toText';
 
-/** What a page lets the application draw over it: a picker of days, and itself over the whole screen. */
+/** Methods for the date picker and the full screen. */
 export const overlayMethods = {
   showDatePicker: ({ parameters, dispatch, webview }) => {
     const answer = (date: string) => callPage(webview, 'callback_showDatePicker', date);
@@ -20,7 +20,7 @@ export const overlayMethods = {
   },
 
   rotationPleinEcran: ({ parameters, dispatch, webview, navigation }) => {
-    // Without a screen of its own a page has nothing to fill.
+    // A page that isn't on a screen has nothing to fill.
     if (!navigation) {
       return;
     }

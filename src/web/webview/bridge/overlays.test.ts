@@ -10,19 +10,19 @@ const popin = async (name: 'ouvrirPopin' | 'ouvrirPopinV2', parameters: object) 
 
 test.each([
   [
-    'a cancel button comes last',
+    'puts a cancel button last',
     { typeMessage: 'ERROR', libelleBouton1: 'Annuler', libelleBouton2: 'Continuer' },
     'error',
     ['primary Continuer clicPopinBouton2("1");', 'dark-outline Annuler clicPopinBouton1("0");'],
   ],
   [
-    'otherwise the second one comes first',
+    'puts the second button first if none cancels',
     { typeMessage: 'INFO', libelleBouton1: 'Oui', libelleBouton2: 'Non' },
     'info',
     ['primary Non clicPopinBouton2("1");', 'primary Oui clicPopinBouton1("0");'],
   ],
   [
-    'the first one is always there',
+    'always shows the first button',
     { typeMessage: 'constructor' },
     'dialog',
     ['primary  clicPopinBouton1("0");'],
@@ -40,7 +40,7 @@ test.each([
   expect(page.answers).toEqual([]);
 });
 
-test('ouvrirPopinV2 answers with the place of the button as a number, and a close as a text', async () => {
+test('ouvrirPopinV2 answers with the position of the button as a number, and with a text after a close', async () => {
   const { typepopin, description, buttons, onRequestClose, page } = await popin('ouvrirPopinV2', {
     typepopin: 'ERROR',
     isMessageB64: 'false',
@@ -54,7 +54,7 @@ test('ouvrirPopinV2 answers with the place of the button as a number, and a clos
   expect(page.answers).toEqual(['callback_ouvrirPopinV2(2);', 'callback_ouvrirPopinV2("0");']);
 });
 
-test('a message that is not written as the page says is shown as it is', async () => {
+test('shows a message as it is if it isn’t encoded as the page says', async () => {
   const { description } = await popin('ouvrirPopinV2', { isMessageB64: 'false', message: 'Bien reçu !' });
   expect(description).toBe('Bien reçu !');
 });
@@ -64,7 +64,7 @@ test.each([
   ['05/03/2026', '10/03/2026', '20/03/2026', '2026-03-10'],
   ['25/03/2026', '10/03/2026', '20/03/2026', '2026-03-10'],
   ['', '10/03/1990', '20/03/1990', '1990-03-10'],
-])('%s between "%s" and "%s" preselects %s', (datePre, dateMin, dateMax, day) =>
+])('for %s between "%s" and "%s", the picker first shows %s', (datePre, dateMin, dateMax, day) =>
   expect(preselect(datePre, dateMin, dateMax).toISOString()).toBe(`${day}T00:00:00.000Z`),
 );
 
@@ -75,7 +75,7 @@ test.each([
     { pleinEcranBool: true, rotationBool: 'true' },
     { isFullScreenEnabled: false, isRotationActive: true },
   ],
-])('rotationPleinEcran reads %j', async (parameters, expected) => {
+])('rotationPleinEcran reads %j, but only for a page on a screen', async (parameters, expected) => {
   const page = createPage();
   await page.call('rotationPleinEcran', parameters);
   expect(page.state.isFullScreenEnabled).toBeUndefined();

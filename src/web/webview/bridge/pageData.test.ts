@@ -10,11 +10,11 @@ const ask = async (name: Parameters<ReturnType<typeof createPage>['call']>[0], p
   return page.answers;
 };
 
-/** What a page finds in the record that it was given. */
+/** Returns the record in an answer. */
 const recordIn = ([answer = '']: string[]) =>
   JSON.parse(answer.slice(answer.indexOf('(') + 1, -2)) as Record<string, Record<string, unknown>>;
 
-test('a customer whose number is not kept is not a remembered one', async () => {
+test('reports a customer without a stored number as not remembered', async () => {
   storage.User.setItem('authToken', 'jeton');
   storage.User.setItem('codeEtoile', '');
   const { objectData, localData } = recordIn(await ask('GETSASObject'));
@@ -23,16 +23,16 @@ test('a customer whose number is not kept is not a remembered one', async () => 
 });
 
 test.each([
-  ['a word that is neither', 'oui', null],
-  ['a text', 'true', true],
-  ['a truth value', false, false],
-])('a flag of the device given as %s', async (_, value, kept) => {
+  ['doesn’t store a flag that is neither true nor false', 'oui', null],
+  ['stores a flag that is a text', 'true', true],
+  ['stores a flag that is a boolean', false, false],
+])('%s', async (_, value, kept) => {
   expect(await ask('setEpiEnrolledOnDevice', { value })).toEqual([
     `callbackSetEpiEnrolledOnDevice({"isEpiEnrolledInThisDevice":${kept}});`,
   ]);
 });
 
-test('only the partners that the bank names have their events sent', async () => {
+test('only sends events for the partners in the remote configuration', async () => {
   const track = jest.spyOn(AnalyticsService, 'trackClick').mockResolvedValue();
   const named = jest.spyOn(remoteConfig, 'getString').mockReturnValue('[]');
   const click = { partner: 'assur', event_name: 'devis' };
@@ -49,7 +49,7 @@ test('only the partners that the bank names have their events sent', async () =>
   );
 });
 
-test('a page forbids pictures of the screen, and moves the dot of the assistant', async () => {
+test('a page can forbid screenshots, and show the badge of the assistant', async () => {
   const { screenshotStore, kwiboStore, reset } = createRootStore();
   await ask('screenshot', { isAllowed: true });
   expect(screenshotStore.isAllowed).toBe(false);
@@ -60,7 +60,7 @@ test('a page forbids pictures of the screen, and moves the dot of the assistant'
   expect(kwiboStore.isBadgeActive).toBe(false);
 });
 
-test('a phone without a wallet says so', async () => {
+test('answers with an error on a phone without a wallet', async () => {
   expect(await ask('getPendingApplePassesInfo')).toEqual([
     'callback_getPendingApplePassesInfoError("ApplePass native module not linked ?");',
   ]);

@@ -2,7 +2,9 @@ import { isIOS } from '@zq/core';
 import { showSystemAlert } from '@zq/platform';
 import { openCamera, openDocument, openImageLibrary, type PickedFile } from './fileSources';
 
-/** Has the customer choose a file from the sources that a page names, in words of which there are several for one. */
+/**
+ * Lets the customer choose a file from the sources that a page names. Several words can mean the same source.
+ */
 export const pickAFile = async (
   sources?: readonly string[],
   cancellable = false,
@@ -25,7 +27,7 @@ export const choseWitchAction = (sources: readonly string[] = []): PickerAction 
   return actionCodes[code] ?? 'threeChoices';
 };
 
-/** Of the library, the camera and the documents, as the digits of the codes below. */
+/** Words for the library, the camera and the documents. The digits of the codes below have the same order. */
 const SOURCE_WORDS = [['cameraroll', 'camerarollwithcaptiva'], ['camera', 'camerawithcaptiva'], ['document']];
 
 const actionCodes: Partial<Record<string, PickerAction>> = {
@@ -55,7 +57,7 @@ export const openAlerteThreeChoice = async (
     isCancelable: cancelable,
     buttons: [
       ...choices.flatMap(([isOffered, text]) => (isOffered ? [{ text }] : [])),
-      // Elsewhere a touch beside the dialog closes it.
+      // An Android phone closes the dialog after a press beside it, so only an iPhone needs this button.
       ...(isIOS && cancelable ? [{ text: 'Annuler', isCancel: true }] : []),
     ],
   });

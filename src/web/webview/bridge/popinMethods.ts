@@ -4,7 +4,10 @@ import type { BridgeMethods } from './methodNames';
 import type { PopinButton } from './popinStore';
 import { toText } from './toText';
 
-/** Messages that a page shows in the application's own modals; they answer once a button is pressed. */
+/**
+ * Methods that show a message in the application's own modals. The page gets an answer once a button is
+ * pressed.
+ */
 export const popinMethods = {
   ouvrirPopin: ({ parameters, dispatch, webview }) => {
     const { typeMessage, libelleBouton1, libelleBouton2, texteMessage } = parameters;
@@ -60,7 +63,7 @@ export const popinMethods = {
 
 const CANCEL = 'Annuler';
 
-/** A page waits for the answer to whatever it wrote. */
+/** Decodes a message. Returns it as it is if that fails, because the page waits for an answer. */
 const decode = (text: string): string => {
   try {
     return Base64.decode(text);
@@ -69,6 +72,6 @@ const decode = (text: string): string => {
   }
 };
 
-/** The two methods don't have the same words for an error. */
+/** Returns the kind of the modal. Each method has its own words for an error. */
 const kindOf = (name: unknown, errors: unknown[]) =>
   name === 'INFO' ? 'info' : errors.includes(name) ? 'error' : 'dialog';

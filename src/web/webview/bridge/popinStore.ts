@@ -9,10 +9,10 @@ export type PopinButton = {
 
 export type PopinContent = {
   typepopin: 'info' | 'error' | 'dialog';
-  /** An HTML text. */
+  /** HTML text. */
   description: string;
   buttons: PopinButton[];
-  /** The customer closed it without a button. */
+  /** Runs if the customer closes the message without a button. */
   onRequestClose: () => void;
 };
 
@@ -22,7 +22,7 @@ export type PopinAction =
   | { type: 'showPopinModal'; payload: { modalContent: PopinContent } }
   | { type: 'hidePopinModal' };
 
-/** The message that a page shows over itself. */
+/** State of the message that a page shows. */
 export const popinStore: BridgeSubStore<PopinState> = {
   initialState: {
     popinV2ModalVisible: false,

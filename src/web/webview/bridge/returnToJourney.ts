@@ -4,7 +4,7 @@ import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';
 
 /**
- * Back to what the customer was doing before the screens that led to a security zone, or on to the place that waited for
+ * Returns to what the customer was doing before a security zone, or opens the place that was waiting for
  * their sign-in.
  */
 export const returnToJourney = (): void => {
@@ -15,7 +15,7 @@ export const returnToJourney = (): void => {
   const hasJourney = open.some(isKept);
 
   ReactNavigationHelper.changeRootRoutes((routes) => {
-    // The home page stands alone: beneath it, the zone's page would wait for whoever goes back.
+    // Replaces all screens, because the customer could otherwise go back to the page of the zone.
     const start = isInTabs ? { name: redirectRoute, params: redirectParams } : atHub(Routes.Accueil);
     return hasJourney ? routes.filter(isKept) : [start];
   });

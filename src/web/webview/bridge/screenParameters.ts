@@ -4,11 +4,17 @@ import { toText } from './toText';
 
 type Parameters = BridgeCall['parameters'];
 
-/** Pages of the sign-in send the one title that names no screen. */
+/**
+ * True if a text can be the title of the screen. Pages of the sign-in all send "Connexion", which names no
+ * screen.
+ */
 export const isTitle = (libelle: unknown): libelle is string =>
   typeof libelle === 'string' && libelle.trim() !== '' && libelle !== 'Connexion';
 
-/** The menu that a page gives its screen; whoever answers is told the position of the entry, counted from 1. */
+/**
+ * Returns the menu that a page wants for its screen. `answer` gets the position of the chosen entry, starting
+ * at 1.
+ */
 export const contextMenuOf = (
   parameters: Parameters,
   answer: (position: number) => void,
@@ -25,7 +31,10 @@ export const contextMenuOf = (
     : undefined;
 };
 
-/** Pages give the amount as they got it from the bank: a whole number and how many of its digits are decimals. */
+/**
+ * Returns the parameters of a renewed transfer, with the amount as a number. Pages send it as the bank does:
+ * a whole number and the count of its decimals.
+ */
 export const renewalOf = (parameters: Parameters): Parameters => {
   const { montantVirement } = parameters;
   if (typeof montantVirement !== 'object' || montantVirement === null) {

@@ -9,11 +9,11 @@ type Selection = {
   parameters: unknown;
   cancellable?: boolean;
   webview: BridgeCall['webview'];
-  /** Whether the page tells a photo that was just taken from the other ones. */
+  /** True if the page has a callback of its own for a photo that was just taken. */
   needEventPriseDeVue?: boolean;
 };
 
-/** Hands a page the file that the customer chooses; nothing when they choose none. */
+/** Sends a page the file that the customer chooses. Sends nothing if they choose none. */
 export const selectMediaFile = async ({
   parameters,
   cancellable = true,
@@ -33,7 +33,7 @@ export const selectMediaFile = async ({
     }
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);
-    // Whichever method was called, pages may listen to either.
+    // Pages can listen to either callback, whichever method they have called.
     callPage(webview, 'recupererImageEchec', message);
     callPage(webview, 'priseDeVueEchec', message);
   } finally {
@@ -41,7 +41,7 @@ export const selectMediaFile = async ({
   }
 };
 
-/** A page that names no source sends an empty record. */
+/** Returns the sources that a page names. A page without a choice sends an empty record. */
 const readSources = (parameters: unknown): string[] => {
   if (Array.isArray(parameters)) {
     return parameters.map(String);

@@ -8,7 +8,9 @@ const TAG = '[[Show_Detail_Pending_Transactions]]';
 const PERIOD_MS = 5000;
 const PATIENCE_MS = 60_000;
 
-/** Waits for the one operation that is to be approved on this phone, and opens it. What fails is recorded. */
+/**
+ * Waits up to a minute until exactly one operation is waiting for an approval on this phone, and opens it.
+ */
 export const showPendingTransaction = async (): Promise<void> => {
   if (!(await OobSDKWrapper.isCurrentProfileActivated())) {
     throw new Error(`${TAG} OOB not enrolled`);

@@ -13,7 +13,7 @@ import type { BridgeMethods } from './methodNames';
 import { showPendingTransaction } from './showPendingTransaction';
 import { toText } from './toText';
 
-/** Operations that a page has its customer sign, and the phone by which they do. */
+/** Methods by which the customer signs an operation of a page, or registers the phone for approvals. */
 export const signatureMethods = {
   signature: async ({ parameters, webview }) => {
     const outcome = await rootStore().signatureStore.startSign(toSignRequest(parameters), true);
@@ -71,7 +71,9 @@ const toSignRequest = (parameters: Record<string, unknown>): SignRequest => {
   };
 };
 
-/** On this phone or, from a tablet, on the customer's registered one. */
+/**
+ * Waits for an approval on this phone. On a tablet, the customer approves on their registered phone instead.
+ */
 const approve = async (errand: Errand, transactionId: string) => {
   const approval = { transactionId, goBackOnTransactionApproved: true };
   if (!ZQDeviceInfo.IS_TABLET) {

@@ -7,7 +7,7 @@ import type { BridgeMethod } from './BridgeCall';
 import { callPage } from './callPage';
 import type { BridgeMethods } from './methodNames';
 
-/** What a page measures by itself needs to know, and what partners have us measure. */
+/** Methods for the analytics of pages and of partners. */
 export const trackingMethods = {
   getTrackingContextData: async ({ webview }) => {
     try {
@@ -26,7 +26,7 @@ export const trackingMethods = {
       AnalyticsService.trackScreen(Screens.WebViewTracking, values),
     ),
 
-  /** Older pages still call it. */
+  /** Does nothing, but older pages still call it. */
   tagMesureAudience: () => {},
 } satisfies BridgeMethods;
 
@@ -67,7 +67,7 @@ const environments: Partial<Record<string, string>> = {
 
 type PartnerValues = ReturnType<typeof mappedEvent> & Record<keyof typeof commonPartnerValues, string>;
 
-/** Only the partners that the bank names may have events sent. */
+/** Sends an event for a partner, if the remote configuration lists this partner. */
 const trackForPartner = async (
   { parameters, webview }: Parameters<BridgeMethod>[0],
   warning: string,

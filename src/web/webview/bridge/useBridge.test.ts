@@ -14,7 +14,10 @@ const SITE = ENV.zqSiteBaseUrl;
 const BANK_PAGE = { uri: `${SITE}/icd/pch/faq` };
 const INLINE_PAGE = { html: '<p>Test</p>' };
 
-/** A view in which any page may speak; `answers` gives the calls that reach the page of an origin. */
+/**
+ * Renders a view in which any page can call methods. `answers` returns the calls that reach a page of this
+ * origin.
+ */
 const openView = (source: WebViewSource = BANK_PAGE, ofPhone: Partial<WebViewHandle> = {}) => {
   const scripts: string[] = [];
   const view = { injectJavaScript: (script: string) => scripts.push(script), ...ofPhone };
@@ -52,14 +55,14 @@ test.each<[isAnswered: boolean, caller: string, source: WebViewSource]>([
   [false, 'https://other.example/', BANK_PAGE],
   [false, 'https://other.example/', INLINE_PAGE],
   [false, `https://other.example/?${SITE}`, BANK_PAGE],
-])('answers (%s) %s in a view of %j', async (isAnswered, caller, source) => {
+])('answers (%s) the caller %s in a view of %j', async (isAnswered, caller, source) => {
   const { say, answers } = openView(source);
   await say('GETSASObject', {}, caller);
   const origin = caller.startsWith('http') ? new URL(caller).origin : 'null';
   expect(answers(origin).map(([name]) => name)).toEqual(isAnswered ? ['callback_getProfilTiers'] : []);
 });
 
-test('the device’s token and the session key go to the sites of this build alone', async () => {
+test('gives the device’s token and the session key only to the sites of this build', async () => {
   storage.User.setItem('authToken', 'jeton');
   storage.User.setItem('codeEtoile', '12');
   const { say, answers } = openView();
@@ -100,7 +103,7 @@ test.each<[mayAsk: boolean, caller: string, source: WebViewSource]>([
   jest.restoreAllMocks();
 });
 
-test('a page that may have nothing signed leads no further than a link', async () => {
+test('a page that may not ask for signatures can only open what a link can', async () => {
   const navigate = jest.spyOn(ReactNavigationHelper, 'navigate').mockReset();
   registerScreens({
     999: (payload) => ({ screen: Routes.GenericWebViewWithNavigationControls, params: payload }),
@@ -118,14 +121,14 @@ test('a page that may have nothing signed leads no further than a link', async (
   ]);
 });
 
-test('an answer reaches no page of another site that has taken the caller’s place', async () => {
+test('an answer doesn’t reach a page of another site that has replaced the caller', async () => {
   const { say, answers } = openView();
   await say('closeLoader');
   expect(answers('https://other.example')).toEqual([]);
   expect(answers()).toEqual([['closeLoaderSuccess']]);
 });
 
-test('a page in a tab that its customer has left hears the answer when they return', async () => {
+test('delivers the answer to a page in another tab when the customer returns to it', async () => {
   const injectJavaScript = jest.fn();
   let say = () => {};
   const Page = () => {
@@ -146,7 +149,7 @@ test('a page in a tab that its customer has left hears the answer when they retu
   expect(injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('closeLoaderSuccess('));
 });
 
-test('what cannot be read is dropped, and what fails is recorded', async () => {
+test('drops calls that can’t be read, and records errors of methods', async () => {
   const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
   const { say, answers } = openView();
   await say('closeLoader', '{');
@@ -176,7 +179,7 @@ test.each([
   expect(answers()).toEqual([[mayAsk ? 'authentificationReussie' : 'authentificationEchec']]);
 });
 
-test('a page that asks twice for a sign-in has its customer sign in once', async () => {
+test('starts only one sign-in if a page asks for it twice', async () => {
   const signIn = jest.spyOn(AuthenticationQueueManager, 'handleChgNivAuth').mockReset();
   const customer = new Deferred<boolean>();
   signIn.mockReturnValueOnce(customer.promise).mockResolvedValue(false);
@@ -194,7 +197,7 @@ test('a page that asks twice for a sign-in has its customer sign in once', async
   ]);
 });
 
-test('on an iPhone a sign-in takes the cookies of the page that asks, and gives it its own', async () => {
+test('on an iPhone, copies the page’s cookies before a sign-in, and the new ones to the page after it', async () => {
   jest.useFakeTimers();
   const steps: string[] = [];
   const step = (name: string) => async () => void steps.push(name);
@@ -216,7 +219,7 @@ test('on an iPhone a sign-in takes the cookies of the page that asks, and gives 
   jest.useRealTimers();
 });
 
-test('a page receives every text as it is', () => {
+test('passes a text with special characters unchanged', () => {
   const text = '"L’été"\n\\ \u2028 </script> `${1}`';
   const received: unknown[] = [];
   const injectJavaScript = (script: string) =>

@@ -16,12 +16,16 @@ type BridgeUser = {
 
 export type WebViewBridgeStore = Pick<BridgeCall, 'state' | 'dispatch'>;
 
-/** Lets the pages of one web view call the application. */
+/**
+ * Lets the pages of one web view call the application. Returns the props for the view, and the store for
+ * `BridgeOverlays`.
+ */
 export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClose }: BridgeUser) => {
   const [state, dispatch] = useReducer(reducer, initialState);
   const navigation = useContext(NavigationContext) as unknown as Navigation | undefined;
 
-  // A tab that the customer has left lets go of its views until they return, and the page there still waits.
+  // Answers that wait for the view. A tab that the customer has left releases its views until they return,
+  // but its page still expects an answer.
   const late = useRef<string[]>([]).current;
   useLayoutEffect(() => {
     late.splice(0).forEach((script) => view.current?.injectJavaScript(script));
@@ -50,20 +54,25 @@ export const useBridge = (view: RefObject<WebViewHandle | null>, { source, onClo
   return [{ injectedJavaScript: bridgeScript, onMessage }, webViewBridgeStore] as const;
 };
 
-/** By which a page calls a method: its name, and the parameters as JSON. */
+/** Function by which a page calls a method. It sends the name, and the parameters as JSON. */
 const CALL = `(method, parameters) =>
   window.ReactNativeWebView.postMessage(JSON.stringify({ nativeInteraction: method, parameters }))`;
 
-/** Before the page's own scripts: what it can call, and how. */
+/** Script that runs before those of the page. It tells the page which methods exist, and how to call them. */
 const bridgeScript = `
   window.availableNativeMethods = ${JSON.stringify(methodNames)};
   window.native_interaction_method = ${CALL};
   true;`;
 
-/** Some pages ask to be handed the function once they are ready to speak, and have cleared the other one by then. */
+/**
+ * Script that gives the function to a page again. Some pages ask for it once they are ready, after they have
+ * removed the first one.
+ */
 export const handOverScript = `window.setNativeInteractionMethod?.(${CALL});`;
 
-/** Texts that call nothing are somebody else's, and a call that can't be read is dropped. */
+/**
+ * Returns the call in a message of a page. Returns undefined if the message calls nothing, or can't be read.
+ */
 const readCall = (text: string): { name: MethodName; parameters: BridgeCall['parameters'] } | undefined => {
   const message = parse(text) as { nativeInteraction?: unknown; parameters?: string } | null | undefined;
   const name = methodNames.find((known) => known === message?.nativeInteraction);
@@ -90,7 +99,10 @@ const run = async (name: MethodName, call: BridgeCall) => {
   }
 };
 
-/** By the time of a late answer the view may show a page of another site. */
+/**
+ * Returns a view that only answers pages of this origin. When a late answer arrives, the view may show
+ * another site.
+ */
 const onlyFor = (origin: string, view: RefObject<WebViewHandle | null>, late: string[]): CallingWebView => ({
   injectJavaScript: (answer) => {
     const script = `if (location.origin === ${toLiteral(origin)}) {\n${answer}\n}\ntrue;`;

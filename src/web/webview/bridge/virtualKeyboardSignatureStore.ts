@@ -2,12 +2,12 @@ import type { CallingWebView } from './BridgeCall';
 import type { BridgeSubStore } from './bridgeState';
 
 export type VirtualKeyboardSignatureState = {
-  /** Nothing has been asked of the panel yet. */
+  /** True until a page first opens the panel. */
   initialState: boolean;
-  /** The page above the keys. */
+  /** HTML text above the keys. */
   vkHtml?: string;
   vkSignatureVisible: boolean;
-  /** Who is answered. */
+  /** View of the page that gets the answer. */
   webView: CallingWebView | null;
 };
 
@@ -16,7 +16,7 @@ export type VirtualKeyboardSignatureAction =
   | { type: 'showVKSignature'; payload: { webView: CallingWebView } }
   | { type: 'hideVKSignature' };
 
-/** The panel that asks for the secret code in the name of a page. */
+/** State of the panel that asks for the secret code on behalf of a page. */
 export const virtualKeyboardSignatureStore: BridgeSubStore<VirtualKeyboardSignatureState> = {
   initialState: { initialState: true, vkSignatureVisible: false, webView: null },
   reducer: (state, action) => {
