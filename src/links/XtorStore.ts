@@ -1,6 +1,6 @@
 import { action, makeObservable, observable } from 'mobx';
 
-/** The campaign code that the last link, push or banner brought with it. */
+/** Campaign code of the last link, push or banner. */
 export class XtorStore {
   xtor = '';
 

@@ -48,26 +48,38 @@ const inTheTab = (...target: Parameters<typeof inTab>): Place => {
 const hub: Place = { screen: Routes.MainAppSection, params: atHub(Routes.Virements).params };
 const feedback: Place = { screen: Routes.ReportFeedback };
 
-test('until there is a way to sign in, every place opens at once', () => {
+test('opens every place at once until the application has a way to sign in', () => {
   open({ ...hub, shouldAuthenticate: true });
   expect(getCurrentRoute()?.name).toBe(Routes.MainAppSection);
 });
 
-describe('once there is one', () => {
+describe('with a way to sign in', () => {
   beforeEach(() => {
     registerNavigateWithAuthentification(async () => {});
     registerSessionAwareRedirectRoute(Routes.SessionAwareRedirect);
   });
 
   test.each<[string, Place, whoWaits: ('nobody' | 'customer')[]]>([
-    ['the first page of a tab', hub, ['nobody']],
-    ['a page of a tab', inTheTab(Routes.Autres, Routes.AllRib), ['nobody']],
-    ['a tab as it was left', inTheTab(Routes.Accueil), ['nobody']],
-    ['the agencies', inTheTab(Routes.Accueil, Routes.FindAgency), []],
-    ['a page of the bank', inTheTab(Routes.Autres, Routes.GenericWebViewWithNavigationControls), []],
-    ['a page outside the tabs', feedback, []],
-    ['a place that always asks', { ...feedback, shouldAuthenticate: true }, ['nobody', 'customer']],
-  ])('%s waits for a sign-in only where it must', (_name, place, whoWaits) => {
+    ['the first page of a tab asks for a sign-in if nobody is signed in', hub, ['nobody']],
+    [
+      'a page of a tab asks for a sign-in if nobody is signed in',
+      inTheTab(Routes.Autres, Routes.AllRib),
+      ['nobody'],
+    ],
+    ['a tab without a page asks for a sign-in if nobody is signed in', inTheTab(Routes.Accueil), ['nobody']],
+    ['the agencies never ask for a sign-in', inTheTab(Routes.Accueil, Routes.FindAgency), []],
+    [
+      'a page of the bank never asks for a sign-in',
+      inTheTab(Routes.Autres, Routes.GenericWebViewWithNavigationControls),
+      [],
+    ],
+    ['a page outside the tabs never asks for a sign-in', feedback, []],
+    [
+      'a place can ask for a sign-in even if the customer is signed in',
+      { ...feedback, shouldAuthenticate: true },
+      ['nobody', 'customer'],
+    ],
+  ])('%s', (_name, place, whoWaits) => {
     const isWaitedFor = () => {
       open(place);
       const { name, params } = getCurrentRoute()!;
@@ -85,13 +97,13 @@ describe('once there is one', () => {
     expect([forNobody, isWaitedFor()]).toEqual([whoWaits.includes('nobody'), whoWaits.includes('customer')]);
   });
 
-  test('who waits takes the stead of the screen that asked', () => {
+  test('the waiting screen replaces the screen that asked, if `replace` is true', () => {
     act(() => navigate(Routes.GaugeHome));
     open(hub, { replace: true });
     expect(openRoutes()).toEqual([Routes.AppEntryLoading, Routes.SessionAwareRedirect]);
   });
 
-  test('an approval that is open stays as it is, and comes back in front', () => {
+  test('an open approval returns to the front unchanged', () => {
     const approval = { screen: OobRoutes.VALIDATE_TRANSACTION, params: { transactionId: '12' } };
     const asked = { ...approval.params, startInAcceptState: true };
     act(() => navigate(approval.screen, asked));
@@ -103,7 +115,7 @@ describe('once there is one', () => {
     open(approval);
     expect(getCurrentRoute()?.params).toBe(asked);
     expect(openOver(Routes.ReportFeedback)?.params).toBe(asked);
-    // It has asked for this one itself.
+    // The approval has asked for this sign-in itself, so it stays on top.
     expect(openOver(Routes.OOBAuthentication)?.name).toBe(Routes.OOBAuthentication);
 
     SessionManager.lastBackgroundTimeInMs = Date.now() - 600_000;

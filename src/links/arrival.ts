@@ -16,20 +16,19 @@ import type { RedirectPayload } from './redirectPayload';
 import { returnToApproval } from './returnToApproval';
 
 /*
- * Links, shortcuts, notifications, the phone's search, adverts and pages of the bank lead to a place by one way. It
- * answers four questions, in this order:
+ * Steps in which a place opens from outside. The README of this folder explains them.
  *
- * 1. What is over? An expired session, an open sign-in, messages and a change of customer end first: `beginArrival`.
- * 2. Whom is it for? A customer who is named comes in through the entry screen: `arrive`.
- * 3. Must they sign in first? They wait in a room of their own, and the place takes its stead: `openPlace`.
- * 4. What is open already? Its stack returns to it, or begins it anew: `stackScreens`.
+ * 1. `beginArrival` ends an expired session, an open sign-in and all messages.
+ * 2. `arrive` lets in the customer whom a push names.
+ * 3. `openPlace` has the customer sign in first, if the place needs that.
+ * 4. `stackScreens` returns to the place if it is already open.
  */
 
 export type Place = {
   /** A screen of the root stack; a screen of a tab is named in the parameters. */
   screen: RouteName;
   params?: object;
-  /** The bank is asked first whether the customer is signed in, also when they were a moment ago. */
+  /** True to ask the bank first whether the customer is signed in, even if they were a moment ago. */
   shouldAuthenticate?: boolean;
 };
 
@@ -37,8 +36,8 @@ let waitingRoom: RouteName | undefined;
 let navigateWithAuthentication: NavigateWithAuthentication | undefined;
 
 /**
- * Nothing of an expired session, an open sign-in or a message may lie around the place. Wait for the end of the session,
- * and of a change from one customer to another.
+ * Ends an expired session, an open sign-in and all messages, because none of these may lie around the place.
+ * Resolves once the end of the session and a change of customer are complete.
  */
 export const beginArrival = (): Promise<void> => {
   Modal.closeAll();
@@ -48,13 +47,13 @@ export const beginArrival = (): Promise<void> => {
     handleExpiredSession();
     startAnew();
   } else {
-    // The place may need a sign-in of its own, which would wait for an open one without end.
+    // The place may need a sign-in of its own, which would wait for the open one forever.
     endOpenSignIn();
   }
   return untilSessionEnded().then(untilProfilesSettled);
 };
 
-/** Opens what a push names. Without a profile, the place is for the customer in use. */
+/** Opens the place that a push names. Without a profile, it is for the current customer. */
 export const arrive = async (payload: RedirectPayload, profile?: Profile | null): Promise<void> => {
   await beginArrival();
   if (waitingRoom) {
@@ -69,7 +68,10 @@ export const arrive = async (payload: RedirectPayload, profile?: Profile | null)
   }
 };
 
-/** With `replace`, in the stead of the screen that asks. */
+/**
+ * Opens a place, after a sign-in if it needs one. If `replace` is true, the place replaces the current
+ * screen.
+ */
 export const openPlace = (place: Place, { replace = false } = {}): void => {
   const { screen, params } = place;
   if (returnToApproval(place)) {
@@ -86,8 +88,8 @@ export const openPlace = (place: Place, { replace = false } = {}): void => {
 };
 
 /**
- * What lies in the tabs, or leads there, belongs to a customer: opened for nobody, it would have the rights of whoever was
- * here before.
+ * True if the customer must sign in first. Screens in the tabs belong to a customer: without a sign-in, they
+ * would have the rights of the last one.
  */
 const mustSignIn = ({ screen, params, shouldAuthenticate = false }: Place): boolean => {
   const { params: inTab }: { params?: { screen?: string } } = params ?? {};
@@ -99,7 +101,8 @@ const mustSignIn = ({ screen, params, shouldAuthenticate = false }: Place): bool
 
 const open = (screen: RouteName, params: object | undefined, replace: boolean) => {
   if (replace || isTransparentModalShown()) {
-    // The place may be open beneath the screen that it replaces: a second copy of it would be one too many.
+    // `popTo` returns to the place if it is already open below the current screen. Otherwise, there would be
+    // two copies of it.
     ReactNavigationHelper.dispatch(StackActions.popTo(screen, params));
   } else {
     ReactNavigationHelper.navigate(screen, params);
@@ -111,18 +114,18 @@ const isTransparentModalShown = () => {
   return options?.presentation === 'transparentModal';
 };
 
-/** Leaves only the entry screen, which decides where the customer lands. */
+/** Replaces all screens by the entry screen, which decides where the customer lands. */
 export const startAnew = (params?: object): void =>
   ReactNavigationHelper.dispatch(
     CommonActions.reset({ index: 0, routes: [{ name: Routes.AppEntryLoading, params }] }),
   );
 
-/** Until the application has named its way to sign in, every place opens at once. */
+/** Registers the function that opens a place after a sign-in. Until then, every place opens at once. */
 export const registerNavigateWithAuthentification = (navigate: NavigateWithAuthentication): void => {
   navigateWithAuthentication = navigate;
 };
 
-/** The screen on which customers wait until they may go on. */
+/** Registers the screen on which customers wait until their place can open. */
 export const registerSessionAwareRedirectRoute = (route: RouteName): void => {
   waitingRoom = route;
 };

@@ -4,7 +4,7 @@ const alternatives = (names: readonly string[]) => `(?:${names.join('|').replace
 
 const SITES = alternatives(['particuliers', 'professionnels', 'entreprises']);
 const DOMAINS = alternatives(domains);
-/** Stands before the domain in the names of the test hosts. */
+/** Part of the names of the test hosts, before the domain. */
 const TEST = 'hml';
 
 const matcher = (host: string) => {
@@ -12,21 +12,21 @@ const matcher = (host: string) => {
   return (name: string) => domains.length > 0 && pattern.test(name);
 };
 
-/** Hosts whose links the phones hand to the bank's applications. */
+/** True for hosts whose links a phone opens in the bank's applications. */
 export const isAppLinkHost = matcher(`applink\\.${SITES}\\.(?:${TEST}\\.)?${DOMAINS}`);
 
-/** Hosts of the sites for private, professional and corporate customers. */
+/** True for hosts of the sites for private, professional and corporate customers. */
 export const isCustomerSiteHost = matcher(`(?:applink\\.)?${SITES}\\.(?:${TEST}\\.)?${DOMAINS}`);
 
 export const isBankHost = matcher(`[^/]+\\.${DOMAINS}`);
 
-/** The page that tracking links name before they lead on. */
+/** Matches the page that a tracking link opens first. It leads on to the place or the web address. */
 export const universalLinkRegex = new RegExp(
   `^https?://applink\\.${SITES}\\.${DOMAINS}/icd/smu/redirect-public\\.html(?:[?#]|$)`,
   'i',
 );
 
-/** Where the links of private customers begin: test, then production. */
+/** Beginnings of the links for private customers: first test, then production. */
 export const appLinkOrigins = domains
   .slice(0, 1)
   .flatMap((domain) => [

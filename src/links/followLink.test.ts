@@ -46,9 +46,9 @@ test.each([
     'zqaction://accueil/epargner?xtor=A%261',
     [[undefined, 'A&1']],
   ],
-  // The screen behind these paths reports the link.
+  // The screen that these paths open reports the link itself.
   ['a code that asks for a sign-in', link({ DEB_idview: 'AVI' }), pending({ DEB_idview: 'AVI' }), []],
-  ['a payload that does', link(forced), pending(forced), []],
+  ['a payload that asks for a sign-in', link(forced), pending(forced), []],
   [
     'a page of the bank’s site',
     'https://applink.particuliers.bank.test/icd/a.html?b=1',
@@ -61,13 +61,13 @@ test.each([
     null,
     [[web]],
   ],
-])('%s', (_name, received, followed, tracked) => {
+])('follows %s', (_name, received, followed, tracked) => {
   expect(handleRedirectPayload(received, 'zqaction')).toBe(followed);
   expect(jest.mocked(trackDeeplink).mock.calls).toEqual(tracked);
   expect(navigate.mock.calls).toEqual(followed === null ? [['Kwibo', undefined]] : []);
 });
 
-test('an address that the bank lists opens outside, whichever way a link names it', async () => {
+test('opens an address that the bank lists in the phone’s browser, from a payload or from a path', async () => {
   jest.spyOn(remoteConfig, 'getString').mockReturnValue('["partner"]');
   const DEB_url = 'https://partner.test/';
   await followLink(link({ DEB_idview: '999', DEB_url }));
@@ -82,19 +82,19 @@ test.each([
   ['OPP', { DEB_viewParams: { idPrestationTechnique: 'a', aliasCarte: 'b\uD800' } }],
   ['OOBVO', { DEB_viewParams: { transactionId: '\uD800' } }],
   ['COM', { xtor: '\uD800' }],
-])('half of a surrogate pair in a link to %s does no harm: %j', async (DEB_idview, fields) => {
+])('follows a link to %s even with half of a surrogate pair: %j', async (DEB_idview, fields) => {
   await followLink(link({ DEB_idview, ...fields }));
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('a link that would keep the program busy leads nowhere', async () => {
+test('ignores links that would keep the program busy', async () => {
   const address = `https://particuliers.bank.test/?${'a=http:b&'.repeat(2500)}`;
   await followLink(address);
   await followLink(`zqaction://donner-mon-avis?${'a=1&'.repeat(6000)}`);
   expect([navigate.mock.calls, jest.mocked(trackDeeplink).mock.calls]).toEqual([[], []]);
 });
 
-test('a link after ten minutes away first leaves the old session, and a second one waits for that too', async () => {
+test('ends an expired session before it follows a link, and a second link waits for that too', async () => {
   createRootStore();
   let endSession = () => {};
   const cookiesRead = new Promise<[]>((resolve) => {
@@ -115,7 +115,7 @@ test('a link after ten minutes away first leaves the old session, and a second o
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['OOBSDK/ENTRY', 'ReportFeedback']);
 });
 
-test('the link that opened a window is followed once, even if the screens are drawn again', async () => {
+test('follows the link that opened a window only once, even if the screens are drawn again', async () => {
   const opened = jest.spyOn(incomingLinks, 'getInitialLink').mockResolvedValue('zqaction://donner-mon-avis');
   renderHook(useIncomingLinks).unmount();
   const { unmount } = renderHook(useIncomingLinks);
@@ -128,7 +128,7 @@ test('the link that opened a window is followed once, even if the screens are dr
   await waitFor(() => expect(navigate.mock.calls.slice(1)).toEqual([['OOBSDK/ENTRY', {}]]));
 });
 
-test('only the running application opens the phone’s settings, and tells of a kit that fails', async () => {
+test('opens the phone’s settings and records a failed kit only if the application was already running', async () => {
   jest.spyOn(sessionReplay, 'handleLink').mockImplementation(() => {
     throw new Error('no kit');
   });

@@ -12,7 +12,7 @@ import { extractPayloadFromURL, extractURLappLinkTrack, isOfUsualLength } from '
 import { getRedirectLink, redirect } from './redirect';
 import { EXTERNAL_URL, hasCampaignCode } from './redirectPayload';
 
-/** Opens what a link names. */
+/** Opens the place that a link names. */
 export const followLink = async (link: string, { isStart = false } = {}): Promise<void> => {
   if (!isOfUsualLength(link)) {
     return;
@@ -29,7 +29,10 @@ export const followLink = async (link: string, { isStart = false } = {}): Promis
   }
 };
 
-/** Some links are for that service alone. Its failures never stop a link, and at the start they are nobody's news. */
+/**
+ * Passes the link to the session replay, because some links are only for that service. A failure there never
+ * stops the link, and isn't recorded at the start.
+ */
 const showToSessionReplay = (link: string, isStart: boolean) => {
   try {
     sessionReplay.handleLink(link);
@@ -40,7 +43,10 @@ const showToSessionReplay = (link: string, isStart: boolean) => {
   }
 };
 
-/** The link to the place that a payload names; the link itself without one; null when it has been dealt with. */
+/**
+ * Returns the link to the place that a payload names, or the link itself if it has no payload. Returns null
+ * if the link has already been followed.
+ */
 export const handleRedirectPayload = (link: string, scheme: string): string | null => {
   const tracked = extractURLappLinkTrack(link);
   if (tracked) {
@@ -57,7 +63,8 @@ export const handleRedirectPayload = (link: string, scheme: string): string | nu
   }
   const place = getRedirectLink(payload);
   if (place?.shouldAuthenticate) {
-    // The path alone would forget that it asks for a sign-in. The screen behind it reports the link.
+    // The path alone doesn't say that the place needs a sign-in. The screen behind this path also reports the
+    // link.
     return `${scheme}://${rootScreens.SessionAwareRedirect}?${encodeQuery({ redirectPayload: JSON.stringify(payload) })}`;
   }
   if (!place?.path) {

@@ -10,8 +10,9 @@ const ACCOUNT_SCREENS: readonly unknown[] = [
 ];
 
 /**
- * Forgets the operations if a link or a push leads to them. Their screen then asks the bank again, and shows what the push
- * tells of. The page for tags leads back to its operation in the same way, but says how it ended: nothing is asked then.
+ * Clears the operations if a link or a push leads to them. Their screen then loads them again, with the one
+ * that the push is about. The page for tags returns to its operation in the same way, but reports a result.
+ * In this case, nothing is cleared.
  */
 export const forgetOldOperations = ({ screen, params }: Target): void => {
   if (!ACCOUNT_SCREENS.includes(screen)) {

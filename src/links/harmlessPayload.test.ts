@@ -6,18 +6,18 @@ test.each([
   ['A2A', 'https://cartes.bank.test/a', 'A2A'],
   ['999', 'https://partner.test/', 'EXTERNAL_URL'],
   ['EXTERNAL_URL', 'https://partner.test/', 'EXTERNAL_URL'],
-  // Only places that show a page ask for one.
+  // Only the codes that show a page need an address of the bank.
   ['ACC', 'https://evil.test/?xtor=1', 'ACC'],
-  // A service does something by being asked, however its name is written.
+  // A service acts as soon as it is requested, however its name is written.
   ['999', '/icd/data/modifier-carte-authsec.json', 'DEFAULT'],
   ['A2A', 'https://cartes.bank.test/a.JSON;v=1?b=.html', 'DEFAULT'],
   ['A2A', '/icd/a%2Ejson', 'DEFAULT'],
   ['A2A', '/icd/a.js\non', 'DEFAULT'],
   ['999', '/icd/page.html?file=a.json', '999'],
-  // This page leads anywhere: only one of the two places is guarded against that.
+  // This page can lead to any address. Only the screen of "A2A" checks each page before it loads.
   ['999', '/icd/smu/redirect-public.html?cl2000_weblink=https://evil.test', 'DEFAULT'],
   ['A2A', '/icd/smu/redirect-public.html?cl2000_weblink=https://evil.test', 'A2A'],
-  // Not to a service: a busy phone would have asked it before the guard has spoken.
+  // That screen may not lead to a service either: a busy phone would request it before the check.
   ['A2A', '/icd/smu/redirect-public.html?cl2000_weblink=https://bank.test/icd/a.json?b=1', 'DEFAULT'],
   ['A2A', '/icd/smu/redirect-public.html?cl2000_weblink=%252Ficd%252Fa%25252EJSON', 'DEFAULT'],
   ['A2A', '/icd/smu/redirect-public.html#?cl2000_weblink=/icd/a.js%0Aon', 'DEFAULT'],
@@ -46,14 +46,14 @@ const LONG_NAME = 'a'.repeat(5000);
 test.each([
   ['many fields in a record with a long name', { [LONG_NAME]: Array.from({ length: 2400 }, () => 1) }],
   ['records in records', JSON.parse(`${'{"b":1,"a":'.repeat(800)}1${'}'.repeat(800)}`) as object],
-])('a page opens with no more than an address can hold: not with %s', (_name, fields) => {
+])('refuses fields that are too long for an address: %s', (_name, fields) => {
   const page = { DEB_idview: 'A2A', DEB_url: '/icd/a.html' };
   expect(JSON.stringify(fields).length).toBeLessThan(10_000);
   expect(harmlessPayload({ ...page, DEB_viewParams: fields })).toEqual({ DEB_idview: 'DEFAULT' });
   expect(harmlessPayload({ ...page, DEB_withHeader: fields as never })).toEqual({ DEB_idview: 'DEFAULT' });
 });
 
-test('the page for tracking links is told of no service by its fields either', () => {
+test('refuses a service in the fields for the page of the tracking links', () => {
   const lead = (cl2000_weblink: string) =>
     harmlessPayload({
       DEB_idview: 'A2A',
@@ -67,7 +67,7 @@ test('the page for tracking links is told of no service by its fields either', (
   ]);
 });
 
-test.each(['ACC', 'A2A'])('no link to %s holds records in each other without end', (DEB_idview) => {
+test.each(['ACC', 'A2A'])('refuses a link to %s with too many records inside each other', (DEB_idview) => {
   const nested = (depth: number) => JSON.parse('['.repeat(depth) + ']'.repeat(depth)) as object;
   const lead = (fields: object) =>
     harmlessPayload({ DEB_idview, DEB_url: '/icd/a.html', ...fields }).DEB_idview;
@@ -78,7 +78,7 @@ test.each(['ACC', 'A2A'])('no link to %s holds records in each other without end
   ]);
 });
 
-test('a link has nothing sent for it, and shows no text of its own', () => {
+test('a link can’t send anything to a page, and shows no text of its own', () => {
   const fields = { montant: '1' };
   expect(
     harmlessPayload({

@@ -2,13 +2,15 @@ import { isPageForLinks } from './foreignPages';
 import { isWhitelisted } from './readPayload';
 import { DEFAULT_PAYLOAD, EXTERNAL_URL, type RedirectPayload } from './redirectPayload';
 
-/** Codes whose place shows the address that the payload names, and whether it is guarded against foreign pages. */
+/**
+ * Codes whose place shows the address of the payload. True if its screen checks each page before it loads.
+ */
 const pageCodes = new Map([
   ['999', false],
   ['A2A', true],
 ]);
 
-/** What names a card. Of the rest of its record nothing may be shown that a link has written. */
+/** Fields that identify a card. A link must not write the others, because they would appear on screen. */
 export const CARD_IDENTIFIERS = [
   'aliasCarte',
   'caracURL',
@@ -18,7 +20,10 @@ export const CARD_IDENTIFIERS = [
   'numeroCompteTechnique',
 ];
 
-/** What a link may give the places of the other codes: identifiers, and no text that they would show. */
+/**
+ * Fields that a link may pass to the places of the other codes. They are identifiers, not texts for the
+ * screen.
+ */
 const identifiers = new Map<string, readonly string[]>([
   ['APPLE_PASS_INAPP_VERIF', ['passSerialNumber']],
   ['CCA', CARD_IDENTIFIERS],
@@ -31,9 +36,9 @@ const identifiers = new Map<string, readonly string[]>([
 ]);
 
 /**
- * What is left of a payload that came by a link. Anybody can write one, and the bank's pages have the customer's
- * session: from a link they are only read, and no others open inside the application. Addresses that the bank lists
- * open in the phone's browser.
+ * Returns what a link may do with this payload. Anybody can write a link, and the bank's pages have the
+ * customer's session, so a link only reads them. No other pages open inside the application. Addresses that
+ * the bank lists open in the phone's browser.
  */
 export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
   if (!fitsAddress(payload)) {
@@ -54,15 +59,19 @@ export const harmlessPayload = (payload: RedirectPayload): RedirectPayload => {
     : { ...payload, DEB_viewParams: pickTexts(DEB_viewParams, identifiers.get(DEB_idview) ?? []) };
 };
 
-/** More than servers read of an address. */
+/** More characters than servers accept in an address. */
 const LONGEST_ADDRESS = 10_000;
 
-/** Nothing of the bank's lies deeper, and a browser runs out of room where thousands of records lie in each other. */
+/**
+ * The bank's payloads are never this deep. A browser runs out of memory with thousands of records inside each
+ * other.
+ */
 const DEEPEST_FIELD = 10;
 
 /**
- * An address repeats the names of all records around a field: a link of some thousand signs could stand for one of many
- * millions, which would keep the program busy for seconds.
+ * True if the payload fits into an address. There, each field repeats the names of all records around it. A
+ * link with some thousand characters could turn into an address with many millions, and keep the program busy
+ * for seconds.
  */
 const fitsAddress = (payload: RedirectPayload): boolean => lengthInAddress(payload) <= LONGEST_ADDRESS;
 
@@ -78,7 +87,7 @@ const lengthInAddress = (value: unknown, lengthOfNames = 0, depth = 0): number =
       );
 };
 
-/** Those of a record's fields that are named and hold a text, or a number in place of one. */
+/** Returns the fields with these names that hold a text or a number. */
 export const pickTexts = (record: unknown, names: readonly string[]): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries({ ...(record as object | null) }).filter(

@@ -6,12 +6,12 @@ import { pageTitles } from './linkPlaces';
 import { getRedirectLink } from './redirect';
 import { EXTERNAL_URL, isValidRedirectPayload } from './redirectPayload';
 
-/** Gives nothing for a value of another kind. */
+/** Returns the value for the screen, or undefined if it is of another kind. */
 type Reader = (value: QueryValue) => unknown;
 
 const text: Reader = (value) => (typeof value === 'string' ? value : undefined);
 
-/** Payloads hold these identifiers encoded, and their paths encode them once more. */
+/** These identifiers are already encoded in payloads, and their paths encode them again. */
 const encodedText: Reader = (value) => (typeof value === 'string' ? decodeText(value) : undefined);
 
 const flag: Reader = (value) => (typeof value === 'string' ? value !== '' && value !== 'false' : undefined);
@@ -26,10 +26,13 @@ const page: Reader = (value) => (isPageForLinks(value) ? value : undefined);
 
 const guardedPage: Reader = (value) => (isPageForLinks(value, true) ? value : undefined);
 
-/** A page is read, and never sent anything: its fields stand in its address. */
+/** Only accepts GET. A link may read a page, but never send anything to it. */
 const method: Reader = (value) => (value === 'GET' ? value : undefined);
 
-/** The red header speaks for the bank: it shows no sentence of a stranger. */
+/**
+ * Only accepts titles of the application. The red header speaks for the bank, so it shows no text of a
+ * stranger.
+ */
 const title: Reader = (value) => Object.values<QueryValue>(pageTitles).find((known) => known === value);
 
 const payload: Reader = (value) => {
@@ -53,8 +56,8 @@ const pageSettings = {
 };
 
 /**
- * What a link may give each screen. Anybody can write a link, and screens are also given functions, profiles and
- * pages: whatever is not listed here is dropped.
+ * Parameters that a link may pass to each screen. Anybody can write a link, and screens also accept
+ * functions, profiles and pages. So everything that isn't listed here is dropped.
  */
 const readers: { [Route in RouteName]?: Record<string, Reader> } = {
   [Routes.AppEntryLoading]: { sessionExpired: flag },
@@ -76,10 +79,12 @@ const readers: { [Route in RouteName]?: Record<string, Reader> } = {
   [Routes.Messagerie]: { newMsg: flag },
 };
 
-/** Screens that have no page of their own. */
+/** Screens that are empty without the address of a page. */
 const emptyPages: readonly string[] = [Routes.App2AppWebView, Routes.GenericWebViewWithNavigationControls];
 
-/** The parameters that a link gives a screen. Null when the screen would have nothing to show. */
+/**
+ * Returns the parameters that a link passes to a screen, or null if the screen would have nothing to show.
+ */
 export const readLinkParameters = (route: string, query: string): Record<string, unknown> | null => {
   const given = decodeQuery(query);
   const known = Object.entries(readers[route as RouteName] ?? {})
@@ -91,7 +96,7 @@ export const readLinkParameters = (route: string, query: string): Record<string,
   return emptyPages.includes(route) && !isPageForLinks(url, true, params) ? null : parameters;
 };
 
-/** Texts are all that a link can hold: those inside a record get their truth back. */
+/** Turns "true" and "false" inside a record into booleans, because a link can only hold texts. */
 const withFlags = (value: QueryValue): unknown => {
   if (typeof value === 'string') {
     return value === 'true' || (value === 'false' ? false : value);

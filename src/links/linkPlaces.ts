@@ -4,7 +4,7 @@ import { Routes, type RouteName } from '@/shared/navigation/routes';
 
 type Paths = { readonly [Route in RouteName]?: string };
 
-/** Screens of the tabs that links can open, by their paths below the tab's own. */
+/** Screens of the tabs that links can open. Their paths follow that of the tab. */
 export const tabs = {
   [Routes.Accueil]: {
     path: 'accueil',
@@ -70,8 +70,8 @@ export const tabs = {
 } as const satisfies { [Tab in RouteName]?: { path: string; hub: RouteName; screens: Paths } };
 
 /**
- * What a tab shows also while nobody is signed in: these pages know no customer. An advert on the welcome screen may open
- * a public page of the bank, and says by itself when a sign-in is due.
+ * Screens of the tabs that open without a sign-in, because they show nothing of a customer. An advert on the
+ * welcome screen can open a public page of the bank, which asks for a sign-in itself if it needs one.
  */
 export const opensForAnybody: ReadonlySet<string> = new Set([
   Routes.ContactHub,
@@ -84,13 +84,13 @@ export const opensForAnybody: ReadonlySet<string> = new Set([
   Routes.GenericWebViewWithNavigationControls,
 ]);
 
-/** The two tabs of the operations screen. */
+/** Paths of the two tabs of the operations screen. */
 export const operationsTabs = {
   [Routes.CurrentOperations]: 'courantes',
   [Routes.FutureOperations]: 'futures',
 } as const satisfies Paths;
 
-/** What stands in the red header above the pages that codes open, until the page gives itself a title. */
+/** Titles of the pages that codes open. They stand in the red header until the page sets its own. */
 export const pageTitles = {
   generic: '',
   otherApplication: 'Redirection...',
@@ -98,7 +98,7 @@ export const pageTitles = {
   walletCard: 'Validation carte Apple',
 } as const;
 
-/** Screens outside the tabs. */
+/** Paths of the screens outside the tabs. */
 export const rootScreens = {
   [Routes.SessionAwareRedirect]: 'session-aware-redirect',
   [Routes.ReportFeedback]: 'donner-mon-avis',

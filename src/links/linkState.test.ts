@@ -8,7 +8,10 @@ registerScreens(redirectScreens);
 
 type State = { index?: number; routes: { name: string; params?: object; state?: State }[] };
 
-/** The screens from the outermost to the target, each over the one that lies beneath it, and the target's parameters. */
+/**
+ * Returns the open screens from the outermost navigator to the target, then the target's parameters. A "+"
+ * stands between screens that lie on top of each other.
+ */
 const resolve = (path: string) => {
   const places: string[] = [];
   let state: State | undefined = getLinkState(path);
@@ -47,7 +50,7 @@ test.each([
   expect(resolve(path)).toEqual([places, params]);
 });
 
-test('a link gives a screen only what the screen may be given', () => {
+test('passes only the listed parameters of a link to a screen', () => {
   const page = {
     url: '/icd/a.html',
     method: 'GET',
@@ -93,11 +96,11 @@ test.each([
   'autres/webview?url=/icd/data/modifier-carte-authsec.json',
   'app2app?url=@evil.test',
   'app2app?url[]=https://evil.test',
-])('%s leads to the entry instead of a foreign or empty page', (path) => {
+])('%s opens the entry screen instead of a foreign or empty page', (path) => {
   expect(resolve(path)).toEqual(['AppEntryLoading', undefined]);
 });
 
-test('a payload in a path must name a known place without a foreign page', () => {
+test('accepts a payload in a path only if it names a known place without a foreign page', () => {
   const payload = { DEB_idview: 'AVI' };
   expect(resolve(pending(payload))).toEqual([
     'AppEntryLoading+SessionAwareRedirect',
@@ -110,7 +113,7 @@ test('a payload in a path must name a known place without a foreign page', () =>
   ]).toEqual([undefined, undefined, undefined]);
 });
 
-test('an account has the same identifier by link and by payload', () => {
+test('reads the same identifier of an account from a link and from a payload', () => {
   const { params, path = '' } = redirectScreens.DEP({
     DEB_idview: 'DEP',
     DEB_viewParams: { idPrestaTech: 'a%2Bb%3D' },
@@ -118,11 +121,11 @@ test('an account has the same identifier by link and by payload', () => {
   expect([params, resolve(path)[1]]).toEqual([{ idTechnique: 'a+b=' }, { idTechnique: 'a+b=' }]);
 });
 
-/** Codes whose link leads elsewhere than their payload. */
+/** Codes whose link opens another place than their payload. */
 const UNLINKED = ['DOP', 'AAD'];
 
 test.each(Object.keys(redirectScreens).filter((code) => !UNLINKED.includes(code)))(
-  'the path of %s leads where its payload leads',
+  'the path of %s opens the same place as its payload',
   (code) => {
     const payload = { DEB_idview: code, DEB_url: '/icd/page.html', DEB_viewParams: { transactionId: 'a/b' } };
     const { screen, params, path = '' } = redirectScreens[code](payload);

@@ -16,7 +16,7 @@ type Screens = PathConfigMap<Record<string, object | undefined>>;
 
 const operations = { path: tabs.Accueil.screens.OperationsDetail, screens: operationsTabs };
 
-/** Screens by path. Whatever is not named leads to the tab's first screen, or to the entry. */
+/** Screens by path. An unknown path leads to the first screen of its tab, or to the entry screen. */
 export const config = {
   initialRouteName: Routes.AppEntryLoading,
   screens: {
@@ -42,7 +42,7 @@ export const config = {
   } as Screens,
 } satisfies LinkingOptions<Record<string, object | undefined>>['config'];
 
-/** The screens that a path stands for, with what the path may give them. */
+/** Returns the screens that a path opens, with the parameters that it may pass to them. */
 export const getLinkState = (path: string, options = config): InitialState | undefined => {
   const [, place, query] = /^([^?#]*)\??(.*)$/s.exec(path) ?? ['', '', ''];
   if (/^\/*$/.test(place)) {
@@ -64,7 +64,10 @@ export const getLinkState = (path: string, options = config): InitialState | und
 
 type Route = { name: string; path?: string; params?: object; state?: InitialState };
 
-/** False when the link names no page for a screen that has none of its own. */
+/**
+ * Adds the parameters of a link to its screens. Returns false if a screen needs a page and the link names
+ * none that it may open.
+ */
 const giveParameters = (state: InitialState, query: string): boolean => {
   const route = state.routes[state.index ?? state.routes.length - 1] as Route;
   const parameters = readLinkParameters(route.name, query);
@@ -78,7 +81,7 @@ const giveParameters = (state: InitialState, query: string): boolean => {
     return giveParameters(route.state, query);
   }
   giveCampaign(route, query);
-  // A browser would show it in the address bar.
+  // A browser would show the path in the address bar.
   delete route.path;
   return true;
 };

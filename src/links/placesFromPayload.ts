@@ -8,7 +8,7 @@ import type { RedirectPayload } from './redirectPayload';
 
 const OPERATIONS = `${tabs.Accueil.path}/${tabs.Accueil.screens.OperationsDetail}`;
 
-/** A page of the bank under the given title. */
+/** Returns a place that shows the payload's page under this title. */
 export const genericWebViewRedirect =
   (webViewTitle: string) =>
   ({ DEB_url, DEB_typeRequest, DEB_viewParams, DEB_withHeader = true, DEB_back }: RedirectPayload) =>
@@ -21,7 +21,7 @@ export const genericWebViewRedirect =
       goBackHome: DEB_back === 'accueil',
     });
 
-/** The phone's enrolment as authenticator, which is told who sent the customer. */
+/** Returns the screen that registers the phone for approvals. The code says how the customer got there. */
 const authenticatorFrom = (code: string) => (): RedirectLink => ({
   screen: OobRoutes.ENTRY,
   params: { provenance: `DEBRANCHEMENT_${code}` },
@@ -90,7 +90,7 @@ export const placesFromPayload: RedirectScreens = {
     const params = { idOpe: decodeText(textOf(idOpe)), notificationType, tagsAdded, idPrestaTech };
     return {
       ...toUnlinkedTabScreen(Routes.Accueil, Routes.OneOperationDetail, params),
-      // A link opens the list of operations instead.
+      // A link opens the list of operations instead of a single one.
       path: withQuery(`${OPERATIONS}/${operationsTabs.CurrentOperations}`, params),
     };
   },
@@ -123,7 +123,7 @@ export const placesFromPayload: RedirectScreens = {
   },
 };
 
-/** What the payload gives its place; nothing counts as an empty record. */
+/** Returns the fields for the place, or an empty record if there are none. */
 const givenBy = ({ DEB_viewParams }: RedirectPayload): Record<string, unknown> => ({
   ...(DEB_viewParams as object | undefined),
 });

@@ -1,2 +1,2 @@
-/** A phone has none. */
+/** Returns null, because a phone has no address bar. */
 export const readAddress = (): string | null => null;

@@ -13,8 +13,8 @@ const allow = (...patterns: string[]) =>
 beforeEach(() => allow());
 
 test.each([
-  ['a scheme', `zqaction://${encode(home)}`, home],
-  ['a scheme alone', 'zqaction://', { DEB_idview: 'DEFAULT' }],
+  ['a link with a payload', `zqaction://${encode(home)}`, home],
+  ['a link without anything', 'zqaction://', { DEB_idview: 'DEFAULT' }],
   ['a path', 'zqaction://accueil/epargner', { DEB_idview: 'DEFAULT' }],
   ['another record', `zqaction://${encode({ id: 1 })}`, { DEB_idview: 'DEFAULT' }],
   [
@@ -48,12 +48,12 @@ test.each([
   ],
   ['a foreign site behind the bank’s name', `${site}@evil.test/`, { DEB_idview: 'DEFAULT' }],
   ['a foreign site that begins like the bank', `${site}.evil.test/`, { DEB_idview: 'DEFAULT' }],
-  ['what is no address', 'https://%', { DEB_idview: 'DEFAULT' }],
-])('%s gives its payload', (_name, url, payload) => {
+  ['an invalid address', 'https://%', { DEB_idview: 'DEFAULT' }],
+])('reads the payload of %s', (_name, url, payload) => {
   expect(extractPayloadFromURL(url)).toMatchObject(payload);
 });
 
-test('an outside address needs a pattern of the bank; unreadable patterns match nothing', () => {
+test('accepts an outside address only if a readable pattern of the bank matches it', () => {
   const url = 'https://partner.test/offer';
   expect(extractPayloadFromURL(url).DEB_idview).toBe('DEFAULT');
   allow('(', '^https://partner\\.test/');
@@ -62,7 +62,7 @@ test('an outside address needs a pattern of the bank; unreadable patterns match 
   expect(extractPayloadFromURL(url).DEB_idview).toBe('DEFAULT');
 });
 
-test('a tracking link gives its place and its web address', () => {
+test('reads the place and the web address of a tracking link', () => {
   const page = 'https://applink.particuliers.bank.test/icd/smu/redirect-public.html';
   const web = encodeURIComponent('https://bank.test/?xtor=1');
   const link = `${page}?b64e4000_applink=${encode(home)}&cl2000_weblink=${web}`;

@@ -9,12 +9,12 @@ import {
 } from './redirectPayload';
 
 /**
- * The bank's own links have some hundred signs, and a few thousand at most. Strangers can write longer ones, and phones
- * take a second and more to read them.
+ * True if a link is about as long as the bank's own, which have a few thousand characters at most. Strangers
+ * can write longer ones, and phones need a second or more to read them.
  */
 export const isOfUsualLength = (link: string): boolean => link.length <= 20_000;
 
-/** The payload that an address carries or stands for. Whatever can't be read gives the default one. */
+/** Returns the payload that an address contains or stands for, or the default payload if it can't be read. */
 export const extractPayloadFromURL = (url: string): RedirectPayload => {
   try {
     return /^https?:\/\//i.test(url) ? readWebLink(url) : readSchemeLink(url);
@@ -23,7 +23,10 @@ export const extractPayloadFromURL = (url: string): RedirectPayload => {
   }
 };
 
-/** A tracking link names a place of the application, and the web address that analytics is told. */
+/**
+ * Returns the place in the application that a tracking link names, and the web address for the analytics.
+ * Returns null for any other link.
+ */
 export const extractURLappLinkTrack = (url: string): { appLink: RedirectPayload; webLink: string } | null => {
   if (!universalLinkRegex.test(url)) {
     return null;
@@ -38,7 +41,7 @@ export const extractURLappLinkTrack = (url: string): { appLink: RedirectPayload;
   }
 };
 
-/** Whether the bank lets links lead to this address, outside the application. */
+/** True if the bank allows links to this address. It opens outside the application. */
 export const isWhitelisted = (url: string): boolean =>
   /^https?:\/\/[a-z\d.-]+\.[a-z]{2,}(?::\d+)?(?:[/?#]|$)/i.test(url) &&
   getExternalUrlPatternWhitelistRemoteConfig().some((pattern) => {
@@ -85,7 +88,7 @@ const parseBase64Payload = (base64: string, query = ''): RedirectPayload => {
 
 type Query = ReturnType<typeof decodeQuery>;
 
-/** The phone's wallet asks the customer to confirm a card that was added to it. */
+/** Returns the place where the customer confirms a card that was added to the phone's wallet. */
 const readWalletLink = ({ passTypeIdentifier, serialNumber }: Query): RedirectPayload | undefined =>
   passTypeIdentifier && serialNumber
     ? { DEB_idview: 'APPLE_PASS_INAPP_VERIF', DEB_viewParams: { passSerialNumber: serialNumber } }

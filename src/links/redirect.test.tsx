@@ -28,7 +28,7 @@ const App = () => (
 const openRoutes = () => ReactNavigationHelper.navigationRef.getRootState()?.routes.map(({ name }) => name);
 const open = (...payload: Parameters<typeof redirect>) => act(() => void redirect(...payload));
 
-test('a payload opens the place of its code, on top or instead of the screen that asks', async () => {
+test('opens the place of a payload over the current screen, or instead of it', async () => {
   render(<App />);
   const payload = { DEB_idview: 'HOME' };
   expect([redirect(payload), sessionAwareRedirect(payload), getPathFromRedirectPayload(payload)]).toEqual([
@@ -50,7 +50,7 @@ test('a payload opens the place of its code, on top or instead of the screen tha
     params: { screen: 'Accueil', xtor: 'abc', params: { xtor: 'abc' } },
   });
   open({ DEB_idview: 'KWB' });
-  // The transparent screen is never left under, nor over, another one.
+  // A transparent screen closes when another place opens, so it never lies below or above one.
   open({ DEB_idview: 'FDB', xtor: '' });
   expect(openRoutes()).toEqual(['AppEntryLoading', 'MainAppSection', 'ReportFeedback']);
   expect(ReactNavigationHelper.getCurrentRoute()?.params).toBeUndefined();

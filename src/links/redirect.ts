@@ -4,14 +4,17 @@ import { arrive, hasWaitingRoom, openPlace, type Place } from './arrival';
 import { EXTERNAL_URL, hasCampaignCode, type RedirectPayload } from './redirectPayload';
 import { returnToApproval } from './returnToApproval';
 
-/** Where a code leads, and the same place as a link, without the scheme. */
+/** Place of a code. `path` is the same place as a link, without the scheme. */
 export type RedirectLink = Place & { path?: string };
 
 export type RedirectScreens = Record<string, (payload: RedirectPayload) => RedirectLink>;
 
 const screens = new Map<string, RedirectScreens[string]>();
 
-/** Opens the place that a payload names. False when its code is unknown: the caller then has to lead elsewhere. */
+/**
+ * Opens the place that a payload names. Returns false if its code is unknown, so that the caller can open
+ * something else.
+ */
 export const redirect = (payload: RedirectPayload, options?: { replace?: boolean }): boolean => {
   if (payload.DEB_idview === EXTERNAL_URL) {
     openOutside(payload);
@@ -26,7 +29,10 @@ export const redirect = (payload: RedirectPayload, options?: { replace?: boolean
   return true;
 };
 
-/** For what a push brings: whatever is over ends first, and the customer whom it names comes in. */
+/**
+ * Opens the place that a push names. Before that, an expired session ends, and the customer whom the push
+ * names enters.
+ */
 export const sessionAwareRedirect = (payload: RedirectPayload, profile?: Profile | null): boolean => {
   if (!hasWaitingRoom()) {
     return false;
@@ -40,7 +46,7 @@ export const sessionAwareRedirect = (payload: RedirectPayload, profile?: Profile
   if (!link && !isOutside) {
     return false;
   }
-  // To arrive would end the sign-in that waits for an open approval.
+  // `arrive` would end the sign-in that waits for this approval.
   if (!link || !returnToApproval(link)) {
     void arrive(payload, profile);
   }
@@ -60,13 +66,13 @@ export const getRedirectLink = (payload: RedirectPayload): RedirectLink | undefi
 export const getPathFromRedirectPayload = (payload: RedirectPayload): string | undefined =>
   getRedirectLink(payload)?.path;
 
-/** A code that is registered again gets the newer place. */
+/** Registers places by their codes. If a code is registered twice, the newer place counts. */
 export const registerScreens = (added: RedirectScreens): void =>
   Object.entries(added).forEach(([code, toLink]) => screens.set(code, toLink));
 
 type NestedParameters = { screen?: string; params?: NestedParameters };
 
-/** The screen that shows reports the code, however deep it lies. */
+/** Adds the campaign code to the parameters at each level, because the innermost screen reports it. */
 const withCampaign = (xtor: string, parameters: NestedParameters = {}): object => ({
   ...parameters,
   xtor,

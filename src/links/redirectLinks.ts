@@ -4,14 +4,14 @@ import { Routes, type RouteName } from '@/shared/navigation/routes';
 import { tabs, type Tab, type TabScreen } from './linkPlaces';
 import type { RedirectLink } from './redirect';
 
-/** A tab on its first screen. */
+/** Returns the place of a tab on its first screen. */
 export const toHub = (tab: Tab): RedirectLink => ({
   screen: Routes.MainAppSection,
   params: { screen: tab, params: { screen: tabs[tab].hub }, initial: true },
   path: tabs[tab].path,
 });
 
-/** A screen of a tab, with the tab's first screen beneath it. */
+/** Returns the place of a screen in a tab. The tab's first screen lies beneath it. */
 export const toTabScreen = <Name extends Tab>(
   tab: Name,
   screen: TabScreen<Name>,
@@ -23,7 +23,7 @@ export const toTabScreen = <Name extends Tab>(
 
 type Paths = Record<PropertyKey, string>;
 
-/** The same for a screen that has no path of its own. */
+/** Returns the place of a screen in a tab that has no path. */
 export const toUnlinkedTabScreen = (tab: Tab, screen: RouteName, params?: object): RedirectLink => {
   const target = inTab(tab, screen, params);
   return { screen: target.name, params: target.params };

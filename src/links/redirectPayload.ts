@@ -1,18 +1,24 @@
-/** Names a place of the application by a short code, for links, pushes, banners and the bank's pages. */
+/**
+ * Names a place in the application by a short code. Links, pushes, banners and the bank's pages contain such
+ * payloads.
+ */
 export type RedirectPayload = {
-  /** A code that was registered, "EXTERNAL_URL", or "DEFAULT" for what could not be read. */
+  /** A registered code, "EXTERNAL_URL", or "DEFAULT" if the payload couldn't be read. */
   DEB_idview: string;
-  /** The page that the place shows; also the address that analytics is told. */
+  /** Address of the page that the place shows. It is also reported to the analytics. */
   DEB_url?: string;
   DEB_typeRequest?: 'GET' | 'POST';
-  /** What the place is given: as a rule a record. */
+  /** Data for the place, usually a record. */
   DEB_viewParams?: unknown;
   DEB_withHeader?: boolean;
   DEB_back?: 'accueil' | 'appelant';
   DEB_withNavigationControls?: boolean;
-  /** The campaign that brought the customer: its code, which the screen is given too, or all that is known of it. */
+  /**
+   * Campaign that brought the customer. This is either its code, which the screen gets too, or a record with
+   * all its data.
+   */
   xtor?: string | object;
-  /** Only true counts: it asks for a signed-in customer, whatever the code says. */
+  /** If true, the customer must be signed in, whatever the code says. All other values are ignored. */
   shouldAuthenticate?: boolean;
 };
 

@@ -72,7 +72,7 @@ const places: Record<string, RedirectLink> = {
   KWB: { screen: Routes.Kwibo, path: rootScreens.Kwibo },
 };
 
-/** Every code that a payload can name. */
+/** Places of all codes that a payload can name. */
 export const redirectScreens: RedirectScreens = {
   ...Object.fromEntries(Object.entries(places).map(([code, link]) => [code, () => link])),
   ...placesFromPayload,

@@ -4,8 +4,9 @@ import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { isApprovalOf, isApprovalOpen } from '@/shared/presence/openApprovals';
 
 /**
- * An approval that is open stays as it is when it is asked for again: whoever waits for its outcome would take a new one
- * for a refusal. False when the place is none, or not open in this session.
+ * Returns to an approval that is already open, and leaves it as it is. The code that waits for its outcome
+ * would take a new approval for a refusal. Returns false if the place is no approval, or if it isn't open in
+ * this session.
  */
 export const returnToApproval = ({ screen, params }: { screen: string; params?: object }): boolean => {
   const { transactionId = '' } = (params ?? {}) as { transactionId?: string };
@@ -18,7 +19,7 @@ export const returnToApproval = ({ screen, params }: { screen: string; params?: 
   }
   const { routes } = ReactNavigationHelper.navigationRef.getRootState()!;
   const upToIt = routes.findIndex(isApprovalOf(transactionId)) + 1;
-  // A sign-in that lies over it is its own.
+  // A sign-in over the approval belongs to it, so it stays open.
   if (!routes.slice(upToIt).every(AuthNavigationHelper.isSignIn)) {
     ReactNavigationHelper.changeRootRoutes((all) => all.slice(0, upToIt));
   }

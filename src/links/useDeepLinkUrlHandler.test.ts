@@ -5,7 +5,7 @@ import { useDeepLinkUrlHandler } from './useDeepLinkUrlHandler';
 
 const link = (payload: object) => `zqaction://${Base64.encode(JSON.stringify(payload))}`;
 
-test('a screen follows links while it is there, but for those that it refuses or handles otherwise', async () => {
+test('a screen follows links while it is open, except those that it refuses or handles itself', async () => {
   let follow = (_link: string) => {};
   const stopListening = jest.fn();
   jest.spyOn(incomingLinks, 'getInitialLink').mockResolvedValue(link({ DEB_idview: 'FIRST' }));

@@ -10,13 +10,13 @@ type Settings = {
   onRedirectPerformed?: () => void;
   customUrlSchemeHandler?: {
     customUrlSchemes: readonly string[];
-    /** True when it has dealt with the link. */
+    /** Returns true if it has handled the link. */
     handleCustomUrlScheme: (scheme: string, rest: string) => boolean;
   };
   canOpenURL?: (url: string) => boolean;
 };
 
-/** Lets a screen follow the links itself for as long as it is there, and the one that started the program. */
+/** Lets a screen follow links itself while it is open, including the one that started the program. */
 export const useDeepLinkUrlHandler = (settings: Settings = { dispatcher: { redirect } }): void => {
   const latest = useRef(settings);
   useEffect(() => {

@@ -5,7 +5,10 @@ import { followLink } from './followLink';
 import { readAddress } from './readAddress';
 import { watchSession } from './watchSession';
 
-/** The screens are drawn again after a failure. The link that started the program may have caused it. */
+/**
+ * True once the link that started the program was followed. After a failure, the screens are drawn again, and
+ * this link may have caused it.
+ */
 let isStartFollowed = false;
 
 /**
@@ -16,7 +19,9 @@ export const forgetStart = (): void => {
   isStartFollowed = false;
 };
 
-/** Follows every link, on phones and in browsers: the one that started the program, and those that reach it later. */
+/**
+ * Follows all links on phones and in browsers: the one that started the program, and those that arrive later.
+ */
 export const useIncomingLinks = (): void =>
   useEffect(() => {
     if (!isStartFollowed) {
@@ -32,7 +37,7 @@ export const useIncomingLinks = (): void =>
   }, []);
 
 const followStart = async () => {
-  // At once: the navigation kit replaces it right after.
+  // Read at once, because the navigation library replaces the address right afterwards.
   const address = readAddress();
   const link = (await incomingLinks.getInitialLink().catch(() => null)) ?? address;
   if (link) {

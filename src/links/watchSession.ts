@@ -1,7 +1,10 @@
 import { SessionManager, appStateHolder, onAppStateChangeSessionHandler } from '@zq/core';
 import { AppState } from 'react-native';
 
-/** Calls back when the application returns after so long in the background that the session has ended. */
+/**
+ * Calls `onExpired` if the application returns after such a long time in the background that the session has
+ * ended. Returns a function that stops watching.
+ */
 export const watchSession = (onExpired: () => void): (() => void) => {
   const enterAnew = onAppStateChangeSessionHandler({
     onSessionExpired: () => {
@@ -13,7 +16,7 @@ export const watchSession = (onExpired: () => void): (() => void) => {
   const states = AppState.addEventListener('change', (state) => {
     enterAnew(state);
     if (state === 'active' && !SessionManager.hasLastBackgroundTimeExpired()) {
-      // Back in time: the time in the background no longer counts, however long the customer now works.
+      // The customer has returned in time, so the time in the background no longer counts.
       SessionManager.resetLastBackgroundTime();
     }
   });

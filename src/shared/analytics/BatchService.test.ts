@@ -8,7 +8,7 @@ test.each([
   ['PointageRecapError', undefined],
   ['toString', undefined],
   ['', undefined],
-])('a visit to "%s" is told as %s', (route, label) => {
+])('reports a visit to "%s" as %s', (route, label) => {
   const trackEvent = jest.spyOn(engagement, 'trackEvent').mockReset();
   BatchService.trackActivity(route);
   expect(trackEvent.mock.calls).toEqual(label ? [['azme_activity', label]] : []);

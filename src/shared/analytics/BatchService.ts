@@ -3,13 +3,13 @@ import { activityEventConfig } from './activityEvents';
 
 const ACTIVITY = 'azme_activity';
 
-/** Tells the service that writes to customers which areas of the application they visit. */
+/** Reports of the areas that customers visit. They go to the service that sends messages to customers. */
 export class BatchService {
   static isScreenInActivityConfig(route: string): boolean {
     return Object.hasOwn(activityEventConfig, route);
   }
 
-  /** The event's name and its label. */
+  /** Returns the name and the label of the event. */
   static getEventActivityFromConfig(route: string): [name: string, label: string] | undefined {
     const label = BatchService.isScreenInActivityConfig(route) ? activityEventConfig[route] : undefined;
     return label ? [ACTIVITY, label] : undefined;

@@ -4,7 +4,7 @@ import { isSomebodyHere } from '@/shared/session/whoIsHere';
 import type { ClickValues, KnownClick, KnownScreen, ScreenValues } from './eventValues';
 import { isUserHasAcceptedAnalyticsPrivacy, isUserHasAcceptedPrivacyCategory } from './privacyConsent';
 
-/** The tables are big, and nobody waits for an event: they come with the first one. */
+/** Loads the tables with the first event. They are big, and nobody waits for an event. */
 const loadTables = async () => {
   const [{ clickEvents }, { screenEvents }] = await Promise.all([
     import('./clickEvents'),
@@ -13,7 +13,10 @@ const loadTables = async () => {
   return { clickBaseEventConfig: clickEvents, screenBaseEventConfig: screenEvents };
 };
 
-/** Service that adds to every event whether the customer is signed in, and who they are if they agreed to that. */
+/**
+ * Service that adds to every event whether the customer is signed in. It also adds who they are, if they have
+ * agreed to that.
+ */
 export class PriAnalyticsService extends AnalyticsService {
   constructor(tables: EventTables | (() => Promise<EventTables>) = loadTables) {
     super(ENV.ENV, tables);
@@ -35,7 +38,8 @@ export class PriAnalyticsService extends AnalyticsService {
 
   override async getBaseEvent(): Promise<EventDescription> {
     const { baseEvent } = this;
-    // Read before the wait: the press on "Se déconnecter" is still that of a signed-in customer.
+    // Read before the wait. Otherwise, a press on "Se déconnecter" would count as that of a signed-out
+    // customer.
     const isSignedIn = String(isSomebodyHere());
     const [isAnalyticsAccepted, isExemptionAccepted] = await Promise.all([
       isUserHasAcceptedAnalyticsPrivacy(),

@@ -1,7 +1,7 @@
 import { BiometricRoutes, CmpRoutes, OobRoutes } from '@/shared/navigation/packageRoutes';
 import { Routes } from '@/shared/navigation/routes';
 
-/** What the service that writes to customers calls the areas that they visit. */
+/** Names of the areas that customers visit, for the service that sends messages to them. */
 export const activityEventConfig: { readonly [route: string]: string | undefined } = {
   [Routes.GaugeHome]: 'homepage',
   [Routes.TransfersHub]: 'accueil_virements',

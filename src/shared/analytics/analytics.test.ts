@@ -23,19 +23,19 @@ beforeEach(() => {
   consent({});
 });
 
-test('every key that is described, and no other, finds its row', () => {
+test('only the keys that send no event have no row', () => {
   const withoutRow = (keys: object, table: object) =>
     Object.values(keys).filter((key) => !(key in table)).length;
   expect([Object.keys(clickEvents).length, withoutRow(Clicks, clickEvents)]).toEqual([247, 20]);
   expect([Object.keys(screenEvents).length, withoutRow(Screens, screenEvents)]).toEqual([155, 10]);
 });
 
-test('an event tells who the customer is only if they agreed', async () => {
+test('an event identifies the customer only if they have agreed to that', async () => {
   storage.User.setItem('idStat', 'S1');
   service.setCurrentRoute('Accueil');
   service.setPreviousRoute('AppEntryLoading');
   const event = service.trackClick(Clicks.AccueilLogout, 'Accueil');
-  // The press signs the customer out.
+  // The press signs the customer out, before the event is sent.
   RequestServiceBase.abortAll();
   await event;
   expect(lastEvent()).toEqual({
@@ -64,7 +64,7 @@ test('an event tells who the customer is only if they agreed', async () => {
   });
 });
 
-test('rows of note', async () => {
+test('fills in the values of an event', async () => {
   await service.trackClick(Clicks.GaugeParameterFromCarousel);
   expect(lastEvent()).toMatchObject({ user_is_logged: 'false', env_is_private: 'false' });
 
@@ -92,7 +92,7 @@ test('rows of note', async () => {
   expect(lastEvent()).toMatchObject({ event: 'screen', page_name: 'code-secret', event_label: '' });
 });
 
-test('a route whose screen sends its own values is not sent on arrival', async () => {
+test('sends nothing on arrival at a route whose screen sends its own values', async () => {
   const arrive = (route: string) => service.trackScreen(route, { xtor: '' });
   await arrive('GaugeSettings');
   await arrive('OperationsDetail');

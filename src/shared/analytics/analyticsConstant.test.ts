@@ -27,7 +27,7 @@ beforeEach(() => {
   openRoute('PROFILE_LIST');
 });
 
-test('every function sends an event, also when it is given nothing', async () => {
+test('every function sends an event, even without arguments', async () => {
   const sendEvent = jest.spyOn(TagManagerSdk, 'sendEvent');
   const functions = [...Object.entries(trackScreen), ...Object.entries(trackClick)];
   functions.forEach(([name, track]) => (name.startsWith('revive') ? track(ad) : track()));
@@ -48,7 +48,7 @@ test.each<[name: string, given: unknown[], key: string, values: object]>([
     { emplacement: 'gestion', nombreProfils: '2', estEnroleOOB: 'enrolled', estDernierProfilUtilise: 'last' },
   ],
   ['reviveAdImpression', [ad], 'ReviveAdImpression', ad],
-])('the screen %s %j', (name, given, key, values) => {
+])('reports the screen %s with %j', (name, given, key, values) => {
   const track = jest.spyOn(AnalyticsService, 'trackScreen').mockResolvedValue();
   trackScreen[name](...given);
   expect(track.mock.calls).toEqual([[key, values]]);
@@ -94,7 +94,7 @@ test.each<[name: string, route: string | undefined, given: unknown[], call: unkn
     ['ReviveHideAd', 'Accueil', { nameConcatenation: 'accueil::revive-clic-croix-fermeture', ...ad }],
   ],
   ['reviveHideAd', 'RIB', [ad], ['ReviveHideAd', 'RIB', ad]],
-])('the tap %s on the route %s', (name, route, given, call) => {
+])('reports the tap %s on the route %s', (name, route, given, call) => {
   openRoute(route);
   const track = jest.spyOn(AnalyticsService, 'trackClick').mockResolvedValue();
   trackClick[name](...given);

@@ -14,7 +14,10 @@ import {
 
 type Tracking = (...texts: (string | boolean | undefined)[]) => void;
 
-/** Makes the functions of a table. What a caller leaves out is empty, but for the name of the phone's sensor. */
+/**
+ * Returns the tracking functions of a table. A missing argument is sent as an empty text, except for the name
+ * of the phone's sensor, which is then "biometric".
+ */
 const build = <Table extends Functions>(table: Table, track: (name: string, values: EventValues) => void) => {
   const functions = Object.entries(table).map(([name, names]): [string, Tracking] => [
     name,

@@ -9,11 +9,11 @@ jest.spyOn(attribution, 'getDeviceId').mockResolvedValue('device');
 jest.spyOn(attribution, 'getAdvertisingId').mockResolvedValue('advertising');
 
 test.each([
-  ['nothing was answered', true, null, null, false],
-  ['advertising alone is accepted', true, '1', '0', false],
-  ['the bank keeps it off', false, '1', '1', false],
-  ['all is accepted', true, '1', '1', true],
-])('when %s', async (_, isEnabled, advertising, measures, starts) => {
+  ['doesn’t start without an answer', true, null, null, false],
+  ['doesn’t start if the customer only accepts advertising', true, '1', '0', false],
+  ['doesn’t start if the remote configuration switches it off', false, '1', '1', false],
+  ['starts if the customer accepts everything', true, '1', '1', true],
+])('%s', async (_, isEnabled, advertising, measures, starts) => {
   jest.clearAllMocks();
   jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(isEnabled);
   jest

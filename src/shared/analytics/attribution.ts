@@ -4,7 +4,10 @@ import { Platform } from 'react-native';
 import { remoteConfig } from '@/shared/remote-config';
 import { isUserHasAcceptedAdjustCookies } from './privacyConsent';
 
-/** Starts the SDK that tells which advertisement brought a customer, or silences it: nothing leaves without consent. */
+/**
+ * Starts the SDK that finds out which advertisement brought a customer. Without consent, the SDK is switched
+ * off and sends nothing.
+ */
 export const setupSDKAdjust = async (): Promise<void> => {
   try {
     const isEnabled = remoteConfig.getBoolean('adjust_sdk_enabled');
@@ -39,7 +42,7 @@ export const setupSDKAdjust = async (): Promise<void> => {
 export const adjustSDKPermissions = async (): Promise<'FullData' | 'NotStarted'> =>
   (await isUserHasAcceptedAdjustCookies()) ? 'FullData' : 'NotStarted';
 
-/** By which names advertisers know the device; all empty without consent. */
+/** Returns the identifiers by which advertisers know the device. All are empty without consent. */
 export const adjustData = async () => {
   const identifiers = { adid: '', idfa: '', gps_adid: '' };
   if ((await adjustSDKPermissions()) === 'FullData') {

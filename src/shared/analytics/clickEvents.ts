@@ -9,10 +9,10 @@ import {
   defaultWeroValues,
 } from './valueGroups';
 
-/** What is sent when a control is pressed, by the values of `Clicks`. */
+/** Events that are sent when a control is pressed, by the values of `Clicks`. */
 export const clickEvents = {
   ...multiProfileClickEvents,
-  // Signed-out gauge home
+  // Home page before the sign-in, with the gauge
   ...rows(
     { event: 'navigation_click', page_category_1: 'page-jauge', page_name: 'accueil' },
     {
@@ -865,7 +865,7 @@ export const clickEvents = {
       ClickWeroGenerateQrCodeSuccess: { page_field_3: '$montant$' },
     },
   ),
-  // Out-of-band authenticator
+  // Vigilo, the approvals on a phone
   ...rows(
     {
       event: 'navigation_click',
@@ -1145,7 +1145,7 @@ export const clickEvents = {
       },
     },
   ),
-  // Elsewhere
+  // Other screens
   ...rows(
     { event: 'navigation_click', page_category_1: 'contacts', page_name: 'accueil' },
     { ContactLinkPress: { event_name: 'clic-sur-$label$', page_field_1: '$pageField1$' } },

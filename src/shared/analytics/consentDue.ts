@@ -8,10 +8,13 @@ const USUAL_VALIDITY_IN_MONTHS = 6;
 
 let isAnswered = false;
 
-/** Whether the customer has answered since the program started. */
+/** True if the customer has answered since the program started. */
 export const isConsentAnswered = (): boolean => isAnswered;
 
-/** Nobody waits for it: the SDK answers in order, so whoever reads the consent next has the new one. */
+/**
+ * Saves the consent. Nobody has to wait for it: the SDK works in order, so the next reader gets the new
+ * consent.
+ */
 export const saveConsent = (consent: PrivacyConsent): void => {
   isAnswered = true;
   TagManagerSdk.saveConsent(consent).catch((error: Error) =>
@@ -20,8 +23,8 @@ export const saveConsent = (consent: PrivacyConsent): void => {
 };
 
 /**
- * Whether the customer is to be asked now. An answer given since the program started counts, whatever became of it:
- * the question must not come back for ever where nothing is kept, or holds no longer than a moment.
+ * True if the customer must be asked now. An answer since the start of the program counts even if it couldn't
+ * be stored, or has already expired. Otherwise, the question would come back forever.
  */
 export const shouldCmpBeDisplayed = async (settings: ConsentSettings): Promise<boolean> => {
   if (!settings.enabled || isAnswered) {

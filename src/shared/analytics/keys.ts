@@ -1,6 +1,6 @@
 /** Names of the controls whose presses are reported. */
 export const Clicks = {
-  // Not described in the table of events: nothing is sent for these.
+  // These keys have no row in the table of events, so nothing is sent for them.
   Accueil: 'Accueil',
   Autres: 'Autres',
   Cartes: 'Cartes',
@@ -21,7 +21,7 @@ export const Clicks = {
   UpdateEndDatePermanentTransfert: 'UpdateEndDatePermanentTransfert',
   UpdateEndDateCalendarPermanentTransfert: 'UpdateEndDateCalendarPermanentTransfert',
   UpdateReasonPermanentTransfert: 'UpdateReasonPermanentTransfert',
-  // Described there, in this order.
+  // These keys have a row there, in the same order.
   GaugeDisplayBalance: 'GaugeDisplayBalance',
   GaugeMyBalance: 'GaugeMyBalance',
   GaugeProfileLabel: 'GaugeProfileLabel',
@@ -257,9 +257,12 @@ export const Clicks = {
 } as const;
 export type ClickKey = (typeof Clicks)[keyof typeof Clicks];
 
-/** Names of the screens, pop-ins and toasters that are reported; some screens go by their route's name instead. */
+/**
+ * Names of the screens, pop-ins and toasters that are reported. Some screens are reported by the name of
+ * their route instead.
+ */
 export const Screens = {
-  // Not described in the table of events: nothing is sent for these.
+  // These keys have no row in the table of events, so nothing is sent for them.
   DeferredCard: 'DeferredCard',
   ModalRefundOperations: 'ModalRefundOperations',
   Onboarding: 'Onboarding',
@@ -270,7 +273,7 @@ export const Screens = {
   PageJaugeConfiguration: 'PageJaugeConfiguration',
   Background: 'Background',
   PelTransferSuccess: 'PelTransferSuccess',
-  // Described there, in this order.
+  // These keys have a row there, in the same order.
   AuthentVkModalErrorBadPortal: 'AuthentVkModalErrorBadPortal',
   AutreClientJetonError: 'AutreClientJetonError',
   VKAuthenticationStep: 'VKAuthenticationStep',

@@ -8,7 +8,7 @@ const shared = {
 const page = { ...shared, page_type: 'gestion-ecran' } as const;
 const lastUse = { page_field_2: '$estDernierProfilUtilise$', page_field_3: '$estEnroleOOB$' } as const;
 
-/** Presses on the screens of the customer's profiles. */
+/** Events for presses on the screens for the customer's profiles. */
 export const multiProfileClickEvents = {
   ...rows(
     { ...page, event: 'navigation_click', page_name: 'liste-profils' },
@@ -62,7 +62,7 @@ export const multiProfileClickEvents = {
   ),
 };
 
-/** The screens and pop-ins of the customer's profiles. */
+/** Events for the screens and pop-ins for the customer's profiles. */
 export const multiProfileScreenEvents = {
   ...rows(
     { ...page, event: 'screen', page_name: 'liste-profils' },

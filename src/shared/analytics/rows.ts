@@ -4,7 +4,7 @@ type Fields = { readonly [field: string]: string };
 
 type Row<Shared, Own> = typeof commonValues & Omit<Shared, keyof Own> & Own;
 
-/** Rows that share fields; what a row says itself wins. */
+/** Adds the shared fields to each row. If a row has the same field, its own value counts. */
 export const rows = <const Shared extends Fields, const Own extends { readonly [key: string]: Fields }>(
   shared: Shared,
   own: Own,

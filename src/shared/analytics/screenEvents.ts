@@ -9,7 +9,9 @@ import {
   defaultWeroValues,
 } from './valueGroups';
 
-/** What is sent when a screen, a pop-in, a toaster or an advert shows, by `Screens` or route name. */
+/**
+ * Events that are sent when a screen, a pop-in, a toaster or an advert appears, by `Screens` or route name.
+ */
 export const screenEvents = {
   ...multiProfileScreenEvents,
   // Sign-in and first access
@@ -31,7 +33,7 @@ export const screenEvents = {
       FirstAccess: { event: 'screen', page_name: 'accueil' },
     },
   ),
-  // Signed-out gauge home
+  // Home page before the sign-in, with the gauge
   ...rows(
     {
       event: 'toaster_page',
@@ -575,7 +577,7 @@ export const screenEvents = {
     },
     { DetailAvancePatrimoniale: {} },
   ),
-  // Out-of-band authenticator
+  // Vigilo, the approvals on a phone
   ...rows(
     { event: 'screen', page_category_1: 'vigilo', page_type: 'gestion-ecran' },
     {
@@ -786,7 +788,7 @@ export const screenEvents = {
     },
     { ContactScreen: {} },
   ),
-  // Wherever they show
+  // Toaster and partners' pages on any screen
   ...rows(
     {
       event: 'toaster_page',

@@ -7,7 +7,7 @@ const nested = encodeURIComponent('https://shop.test/?cl500_campaign=inner&cl500
 
 test.each([
   ['an old code', 'https://a.test/?xtor=EPR-12', 'DeepLinkLegacyXtor', { xtor: 'EPR-12' }],
-  ['a page of the site', '/icd/page.html?xtor=EPR-12', 'DeepLinkLegacyXtor', { xtor: 'EPR-12' }],
+  ['the code in a path of the site', '/icd/page.html?xtor=EPR-12', 'DeepLinkLegacyXtor', { xtor: 'EPR-12' }],
   [
     'a campaign',
     'https://a.test/?cl500_medium=email&cl500_src_medium=sms&cl500_src_date=12&cl500_term=',
@@ -20,13 +20,13 @@ test.each([
     'DeeplinkXtor',
     { src_medium: 'outer', src_campaign: 'inner', xtor: 'A' },
   ],
-  ['no address', 'nonsense', 'DeeplinkXtorError', { page_error_label: 'nonsense' }],
-])('%s is reported', (_name, url, screen, values) => {
+  ['an invalid address', 'nonsense', 'DeeplinkXtorError', { page_error_label: 'nonsense' }],
+])('reports %s', (_name, url, screen, values) => {
   trackDeeplink(url, 'a text counts for nothing');
   expect(trackScreen.mock.calls).toEqual([[screen, expect.objectContaining(values)]]);
 });
 
-test('a record is reported as it is; nothing is reported without a campaign', () => {
+test('reports a record as it is, and nothing without a campaign', () => {
   trackDeeplink('https://a.test/?page=1');
   trackDeeplink(undefined, 'code');
   expect(trackScreen).not.toHaveBeenCalled();
@@ -41,16 +41,16 @@ const sideBySide = (count: number) =>
   `https://a.test/?${'next[]=1&'.repeat(5)}${Array.from({ length: count - 1 }, (_, place) => `k${place}=http:b&`).join('')}last=${encodeURIComponent('https://a.test/?xtor=A')}`;
 
 test.each([
-  ['one in the other', oneInTheOther],
+  ['inside each other', oneInTheOther],
   ['side by side', sideBySide],
-])('of the addresses that a link carries, %s, nine are read', (_name, carrying) => {
+])('reads at most nine addresses in a link if they lie %s', (_name, carrying) => {
   trackDeeplink(carrying(9));
   expect(trackScreen.mock.calls).toEqual([['DeepLinkLegacyXtor', { xtor: 'A' }]]);
   trackDeeplink(carrying(10));
   expect(trackScreen).toHaveBeenCalledTimes(1);
 });
 
-test('an address counts with those that it carries before the next one beside it', () => {
+test('reads an address and those inside it before the next one beside it', () => {
   const address = (fields: object) => `https://a.test/?${new URLSearchParams({ ...fields })}`;
   const carrying = address({ next: address({ cl500_medium: 'inner' }) });
   trackDeeplink(address({ first: carrying, second: address({ cl500_medium: 'beside', cl500_term: 'b' }) }));

@@ -2,7 +2,10 @@ import { ENV, decodeQuery } from '@zq/core';
 import type { ScreenKey } from './keys';
 import { AnalyticsService } from './service';
 
-/** What is told of a campaign, by the name that addresses give it behind "cl500_" or "cl500_src_". */
+/**
+ * Fields of a campaign, by their names in an address. There, "cl500_" or "cl500_src_" stands before each
+ * name.
+ */
 const CAMPAIGN_FIELDS = {
   medium: 'src_medium',
   campaign: 'src_campaign',
@@ -37,7 +40,10 @@ export type Campaign = { [Field in CampaignField]?: string };
 
 const ABSENT = '_';
 
-/** Reports, once for each opened link, the campaign that brought the customer. A record wins over the address. */
+/**
+ * Reports the campaign that brought the customer. If `campaign` is a record, it is reported instead of the
+ * address.
+ */
 export const trackDeeplink = (url?: string, campaign?: unknown): void => {
   if (typeof campaign === 'object' && campaign !== null) {
     const given = campaign as Campaign;
@@ -51,7 +57,7 @@ export const trackDeeplink = (url?: string, campaign?: unknown): void => {
     return;
   }
   try {
-    // Links to the bank's own pages name them by their path.
+    // Links to the bank's own pages contain only their path.
     trackAddress(new URL(url.startsWith('/') ? `${ENV.zqSiteBaseUrl}${url}` : url));
   } catch {
     track('DeeplinkXtorError' satisfies ScreenKey, {
@@ -83,7 +89,9 @@ const campaignOf = (parameters: UrlParameters): Campaign =>
 
 type UrlParameters = Record<string, string>;
 
-/** The parameters of an address, of its fragment, and of the addresses that it carries: the outer ones win. */
+/**
+ * Returns the parameters of an address, of its fragment and of the addresses inside it. The outer ones win.
+ */
 export const parseUrlParams = (address: string): UrlParameters => {
   try {
     return readParameters(address, { left: MOST_INNER_ADDRESSES });
@@ -92,7 +100,7 @@ export const parseUrlParams = (address: string): UrlParameters => {
   }
 };
 
-/** Thousands of them, one in the other or side by side, would keep the program busy for minutes. */
+/** Thousands of addresses inside a link would keep the program busy for minutes. */
 const MOST_INNER_ADDRESSES = 9;
 
 const readParameters = (address: string, inner: { left: number }): UrlParameters => {

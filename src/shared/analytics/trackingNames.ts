@@ -1,11 +1,11 @@
 import type { ScreenKey } from './keys';
 
-/** The names of the values that a function takes, in the order of its arguments. */
+/** Names of the values that a function takes, in the order of its arguments. */
 export type Functions = { readonly [name: string]: readonly string[] };
 
 const profiles = ['emplacement', 'nombreProfils'] as const;
 const profileAtHand = [...profiles, 'estDernierProfilUtilise', 'estEnroleOOB'] as const;
-/** The same values, but the last two come the other way round. */
+/** The same values, with the last two in the other order. */
 const profileInPopin = [...profiles, 'estEnroleOOB', 'estDernierProfilUtilise'] as const;
 
 export const screens = {
@@ -42,7 +42,7 @@ export const screens = {
   popinConfirmDeleteProfile: [...profiles, 'estEnroleOOB'],
 } as const satisfies Functions;
 
-/** Taps by the screen on which they happen. */
+/** Taps that belong to one screen, grouped by its name. */
 export const clicksByScreen = {
   OobTutorial: { oobTutorialCTA: ['thematiqueTutoriel', 'positionTutoriel', 'libelleItem'] },
   OobActivationStep: {
@@ -69,7 +69,7 @@ export const clicksByScreen = {
   },
 } as const satisfies { [Screen in ScreenKey]?: Functions };
 
-/** Taps that may happen on several screens. */
+/** Taps that can happen on several screens. */
 export const clicksAnywhere = {
   addNewProfile: profiles,
   cancelAddProfile: profiles,
@@ -88,7 +88,7 @@ export const clicksAnywhere = {
   crossCloseDeletePopin: profileInPopin,
 } as const satisfies Functions;
 
-/** An event is named like its function, with a capital, but for these. */
+/** Events whose name isn't that of their function with a capital letter. */
 export const screenKeys: { readonly [name: string]: string } = {
   oobInactive: 'OobEntryInactive',
   oobActive: 'OobEntryActive',

@@ -1,14 +1,14 @@
 import { ENV_CHANNEL } from '@zq/analytics';
 import { ZQDeviceInfo } from '@zq/platform';
 
-/** Of every event. */
+/** Fields of every event. */
 export const commonValues = {
   env_channel: ENV_CHANNEL.REACT_NATIF,
   env_version: ZQDeviceInfo.APP_VERSION,
   env_market: 'particuliers',
 } as const;
 
-/** Of an event that a partner's page sends through us: each field is what the page says. */
+/** Fields of an event that a partner's page sends through the application. The page sets all values. */
 export const commonPartnerValues = {
   partner: '$partner$',
   event_name: '$event_name$',
@@ -67,7 +67,7 @@ export const commonCeilingIncreaseValues = {
   page_field_6: '$beneficiaryAcountType$',
 } as const;
 
-/** Verification of the payee. */
+/** Fields of events about the verification of payee (VOP). */
 export const commonVopValues = {
   page_field_5: '$senderAcountType$',
   page_field_6: '$beneficiaryAcountType$',

@@ -1,7 +1,7 @@
 import { buildWrapTrackClick, type EventValues } from '@zq/analytics';
 import { AnalyticsService } from './service';
 
-/** Makes handlers that report a press before they do their work. */
+/** Returns a function that wraps a handler, so that it reports a press before it runs. */
 export const wrapTrackClick = buildWrapTrackClick((clickKey: string, screen?: string, values?: EventValues) =>
   AnalyticsService.trackClick(clickKey, screen, values),
 );
