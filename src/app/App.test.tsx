@@ -7,7 +7,7 @@ import { storedDataStart } from './migrateStoredData';
 jest.mock('expo-font', () => ({ loadAsync: jest.fn() }));
 jest.mock('./AppRoot', () => ({ AppRoot: 'AppRoot' }));
 
-test("a phone draws no text before its fonts are there: it would keep the system's", async () => {
+test("draws no text on a phone before its fonts are ready, because the text would keep the system's font", async () => {
   let bringFonts = () => {};
   jest.mocked(loadAsync).mockReturnValue(
     new Promise((resolve) => {

@@ -8,8 +8,8 @@ import { Waiting } from './Waiting';
 export const fontsStart = startTask(loadFonts);
 
 /**
- * Holds the first screen back until the stored data, the remote configuration and a phone's fonts are ready, or have
- * failed.
+ * Root component. It shows the application once the stored data, the remote configuration and a phone's fonts
+ * are ready or have failed.
  */
 export const App = () => {
   const isMigrated = useMigrateStoredData();

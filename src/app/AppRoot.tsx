@@ -44,7 +44,7 @@ const sdkConfiguration = () => ({
   appType: 'PRI' as const,
 });
 
-/** Everything that the screens rely on, around the root navigator. */
+/** Providers and services that all screens need, around the root navigator. */
 export const AppRoot = () => {
   const [configuration] = useState(sdkConfiguration);
   const theme = useComponentsTheme();
@@ -103,13 +103,19 @@ export const AppRoot = () => {
   );
 };
 
-/** A browser tells its insets later; most have none, and the first screen need not wait for them. */
+/**
+ * Returns a window without insets. A browser reports its insets later. Most have none, so the first screen
+ * doesn't wait for them.
+ */
 const windowWithoutInsets = () => {
   const { width, height } = Dimensions.get('window');
   return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 };
 
-/** All that a report may hold of an action: what screens are given names customers and their accounts. */
+/**
+ * Fields of an action that may be reported. The other parameters of screens can name customers and their
+ * accounts.
+ */
 const NAMES_OF_SCREENS = ['name', 'screen', 'params'];
 
 const handleUnhandledAction = ({ type, payload }: NavigationAction) => {

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { provideRootStore } from '@/shared/store/access';
 import { ErrorWrapper } from './ErrorWrapper';
 
-test('what breaks everything is recorded and seen in place of the launch picture, and goes with the data that the stores held', () => {
+test('shows and records a failure of the whole application, and clears the stores before it starts again', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const recordError = jest.spyOn(crashlytics, 'recordError').mockImplementation();
   const uncover = jest.spyOn(splashScreen, 'hide').mockImplementation();

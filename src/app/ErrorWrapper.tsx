@@ -5,7 +5,7 @@ import { FallbackComponent } from './FallbackComponent';
 
 type Props = { children: ReactNode; isActive?: boolean };
 
-/** The last resort, for what no screen's own boundary has caught. */
+/** Last error boundary, for failures that no screen has caught. */
 export const ErrorWrapper = ({ children, isActive = true }: Props) =>
   isActive ? (
     <ErrorBoundary fallback={<FallbackComponent resetError={retryAll} />}>{children}</ErrorBoundary>

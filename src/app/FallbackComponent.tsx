@@ -1,6 +1,9 @@
 import { Button, StyleSheet, Text, View } from 'react-native';
 
-/** Uses nothing of the design system: that may be what failed. */
+/**
+ * Page for a failure of the whole application. It doesn't use the design system, because this may be what has
+ * failed.
+ */
 export const FallbackComponent = ({ resetError }: { resetError: () => void }) => (
   <View style={styles.page}>
     <Text style={styles.text}>Une erreur est survenue.</Text>

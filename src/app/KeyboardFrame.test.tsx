@@ -14,7 +14,7 @@ const bottomAfter = async (event: string, screenY: number) => {
   return StyleSheet.flatten(screen.getByTestId('page').parent?.parent?.props.style).paddingBottom;
 };
 
-test('on Android everything ends above the keyboard, whose height may change while it is up', async () => {
+test('on Android, everything ends above the keyboard, even if its height changes', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   render(
     <KeyboardFrame>

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 
 /**
- * Android draws the application behind its keyboard, which would cover whatever the customer types into. Here
- * everything ends above it, so that scrolled forms and the bank's pages bring their field into view by themselves.
- * The safe area belongs inside: without the edge of the device below them, screens keep no room for it.
+ * Ends the application above Android's keyboard, which would otherwise cover the field in which the customer
+ * types. Forms and the bank's pages then scroll to their field by themselves. The provider of the safe area
+ * must be inside: screens above the keyboard then leave no room for the bottom edge of the device.
  */
 export const KeyboardFrame = ({ children }: { children: ReactNode }) =>
   Platform.OS === 'android' ? (

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-/** Stands alone: a start in time never runs this module. */
+/** Loading indicator for a slow start. It has a module of its own, which a quick start never runs. */
 export const Waiting = () => (
   <View style={styles.waiting}>
     <ActivityIndicator size="large" color="#e9041e" />

@@ -19,7 +19,7 @@ import { createRootStore } from './store/RootStore';
 const SITE = 'https://bank.test';
 const Stack = createNativeStackNavigator();
 
-test('the customer who follows a deleted one finds neither their accounts, nor their pages, nor their name', async () => {
+test('after a customer is deleted, the next one finds neither their accounts nor their pages nor their name', async () => {
   const { signIn } = connectToBank();
   const root = createRootStore();
   setupSocle(root);

@@ -4,10 +4,10 @@ import { migrateStoredData } from './migrateStoredData';
 const { Global, User } = storage;
 
 test.each([
-  ['the first start after installation', null, null, false],
-  ['an update from a build without the tour', '1', null, true],
-  ['an update after the tour was seen', '1', false, false],
-  ['an update while the tour is still to come', '1', true, true],
+  ['plans no tour at the first start after the installation', null, null, false],
+  ['plans the tour after an update from a build without it', '1', null, true],
+  ['plans no tour after an update if it was already seen', '1', false, false],
+  ['keeps the tour planned after an update', '1', true, true],
 ])('%s', async (_, knownBuild, flag, expected) => {
   Global.clearAll();
   if (knownBuild !== null) {
@@ -22,7 +22,7 @@ test.each([
   expect([Global.isStorageUpToDate(), User.isStorageUpToDate()]).toEqual([true, true]);
 });
 
-test('a start of the same build leaves the tour as it is', async () => {
+test('doesn’t plan the tour if the build is the same', async () => {
   Global.clearAll();
   updateAppBuildNumber();
   await migrateStoredData();

@@ -40,5 +40,5 @@ export const storedDataStart = startTask(() =>
   }),
 );
 
-/** True once the migration has ended, well or not. */
+/** True once the migration has ended, even if it has failed. */
 export const useMigrateStoredData = storedDataStart.useIsDone;

@@ -3,7 +3,7 @@ import { crashlytics, oobSdk } from '@zq/platform';
 import { setupSocle } from './setupSocle';
 import { createRootStore } from './store/RootStore';
 
-test("a vendor's kit that does not start is reported, and keeps nobody out", async () => {
+test("reports a vendor's kit that fails to start, and goes on without it", async () => {
   const recordError = jest.spyOn(crashlytics, 'recordError');
   const setHeaders = jest.spyOn(oobSdk, 'setHeaders');
   jest.spyOn(oobSdk, 'checkSDK').mockRejectedValue(new Error('no approvals'));

@@ -43,7 +43,7 @@ import type { RootStore } from './store/RootStore';
 
 export const acceptLanguage = buildAcceptLanguage(ZQDeviceInfo.USER_PREFERRED_LANGUAGES);
 
-/** Binds the core to this application: runs once, before the first screen and the first request. */
+/** Connects the packages to this application. It runs once, before the first screen and the first request. */
 export const setupSocle = (root: RootStore): void => {
   const { User } = storage;
   User.setUserInfoModule({
@@ -78,7 +78,8 @@ export const setupSocle = (root: RootStore): void => {
     });
   }
 
-  // The order counts: what a sign-in brings is stored first, a blocked customer is held before any step-up.
+  // The order matters. First the data of a sign-in is stored. A blocked customer is then stopped before the
+  // bank's demand for another sign-in is handled.
   RequestService.registerResponseInterceptor(priAuthSasDataResponseInterceptor);
   Fetcher.registerPerformanceInspector(FBHttpMetrics);
   RequestService.registerResponseInterceptor(
@@ -100,7 +101,7 @@ export const setupSocle = (root: RootStore): void => {
   registerForgetCustomer(() => {
     forgetCustomer();
     closeTheirPages();
-    // Until the next one signs in, nothing that is measured has a name.
+    // Until the next sign-in, the analytics and crash reports name no customer.
     void analytics.setUserId(null);
     crashlytics.setUserId('');
   });
@@ -111,7 +112,9 @@ export const setupSocle = (root: RootStore): void => {
   configurePushNotification();
 };
 
-/** The ways to sign in, by the bank's names. The code of each runs when the bank first asks for it. */
+/**
+ * Sign-in procedures by the bank's names. The code of each one is only run when the bank first asks for it.
+ */
 const authenticationTasks: Record<string, (siteBaseUrl: string) => AuthenticationTask> = {
   authniv1: (siteBaseUrl) => tokenAuthenticationTask(siteBaseUrl),
   authniv2: (siteBaseUrl) => vkAuthenticationTask(siteBaseUrl),
@@ -120,7 +123,7 @@ const authenticationTasks: Record<string, (siteBaseUrl: string) => Authenticatio
   auth_csa: () => securityCodeTask,
 };
 
-/** Each platform has a container of its own. */
+/** Returns the container of the tags. Each platform has its own. */
 const tagContainer = (): number =>
   Number(
     (isIOS
@@ -136,7 +139,7 @@ const handleRequestBlocked = ({ url, isHidden, zone }: BlockedRequest, root: Roo
   }
 };
 
-/** A vendor's kit that fails to start must not keep the bank closed. */
+/** Starts a vendor's kit and records a failure, which must not keep customers out of the application. */
 const recordFailure = async (origin: string, start: () => Promise<unknown>): Promise<void> => {
   try {
     await start();

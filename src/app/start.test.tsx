@@ -2,12 +2,12 @@ import { configure, fireEvent, render, screen, waitFor } from '@testing-library/
 import { AppRegistry, Platform } from 'react-native';
 import { connectToBank } from '../../sandbox/testing';
 
-// What a phone does by itself, where other tests have a browser’s stand-ins that can be told how to answer.
+// Uses the phone's own modules. Other tests use the browser's stand-ins, which can be told how to answer.
 jest.unmock('../../packages/platform/src/biometrics/biometrics');
 jest.unmock('../../packages/platform/src/oob-sdk/oobSdk');
 jest.mock('@react-native-community/datetimepicker', () => ({}));
 
-/** How the keypad names its keys. */
+/** Beginning of the names of the keypad's keys. */
 const KEY = /^Ligne du/;
 
 const PATIENCE_MS = 60_000;
@@ -21,14 +21,17 @@ const fill = async (name: string, text: string) =>
 
 const seeTitle = (name: string | RegExp) => screen.findByRole('header', { name });
 
-/** The tabs stand below whatever else has the same name, and an iPhone knows them as buttons. */
+/**
+ * Presses a tab. Other buttons can have the same name, but the tabs come last. An iPhone reports them as
+ * buttons.
+ */
 const openTab = async (name: RegExp) => {
   const role = Platform.OS === 'ios' ? 'button' : 'tab';
   fireEvent.press((await screen.findAllByRole(role, { name })).at(-1)!);
 };
 
 test(
-  'from its first start on, the application leads a customer to their accounts, and pays',
+  'a customer can go from the first start to their accounts, and make a transfer',
   async () => {
     const { bank } = connectToBank({ operationsPerBatch: 10 });
     const drawKeypad = jest.spyOn(bank.world.keypads, 'draw');
@@ -79,7 +82,8 @@ test(
     await press(/^Virement classique/);
     await press('Loyer');
     await press('Suivant');
-    // The bank checks the transfer first: a press that comes before its answer orders nothing.
+    // The bank first checks the transfer, and a press before its answer does nothing. So the press is
+    // repeated.
     await waitFor(
       () => {
         if (!screen.queryAllByRole('button', { name: KEY }).length) {

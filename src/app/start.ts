@@ -11,7 +11,7 @@ import { CmpMain, FirstAccess, FirstOnboarding, GaugeHome } from './navigation/R
 import { setupSocle } from './setupSocle';
 import { createRootStore } from './store/RootStore';
 
-// Modules run when they are first used, so the order of the start stands here, as calls.
+// Modules only run when they are first used, so the steps of the start are calls in this order.
 splashScreen.keep();
 limitRequests();
 setupSocle(createRootStore());
@@ -22,19 +22,21 @@ const preparation = Promise.all([
   preloadFirstScreen().catch(() => {}),
 ]);
 
-// Sign-in screens are given functions; no state of the navigation is ever kept and restored.
+// Sign-in screens get functions as parameters. This does no harm, because the navigation state is never
+// stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 AppRegistry.registerComponent('zqmobile', () => App);
 if (Platform.OS === 'web') {
-  // A browser draws the application as soon as it is registered. With everything ready it draws once, not twice.
+  // A browser draws the application as soon as it is registered. If everything is ready by then, it only
+  // draws once.
   const patience = new Promise((resolve) => setTimeout(resolve, 300));
   void Promise.race([preparation, patience]).then(() => registerRootComponent(App));
 } else {
   registerRootComponent(App);
 }
 
-/** The one that the entry screen will most likely choose. */
+/** Loads the screen that the entry screen will most likely choose. */
 async function preloadFirstScreen() {
   if (storage.Global.getItem('playOnboarding', true)) {
     return FirstOnboarding.preload();

@@ -5,16 +5,17 @@ import { AnalyticsService, BatchService } from '@/shared/analytics';
 import { Routes } from '@/shared/navigation/routes';
 import { rootStore } from '@/shared/store/access';
 
-/** Tells every change of screen to analytics; a change of parameters alone is none. */
+/** Reports every change of screen to the analytics. A change of parameters doesn't count. */
 export const useScreenTracking = () =>
   useMemo(() => {
-    // It may have led on before anybody is told of a change.
+    // The entry screen may have opened the next one before the container is ready. That change must be
+    // reported, too.
     let lastRoute: string | undefined = Routes.AppEntryLoading;
     const onStateChange = () => {
       const route = ReactNavigationHelper.getCurrentRoute();
       if (route?.name && route.name !== lastRoute) {
         const previous = lastRoute ?? '';
-        // The screen comes first, then what is told of it.
+        // Draws the screen before reporting it.
         requestAnimationFrame(() => setTimeout(() => trackArrival(route, previous)));
       }
       lastRoute = route?.name;

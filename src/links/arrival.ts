@@ -25,7 +25,7 @@ import { returnToApproval } from './returnToApproval';
  */
 
 export type Place = {
-  /** A screen of the root stack; a screen of a tab is named in the parameters. */
+  /** Screen of the root stack. `params` name the screen inside a tab. */
   screen: RouteName;
   params?: object;
   /** True to ask the bank first whether the customer is signed in, even if they were a moment ago. */

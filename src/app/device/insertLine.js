@@ -1,4 +1,7 @@
-/** Puts a line of ours behind a place in a generated file, once; a file without that place is a fault. */
+/**
+ * Inserts a line after a place in a generated file, unless the file already has the line. Fails if the file
+ * doesn't have that place.
+ */
 module.exports = (file, place, line) => {
   const { contents } = file.modResults;
   if (contents.includes(line)) {

@@ -2,7 +2,7 @@ import { shortcuts } from '@zq/platform';
 import { Linking } from 'react-native';
 import { setShortcut } from './shortcuts';
 
-test('the shortcut that started the application leads on once, also when Android draws it anew for larger texts', async () => {
+test('opens the shortcut that started the application only once, even if Android draws the application again', async () => {
   const shortcut = { userInfo: { url: 'zqaction://virements' } };
   jest.spyOn(shortcuts, 'set').mockResolvedValue();
   jest.spyOn(shortcuts, 'listen').mockReturnValue(() => {});

@@ -27,10 +27,16 @@ const entries: Shortcut[] = [
   },
 ];
 
-/** The library names the same shortcut each time. On Android shortcuts arrive as links (`withNewestLink`). */
+/**
+ * True once the shortcut that started the application was opened. The library returns the same one each time.
+ * On Android, shortcuts arrive as links (`withNewestLink`).
+ */
 let isStartFollowed = false;
 
-/** Puts the shortcuts on the application's icon, and gives a function that stops listening to them. */
+/**
+ * Adds the shortcuts to the application's icon and opens those that the customer taps. Returns a function
+ * that stops listening.
+ */
 export const setShortcut = (): (() => void) => {
   const stopListening = shortcuts.listen(follow);
   const ignore = () => {};
@@ -42,7 +48,7 @@ export const setShortcut = (): (() => void) => {
   return stopListening;
 };
 
-/** Each tap comes back as a link. */
+/** Opens the link of a shortcut. It then arrives like any other link. */
 const follow = ({ userInfo }: Pick<Shortcut, 'userInfo'>) => {
   openLink(userInfo.url).catch(() => {});
 };

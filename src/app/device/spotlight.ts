@@ -11,7 +11,7 @@ type Entry = Omit<SearchEntry, 'domain'> & { place?: [tab: TabName, screen: Rout
 
 const TRANSFER = 'Effectuez un virement en toute simplicité !';
 
-/** What the phone's search finds. An entry without a place opens the application as usual. */
+/** Entries for the phone's search. One without a place only opens the application. */
 const entries: Entry[] = [
   {
     uniqueIdentifier: '1',
@@ -49,7 +49,7 @@ const entries: Entry[] = [
   },
 ];
 
-/** Lets the phone's search lead into the application. Phones of one kind only have it. */
+/** Adds the entries to the phone's search, and opens their places. Only an iPhone has this search. */
 export const useSpotlight = (): void =>
   useEffect(() => {
     if (!isIOS) {
@@ -71,7 +71,7 @@ export const navigateWithSpotlight = async (identifier: string | null): Promise<
     return;
   }
   const [tab, screen] = place;
-  // The home tab holds the contact screens too, for those whose contact tab has given way to the assistant.
+  // If the assistant has replaced the contact tab, the home tab holds its screens.
   const hasContactTab = !kwiboTabbarSettings(await isPBUser()).enabled;
   await beginArrival();
   const { name, params } = inTab(tab === Routes.Contact && !hasContactTab ? Routes.Accueil : tab, screen);

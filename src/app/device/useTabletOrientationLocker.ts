@@ -1,10 +1,10 @@
 import { ZQDeviceInfo, orientation } from '@zq/platform';
 import { useEffect } from 'react';
 
-/** Phones stay upright, tablets turn as they like. */
+/** Keeps phones upright. Tablets can turn. */
 export const useTabletOrientationLocker = (): void =>
   useEffect(() => {
     const setting = ZQDeviceInfo.IS_TABLET ? orientation.unlock() : orientation.lockToPortrait();
-    // A split screen refuses it, and needs it not.
+    // A split screen refuses the change, and doesn't need it.
     setting.catch(() => {});
   });

@@ -2,9 +2,9 @@ const { withMainActivity } = require('expo/config-plugins');
 const insertLine = require('./insertLine');
 
 /**
- * Opens the newest link, once, after Android has ended the program in the background. The program reads the link from
- * its window's intent. Without these lines Android keeps the intent that first opened the window, and gives it back each
- * time it makes the window again.
+ * Makes the program open the newest link, and only once, after Android has ended it in the background. The
+ * program reads the link from its window's intent. Without these lines, Android keeps the intent that first
+ * opened the window, and returns it each time it creates the window again.
  */
 module.exports = (config) =>
   withMainActivity(config, (file) => insertLine(readOnStart(file), CLASS, METHODS));
@@ -18,7 +18,10 @@ const readOnStart = (file) =>
 
 const CLASS = /(?<=^class MainActivity : ReactActivity\(\) \{)$/m;
 
-/** A shortcut of the icon becomes the link that it names: its library loses it in the same way. */
+/**
+ * `toLink` turns a shortcut of the icon into the link that it names. The library for shortcuts would lose it
+ * in the same way.
+ */
 const METHODS = `override fun onNewIntent(intent: android.content.Intent) {
         setIntent(toLink(intent))
         super.onNewIntent(getIntent())

@@ -2,12 +2,12 @@ const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 const insertLine = require('./insertLine');
 
 /**
- * What the bank answers holds accounts, balances and keys, and would stay on the disk after a sign-out. Phones don't
- * listen to a request that asks for no cache, so their clients have none.
+ * Removes the cache of the phones' HTTP clients. The bank's answers hold accounts, balances and keys, which
+ * would stay on the disk after a sign-out. Phones ignore a request that asks for no cache.
  */
 module.exports = (config) => withAppDelegate(withMainApplication(config, android), ios);
 
-/** The builder without arguments keeps the cookies, which the web views share. */
+/** The builder without arguments has no cache, but keeps the cookies that the web views share. */
 const android = (file) =>
   insertLine(
     file,

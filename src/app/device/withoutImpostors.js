@@ -1,10 +1,13 @@
 const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 const insertLine = require('./insertLine');
 
-/** On Android other applications could stand in front of ours, and be taken for it. */
+/** Keeps other applications on Android from covering ours, or from passing for it. */
 module.exports = (config) => withAndroidManifest(withMainActivity(config, withoutOverlays), withoutStrangers);
 
-/** They would cover what an approval is for, and leave its button free. Only Android 12 and later can hide them. */
+/**
+ * Hides the windows of other applications. They could cover the text of an approval and leave its button
+ * free. Only Android 12 and later can do this.
+ */
 const withoutOverlays = (file) =>
   insertLine(
     file,
@@ -12,7 +15,10 @@ const withoutOverlays = (file) =>
     'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) window.setHideOverlayWindows(true)',
   );
 
-/** Until Android 10 whoever names our task puts a screen of their own into it. Ours has no name. */
+/**
+ * Removes the name of our task. Until Android 10, another application could use it to put its own screen into
+ * the task.
+ */
 const withoutStrangers = (file) => {
   const { getMainActivityOrThrow } = AndroidConfig.Manifest;
   getMainActivityOrThrow(file.modResults).$['android:taskAffinity'] = '';

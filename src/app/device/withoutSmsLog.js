@@ -7,7 +7,10 @@ const RECEIVER = 'android/src/main/java/com/faizal/OtpVerify/OtpBroadcastReceive
 const LINE = 'Log.d("SMS", "" + message);';
 const MENDED = '// It holds a code of the bank, and the phone keeps what is logged.';
 
-/** The package that reads the bank's SMS writes each of them into the phone's log, in the store's version too. */
+/**
+ * Removes a line from the package that reads the bank's SMS. It writes each SMS into the phone's log, even in
+ * the build for the store.
+ */
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',
@@ -18,7 +21,7 @@ module.exports = (config) =>
         if (!code.includes(LINE)) {
           throw new Error(`${PACKAGE} has changed: see whether it still logs what it reads, in ${RECEIVER}`);
         }
-        // Other projects may share the file with this one.
+        // Writes a new file, because other projects may share the old one.
         rmSync(file);
         writeFileSync(file, code.replace(LINE, MENDED));
       }

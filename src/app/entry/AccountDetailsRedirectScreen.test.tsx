@@ -14,7 +14,7 @@ const Root = makeStack('AppEntryLoading', [
   { route: 'MainAppSection', screen: Empty },
 ]);
 
-test('gives way to the account, also while the sign-in lies over it: nobody comes back to it', async () => {
+test('is replaced by the account even below an open sign-in, so that nobody returns to it', async () => {
   const accounts = new Deferred<void>();
   const accountsStore = { untilAccounts: () => accounts.promise, allAccounts: null };
   const { navigate, push, navigationRef } = ReactNavigationHelper;

@@ -19,10 +19,10 @@ export const AccountDetailsRedirectScreen = ({
   useEffect(() => {
     let isShown = true;
     void findDestination(accountsStore, idTechnique).then(({ name, params }) => {
-      // A customer who gave up the sign-in is elsewhere by now.
+      // A customer who gave up the sign-in has already left this screen.
       if (isShown) {
-        // In its own place, also while the sign-in that the accounts asked for still lies over it: whoever goes back
-        // from there would come to a screen that has done its work.
+        // Replaces this screen, even if the sign-in that the accounts asked for still lies over it.
+        // Otherwise, a customer who goes back would reach a screen that has nothing left to do.
         const target = ReactNavigationHelper.navigationRef.getRootState()?.key;
         ReactNavigationHelper.dispatch({ ...StackActions.popTo(name, params), source: key, target });
       }

@@ -4,7 +4,7 @@ import { analytics, engagement } from '@zq/platform';
 import { remoteConfig } from '@/shared/remote-config';
 import { AnalyticsSetup, readAnalyticsConsent } from './AnalyticsSetup';
 
-test('the measures follow an answer that is read once its screen has gone', async () => {
+test('the analytics follow an answer that is read after the entry screen has closed', async () => {
   jest.spyOn(remoteConfig, 'getBoolean').mockReturnValue(true);
   const collect = jest.spyOn(analytics, 'setAnalyticsCollectionEnabled');
   const tell = jest.spyOn(engagement, 'saveUser');

@@ -7,10 +7,16 @@ import { useEffect } from 'react';
 import { isUserHasAcceptedAnalyticsPrivacy } from '@/shared/analytics';
 import { remoteConfig } from '@/shared/remote-config';
 
-/** A new record each time: what the bank allows is then read anew, too. */
+/**
+ * Whether the customer accepts the analytics. Each answer is a new record, so that the remote configuration
+ * is read again, too.
+ */
 const consent = observable.box({ isGiven: false }, { deep: false });
 
-/** Each time that the customer enters. The entry screen may be gone before their answer is read. */
+/**
+ * Reads the customer's answer, each time that they enter. The entry screen may have closed before it is
+ * known.
+ */
 export const readAnalyticsConsent = async (): Promise<void> => {
   const isGiven = await isUserHasAcceptedAnalyticsPrivacy();
   runInAction(() => consent.set({ isGiven }));
@@ -20,7 +26,10 @@ export const readAnalyticsConsent = async (): Promise<void> => {
   }
 };
 
-/** Stands beside the screens, and switches each measuring service on or off, as the customer and the bank allow it. */
+/**
+ * Component without a view that switches each analytics service on or off, as the customer and the remote
+ * configuration allow.
+ */
 export const AnalyticsSetup = observer(() => {
   useAnalyticsSetup(consent.get().isGiven);
   return null;

@@ -26,16 +26,16 @@ test.each([
   SERVICE,
   `${SERVICE}?an200_action=opposer#a`,
   'https://cartes.bank.test/icd/a%2EJSON;v=1',
-  // The phone's browser may know the customer too.
+  // The phone's browser may have the customer's session, too.
   'http://particuliers.bank.test/icd/a.json',
   'https://x@particuliers.bank.test/icd/a.json',
-])('no page leads to a service, here or elsewhere: %s', (url) => {
+])('a page can’t open a service, neither here nor in the phone’s browser: %s', (url) => {
   jest.mocked(openLinkInExternalBrowser).mockClear();
   expect(handleExternalUrlOnShouldStartLoadWithRequest({ url }, '/icd/a.html')).toBe(false);
   expect(openLinkInExternalBrowser).not.toHaveBeenCalled();
 });
 
-test('an iPhone also asks for the first page: the bank may have opened a service there', () => {
+test('on an iPhone, the first page may load even if it is a service, because the bank has opened it', () => {
   const route = { name: Routes.App2AppWebView, params: { url: '/icd/data/modifier.json?a=é' } };
   render(themeWrapper(<App2AppWebViewScreen route={route} navigation={{} as never} />));
   const { shouldLoad } = screen.UNSAFE_getByType(WebViewScreen).props;

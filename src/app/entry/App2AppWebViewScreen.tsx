@@ -5,7 +5,7 @@ import { isBankSite, isService } from '@/links/foreignPages';
 import { WebViewScreen } from '@/web/webview/WebViewScreen';
 import { buildUrl } from '@/web/webview/webViewSource';
 
-/** A page that another application of the bank asked for. */
+/** Screen for a page that another application of the bank has opened. */
 export const App2AppWebViewScreen = (props: ComponentProps<typeof WebViewScreen>) => {
   const { url: opened } = props.route.params ?? {};
   return (
@@ -19,8 +19,9 @@ export const App2AppWebViewScreen = (props: ComponentProps<typeof WebViewScreen>
 };
 
 /**
- * The bank's own pages load here; the system opens whatever they lead to elsewhere. To a service no page leads but by the
- * hand of a stranger: only the application may have `opened` one.
+ * True if the page may load here. Addresses outside the bank open in the phone's browser. A service only
+ * loads if the application itself has `opened` it. Only a stranger would lead a customer from a page to a
+ * service.
  */
 export const handleExternalUrlOnShouldStartLoadWithRequest = (
   { url }: { url: string },
@@ -36,5 +37,8 @@ export const handleExternalUrlOnShouldStartLoadWithRequest = (
   return isOwnPage;
 };
 
-/** An iPhone, which also asks for the first page, writes what follows in its own way. */
+/**
+ * Removes the query and the fragment, because an iPhone writes them in its own way. It calls the check for
+ * the first page, too.
+ */
 const withoutQuery = (address: string) => address.replace(/[?#].*$/s, '');

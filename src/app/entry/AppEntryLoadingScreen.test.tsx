@@ -20,7 +20,7 @@ const Root = makeStack(Routes.AppEntryLoading, [
 
 const { navigate, back, getCurrentRoute, navigationRef } = ReactNavigationHelper;
 
-test('whoever comes back from a link has a decision of their own, and keeps the session that they began there', async () => {
+test('decides again for a customer who returns from a link, and keeps the session that they began there', async () => {
   const decisions: ((destination: string) => void)[] = [];
   jest
     .mocked(chooseDestination)
@@ -34,7 +34,7 @@ test('whoever comes back from a link has a decision of their own, and keeps the 
   );
   act(() => navigate(Routes.AppEntryLoading, { sessionExpired: true }));
   act(() => navigate(Routes.Kwibo));
-  // It is made to its end, but leads nobody away from the place of the link.
+  // The first decisions are completed, but they don't lead the customer away from the place of the link.
   await act(async () => decisions.forEach((decide) => decide(Routes.GaugeHome)));
   await waitFor(() => expect(checkForUpdates).toHaveBeenCalledTimes(2));
   expect(getCurrentRoute()?.name).toBe(Routes.Kwibo);

@@ -11,8 +11,9 @@ import { chooseDestination } from './chooseDestination';
 type Props = ScreenProps<typeof Routes.AppEntryLoading>;
 
 /**
- * The first screen of the root stack: empty, and gone as soon as it knows where the customer lands. It decides whenever it
- * comes in front, in a layout effect, so that its empty picture is not even drawn.
+ * First screen of the root stack. It is empty, and closes as soon as it is known where the customer lands. It
+ * decides each time it comes to the front. This happens in a layout effect, so that the empty screen isn't
+ * even drawn.
  */
 export const AppEntryLoadingScreen = ({ route: { params }, navigation }: Props) => {
   const isFocused = useIsFocused();
@@ -23,7 +24,7 @@ export const AppEntryLoadingScreen = ({ route: { params }, navigation }: Props) 
   useEffect(() => void readAnalyticsConsent(), []);
 
   useLayoutEffect(() => {
-    // A reload of the page in a browser keeps the route but not its functions.
+    // After a reload, a browser still has the route, but not its functions.
     if (typeof cleanUp === 'function') {
       cleanUp();
     }
@@ -35,7 +36,8 @@ export const AppEntryLoadingScreen = ({ route: { params }, navigation }: Props) 
     }
     let isShown = true;
     const { sessionExpired, debranchement, profile } = params ?? {};
-    // Who comes back from a link that has covered this screen may have signed in there.
+    // A link may have covered this screen, and the customer may have signed in there. Their new session must
+    // not end because of the old expiry.
     const isOver = sessionExpired && endedFor.current !== params;
     endedFor.current = params;
     void chooseDestination({
@@ -48,11 +50,11 @@ export const AppEntryLoadingScreen = ({ route: { params }, navigation }: Props) 
       if (!destination) {
         return;
       }
-      // A link that covers this screen must not lead past them.
+      // Also looks for updates if a link covers this screen.
       setTimeout(lookForUpdates, PAUSE_BEFORE_UPDATES_MS);
       if (isShown) {
-        // Takes this screen's place, or returns to the destination where it already lies beneath.
-        // What slides or a question to the customer hold up comes back here with them.
+        // `popTo` replaces this screen, or returns to the destination if it is already open below. The slides
+        // and the question of consent return here afterwards, so they keep the place that the customer wants.
         navigation.popTo(destination, asking.has(destination) ? { debranchement, profile } : undefined);
       }
     });
@@ -61,15 +63,18 @@ export const AppEntryLoadingScreen = ({ route: { params }, navigation }: Props) 
     };
   }, [isFocused, params, navigation]);
 
-  // The container behind it has the page's colour.
+  // The container behind this screen already has the page's colour.
   return <View style={{ flex: 1 }} />;
 };
 
-/** The first screen is drawn before this code is read, which brings most of the application along. */
+/**
+ * Milliseconds before the search for updates. Its code brings most of the application with it, so the first
+ * screen is drawn before.
+ */
 const PAUSE_BEFORE_UPDATES_MS = 300;
 
 const lookForUpdates = () =>
   void import('@/welcome/updates/appUpdate').then(({ checkForUpdates }) => checkForUpdates()).catch(() => {});
 
-/** They lead back here once the customer has seen or answered them. */
+/** Screens that return here once the customer has seen or answered them. */
 const asking: ReadonlySet<RouteName> = new Set([Routes.OnboardingStack, CmpRoutes.MAIN]);

@@ -5,7 +5,7 @@ import { createRootStore } from '@/app/store/RootStore';
 import { StoresContext } from '@/shared/store/access';
 import { HiddenWebViewSecuZone } from './HiddenWebViewSecuZone';
 
-test('the page of a hidden zone is there for an iPhone to load, and nowhere for its customer', async () => {
+test('an iPhone loads the page of a hidden zone, but the customer can’t see it', async () => {
   const root = createRootStore();
   root.zoneSecuStore.setHiddenUrl('/swm/zone-masquee.html');
   render(

@@ -9,7 +9,7 @@ const WebViewPRIWithoutNavigation = lazyPiece(() =>
   import('@/web/webview/WebViewPRIWithoutNavigation').then((module) => module.WebViewPRIWithoutNavigation),
 );
 
-/** A security zone that the customer is not to see: its page works unseen, and ends the zone by itself. */
+/** Page of a security zone that the customer must not see. It ends the zone by itself. */
 export const HiddenWebViewSecuZone = observer(() => {
   const { hiddenUrl } = useStores().zoneSecuStore;
   return hiddenUrl ? (
@@ -19,5 +19,6 @@ export const HiddenWebViewSecuZone = observer(() => {
   ) : null;
 });
 
-// Below the screens and as large as they are: an iPhone makes no page at all of one that is not displayed.
+// The page lies below the screens and is as large as they are, because an iPhone doesn't load a page that
+// isn't displayed.
 const styles = StyleSheet.create({ hidden: { ...StyleSheet.absoluteFill, opacity: 0 } });

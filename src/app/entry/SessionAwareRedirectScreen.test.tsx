@@ -24,7 +24,7 @@ const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => 
 const waitFor = (redirectRoute: RouteName) =>
   act(async () => navigate(Routes.SessionAwareRedirect, { redirectRoute, redirectWithAuth: true }));
 
-/** Ends the sign-ins in turn. That for the assistant is always given up. */
+/** Functions that end the sign-ins, in their order. A sign-in for the assistant always counts as given up. */
 const signIns: (() => void)[] = [];
 const endSignIn = (index: number) => act(async () => signIns[index]());
 
@@ -38,7 +38,7 @@ beforeEach(() => {
   }));
 });
 
-test('nobody stays where a place was waited for, nor comes back there', async () => {
+test('closes once its place has opened or its sign-in was given up, so that nobody returns to it', async () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Root />
@@ -47,7 +47,7 @@ test('nobody stays where a place was waited for, nor comes back there', async ()
   const { AppEntryLoading, GaugeHome, ReportFeedback, SessionAwareRedirect, Kwibo } = Routes;
   act(() => navigate(GaugeHome));
 
-  // A newer link waits in the same room, for a sign-in of its own.
+  // A newer link uses the same waiting screen, with a sign-in of its own.
   await waitFor(Kwibo);
   await waitFor(ReportFeedback);
   await endSignIn(0);
@@ -55,7 +55,7 @@ test('nobody stays where a place was waited for, nor comes back there', async ()
   await endSignIn(1);
   expect(openRoutes()).toEqual([AppEntryLoading, GaugeHome, ReportFeedback]);
 
-  // A sign-in that was given up leads back; to the start where nothing lies beneath.
+  // A customer who gives up the sign-in returns to the screen below, or to the start if there is none.
   await waitFor(Kwibo);
   await endSignIn(2);
   expect(openRoutes()).toEqual([AppEntryLoading, GaugeHome, ReportFeedback]);

@@ -14,7 +14,10 @@ import { handleExpiredSession, untilSessionEnded } from '@/shared/session/handle
 
 const PATIENCE_MS = 5_000;
 
-/** Where customers wait until a place may open: for the end of an expired session, or until they have signed in. */
+/**
+ * Screen on which customers wait until a place can open. An expired session must end first, or the customer
+ * must sign in.
+ */
 export const SessionAwareRedirectScreen = ({
   route: { key, params },
   navigation,
@@ -69,10 +72,10 @@ export const SessionAwareRedirectScreen = ({
   );
 };
 
-/** Once a place has opened, or none will, nobody may stay here, nor come back: there is nothing to see. */
+/** Closes the waiting screen once a place has opened, or if none will. The screen has nothing to show. */
 const leave = (waiting: { key: string; params?: object }) => {
   const { routes = [] } = ReactNavigationHelper.navigationRef.getRootState() ?? {};
-  // A newer link gives the same screen other parameters, and waits for a sign-in of its own.
+  // A newer link gives this screen other parameters. It then waits for another sign-in, so it must stay.
   if (!routes.some(({ key, params }) => key === waiting.key && params === waiting.params)) {
     return;
   }

@@ -31,25 +31,25 @@ beforeEach(() => {
   jest.spyOn(TagManagerSdk, 'getLastTimeConsentWasSaved').mockResolvedValue(Date.now());
 });
 
-/** Leaves the device with two customers, the second one in use. */
+/** Adds a second customer to the device, who becomes the current one. */
 const addSecondCustomer = async () => {
   User.setItem('authToken', 'token of the first');
   await setupProfiles(SITE);
   await switchToProfile(createProfile('Claire'), SITE);
 };
 
-test('a new device shows the slides first', async () => {
+test('shows the slides first on a new device', async () => {
   storage.Global.clearAll();
   expect(await chooseDestination(arrival)).toBe('OnboardingStack');
 });
 
-test('a known device starts on the signed-out home, another one on the first access', async () => {
+test('shows the gauge on a device that knows its customer, and the first access on any other', async () => {
   expect(await chooseDestination(arrival)).toBe('FirstAccessSection');
   User.setItem('authToken', 'known');
   expect(await chooseDestination(arrival)).toBe('GaugeHome');
 });
 
-test('an expired session leaves nothing, and requests go one at a time again', async () => {
+test('clears the stores after an expired session, and sends requests one at a time again', async () => {
   await root.accountsStore.fetchAccounts(true);
   expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(false);
   SessionManager.saveCurrentBackgroundTime();
@@ -59,7 +59,7 @@ test('an expired session leaves nothing, and requests go one at a time again', a
   expect([SessionManager.lastBackgroundTimeInMs, Fetcher.mode]).toEqual([null, 'sequential']);
 });
 
-test('a decision that fails leaves nobody behind, and gives the usual start', async () => {
+test('forgets the customer and starts as usual if the decision fails', async () => {
   User.setItem('authToken', 'known');
   await root.accountsStore.fetchAccounts(true);
   jest.spyOn(engagement, 'resumeMessages').mockImplementationOnce(() => {
@@ -69,7 +69,7 @@ test('a decision that fails leaves nobody behind, and gives the usual start', as
   expect(RemoteData.isInitial(root.accountsStore.remoteAccountsList)).toBe(true);
 });
 
-test('a notification for another customer of the device brings them in', async () => {
+test('a notification for another customer of the device changes to them', async () => {
   await addSecondCustomer();
   expect(await chooseDestination(arrival)).toBe('FirstAccessSection');
   const first = { localId: '0', label: 'Identifiant 1' };
@@ -78,7 +78,7 @@ test('a notification for another customer of the device brings them in', async (
   expect(User.getItem('authToken')).toBe('token of the first');
 });
 
-test('the bank’s pages read the latest consent, whoever comes in: not the one of their last visit', async () => {
+test('gives the bank’s pages the latest consent, not the one from the customer’s last visit', async () => {
   let consent = 'accepted';
   jest.spyOn(TagManagerSdk, 'isConsentAlreadyGiven').mockResolvedValue(true);
   jest
@@ -96,7 +96,7 @@ test('the bank’s pages read the latest consent, whoever comes in: not the one 
   expect(await told()).toBe('refused');
 });
 
-test('the start leaves alone what a link has begun for the same customer, unless they are chosen anew', async () => {
+test('keeps the sign-in that a link has begun for the same customer, unless a profile is chosen', async () => {
   await addSecondCustomer();
   const { authenticationNavigationStore } = root;
   authenticationNavigationStore.setAfterAuthNavigationAction({ type: 'NAVIGATE' });
@@ -106,13 +106,13 @@ test('the start leaves alone what a link has begun for the same customer, unless
   expect(authenticationNavigationStore.afterAuthNavigationAction).toBeNull();
 });
 
-test('a link is followed although the consent can’t be told to the bank’s pages', async () => {
+test('follows a link even if the bank’s pages can’t get the consent', async () => {
   registerScreens({ RIB: () => ({ screen: 'MainAppSection' }) });
   jest.spyOn(TagManagerSdk, 'isConsentAlreadyGiven').mockRejectedValueOnce(new Error('no kit'));
   expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'RIB' } })).toBeUndefined();
 });
 
-test('a link is followed after the start; one that leads nowhere gives the usual start', async () => {
+test('follows a link, but starts as usual if it leads nowhere', async () => {
   registerScreens({ RIB: () => ({ screen: 'MainAppSection' }) });
   expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'RIB' } })).toBeUndefined();
   expect(await chooseDestination({ ...arrival, debranchement: { DEB_idview: 'unknown' } })).toBe(
@@ -120,7 +120,7 @@ test('a link is followed after the start; one that leads nowhere gives the usual
   );
 });
 
-test('a page that opens in the system’s browser leaves the usual start behind it', async () => {
+test('starts as usual behind a page that opens in the phone’s browser', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const debranchement = { DEB_idview: 'EXTERNAL_URL', DEB_url: 'https://store.test/' };
   expect(await chooseDestination({ ...arrival, debranchement })).toBe('FirstAccessSection');

@@ -14,15 +14,15 @@ import { handlePrivacyCookies } from './handlePrivacyCookies';
 type Arrival = RouteParameters['AppEntryLoading'] & { isShown: () => boolean };
 
 /**
- * Decides where the customer lands; nowhere when a redirect has already taken them to its place. A decision that fails
- * gives the usual start.
+ * Returns the screen on which the customer lands, or undefined if a redirect has already opened a place. If
+ * the decision fails, the start is the usual one.
  */
 export const chooseDestination = async (arrival: Arrival): Promise<RouteName | undefined> => {
   try {
     return await decide(arrival);
   } catch (error) {
     crashlytics.recordError(error as Error, 'useAppEntryLoading#decision');
-    // It may have failed half-way from one customer to another.
+    // The decision may have failed in the middle of a change of customer.
     forgetCustomer();
     return usualStart();
   }
@@ -49,14 +49,15 @@ const decide = async ({
   const entering = getProfileCount() > 0 ? (profile ?? getLastUsedProfile()) : undefined;
   if (entering) {
     await switchToProfile(entering, ENV.zqSiteBaseUrl);
-    // A customer who is chosen begins anew, also the one in use. At the usual start a link may have begun a sign-in
-    // for them over this screen.
+    // A customer who is chosen starts from the beginning, even if they are the current one. At a usual start,
+    // a link may already have begun a sign-in over this screen, which must go on.
     if (profile) {
       forgetForChosen();
       closeWhatLiesBeneath();
     }
   }
-  // Their cookies came with them, and tell what was consented to at their last visit.
+  // The customer's cookies come with them and contain the consent of their last visit, so the latest one is
+  // written over it.
   if (ENV.ENV !== 'vf') {
     await handlePrivacyCookies();
   }
@@ -66,18 +67,21 @@ const decide = async ({
     return MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE;
   }
   if (isValidRedirectPayload(debranchement) && isShown() && redirect(debranchement, { replace: true })) {
-    // What opens in the system's browser leaves the customer here, where there is nothing to see.
+    // A page in the phone's browser leaves the customer on this screen, which has nothing to show.
     return debranchement.DEB_idview === EXTERNAL_URL ? usualStart() : undefined;
   }
   return usualStart();
 };
 
-/** Whoever turns back from a sign-in must not come to the tabs of the customer before them, where nobody is by now. */
+/**
+ * Closes the screens below the entry screen. A customer who leaves a sign-in must not return to the tabs of
+ * the former one.
+ */
 const closeWhatLiesBeneath = (): void =>
   ReactNavigationHelper.changeRootRoutes((routes) =>
     routes.slice(routes.findLastIndex(({ name }) => name === Routes.AppEntryLoading)),
   );
 
-/** A device that knows its customer shows their gauge. */
+/** Returns the gauge if the device knows its customer, otherwise the first access. */
 export const usualStart = () =>
   storage.User.getItem('authToken') ? Routes.GaugeHome : Routes.FirstAccessSection;

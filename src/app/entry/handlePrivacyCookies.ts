@@ -2,13 +2,16 @@ import { TagManagerSdk } from '@zq/analytics';
 import { ENV } from '@zq/core';
 import { cookies, crashlytics } from '@zq/platform';
 
-/** Where the bank's pages read what the customer consented to. */
+/** Sites on which the bank's pages read the customer's consent. */
 const privacyCookiesConfigs = () => [
   { url: ENV.zqSiteBaseUrl },
   { url: ENV.zqWebsiteBaseUrl, domain: process.env.EXPO_PUBLIC_WEBSITE_COOKIE_DOMAIN },
 ];
 
-/** The start goes on without them: whoever follows a notification must not lose its place over a cookie. */
+/**
+ * Writes the customer's consent for the bank's pages. A failure is only recorded, because a customer who
+ * follows a notification must still reach its place.
+ */
 export const handlePrivacyCookies = async (): Promise<void> => {
   try {
     if (await TagManagerSdk.isConsentAlreadyGiven()) {

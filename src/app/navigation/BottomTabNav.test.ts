@@ -9,16 +9,16 @@ const optionsOf = (name: string, { isKwiboPanelOpened = false, bottom = 0 } = {}
 
 test.each([
   [Routes.Accueil, false, undefined],
-  // The panel lies over whichever tab is focused.
+  // The open panel covers the focused tab, too.
   [Routes.Accueil, true, inactive],
   [Routes.KwiboWebViewPanelTrigger, true, active],
-])('the tab %s, assistant open: %s, is named in %j', (name, isKwiboPanelOpened, color) =>
+])('the tab %s (assistant open: %s) has its label in %j', (name, isKwiboPanelOpened, color) =>
   expect(optionsOf(name, { isKwiboPanelOpened }).tabBarLabelStyle).toMatchObject(color ? { color } : {}),
 );
 
 test.each([
   [0, { height: 62, paddingBottom: 8 }],
   [34, { height: 96, paddingBottom: 34 }],
-])('over an edge of %d points the bar keeps its labels in reach', (bottom, expected) =>
+])('keeps the labels above the bottom edge of the device (%d points)', (bottom, expected) =>
   expect(optionsOf(Routes.Accueil, { bottom }).tabBarStyle).toMatchObject(expected),
 );

@@ -45,7 +45,7 @@ import { useLeaveByBack } from './useLeaveByBack';
 
 export { HomeHub } from './HomeNavigator';
 
-/** What the first press of each tab shows: its code, and none of its data. */
+/** Loads the code for the first press on each tab, but no data. */
 export const preloadHubs = (isAssistantEnabled: boolean): Promise<unknown> =>
   Promise.all([
     TransfersNavigator.preload(),
@@ -54,7 +54,7 @@ export const preloadHubs = (isAssistantEnabled: boolean): Promise<unknown> =>
     !isAssistantEnabled && ContactNavigator.preload(),
   ]);
 
-/** Without the bottom inset of the device. */
+/** Height of the tab bar without the bottom inset of the device. */
 export const TABBAR_HEIGHT = 62;
 
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
@@ -63,10 +63,10 @@ type TabRow = {
   route: RouteName;
   content: ComponentType;
   icon: IconName;
-  /** In place of the icon. */
+  /** Shown instead of the icon. */
   drawIcon?: (color: string) => ReactNode;
   title?: string;
-  /** True when the press did something else than opening the tab. */
+  /** Returns true if the press did something else than opening the tab. */
   interceptPress?: () => boolean;
 };
 
@@ -95,7 +95,7 @@ const cards: TabRow = {
 const contact: TabRow = { route: Routes.Contact, content: ContactNavigator, icon: 'ico_contact_active' };
 const others: TabRow = { route: Routes.Autres, content: OthersNavigator, icon: 'ico_menu_burger_active' };
 
-/** Takes the place of the contact tab; its press opens a panel over whatever screen is shown. */
+/** Tab that replaces the contact tab. A press opens a panel over the current screen. */
 const assistant = (title: string, closeBanner: () => void): TabRow => ({
   route: Routes.KwiboWebViewPanelTrigger,
   content: Nothing,
@@ -118,8 +118,8 @@ const assistant = (title: string, closeBanner: () => void): TabRow => ({
 const Nothing = () => null;
 
 /**
- * The signed-in part of the application. The place that a caller names inside it reaches the tabs by themselves: what
- * stands around them is not drawn anew for it.
+ * Signed-in part of the application. `AllTabs` gets no parameters, so it isn't rendered again if a caller
+ * opens a place inside the tabs.
  */
 export const BottomTabNav = () => <AllTabs />;
 
@@ -148,7 +148,7 @@ const AllTabs = observer(() => {
     : contact;
 
   return (
-    // The open panel has a zone over each tab, which then must not be there twice.
+    // The open panel has a button over each tab. Screen readers would otherwise find each tab twice.
     <View style={styles.whole} {...(isKwiboPanelOpened && unreachable)}>
       <Tab.Navigator
         initialRouteName={Routes.Accueil}
@@ -173,12 +173,14 @@ const AllTabs = observer(() => {
               component={content}
               options={{
                 title,
-                // Left to itself, VoiceOver would say this in English; others know what a tab is.
+                // VoiceOver would say the position of the tab in English. Other screen readers know what a
+                // tab is.
                 tabBarAccessibilityLabel:
                   Platform.OS === 'ios' ? `${title ?? route}, onglet, ${index + 1} sur ${length}` : undefined,
                 tabBarIcon: ({ focused, color: usual }) => {
                   const color = isKwiboPanelOpened ? colorUnderPanel(route, theme.components.tabBar) : usual;
-                  // The bar draws each icon twice, and shows one. The assistant's tab is never the focused one.
+                  // The bar draws each icon twice, focused and not focused, and shows one of them. The
+                  // assistant's tab is never focused.
                   return drawIcon ? (
                     !focused && drawIcon(color)
                   ) : (
@@ -203,7 +205,10 @@ const AllTabs = observer(() => {
   );
 });
 
-/** Pages that know no customer stand in the tabs, too: who has opened one goes no further without a sign-in. */
+/**
+ * Returns true and asks for a sign-in if nobody is signed in. Some pages in the tabs open for anybody, but a
+ * press on a tab leads to pages that belong to a customer.
+ */
 const askForCustomer = (tab: RouteName): boolean => {
   const isDue = tab in tabs && !isSomebodyHere();
   if (isDue) {
@@ -214,7 +219,10 @@ const askForCustomer = (tab: RouteName): boolean => {
 
 const aboveBar = ({ children }: { children: ReactElement }) => <AboveBar value>{children}</AboveBar>;
 
-/** Among the tabs: what lies over all of them hides none, for they are not drawn anew when it goes. */
+/**
+ * True if the tab is the selected one. Screens over all tabs don't count, because the tabs aren't rendered
+ * again when such a screen closes.
+ */
 const isShown = ({ routes, index }: NavigationState, { key }: { key: string }): boolean =>
   routes[index].key === key;
 
@@ -226,7 +234,10 @@ type TabBarLook = {
   fontSize: number;
 };
 
-/** While the assistant's panel is open its tab looks selected, whichever tab lies beneath. */
+/**
+ * Returns a function for the options of each tab. While the assistant's panel is open, its tab looks
+ * selected, whichever tab lies below.
+ */
 export const makeScreenOptions = ({
   isKwiboPanelOpened,
   isBottomBannerVisible,
@@ -270,7 +281,8 @@ export const makeScreenOptions = ({
       ),
     };
   };
-  // The navigator asks at each step of the customer, and draws a tab anew whose options are others.
+  // The navigator asks for the options on every navigation, and renders a tab again if they are a new object.
+  // So they are kept.
   const known = new Map<string, BottomTabNavigationOptions>();
   return ({ route: { name } }: { route: { name: string } }): BottomTabNavigationOptions => {
     const options = known.get(name) ?? makeOptions(name);
@@ -279,7 +291,10 @@ export const makeScreenOptions = ({
   };
 };
 
-/** The bar draws all tabs in the colours of the focused one, so these have to bring their own. */
+/**
+ * Returns the colour of a tab while the panel is open. The bar itself would highlight the focused tab, and
+ * not the assistant's.
+ */
 const colorUnderPanel = (
   tab: string,
   { activeTintColor, inactiveTintColor }: ReturnType<typeof useComponentsTheme>['components']['tabBar'],
@@ -287,7 +302,7 @@ const colorUnderPanel = (
 
 type TabButtonProps = BottomTabBarButtonProps & { isSelected?: boolean; tab: string };
 
-/** The kit's own spacing would push the label out of the bar. */
+/** Button of a tab without the library's own spacing, which would push the label out of the bar. */
 const TabButton = ({ style, isSelected, tab, ...props }: TabButtonProps) => {
   const isNewAssistant = useDueTour() === 'kwibo' && tab === Routes.KwiboWebViewPanelTrigger;
   const step = isNewAssistant
@@ -304,7 +319,7 @@ const TabButton = ({ style, isSelected, tab, ...props }: TabButtonProps) => {
   );
 };
 
-/** Whoever has been shown around, wherever, finds the assistant by themselves. */
+/** Marks the tour of the assistant as seen when any guided tour ends. */
 const AssistantTourEnd = () => {
   useEndOfTour('kwibo');
   return null;
@@ -313,14 +328,18 @@ const AssistantTourEnd = () => {
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   tab: { padding: 0 },
-  // Only lying beneath the tab on screen, it could still be walked through with the keyboard.
+  // Hides all tabs except the selected one. If they only lay below it, the customer could still reach them
+  // with the keyboard.
   covered: { display: 'none' },
 });
 
-/** The assistant's tab goes by the assistant's name. */
+/**
+ * Returns the name of a tab for the analytics and the tours. The assistant's tab has the name of the
+ * assistant.
+ */
 const nameOf = (tab: string) => (tab === Routes.KwiboWebViewPanelTrigger ? Routes.Kwibo : tab);
 
-/** Also tells presses that open no tab. */
+/** Reports a press on a tab, even if it doesn't open the tab. */
 const trackTabPress = (tab: string, isAssistantEnabled: boolean, isPBUser: boolean) => {
   const route = ReactNavigationHelper.getCurrentRoute()?.name ?? '';
   const isAssistant = tab === Routes.KwiboWebViewPanelTrigger;

@@ -4,7 +4,10 @@ import { group, makeStack, redHeader, type StackRow } from '@/shared/navigation/
 import { sitePage } from '@/web/webview/webPages';
 import { sharedPages } from './sharedPages';
 
-/** What the contact hub leads to. The home stack holds them too, for when the assistant has taken the contact tab. */
+/**
+ * Pages to which the contact page leads. The home stack holds them too, because the assistant can replace the
+ * contact tab.
+ */
 export const contactRows: StackRow[] = group(redHeader, [
   sitePage(Routes.PaymentMethod, 'Moyens de paiement', 'paymentMethod'),
   sitePage(Routes.CustomerPortalAndSecurity, 'Espace client et sécurité', 'customerPortalAndSecurity'),
@@ -23,7 +26,7 @@ export const contactRows: StackRow[] = group(redHeader, [
 
 const ContactHub = lazyScreen(() => import('@/menu/contact/Contact').then((module) => module.ContactScreen));
 
-/** What the hub leads to opens in the tab where it stands. */
+/** Returns the row of the contact page. Its links open in the same tab. */
 export const contactHub = (tab: typeof Routes.Contact | typeof Routes.Accueil): StackRow => ({
   route: Routes.ContactHub,
   screen: ContactHub,

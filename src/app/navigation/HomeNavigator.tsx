@@ -25,7 +25,7 @@ const OperationsHeader = lazyPiece(() =>
   import('@/accounts/operations/HeaderSearchOperations').then((module) => module.HeaderSearchOperations),
 );
 
-// A screen without its header would have no way back: the two arrive, or fail, together.
+// Loads the screen together with its header. Without it, the customer would have no way back.
 const OperationsDetail = lazyScreen(
   async () => {
     const [{ TabsListOperations }] = await Promise.all([
@@ -49,7 +49,7 @@ const WidgetsConfigurationCloseButton = lazyPiece(() =>
     (module) => module.WidgetsConfigurationCloseButton,
   ),
 );
-// A browser has no way back but the one in the header.
+// Loads the screen together with its close button, which is the only way back in a browser.
 const WidgetsConfiguration = lazyScreen(async () => {
   const [{ WidgetsConfiguration }] = await Promise.all([
     import('@/home/configuration/WidgetsConfiguration'),
@@ -143,7 +143,7 @@ export const homeRows: StackRow[] = [
     sitePage(Routes.Patrimoine, 'Patrimoine', 'patrimoine'),
     publicPage(Routes.WebViewAccessibilityInfo, "Déclaration d'accessibilité", 'declareAccessibility'),
     sitePage(Routes.EspaceConsentements, 'Exprimez vos consentements', 'consentements'),
-    // Where nobody names the partner's page, the bank's own one tells of the service.
+    // Without the address of the partner's page, this row opens the bank's own page about the service.
     { ...callersPage(Routes.Carbo), ...sitePage(Routes.Carbo, 'Carbo', 'myCarbonFootprint') },
     sharedPages.BudgetManagement,
     sharedPages.AccountSettings,

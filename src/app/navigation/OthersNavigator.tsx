@@ -14,7 +14,10 @@ import {
 import { publicPage, sitePage, WebViewScreen } from '@/web/webview/webPages';
 import { sharedPages } from './sharedPages';
 
-/** Who was sent here from outside this stack goes home instead of back. */
+/**
+ * Returns the header of the secret code. A customer who came from outside this stack returns to the home
+ * page.
+ */
 const secretCodeHeader = ({ route }: ScreenContext) => ({
   title: 'Mon code secret',
   ...getHeaderNavigationOptions({

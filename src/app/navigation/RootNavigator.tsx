@@ -29,7 +29,7 @@ import { AppEntryLoadingScreen } from '../entry/AppEntryLoadingScreen';
 import { HiddenWebViewSecuZone } from '../entry/HiddenWebViewSecuZone';
 import { CmpParameters, sharedPages } from './sharedPages';
 
-/** Over the accounts, which stay in sight while it is on its way. */
+/** Panel of the assistant. The accounts below stay visible while it loads. */
 const KwiboPanel = lazyScreen(
   () => import('@/web/assistant/panel/KwiboWebViewPanel').then((module) => module.KwiboWebViewPanel),
   { Loading: () => null },
@@ -43,7 +43,7 @@ const MainAppSection = lazyScreen(() => import('./BottomTabNav').then((module) =
   },
 });
 
-/** Every way to sign in leads to the signed-in part, and there to the home screen. */
+/** Makes a sign-in screen that also loads the tabs and the home page, because they follow every sign-in. */
 const signInScreen: typeof lazyScreen = (load) =>
   lazyScreen(load, {
     next: async () => {
@@ -73,7 +73,7 @@ export const CmpMain = lazyScreen(
   { next: () => Promise.all([FirstAccess.preload(), CmpParameters.preload()]) },
 );
 
-/** What a new device shows first. */
+/** First screen on a new device. */
 export const FirstOnboarding = onboardingScreen(
   () => import('@/welcome/onboarding/firstOnboarding').then((module) => module.ONBOARDING_CONFIG),
   { next: CmpMain.preload },
@@ -220,7 +220,7 @@ export const rootRows: StackRow[] = [
   {
     route: Routes.MainAppSection,
     screen: MainAppSection,
-    // On the first screen of a tab, an iPhone's swipe from the edge would take all of them away.
+    // On the first screen of a tab, an iPhone's swipe from the edge would close all tabs.
     options: { ...noHeader, gestureEnabled: false },
   },
   {

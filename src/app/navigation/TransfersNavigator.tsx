@@ -37,7 +37,7 @@ const WebViewScreenWithOOB = lazyScreen(() =>
   ),
 );
 
-/** What is done can't be gone back to. */
+/** Options for the end of an order, from which the customer can't go back. */
 const withoutBackArrow = { headerLeft: () => null };
 
 const ReasonCreation = lazyScreen(

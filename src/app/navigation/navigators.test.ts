@@ -11,7 +11,7 @@ const registered = new Set<RouteName>(
   Object.values(stacks).flatMap((rows) => rows.map(({ route }) => route)),
 );
 
-/** Names that analytics uses, tabs, and routes inside a screen of their own. */
+/** Names for the analytics, tabs, and routes inside another screen. */
 const elsewhere: RouteName[] = [
   'Accueil',
   'Virements',
@@ -39,7 +39,7 @@ const elsewhere: RouteName[] = [
   'OnboardingVirements',
 ];
 
-test('every route has its place in a stack', () => {
+test('every route belongs to a stack', () => {
   const missing = Object.values(Routes).filter(
     (route) => !registered.has(route) && !elsewhere.includes(route),
   );
@@ -47,7 +47,7 @@ test('every route has its place in a stack', () => {
   expect(elsewhere.filter((route) => registered.has(route))).toEqual([]);
 });
 
-test('on an iPhone no swipe from the edge leaves a sign-in, the consent or all tabs at once', () => {
+test('on an iPhone, no swipe from the edge closes a sign-in, the consent or all tabs at once', () => {
   const context = { navigation: {} as Navigation, route: {} };
   const held = rootRows.filter(({ options }) => {
     const { gestureEnabled } = (typeof options === 'function' ? options(context) : options) ?? {};

@@ -6,7 +6,7 @@ import type { StackRow } from '@/shared/navigation/stackScreens';
 import { builtPage, callersPage, publicPage, sitePage, webPage } from '@/web/webview/webPages';
 import { WebViewPaths } from '@/web/webview/WebViewPaths';
 
-/** What the phone's authenticator says of itself. */
+/** Page with technical data about this phone as authenticator. */
 const SSEInfo: StackRow = {
   route: OobRoutes.SSE_INFO,
   screen: lazyScreen(() =>
@@ -21,7 +21,7 @@ export const CmpParameters = lazyScreen(() =>
 
 const ContactUs = lazyScreen(() => import('@/menu/contact/ContactUs').then((module) => module.ContactUs));
 
-/** Pages that several stacks hold, so that each opens where it was asked for. */
+/** Pages that belong to several stacks. Each one opens in the tab where the customer is. */
 export const sharedPages = {
   CmpParameters: {
     route: CmpRoutes.PARAMETERS,

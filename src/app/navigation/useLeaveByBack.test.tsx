@@ -28,7 +28,7 @@ const Root = makeStack('GaugeHome', [
 
 const { navigate, getCurrentRoute, navigationRef } = ReactNavigationHelper;
 
-test("Android's back key leads over screens and tabs to where the customer began, and then out", () => {
+test("Android's back key returns over screens and tabs to the first page, and then leaves the application", () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const leave = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
   const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
@@ -36,7 +36,7 @@ test("Android's back key leads over screens and tabs to where the customer began
     listeners.unshift(listener);
     return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
   });
-  /** Where nobody has an answer, the kit goes back by itself. */
+  /** Presses the key. If no listener handles it, the navigation library goes back by itself. */
   const pressBack = () =>
     act(() => {
       if (!listeners.some((listener) => listener({} as never)) && navigationRef.canGoBack()) {
@@ -59,7 +59,7 @@ test("Android's back key leads over screens and tabs to where the customer began
   expect(places).toEqual(['RIB', 'HomeHub', 'HomeHub']);
   expect(leave).toHaveBeenCalledTimes(1);
 
-  // A tour that was taken leaves a second set of tabs above the first.
+  // A finished tour leaves a second set of tabs above the first.
   act(() => navigationRef.dispatch(StackActions.push('MainAppSection', { screen: 'Cartes' })));
   pressBack();
   expect(getCurrentRoute()?.name).toBe('HomeHub');

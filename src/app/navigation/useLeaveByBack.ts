@@ -5,8 +5,9 @@ import { BackHandler, Platform } from 'react-native';
 import { Routes } from '@/shared/navigation/routes';
 
 /**
- * Where a customer began, Android's back key leaves the application, as it does everywhere. The page beneath the tabs
- * is for those who have yet to sign in: who saw it would take themselves for signed out.
+ * Makes Android's back key leave the application once there is nothing to go back to in the tabs. The screen
+ * below them is for customers who haven't signed in yet, so a signed-in customer would believe that they are
+ * signed out.
  */
 export const useLeaveByBack = (): void =>
   useFocusEffect(
@@ -28,7 +29,7 @@ export const useLeaveByBack = (): void =>
     }, []),
   );
 
-/** To a tab that was used before, or to a screen beneath the one in sight. */
+/** True if the customer can go back to another tab, or to a screen below the current one. */
 const hasWayBack = (tabs?: NavigationState | PartialState<NavigationState>): boolean => {
   const { routes = [], index = 0, history = [] } = tabs ?? {};
   const screens = routes[index]?.state;

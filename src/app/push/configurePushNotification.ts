@@ -4,7 +4,7 @@ import { crashlytics, engagement, messaging, notifications, type ReceivedNotific
 import { Platform } from 'react-native';
 import { DEFAULT_NOTIFICATION_CHANNEL_ID, FALLBACK_NOTIFICATION_CHANNEL_ID } from './channel';
 
-/** Begins to listen to pushes. The permission is asked for by the onboarding. */
+/** Starts to listen to pushes. The onboarding asks for the permission. */
 export const configurePushNotification = (): void => {
   notifications.createChannel({
     id: DEFAULT_NOTIFICATION_CHANNEL_ID,
@@ -26,7 +26,7 @@ export const configurePushNotification = (): void => {
 
 const onNotification = (notification: ReceivedNotification): void => {
   if (notification.userInteraction || Object.keys(notification.data).length > 0) {
-    // Its code comes with the first notification.
+    // This code is loaded with the first notification.
     import('./handlePushNotification')
       .then(({ handlePushNotification }) => handlePushNotification(notification))
       .catch((error: unknown) => record(error, 'PushNotification#onNotification'));
@@ -37,7 +37,7 @@ const onNotification = (notification: ReceivedNotification): void => {
 const refreshToken = async (): Promise<void> => {
   engagement.refreshToken();
   if (Platform.OS === 'android') {
-    // A phone without the store's services has none.
+    // A phone without the store's services has no token.
     const token = await messaging.getToken().catch(() => null);
     if (token) {
       await updateToken(token);

@@ -15,7 +15,9 @@ const IOS_PAUSE_MS = 500;
 export const isEngagementPush = (data: Payload): boolean =>
   typeof data[BLOCK] === 'string' || (typeof data[BLOCK] === 'object' && data[BLOCK] !== null);
 
-/** A tapped push opens its place for the customer whom it was sent to, if this device knows them. */
+/**
+ * Opens the place of a tapped push. If this device knows the customer to whom it was sent, it opens for them.
+ */
 export const handleBatchPushNotification = async ({
   data,
 }: Pick<ReceivedNotification, 'data'>): Promise<void> => {
@@ -23,7 +25,7 @@ export const handleBatchPushNotification = async ({
   if (link === undefined) {
     return;
   }
-  // The push may have started the program, which first brings the stored data up to date.
+  // The push may have started the program, which first updates the stored data.
   await storage.Global.isReady();
   await storage.User.isReady();
   const { customId, xtor } = data as { customId?: string; xtor?: unknown };
@@ -49,7 +51,7 @@ export const handleBatchPushNotification = async ({
   if (tracked) {
     await switchToProfile(profile, ENV.zqSiteBaseUrl);
     forgetForChosen();
-    // The screens beneath still hold what the former customer opened them with.
+    // The screens below still contain data of the former customer.
     startAnew();
     await redirectWithDeeplink(link);
   } else {
@@ -57,7 +59,7 @@ export const handleBatchPushNotification = async ({
   }
 };
 
-/** Nobody loses their place, or the application its customer, for a code that this version does not know. */
+/** True if this version of the application knows the place. Otherwise, the customer stays where they are. */
 const leadsSomewhere = (place: RedirectPayload): boolean =>
   place.DEB_idview === EXTERNAL_URL || getRedirectLink(place) !== undefined;
 
@@ -84,7 +86,7 @@ const reportCampaign = (link: string, xtor: unknown): void => {
   trackDeeplink(tracked?.webLink ?? payload.DEB_url, xtor == null ? payload.xtor : readRecord(xtor));
 };
 
-/** Leaves the customer where they are when the link names no place. */
+/** Opens the place that a link names. If it names none, the customer stays where they are. */
 const redirectWithDeeplink = async (link: string): Promise<void> => {
   try {
     const tracked = extractURLappLinkTrack(link);

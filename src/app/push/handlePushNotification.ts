@@ -5,11 +5,11 @@ import { sessionAwareRedirect } from '@/links/redirect';
 import { DEFAULT_NOTIFICATION_CHANNEL_ID } from './channel';
 import { handleBatchPushNotification, isEngagementPush } from './handleBatchPushNotification';
 
-/** Two senders write to customers: the one that asks for approvals, and the one that brings them news. */
+/** Handles a push from one of two senders. One asks for approvals, the other sends news. */
 export const handlePushNotification = async (notification: ReceivedNotification): Promise<void> => {
   const { data, userInfo, userInteraction } = notification;
   if (isEngagementPush(data)) {
-    // One that only arrives is shown by its own service.
+    // The other service itself shows a push that has only arrived.
     if (userInteraction) {
       await handleBatchPushNotification(notification);
     }
@@ -21,7 +21,7 @@ export const handlePushNotification = async (notification: ReceivedNotification)
   }
 };
 
-/** The tap on it brings the payload back. */
+/** Shows a notification for an approval. A tap on it brings the payload back. */
 const announceApproval = async (payload: Payload): Promise<void> =>
   notifications.post({
     title: (await describeDevice()).applicationName ?? '',

@@ -40,7 +40,7 @@ const encode = (code: string) => Base64.encode(JSON.stringify({ DEB_idview: code
 const linkTo = (code: string) => `zqaction://${encode(code)}`;
 const trackedLink = `https://applink.particuliers.bank.test/icd/smu/redirect-public.html?b64e4000_applink=${encode('KWB')}&cl2000_weblink=x`;
 
-/** Paul, who was there first, and Claire, who is in use. */
+/** Adds Paul, then Claire, who becomes the current customer. */
 const addCustomers = async () => {
   User.setItem('idStat', 'paul');
   User.setItem('seaId', 'phone of paul');
@@ -51,7 +51,7 @@ const addCustomers = async () => {
 
 const receive = async (notification: Partial<ReceivedNotification>) => {
   await handlePushNotification({ data: {}, userInteraction: true, finish: () => {}, ...notification });
-  // A link waits for the end of a former session.
+  // Links wait until a former session has ended.
   await new Promise((resolve) => setTimeout(resolve));
 };
 
@@ -60,7 +60,10 @@ const tapNews = (link: string | undefined, customId?: string, isRecord = false) 
   return receive({ data: { 'com.batch': isRecord ? block : JSON.stringify(block), customId } });
 };
 
-/** The name of the customer whom the entry screen is told to bring in, and the code of the place. */
+/**
+ * Returns the code of each opened place. If the entry screen must change the customer first, its route and
+ * their name stand before the code.
+ */
 const entered = () =>
   opened.map(([, params]) => {
     const { redirectRoute, redirectParams, redirectPayload } = params as {
@@ -85,7 +88,7 @@ test('a tap that starts the program waits until the stored data are up to date',
   expect(opened).toHaveLength(2);
 });
 
-test('a push that names no category has one with a French name', () => {
+test('a push without a category appears under a French one', () => {
   jest.spyOn(notifications, 'configure').mockReturnValue();
   const create = jest.spyOn(notifications, 'createChannel').mockReturnValue();
   configurePushNotification();
@@ -100,7 +103,7 @@ test('a push that names no category has one with a French name', () => {
   ]);
 });
 
-test('an approval that arrives is announced once; its tap opens it for the customer whom it names', async () => {
+test('announces an approval when it arrives, and opens it after a tap for the customer whom it names', async () => {
   await addCustomers();
   const post = jest.spyOn(notifications, 'post').mockResolvedValue();
   const data = { transactionRequesterId: '12', seaId: 'phone of paul', message: 'À valider' };
@@ -121,27 +124,32 @@ test('an approval that arrives is announced once; its tap opens it for the custo
 
 test.each<[string, Parameters<typeof tapNews>, unknown[], boolean]>([
   [
-    'for a stored customer enters as them',
+    'for a stored customer opens for them',
     [linkTo('CRT'), 'paul'],
     [['AppEntryLoading', 'Identifiant 1', 'CRT']],
     false,
   ],
-  ['on an iPhone too', [linkTo('CRT'), 'paul', true], [['AppEntryLoading', 'Identifiant 1', 'CRT']], false],
   [
-    'for the customer in use enters anew',
+    'on an iPhone opens for its customer, too',
+    [linkTo('CRT'), 'paul', true],
+    [['AppEntryLoading', 'Identifiant 1', 'CRT']],
+    false,
+  ],
+  [
+    'for the current customer starts again from the entry screen',
     [linkTo('CRT'), 'claire'],
     [['AppEntryLoading', 'Claire', 'CRT']],
     false,
   ],
-  ['for a stranger opens its place here', [linkTo('CRT'), 'nobody'], [['CRT']], true],
-  ['for nobody changes no customer', [linkTo('CRT')], [['CRT']], true],
+  ['for a stranger opens its place for the current customer', [linkTo('CRT'), 'nobody'], [['CRT']], true],
+  ['for nobody in particular changes no customer', [linkTo('CRT')], [['CRT']], true],
   ['without a link opens nothing', [undefined, 'paul'], [], true],
   ['with an unknown place changes no customer', [linkTo('NOWHERE'), 'paul'], [], false],
   ['with an unknown place opens nothing', [linkTo('NOWHERE'), 'nobody'], [], true],
 ])('news %s', async (_case, news, places, isEnrolmentDue) => {
   await addCustomers();
   Global.setItem('shouldEnrollUsersPush', false);
-  // Has no identifier.
+  // This customer has no identifier.
   await switchToProfile(createProfile('Inconnu'), SITE);
   await switchToProfile({ localId: '1', label: 'Claire' }, SITE);
   await tapNews(...news);
@@ -154,7 +162,7 @@ test('a tracking link opens its place right after the change of customer', async
   const leave = jest.spyOn(ReactNavigationHelper, 'dispatch').mockImplementation();
   await tapNews(trackedLink, 'paul');
   expect(getCurrentProfile()?.label).toBe('Identifiant 1');
-  // Claire's screens must not lie beneath.
+  // Claire's screens must not stay below the new place.
   expect(leave).toHaveBeenCalledWith(expect.objectContaining({ type: 'RESET' }));
   expect(opened).toEqual([[Routes.Kwibo, undefined]]);
 });
@@ -177,7 +185,7 @@ test.each([
   },
 );
 
-test('what only arrives, and what cannot be read, opens nothing', async () => {
+test('opens nothing for pushes that have only arrived, or that can’t be read', async () => {
   await receive({ data: { 'com.batch': JSON.stringify({ l: linkTo('CRT') }) }, userInteraction: false });
   await receive({ data: { 'com.batch': '{oops' } });
   await receive({ data: { other: 'sender' } });

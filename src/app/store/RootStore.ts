@@ -68,7 +68,7 @@ import { GaugeStore } from '@/welcome/gauge/GaugeStore';
 import { SaveGaugeSettingsStore } from '@/welcome/gauge/SaveGaugeSettingsStore';
 import { resetGroups, type ResetGroup } from './resetGroups';
 
-/** Every store of the application, but for those that are made from others. */
+/** Functions that create the stores, except for stores that need others. */
 const makers = {
   accountsStore: () => new AccountsStore(),
   externalAccountsStore: () => new ExternalAccountsStore(),
@@ -163,9 +163,9 @@ const allMakers: Record<StoreName, (root: RootStore) => object> = { ...makers, .
 export type RootStore = Stores & Record<ResetGroup, () => void>;
 
 /**
- * The single owner of every feature's store. It lives as long as the program, and so does each store once it is made:
- * a reset empties it in place. A store is made when it is first read, so that the start does not grow with the
- * features; one that has to listen from the start is therefore read by `setupSocle`.
+ * Creates the root store. It holds the stores of all features as long as the program runs, and a reset
+ * empties them but keeps the objects. Each store is created when it is first read, so that the start doesn't
+ * become slower with each feature. `setupSocle` reads those that have to listen from the start.
  */
 export const makeRootStore = (): RootStore => {
   const made: Partial<Record<StoreName, object>> = {};
@@ -182,7 +182,7 @@ export const makeRootStore = (): RootStore => {
   return root;
 };
 
-/** The start calls this once, before the first screen. */
+/** Creates the root store for the application. The start calls this once, before the first screen. */
 export const createRootStore = (): RootStore => {
   configure({ enforceActions: 'observed' });
   const store = makeRootStore();

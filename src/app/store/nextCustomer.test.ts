@@ -17,12 +17,12 @@ const loadAll = (root: RootStore, account: string): Promise<unknown> => {
 };
 
 test.each(['reset', 'resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
-  'after %s the next customer sees nothing of the former one, neither loaded nor late',
+  'after %s, the next customer sees no account of the former one, even if an answer arrives late',
   async (group) => {
     const bank = connectToBank();
     const [account] = bank.signIn('10000002').accounts;
     const root = makeRootStore();
-    /** Whether any store still holds the account, wherever in it. */
+    /** True if any store still contains the account. */
     const isAccountHeld = () => {
       const content = inspect(root, { depth: 16, getters: true, maxArrayLength: null });
       return [account.id, account.technicalId, account.terms.number.slice(6)].some((id) =>
@@ -34,7 +34,7 @@ test.each(['reset', 'resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as cons
 
     const release = bank.hold('');
     const late = loadAll(root, account.id);
-    // By then the bank has the requests, with the former customer's cookie.
+    // By then, the bank has received the requests with the former customer's cookie.
     await new Promise((resolve) => setTimeout(resolve, 20));
     root[group]();
     expect(isAccountHeld()).toBe(false);
@@ -46,7 +46,7 @@ test.each(['reset', 'resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as cons
 );
 
 test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
-  'after %s nobody reads the transfers of the former customer',
+  'after %s, no transfer of the former customer is left, even if an answer arrives late',
   async (group) => {
     const bank = connectToBank();
     const customer = bank.signIn('10000001');
@@ -90,7 +90,7 @@ test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
 );
 
 test.each(['resetAll', 'resetAfterSignOut', 'resetForNewcomer'] as const)(
-  'after %s the next customer reads none of the alerts of the former one, neither loaded nor late',
+  'after %s, no alert of the former customer is left, even if an answer arrives late',
   async (group) => {
     const bank = connectToBank();
     const [alert] = bank.signIn('10000001').alerts;

@@ -10,7 +10,7 @@ const storesOf = (root: RootStore) =>
     .filter((name) => !(name in resetGroups))
     .map((name) => [name, root[name as StoreName] as Operations] as const);
 
-/** The names of the stores that a reset empties when all have been made. */
+/** Returns the names of the stores that a reset empties if all of them exist. */
 const emptiedBy = (group: ResetGroup): string[] => {
   const emptied: string[] = [];
   const toEmpty = storesOf(makeRootStore()).map(([name]) => {
@@ -21,7 +21,7 @@ const emptiedBy = (group: ResetGroup): string[] => {
   return emptied;
 };
 
-test('every store but one has one way to be emptied', () => {
+test('every store except one has exactly one function that empties it', () => {
   const ways = storesOf(makeRootStore()).map(([name, { reset, clear }]) => [
     name,
     [reset, clear].filter((operation) => typeof operation === 'function').length,
@@ -54,17 +54,17 @@ test.each([
       'zoneSecuStore',
     ],
   ],
-] as const)('%s leaves only these as they are: %j', (group, kept) => {
+] as const)('%s empties all stores except these: %j', (group, kept) => {
   const emptied = emptiedBy(group);
   const others = storesOf(makeRootStore()).flatMap(([name]) => (emptied.includes(name) ? [] : [name]));
   expect(others.toSorted()).toEqual(kept);
 });
 
-test('the partial resets keep what their callers still need', () => {
+test('a reset of the steps of a Wero payment keeps the Wero store', () => {
   expect(emptiedBy('resetTunnelWero')).not.toContain('weroStore');
 });
 
-test('moved money is asked for anew wherever a balance shows', () => {
+test('a transfer empties every store with a balance', () => {
   const elsewhere = [
     'abmOperationsStore',
     'ordersListVupriDataStore',
@@ -79,7 +79,7 @@ test('moved money is asked for anew wherever a balance shows', () => {
   expect(emptiedBy('resetAfterTransfer').toSorted()).toEqual(all.toSorted());
 });
 
-test('stores are made once, and emptied in place', () => {
+test('a store is created once, and a reset keeps the object', () => {
   const root = makeRootStore();
   const { xtorStore } = root;
   xtorStore.setXtorValue('campagne');
@@ -88,7 +88,7 @@ test('stores are made once, and emptied in place', () => {
   expect(xtorStore.xtor).toBe('');
 });
 
-test('an order that may be damaged is asked for anew, while a change of it keeps others waiting', async () => {
+test('clears an order that may be damaged, but keeps the lock of a change that is on its way', async () => {
   const root = makeRootStore();
   const { detail, change } = root.permanentTransferStore.orders.of('1');
   runInAction(() => detail.cache.set(computeCacheKey(), RemoteData.failure(new Error())));

@@ -2,20 +2,26 @@ import type { PermanentTransferStore } from '@/payments/transfers/follow-up/Perm
 import type { VupriStore } from '@/payments/transfers/store/VupriStore';
 import type { StoreName } from './RootStore';
 
-/** The stores that have been made so far: the other ones hold nothing. */
+/** Stores that have been created so far. The others hold nothing yet. */
 type Made = Partial<Record<StoreName, object>>;
 
-/** What each reset empties. Whatever is not named in the reasons to keep it goes with its customer. */
+/**
+ * Resets, each with the stores that it empties. `emptyAllBut` empties every store that isn't listed with a
+ * reason to keep it, so a new store is included by itself.
+ */
 export const resetGroups = {
   reset: (made: Made) => {
     empty(made, [...ofTheSession, ...ofWero]);
     (made.permanentTransferStore as PermanentTransferStore | undefined)?.forgetDetails();
   },
   resetAll: (made: Made) => emptyAllBut(made, forAnybody),
-  /** After a sign-out nothing of the customer may stay for the next one. */
+  /** Runs after a sign-out. Nothing of the customer may stay for the next one. */
   resetAfterSignOut: (made: Made) =>
     emptyAllBut(made, { ...forAnybody, authInfoStore: 'the next check of the level replaces its answer' }),
-  /** Somebody else signs in where a customer did not sign out; what belongs to that sign-in goes on. */
+  /**
+   * Runs if another customer signs in without a sign-out before. Everything that belongs to the new sign-in
+   * stays.
+   */
   resetForNewcomer: (made: Made) =>
     emptyAllBut(made, {
       ...forAnybody,
@@ -25,16 +31,23 @@ export const resetGroups = {
       xtorStore: 'holds the campaign that brought the newcomer',
     }),
   resetWero: (made: Made) => empty(made, ofWero),
-  /** A code belongs to its request: the next one of the same amount gets another. */
+  /**
+   * Also drops the QR code. It belongs to one request, and the next one gets another, even for the same
+   * amount.
+   */
   resetTunnelWero: (made: Made) =>
     empty(made, ['weroTransferStore', 'weroRequestStore', 'weroGeneratingQrCodeDataStore']),
   resetAfterSettingsWero: (made: Made) => empty(made, weroAccounts),
-  /** Money has moved. Whoever moves it calls this, and need not know where the old balances show. */
+  /**
+   * Runs after money has moved. The code that moves it doesn't have to know where the old balances are shown.
+   */
   resetAfterTransfer: (made: Made) => {
     empty(made, ['accountsStore', 'operationsStore']);
     forgetBalancesElsewhere(made);
   },
-  /** The same, as the list of accounts knows by now. */
+  /**
+   * Does the same, but keeps the accounts and operations, because the list of accounts is already up to date.
+   */
   resetBalancesElsewhere: (made: Made) => forgetBalancesElsewhere(made),
   resetCBO: (made: Made) =>
     empty(made, [
@@ -60,7 +73,10 @@ const weroAccounts = [
   'weroListQrCodeDataStore',
 ] as const;
 
-/** Besides the accounts and their operations. The customer may be in the middle of a transfer, which goes on. */
+/**
+ * Stores with a balance, besides the accounts and operations. The transfer that the customer may be making
+ * isn't among them, because it must go on.
+ */
 const balancesElsewhere = [
   ...weroAccounts,
   'abmOperationsStore',
@@ -78,7 +94,10 @@ const ofWero = [
   'weroStore',
 ] as const;
 
-/** The same customer may need the other ones again, and a change of theirs may be on its way to the bank. */
+/**
+ * Stores that `reset` empties. The same customer may need the others again, and one of their changes may be
+ * on its way to the bank.
+ */
 const ofTheSession = [
   ...balances,
   'widgetConfigStore',
@@ -116,7 +135,10 @@ const ofTheSession = [
   'kwiboStore',
 ] as const;
 
-/** A store has one way to be emptied, and the code by SMS that a signature was given goes with it. */
+/**
+ * A store has one function that empties it: `reset` or `clear`. The one for signatures also forgets the code
+ * that came by SMS.
+ */
 type Emptiable = { reset?: () => void; clear?: () => void; resetCsaJetonTransaction?: () => void };
 
 const empty = (made: Made, names: readonly StoreName[]): void => {
