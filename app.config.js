@@ -12,9 +12,9 @@ const shortcutIcons = (toIcon) =>
   );
 
 const LOOK = {
-  // Of a field's cursor, the dates and the buttons of dialogs.
+  // Colour of the cursor in fields, and of the dates and buttons in dialogs.
   colorAccent: '@color/colorPrimary',
-  // Some makers' phones would darken the application by themselves, and half of its texts with it.
+  // Phones of some makers would darken the application themselves, including half of its texts.
   'android:forceDarkAllowed': 'false',
 };
 
@@ -34,19 +34,22 @@ const withLook = (config) =>
   });
 
 /**
- * French runs from left to right also on an Android phone in Arabic or Hebrew, which would write the sign of an amount
- * behind it. An iPhone goes by the application's language.
+ * Keeps the application from left to right on an Android phone in Arabic or Hebrew. Otherwise, the sign of an
+ * amount would stand behind it. An iPhone uses the direction of the application's language.
  */
 const withoutMirroring = (config) =>
   withAndroidManifest(config, (manifest) => {
     const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
     application['android:supportsRtl'] = 'false';
-    // A library may say the opposite.
+    // A library may set the opposite.
     application['tools:replace'] = 'android:supportsRtl';
     return manifest;
   });
 
-/** The store offers an application that may use the camera to nobody whose tablet has none at its back. */
+/**
+ * Makes the camera optional. Otherwise, the store wouldn't offer the application for tablets without one at
+ * the back.
+ */
 const withoutNeedOfCamera = (config) =>
   withAndroidManifest(config, (file) => {
     const { manifest } = file.modResults;
@@ -56,7 +59,10 @@ const withoutNeedOfCamera = (config) =>
     return file;
   });
 
-/** Adds to `app.json` what is computed: the web addresses that lead into the application, and its shortcuts' icons. */
+/**
+ * Adds to `app.json` the parts that are computed: the web addresses that open the application, and the icons
+ * of its shortcuts.
+ */
 module.exports = ({ config }) => ({
   ...config,
   ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },

@@ -1,6 +1,6 @@
 import './packages/platform/builtIns';
-// Teaches the bundle to load screens when they are first opened, so it comes before all of them.
+// Lets the application load a screen's code when the screen first opens. It must come before all screens.
 import 'expo';
 
-// In some builds another page takes its place (`metro.config.js`).
+// Some builds show another page here (`metro.config.js`).
 require('./src/app/start');

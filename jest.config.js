@@ -3,7 +3,10 @@ const base = require('jest-expo/jest-preset.js');
 const SCRIPTS = '\\.[jt]sx?$';
 const [transformer, options] = base.transform[SCRIPTS];
 
-/** A module has a file for each phone, or asks which one it is on when it is compiled. */
+/**
+ * Returns the settings for the tests of one platform. A module can have a file for each platform, or ask for
+ * the platform when it is compiled.
+ */
 const testsOn = (platform, testMatch) => {
   const transform = [
     transformer,

@@ -1,4 +1,7 @@
-/** Jest runs modules in a sandbox that knows no `import()`: it becomes a promise of the required module. */
+/**
+ * Replaces each `import()` by a promise of the required module, because Jest's sandbox doesn't know
+ * `import()`.
+ */
 module.exports = ({ template }) => ({
   visitor: {
     Import: ({ parentPath }) => {

@@ -1,7 +1,8 @@
 const resolvePhoneModule = require('@react-native/jest-preset/jest/resolver.js');
 const resolveWorklets = require('react-native-worklets/jest/resolver.js');
 
-// Animations run on the phone's own thread, which tests do not have: their kit brings a stand-in under another name.
+// Animations run on a thread of the phone, which tests don't have. Their library has a stand-in for tests
+// under another name.
 module.exports = (request, options) =>
   resolvePhoneModule(request, {
     ...options,

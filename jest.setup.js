@@ -1,6 +1,7 @@
 require('./packages/platform/testing/phoneEngine');
 
-// As for the journeys: `npm test` counts what a busy machine has let pass only at the second try.
+// Tries a failed test a second time, because a busy machine can make it fail. `npm test` counts the tests
+// that only passed then.
 if (process.env.CI) {
   jest.retryTimes(1, { logErrorsBeforeRetry: true });
 }
@@ -24,13 +25,14 @@ jest.mock('@preeternal/react-native-cookie-manager', () =>
 );
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
-  // A busy machine takes its time; who finds what they wait for does not wait for this.
+  // A busy machine needs this much time. A test never waits longer than for the element that it looks for.
   library.configure({ asyncUtilTimeout: 10_000 });
   return library;
 });
 jest.mock('react-native-webview', () => require('./packages/platform/testing/webView'));
-// The browser's stand-ins for the phone's disk, sensor, authenticator and notifications can be told how to answer, and
-// no window of a test ever says that it has opened.
+// Uses the browser's stand-ins for the phone's disk, sensor, authenticator and notifications, because tests
+// can tell them how to answer. `SystemWindow` is replaced because no window of a test ever reports that it
+// has opened.
 for (const facility of [
   'biometrics/biometrics',
   'files/files',

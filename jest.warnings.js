@@ -1,18 +1,20 @@
 const { format } = require('node:util');
 
-// A warning of a passing test is scrolled past, and hides the one that matters: here it fails the test that brings it.
+// A warning makes its test fail. In a passing test, nobody would notice it, and it would hide one that
+// matters.
 
-/** What the tools say of our ways or of the tests', and what we know better. */
+/** Warnings that don't apply here. */
 const KNOWN = [
-  // A browser's address only counts the screens, so their parameters may hold functions.
+  // Route parameters may hold functions, because a browser's address only contains the number of screens.
   'Non-serializable values were found in the navigation state',
-  // What a test draws has no place on a screen.
+  // Components in a test have no place on a screen.
   'animatedRef is not initialized in useScrollOffset',
-  // The tests' preset passes itself off as its makers' own application.
+  // The preset for the tests pretends to run in Expo Go.
   "'Splashscreen.setOptions' cannot be used in Expo Go",
 ];
 
-// Stores change when the bank answers, whatever React is doing. No test wraps that: each waits for what it looks at.
+// Stores change whenever the bank answers. Tests don't wrap these changes in `act`, but wait for what they
+// check.
 beforeEach(() => {
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
 });
@@ -40,5 +42,5 @@ const failOnWarnings = () => {
 };
 
 afterEach(failOnWarnings);
-// What is taken away after a test can warn too.
+// The clean-up after a test can cause warnings, too.
 afterAll(failOnWarnings);

@@ -5,21 +5,22 @@ const { numberModules } = require('./scripts/afterStart');
 
 const config = getDefaultConfig(__dirname);
 
-// A module runs when it is first used: taking a button from the design system must not run the carousel.
+// Runs a module only when it is first used. An import of a button from the design system must not run the
+// carousel.
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true },
 });
 
-// What runs in the bank's pages instead of here travels as a text.
+// Turns the scripts for the bank's pages into texts, because they don't run in the application itself.
 config.transformer.babelTransformerPath = require.resolve('./scripts/textTransformer.js');
 
-// The engine that draws animations in a browser is served like a picture.
+// Serves the engine that draws animations in a browser as a file, like a picture.
 config.resolver.assetExts.push('wasm');
 
-// So that scripts/splitSharedCode.mjs knows what a start does without.
+// `scripts/splitSharedCode.mjs` reads from these numbers which modules a start doesn't need.
 config.serializer.createModuleIdFactory = numberModules(config.serializer.createModuleIdFactory, __dirname);
 
-// What a browser's start does with less of, by the name under which the kits ask for it.
+// Modules that a browser's start replaces by lighter ones, by the names under which libraries import them.
 const lighter = [
   [/^react-native-web\/dist\/exports\/Animated$/, require.resolve('./scripts/lightAnimated.js')],
   [/\/modules\/prefixStyles$/, require.resolve('./scripts/lightPrefixes.js')],
@@ -27,8 +28,8 @@ const lighter = [
   [/^color$/, require.resolve('./scripts/lightColor.js')],
 ];
 
-// Builds with another page in the place of the application. They share what has been compiled, which a setting that is
-// written into the modules would prevent.
+// Builds that show another page instead of the application. They share the compiled modules. A setting that
+// is written into the modules would prevent that.
 const pages = {
   gallery: './packages/components/gallery',
   blank: './bench/blank',
@@ -44,7 +45,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, name, platform);
 };
 
-// Build settings are written into the modules that read them, so a module built with others is another module.
+// Build settings are written into the modules that read them. So the cache only fits builds with the same
+// settings.
 const settings = Object.keys(process.env).filter((name) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.toSorted().map((name) => [name, process.env[name]]));
 
@@ -54,7 +56,7 @@ const { BANK_URL } = process.env;
 if (BANK_URL) {
   config.server.enhanceMiddleware = (serveBundle) => (request, response, next) => {
     const [, section] = request.url.split(/[/?#]/);
-    // Frames show nothing but pages of the bank.
+    // Frames only show pages of the bank.
     if (!bankSections.includes(section) && request.headers['sec-fetch-dest'] !== 'iframe') {
       serveBundle(request, response, next);
       return;

@@ -1,5 +1,5 @@
-// What the code must keep to, and which folder may use which: every list of floors reads from the roof down, and each
-// floor uses only those beneath it.
+// Rules for the code, and for which folder may import which. Each list of floors goes from the top down, and
+// a floor may only import those below it.
 
 const PACKAGES = [
   ['oob-sdk', 'multi-profile', 'authentication-csa', 'authentication-virtual-keyboard', 'authentication'],
@@ -60,7 +60,10 @@ const noSandbox = { group: ['**/sandbox', '**/sandbox/**'], message: 'Only tests
 const noApplication = { group: ['@/**'], message: 'A package knows nothing of the application.' };
 const DOWN = 'Imports point down only.';
 
-/** Of all rows that fit a file the last one alone counts, so each repeats what holds everywhere. */
+/**
+ * Returns a row that forbids imports in these files. If several rows fit a file, only the last one counts, so
+ * each row repeats the common patterns.
+ */
 const forbid = (files, ...patterns) => ({
   files,
   rules: { 'typescript/no-restricted-imports': ['error', { patterns }] },
@@ -68,7 +71,8 @@ const forbid = (files, ...patterns) => ({
 
 const packageFloors = PACKAGES.map((floor, index) => {
   const above = PACKAGES.slice(0, index).flat();
-  // Those at the top know one another; further down a package stands alone, and does not go out by its own door.
+  // The packages at the top may import each other. The others import neither their neighbours nor themselves
+  // by name.
   const others = (index === 0 ? [] : [...above, ...floor]).map((name) => `@zq/${name}`);
   return forbid(
     floor.map((name) => `packages/${name}/**`),
@@ -132,7 +136,7 @@ export default {
     'typescript/no-redundant-type-constituents': 'off',
     'no-shadow': 'off',
     'no-underscore-dangle': 'off',
-    // "null %", "Votre bénéficiaire undefined"
+    // Prevents texts such as "null %" and "Votre bénéficiaire undefined".
     'typescript/restrict-template-expressions': [
       'error',
       { allowAny: true, allowArray: true, allowBoolean: true, allowNullish: false, allowNumber: true },
