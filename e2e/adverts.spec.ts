@@ -19,7 +19,9 @@ const CLOSE = 'Ne plus afficher cette bannière durant ma navigation';
 
 const openedLinks = (page: Page) => page.evaluate(() => globalThis.__platform!.openedLinks);
 
-/** Without a new start of the program, which would forget everything by itself. */
+/**
+ * Changes the customer without starting the program again, because a start would clear the adverts by itself.
+ */
 const changeCustomer = async (page: Page, bank: Bank, number: string) => {
   await button(page, 'Se déconnecter').click();
   await button(page, 'Accéder à mes comptes').click();
@@ -29,7 +31,7 @@ const changeCustomer = async (page: Page, bank: Bank, number: string) => {
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(name) });
 
-test('a band stands above the accounts until the customer closes it, and is back at their next sign-in', async ({
+test('shows a band above the accounts until the customer closes it, and again at their next sign-in', async ({
   page,
   bank,
 }) => {
@@ -52,7 +54,7 @@ test('a band stands above the accounts until the customer closes it, and is back
   await expect(button(page, CLOSE)).toBeVisible();
 });
 
-test('an advert with three targets opens one as a tile, and all of them as a band', async ({
+test('opens one of an advert’s three targets from a tile, and all of them from a band', async ({
   page,
   bank,
 }) => {
@@ -93,7 +95,7 @@ for (const [screen, zone, prepare] of [
   });
 }
 
-test('an ad server that hangs or is down keeps nobody from their accounts', async ({ page, bank }) => {
+test('lets customers reach their accounts even if the ad server hangs or is down', async ({ page, bank }) => {
   bank.switches.advertise(FIRST_ACCESS, 'image');
   const answer = bank.switches.hold(LIST);
   await page.goto('/');
@@ -107,7 +109,7 @@ test('an ad server that hangs or is down keeps nobody from their accounts', asyn
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('an advert whose address leads out of their folder is none', async ({ page, bank }) => {
+test('ignores an advert whose address leads out of the folder of the adverts', async ({ page, bank }) => {
   bank.switches.advertise(HOME, '../logout.json');
   await signIn(page, bank, customers.single);
   await expect.poll(() => bank.log.read(LIST).map(({ status }) => status)).toEqual([200]);
@@ -115,7 +117,7 @@ test('an advert whose address leads out of their folder is none', async ({ page,
   expect(bank.log.read('logout.json')).toEqual([]);
 });
 
-test('an advert without its picture shows the neutral one', async ({ page, bank }) => {
+test('shows a neutral picture if that of the advert is missing', async ({ page, bank }) => {
   bank.switches.advertise(FIRST_ACCESS, 'tuile-sans-image');
   await page.goto('/');
   const tile = button(page, /^notification Livret Avenir/);
@@ -123,7 +125,7 @@ test('an advert without its picture shows the neutral one', async ({ page, bank 
   await expect(tile.getByText('Livret Avenir')).toBeVisible();
 });
 
-test('an advert of one customer that arrives late never shows to the next', async ({ page, bank }) => {
+test('never shows a late advert to the next customer', async ({ page, bank }) => {
   bank.switches.advertise(HOME, 'bandeau');
   const answer = bank.switches.hold('/dca/bandeau');
   await signIn(page, bank, customers.single);
@@ -135,7 +137,7 @@ test('an advert of one customer that arrives late never shows to the next', asyn
   await expect(page.getByText('Livret Avenir')).toHaveCount(0);
 });
 
-test('on a low phone an advert pushes nothing of the first screen out of reach', async ({ page, bank }) => {
+test('keeps the first screen within reach on a low phone, even with an advert', async ({ page, bank }) => {
   bank.switches.advertise(FIRST_ACCESS, 'bandeau');
   await page.setViewportSize({ width: 320, height: 420 });
   await page.goto('/');

@@ -27,7 +27,7 @@ const openOperation = async (page: Page, bank: Bank) => {
   await button(page, "Voir l'opération").click();
 };
 
-test('an operation that waits at sign-in is approved with the secret code, at the second try', async ({
+test('lets the customer approve an operation after the sign-in, even if their first code is wrong', async ({
   page,
   bank,
 }) => {
@@ -44,7 +44,7 @@ test('an operation that waits at sign-in is approved with the secret code, at th
   await validate(page).dblclick();
   await expect(page.getByText('Cette opération a bien été validée.')).toBeVisible();
   expect(bank.log.read('/oobDevice/accept')).toHaveLength(1);
-  // No finger is so quick: a third press would count as part of the double one.
+  // A press that follows at once would count as part of the double press.
   await page.waitForTimeout(300);
   await button(page, 'Continuer').click();
   await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
@@ -53,10 +53,7 @@ test('an operation that waits at sign-in is approved with the secret code, at th
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('an approved operation reads as approved, even if what was asked before it fails', async ({
-  page,
-  bank,
-}) => {
+test('shows an approved operation as approved, even if an older request fails', async ({ page, bank }) => {
   await signIn(page, bank, customer);
   const failCards = await leaveSlowCards(page, bank);
   await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
@@ -67,7 +64,7 @@ test('an approved operation reads as approved, even if what was asked before it 
   await failCards();
 });
 
-test('what waits for one customer is told to nobody else who signs in here', async ({ page, bank }) => {
+test('tells no other customer of an operation that waits for one of them', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);
   await signIn(page, bank, customer);
   await expect(button(page, "Voir l'opération")).toBeVisible();
@@ -78,7 +75,10 @@ test('what waits for one customer is told to nobody else who signs in here', asy
   await expect(button(page, "Voir l'opération")).toBeVisible();
 });
 
-test('a payment is approved from its push after somebody else has used the phone', async ({ page, bank }) => {
+test('lets a customer approve a payment from its push after somebody else has used the phone', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank, customer);
   await signIn(page, bank, customers.private);
   await signOut(page);
@@ -89,13 +89,13 @@ test('a payment is approved from its push after somebody else has used the phone
   await expect(page.getByText('Authentification réussie.')).toBeVisible();
 });
 
-test('a phone that was withdrawn after three wrong codes can be activated again', async ({ page, bank }) => {
+test('lets the customer activate the phone again after three wrong codes', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);
   await openOperation(page, bank);
   await accept(page).click();
   for (const tries of [1, 2, 3]) {
     await typeSecretCode(page, bank, '000000');
-    // Pressed twice, a wrong code counts once.
+    // A wrong code counts only once, even after a double press.
     await validate(page).dblclick();
     await button(page, 'Fermer').click();
     expect(bank.log.read('/oobDevice/interceptAction')).toHaveLength(tries);
@@ -104,14 +104,14 @@ test('a phone that was withdrawn after three wrong codes can be activated again'
   await expect(button(page, 'Activer')).toBeVisible();
 });
 
-test('a payment by card warns of strangers, and sends the customer back to the merchant', async ({
+test('warns of fraud before a payment by card, and sends the customer back to the merchant', async ({
   page,
   bank,
 }) => {
   bank.switches.askForApproval(customer, 'cardPayment');
   await openOperation(page, bank);
   await expect(page.getByText('Vigilance fraude')).toBeVisible();
-  // The merchant's name is a text, whatever it holds.
+  // The merchant's name is shown as it is, even if it looks like HTML.
   await expect(page.frameLocator('iframe').getByText('Vélos & Cie <Nantes>')).toBeVisible();
   expect(
     await page
@@ -126,7 +126,7 @@ test('a payment by card warns of strangers, and sends the customer back to the m
   await expect(page.getByText('Authentification réussie.')).toBeVisible();
 });
 
-test('a customer on the phone with a stranger refuses the operation and reports it', async ({
+test('lets a customer who is on the phone with a stranger refuse and report the operation', async ({
   page,
   bank,
 }) => {
@@ -150,7 +150,7 @@ test('a customer on the phone with a stranger refuses the operation and reports 
   await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
 });
 
-test('a list that did not arrive is not taken for an empty one', async ({ page, bank }) => {
+test('shows a list that failed to load as a failure, not as an empty one', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);
   bank.switches.askForApproval(customer, 'cardPayment');
   bank.switches.askForApproval(customer, 'late');
@@ -167,7 +167,7 @@ test('a list that did not arrive is not taken for an empty one', async ({ page, 
   await expect(accept(page)).toBeVisible();
 });
 
-test('what nobody has answered in time is neither announced nor listed', async ({ page, bank }) => {
+test('neither announces nor lists an operation that nobody has answered in time', async ({ page, bank }) => {
   bank.switches.askForApproval(customer, 'late');
   await signIn(page, bank, customer);
   await expect.poll(() => bank.log.read('/oobDevice/transactions').at(-1)?.status).toBe(200);
@@ -178,10 +178,10 @@ test('what nobody has answered in time is neither announced nor listed', async (
   await expect(page.getByText("Vous n'avez aucune opération à valider.")).toBeVisible();
 });
 
-test('a confidential operation shows after the sign-in that it asks for', async ({ page, bank }) => {
+test('shows a confidential operation only after the sign-in that it asks for', async ({ page, bank }) => {
   bank.switches.askForApproval(customer, 'confidential');
   await openOperation(page, bank);
-  // The keypad is there at once.
+  // The keypad appears at once, without a question for the customer number.
   await typeSecretCode(page, bank);
   await validate(page).click();
   await expect(page.frameLocator('iframe').getByText('Garage Tournebride')).toBeVisible();
@@ -190,7 +190,10 @@ test('a confidential operation shows after the sign-in that it asks for', async 
   await expect(button(page, "Voir l'opération")).toBeVisible();
 });
 
-test('who goes back takes the keypad along, and what arrives late opens nothing', async ({ page, bank }) => {
+test('closes the keypad if the customer goes back, and approves nothing when a late answer arrives', async ({
+  page,
+  bank,
+}) => {
   bank.switches.askForApproval(customer);
   await openOperation(page, bank);
   await accept(page).click();

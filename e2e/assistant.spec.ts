@@ -20,7 +20,7 @@ test.beforeEach(async ({ page, bank }) => {
   await signIn(page, bank);
 });
 
-test('a question can be typed at once, over the accounts, which are there again afterwards', async ({
+test('lets the customer type a question at once, and returns to the accounts afterwards', async ({
   page,
 }) => {
   await tab(page, 'Kwibo').click();
@@ -36,7 +36,7 @@ test('a question can be typed at once, over the accounts, which are there again 
   await expect(tab(page, 'Accueil')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the assistant marks its tab, until it is read or its customer leaves', async ({ page, bank }) => {
+test('marks the assistant’s tab until the customer reads the answer or signs out', async ({ page, bank }) => {
   const ask = async (name: string) => {
     await tab(page, 'Kwibo').click();
     await expect(questionField(page)).toBeFocused();
@@ -56,7 +56,7 @@ test('the assistant marks its tab, until it is read or its customer leaves', asy
   await expect(badge(page)).toHaveCount(0);
 });
 
-test('of two quick presses on the tabs below the panel, the last one counts', async ({ page }) => {
+test('opens the last of two tabs that are pressed quickly below the panel', async ({ page }) => {
   await tab(page, 'Kwibo').click();
   await expect(questionField(page)).toBeFocused();
   await page.evaluate(() => {
@@ -70,14 +70,14 @@ test('of two quick presses on the tabs below the panel, the last one counts', as
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('the page can end itself', async ({ page }) => {
+test('closes the panel when its page asks for that', async ({ page }) => {
   await tab(page, 'Kwibo').click();
   await assistant(page).getByRole('button', { name: 'Fermer l’assistant' }).click();
   await expect(frames(page)).toHaveCount(0);
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('without its page the panel says so, and the tabs still lead away', async ({ page }) => {
+test('shows a failure if the assistant’s page can’t be loaded, and the tabs still work', async ({ page }) => {
   await page.route('**/icd/pch/index-public.html', (route) => route.abort());
   await tab(page, 'Kwibo').click();
   await expect(page.getByText("Une erreur s'est produite lors du chargement de la page.")).toBeVisible();
@@ -86,7 +86,7 @@ test('without its page the panel says so, and the tabs still lead away', async (
   await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a link that leads elsewhere closes the panel', async ({ page }) => {
+test('closes the panel when a link opens another place', async ({ page }) => {
   await tab(page, 'Kwibo').click();
   await expect(questionField(page)).toBeFocused();
   await follow(page, 'zqaction://autres/parametres-cookies');
@@ -94,7 +94,9 @@ test('a link that leads elsewhere closes the panel', async ({ page }) => {
   await expect(frames(page)).toHaveCount(0);
 });
 
-test('a link opens the assistant in full screen, and back leads to where that was', async ({ page }) => {
+test('opens the assistant in full screen from a link, and returns to the same tab afterwards', async ({
+  page,
+}) => {
   await tab(page, 'Autres').click();
   await follow(page, 'zqaction://kwibo');
   await expect(questionField(page)).toBeFocused();
@@ -104,7 +106,7 @@ test('a link opens the assistant in full screen, and back leads to where that wa
   await expect(tab(page, 'Autres')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the banner offers the assistant over the accounts, and keeps away once it was dismissed', async ({
+test('offers the assistant in a banner, and skips the next sign-in after the customer has closed it', async ({
   page,
   bank,
 }) => {

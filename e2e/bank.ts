@@ -6,8 +6,8 @@ type ServedBank = Awaited<ReturnType<typeof serveBank>>;
 export type Bank = ServedBank['bank'];
 
 /**
- * Each journey has a bank of its own, so that one may break what another needs, and a device that has been used before:
- * `test.use({ storageState: { cookies: [], origins: [] } })` gives a fresh one.
+ * Test with a bank of its own, so that a journey can break what another one needs. Its device has been used
+ * before. For a new device, call `test.use({ storageState: { cookies: [], origins: [] } })`.
  */
 export const test = base.extend<{ now: Date | undefined; server: ServedBank; bank: Bank }>({
   /** Moment at which the journey begins, for the bank and for the browser. `passMidnight` goes on from there. */
@@ -34,26 +34,26 @@ export const test = base.extend<{ now: Date | undefined; server: ServedBank; ban
 export { expect };
 
 export const customers = {
-  /** Every product family, and an account with 10 000 operations. */
+  /** Has every family of products, and an account with 10,000 operations. */
   camille: '10000001',
-  /** A single current account. */
+  /** Has a single current account. */
   single: '10000002',
-  /** Private banking; the operations have the categories of the bank's former table. */
+  /** Belongs to the private bank. The operations have categories from the bank's former table. */
   private: '10000003',
-  /** A code by SMS follows the secret one. */
+  /** Needs a code by SMS after the secret code. */
   newDevice: '10000006',
-  /** The accounts list fails at the first try. */
+  /** The list of accounts fails at the first try. */
   unlucky: '10000004',
-  /** A savings book alone. */
+  /** Has a savings book, but no current account. */
   savingsOnly: '10000005',
-  /** Savings and credits that no other customer has. */
+  /** Has savings and credits that no other customer has. */
   saver: '10000007',
 };
 export const SECRET_CODE = '123456';
 
 /**
- * How the answer to an operation gets lost. When the whole line breaks, the browser sends the request again by itself, and
- * the bank refuses what it has done already.
+ * Ways in which the answer to an operation gets lost. If the whole connection breaks, the browser sends the
+ * request again by itself, and the bank refuses what it has already done.
  */
 export const losses = [
   ['gets lost', { times: 1 }],
@@ -78,17 +78,20 @@ export const enterNumber = async (page: Page, number: string) => {
   await expect(page.getByText('Saisissez votre code secret')).toBeVisible();
 };
 
-/** Types on the scrambled keypad that is on screen, reading its picture as a customer's eyes would. */
+/**
+ * Types a code on the keypad on screen. Its digits are scrambled, so they are looked up by the picture that
+ * the customer sees.
+ */
 export const typeSecretCode = async (page: Page, bank: Bank, code = SECRET_CODE) => {
   const keys = page.getByRole('group', { name: 'Clavier du code secret' }).getByRole('button');
   await expect(keys).toHaveCount(10);
-  // The picture's address names the keypad, also while the bank has not been asked for it yet.
+  // The picture's address names the keypad, even if the picture hasn't been loaded yet.
   const picture = page.locator('img[src*="/sec/vk/gen_ui"]').filter({ visible: true });
   const readDigits = async () => {
     const { searchParams } = new URL((await picture.getAttribute('src'))!, page.url());
     return bank.switches.keypad(searchParams.get('cryptogramme')!);
   };
-  // The keypad of a sign-in that has just succeeded may still be on its way out.
+  // The keypad of a sign-in that has just succeeded may still be closing.
   await expect.poll(readDigits).not.toBeNull();
   const digits = (await readDigits())!;
   for (const digit of code) {
@@ -96,7 +99,7 @@ export const typeSecretCode = async (page: Page, bank: Bank, code = SECRET_CODE)
   }
 };
 
-/** From the field of the customer number on. */
+/** Signs in from the field for the customer number on. */
 export const finishSignIn = async (page: Page, bank: Bank, number: string) => {
   await enterNumber(page, number);
   await typeSecretCode(page, bank);
@@ -104,17 +107,17 @@ export const finishSignIn = async (page: Page, bank: Bank, number: string) => {
 };
 
 /**
- * The browser's arrow, for right after steps have closed: the tool's own way back starts from where the browser was
- * before, if it has not followed yet.
+ * Presses the browser's back arrow. Use this right after steps have closed. `page.goBack` would start from
+ * the old page if the browser hasn't caught up yet.
  */
 export const pressBrowserBack = (page: Page) => page.evaluate(() => history.back());
 
-/** Turns back from a sign-in that the bank has asked for, and hears nothing of it. */
+/** Leaves a sign-in that the bank has asked for, and expects no message about it. */
 export const giveUpSignIn = async (page: Page) => {
   await expect(numberField(page)).toBeVisible();
   await page.goBack();
   await expect(numberField(page)).toBeHidden();
-  // A message, or another sign-in, would come a moment later.
+  // A message or another sign-in would appear a moment later.
   await page.waitForTimeout(500);
   await expect(numberField(page)).toBeHidden();
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -124,21 +127,22 @@ export const signIn = async (page: Page, bank: Bank, number = customers.camille)
   await openSignIn(page);
   await finishSignIn(page, bank, number);
   await expect(currentAccounts(page)).toBeVisible();
-  // A journey that ends the session means the next request.
+  // Waits for the home page's own requests. If a journey then ends the session, this concerns its next
+  // request.
   await homeAtRest(bank);
 };
 
 /**
- * The cashback waits for the accounts, and is the last thing that the home screen asks the bank for by itself: from then on
- * only the customer does.
+ * Waits until the home page sends no more requests by itself. The last one is for the cashback, which waits
+ * for the accounts.
  */
 export const homeAtRest = (bank: Bank) =>
   expect.poll(() => bank.log.read('get-token-cashback-authsec.json').length, LOOK_OFTEN).toBeGreaterThan(0);
 
-/** The bank's log is at hand, and most journeys wait for it. */
+/** Short intervals, because the bank's log can be read at once and most journeys wait for it. */
 const LOOK_OFTEN = { intervals: [50] };
 
-/** The customer whom the bank sends a code each time. */
+/** Signs in the customer who needs a code by SMS each time. */
 export const signInBySms = async (page: Page, bank: Bank) => {
   await openSignIn(page);
   await finishSignIn(page, bank, customers.newDevice);
@@ -150,7 +154,7 @@ export const signInBySms = async (page: Page, bank: Bank) => {
   await expect(currentAccounts(page)).toBeVisible();
 };
 
-/** The bank knows this device as the phone on which a customer approves operations. */
+/** Makes this device the phone on which the customer approves operations. */
 export const ownPhone = (page: Page, bank: Bank, number: string) =>
   page.addInitScript((seaId) => {
     if (window.origin !== 'null') {
@@ -159,7 +163,7 @@ export const ownPhone = (page: Page, bank: Bank, number: string) =>
     }
   }, bank.switches.enrolPhone(number));
 
-/** Makes this phone the one on which its customer approves, from the first page that explains it to the way back. */
+/** Activates this phone for approvals, from the first page that explains it to the way back. */
 export const activatePhone = async (page: Page, bank: Bank) => {
   const activate = button(page, 'Activer').filter({ visible: true });
   await activate.click();
@@ -176,7 +180,10 @@ export const activatePhone = async (page: Page, bank: Bank) => {
   await button(page, 'Continuer').click();
 };
 
-/** On the phone of a customer who has an operation to approve: the signed-out home tells of it first. */
+/**
+ * Signs in on the phone of a customer who has an operation to approve. The home page before the sign-in shows
+ * a message about it first.
+ */
 export const signInPastOperation = async (page: Page, bank: Bank, number: string) => {
   await page.goto('/');
   await button(page, "Fermer l'infobulle").click();
@@ -185,7 +192,7 @@ export const signInPastOperation = async (page: Page, bank: Bank, number: string
   await expect(currentAccounts(page)).toBeVisible();
 };
 
-/** Moves the bank and the browser past midnight in Paris, in a journey that gives `now`. */
+/** Moves the bank and the browser past midnight in Paris. The journey must have set `now`. */
 export const passMidnight = async (page: Page, bank: Bank) => {
   bank.switches.startNextDay();
   await page.clock.setSystemTime(new Date(`${bank.world.today}T00:01:00+01:00`));
@@ -198,7 +205,7 @@ export const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, visibilityState);
 
-/** Presses a button of a message. Another that has just been closed may still be on its way out. */
+/** Presses a button in a message. Another message that has just been closed may still be on screen. */
 export const closeMessage = async (page: Page, text: string, name = 'Fermer') => {
   const message = page.getByRole('dialog').filter({ hasText: text });
   const answer = message.getByRole('button', { name, exact: true });

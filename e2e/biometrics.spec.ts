@@ -27,7 +27,9 @@ const isActivated = (page: Page) => page.getByText('a bien été activée sur vo
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(`@UserStore-storage/${name}`), key);
 
-/** A device that knows its owner's finger, and how many times they have signed in on it. */
+/**
+ * Adds a sensor that knows the owner's finger, and sets how many times they have signed in on this device.
+ */
 const ownSensor = (page: Page, connexionCount = 0, type = 'ANDROID_BIOMETRIC') =>
   page.addInitScript(
     ([count, sensorType]) => {
@@ -51,7 +53,7 @@ const approve = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le code secret').click();
 };
 
-/** From the sign-in to the question whether the customer agrees. */
+/** Signs in and goes on to the question whether the customer agrees. */
 const reachConditions = async (page: Page, bank: Bank) => {
   await ownPhone(page, bank, customer);
   await ownSensor(page, 1);
@@ -61,7 +63,7 @@ const reachConditions = async (page: Page, bank: Bank) => {
   await expect(accept(page)).toBeVisible();
 };
 
-test('a customer who is invited turns on their fingerprint, and it alone opens their accounts', async ({
+test('lets a customer activate their fingerprint after an invitation, and then sign in without a code', async ({
   page,
   bank,
 }) => {
@@ -75,7 +77,7 @@ test('a customer who is invited turns on their fingerprint, and it alone opens t
   await accept(page).click();
   const title = page.getByRole('heading', { name: 'Activation de la connexion par biométrie' });
   await expect(title).toBeVisible();
-  // The bar below a long title ends with the page's margin.
+  // The line below a long title ends at the margin of the page.
   const [line, text] = [await title.getByTestId('title-line').boundingBox(), await title.boundingBox()];
   expect(line!.x + line!.width).toBeLessThanOrEqual(page.viewportSize()!.width - text!.x);
   await approve(page, bank);
@@ -91,7 +93,7 @@ test('a customer who is invited turns on their fingerprint, and it alone opens t
   expect(bank.log.read('gen_crypto.json')).toEqual([]);
 });
 
-test('what the bank does not take leaves the fingerprint off, and can be tried again', async ({
+test('keeps the fingerprint off if the bank refuses it, and lets the customer try again', async ({
   page,
   bank,
 }) => {
@@ -99,7 +101,7 @@ test('what the bank does not take leaves the fingerprint off, and can be tried a
   const refusals = [
     () => bank.switches.refuseConsent('refused'),
     () => bank.switches.refuseDeviceKey('forbidden_terminal'),
-    // The proof has come with the answer that got lost.
+    // The bank's proof was in the answer that got lost.
     () => bank.switches.loseAnswer('pdcsign.json', { isLineBroken: true }),
     () => bank.switches.fail('pdctrans.json', { raison: 'err_is', times: 1 }),
   ];
@@ -124,7 +126,7 @@ test('what the bank does not take leaves the fingerprint off, and can be tried a
   await expect(toggle(page)).not.toBeChecked();
 });
 
-test('without the Vigilo the switch stays off, and leads to its activation and back', async ({
+test('leads from the switch to the activation of the Vigilo and back, if the phone isn’t activated', async ({
   page,
   bank,
 }) => {
@@ -143,7 +145,7 @@ test('without the Vigilo the switch stays off, and leads to its activation and b
   await dialog(page).getByRole('button', { name: 'Activer' }).click();
   await expect(dialog(page)).toBeHidden();
 
-  // The phone refuses its name, then its customer changes their mind: both begin anew.
+  // The bank refuses the phone's name, then the customer cancels. Both times, the activation starts again.
   bank.switches.fail('/oobDevice/activationData', { times: 1 });
   const name = page.getByRole('textbox', { name: 'Nom du périphérique' });
   for (const leave of [
@@ -165,7 +167,10 @@ test('without the Vigilo the switch stays off, and leads to its activation and b
   await expect(accept(page)).toBeVisible();
 });
 
-test('who has no time is invited more rarely, who does not want to never again', async ({ page, bank }) => {
+test('invites less often after "Pas maintenant", and never again after "Ne plus demander"', async ({
+  page,
+  bank,
+}) => {
   await ownSensor(page, 1);
   await signIn(page, bank, customer);
   await page.getByText('Pas maintenant').click();
@@ -181,7 +186,10 @@ test('who has no time is invited more rarely, who does not want to never again',
   expect(await stored(page, 'biometricModalDisable')).toBe('true');
 });
 
-/** The bank has the customer's code in place of their phone's approval: the screen that asked stays open. */
+/**
+ * Agrees with the secret code instead of an approval on the phone, so that the screen which asked stays open.
+ * Returns a function that releases the bank's answer.
+ */
 const signWithCode = async (page: Page, bank: Bank) => {
   bank.switches.signBy('VK');
   await reachConditions(page, bank);
@@ -196,9 +204,12 @@ const signWithCode = async (page: Page, bank: Bank) => {
 
 const goBack = (page: Page) => button(page, "Retour à l'écran précédent").click();
 
-test('who goes back while the bank is slow still hears that it is done', async ({ page, bank }) => {
+test('tells a customer who has gone back that the fingerprint is active, once the bank answers', async ({
+  page,
+  bank,
+}) => {
   const answer = await signWithCode(page, bank);
-  // What is signed can no longer be refused.
+  // After the signature, the customer can no longer refuse.
   await expect(button(page, 'Refuser')).toBeDisabled();
   await goBack(page);
   await expect(toggle(page)).toBeVisible();
@@ -208,7 +219,7 @@ test('who goes back while the bank is slow still hears that it is done', async (
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('what arrives after its customer has signed out is kept for nobody', async ({ page, bank }) => {
+test('stores nothing of an answer that arrives after the sign-out', async ({ page, bank }) => {
   const answer = await signWithCode(page, bank);
   await goBack(page);
   await goBack(page);
@@ -220,7 +231,7 @@ test('what arrives after its customer has signed out is kept for nobody', async 
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
 });
 
-test('each customer of a device has a finger of their own, and turns it off for themselves', async ({
+test('lets each customer of a device use their own fingerprint, and turn it off for themselves', async ({
   page,
   bank,
 }) => {
@@ -242,7 +253,7 @@ test('each customer of a device has a finger of their own, and turns it off for 
     await expect(currentAccounts(page)).toBeVisible();
     expect(bank.log.read('gen_crypto.json')).toEqual([]);
   };
-  /** Of Camille alone. */
+  /** Only Camille has this account. */
   const jointAccount = page.getByRole('button', { name: /^Compte joint/ });
 
   await ownSensor(page, 2);

@@ -2,7 +2,10 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Reporter } from '@playwright/test/reporter';
 
-/** Journeys open the last web build, whatever has been changed since: this says so before them, and once more after. */
+/**
+ * Reporter that warns if the web build is older than the code, because journeys open the last build. The
+ * warning appears before the journeys and again after them.
+ */
 export default class BuildAge implements Reporter {
   #warning = '';
 
@@ -21,7 +24,7 @@ export default class BuildAge implements Reporter {
   }
 }
 
-/** What the build is made of. */
+/** Files from which the build is made. */
 const SOURCES = ['src', 'packages', 'public'];
 const SINGLE_SOURCES = ['index.ts', '.env', 'package-lock.json'];
 const IS_FOR_TESTS = /\.test\.tsx?$|\/(?:testing|gallery)\//;

@@ -6,7 +6,10 @@ declare global {
   var showToCamera: (picture: string | null) => Promise<void>;
 }
 
-/** Gives the page a camera that sees what the journey holds before it. Call it before the application starts. */
+/**
+ * Adds a camera to the page. It sees what the journey holds before it. Call this before the application
+ * starts.
+ */
 export const giveCamera = (page: Page) =>
   page.addInitScript(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
@@ -30,7 +33,7 @@ export const giveCamera = (page: Page) =>
     Object.defineProperty(navigator, 'mediaDevices', {
       value: {
         getUserMedia: async () => {
-          // A picture that stands still sends nothing.
+          // A canvas that doesn't change sends no pictures.
           setInterval(draw, 100);
           return canvas.captureStream(10);
         },
@@ -38,7 +41,7 @@ export const giveCamera = (page: Page) =>
     });
   });
 
-/** Holds the code of a text before the camera, a picture of the bank's, or nothing. */
+/** Holds the QR code of a text, a picture of the bank, or nothing before the camera. */
 export const holdBefore = (page: Page, code: { text: string } | { picture: string } | null) =>
   page.evaluate(
     (picture) => globalThis.showToCamera(picture),

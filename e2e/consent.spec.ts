@@ -4,7 +4,7 @@ import { back, follow, heading, welcome } from './screens';
 
 const DAY_IN_MS = 86_400_000;
 
-// Nobody has answered the question of consent on this device; its customer has seen the onboarding.
+// The customer of this device has seen the onboarding, but hasn't answered the question of consent.
 test.use({
   storageState: async ({ server }, lend) => {
     const localStorage = [{ name: '@GlobalStorage-storage/playOnboarding', value: 'false' }];
@@ -16,7 +16,7 @@ const question = (page: Page) => heading(page, 'Gestion des cookies');
 const purpose = (page: Page, name: string | RegExp) => page.getByRole('switch', { name });
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 
-/** The rows of the purposes, in their order. */
+/** Returns the button that shows more about the purpose at this position. */
 const more = (page: Page, index: number) => page.getByRole('button', { name: 'Voir plus' }).nth(index);
 const AUDIENCE = "Cookies de mesure d'audience";
 
@@ -25,7 +25,7 @@ const cookie = async (page: Page, name: string) => {
   return found && decodeURIComponent(found.value);
 };
 
-/** What is told of a customer who is signed in. */
+/** Returns the events that report a signed-in customer. */
 const signedInEvents = (page: Page) =>
   page.evaluate(() =>
     globalThis
@@ -40,7 +40,10 @@ const enter = async (page: Page, bank: Bank) => {
   await expect.poll(() => signedInEvents(page)).not.toHaveLength(0);
 };
 
-test('who refuses all is counted without a name, and not asked again', async ({ page, bank }) => {
+test('reports a customer who refuses everything without a name, and doesn’t ask again', async ({
+  page,
+  bank,
+}) => {
   await page.goto('/');
   await expect(question(page)).toBeVisible();
   await expect(back(page)).toHaveCount(0);
@@ -56,7 +59,10 @@ test('who refuses all is counted without a name, and not asked again', async ({ 
   await expect(welcome(page)).toBeVisible();
 });
 
-test('who accepts all is known to the measures and to the bank’s pages', async ({ page, bank }) => {
+test('passes the choice of a customer who accepts everything to the analytics and the bank’s pages', async ({
+  page,
+  bank,
+}) => {
   await page.goto('/');
   await button(page, 'Tout accepter').click();
   await enter(page, bank);
@@ -64,7 +70,7 @@ test('who accepts all is known to the measures and to the bank’s pages', async
   expect(await cookie(page, 'TC_PRIVACY_CENTER')).toBe('1,3,4,5');
 });
 
-test('with the customer’s consent the vendor learns which screens they see, and of no card', async ({
+test('with consent, tells the vendor which screens the customer sees, but nothing about a card', async ({
   page,
   bank,
 }) => {
@@ -72,7 +78,7 @@ test('with the customer’s consent the vendor learns which screens they see, an
   await page.goto('/');
   await button(page, 'Tout accepter').click();
   await expect(welcome(page)).toBeVisible();
-  // At the next start the entry screen has gone before their answer is read.
+  // At the next start, the entry screen closes before the customer's answer is read.
   await page.reload();
   await enter(page, bank);
   const received = (what: 'screenViews' | 'analyticsEvents') =>
@@ -86,7 +92,7 @@ test('with the customer’s consent the vendor learns which screens they see, an
   expect(pages.join()).not.toContain('carte');
 });
 
-test('the purposes can be read without an answer', async ({ page }) => {
+test('lets the customer read the purposes without an answer', async ({ page }) => {
   await page.goto('/');
   const before = await page.evaluate(() => localStorage.getItem('tag-manager/consent'));
   await link(page, 'Paramétrer').click();
@@ -103,7 +109,7 @@ test('the purposes can be read without an answer', async ({ page }) => {
   expect(await page.evaluate(() => localStorage.getItem('tag-manager/consent'))).toBe(before);
 });
 
-test('the second half of a double press reaches nothing on the next screen', async ({ page }) => {
+test('ignores the second half of a double press on the next screen', async ({ page }) => {
   await page.goto('/');
   await link(page, 'Paramétrer').click();
   const { x, y, width, height } = (await more(page, 0).boundingBox())!;
@@ -118,7 +124,7 @@ test('the second half of a double press reaches nothing on the next screen', asy
   expect(await button(page, 'Voir moins').count()).toBe(1);
 });
 
-test('the measure that needs no consent can be refused too', async ({ page }) => {
+test('lets the customer refuse the measurement that needs no consent', async ({ page }) => {
   const exempt = purpose(page, /^Collecte de données exemptées de consentement/);
   await page.goto('/');
   await link(page, 'Paramétrer').click();
@@ -139,7 +145,7 @@ test('the measure that needs no consent can be refused too', async ({ page }) =>
   await expect(page.getByText('Votre identifiant de consentement :')).toBeVisible();
 });
 
-test('an answer holds for six months', async ({ page }) => {
+test('asks again after six months', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Tout refuser').click();
   await expect(welcome(page)).toBeVisible();
@@ -152,7 +158,10 @@ test('an answer holds for six months', async ({ page }) => {
   await expect(question(page)).toBeVisible();
 });
 
-test('the bank decides whether it asks, and for how long an answer holds', async ({ page, bank }) => {
+test('asks only if the remote configuration says so, and again if the answer is no longer valid', async ({
+  page,
+  bank,
+}) => {
   bank.switches.setRemoteFlag('privacy_center', { enabled: false, consentValidityDurationInMonths: 6 });
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
@@ -162,7 +171,7 @@ test('the bank decides whether it asks, and for how long an answer holds', async
   await expect(welcome(page)).toBeVisible();
 });
 
-test('the charter and the pages of other companies lead back to the choice', async ({ page }) => {
+test('returns to the choice from the charter and from the pages of other companies', async ({ page }) => {
   await page.goto('/');
   await link(page, 'Politique des cookies').click();
   await expect(heading(page, 'Charte cookies')).toBeVisible();
@@ -182,7 +191,10 @@ test('the charter and the pages of other companies lead back to the choice', asy
   await expect(button(page, 'Enregistrer')).toBeVisible();
 });
 
-test('a change of mind leads to the start, with the session still open', async ({ page, bank }) => {
+test('returns to the start after a change of the consent, with the session still open', async ({
+  page,
+  bank,
+}) => {
   await page.goto('/');
   await button(page, 'Tout accepter').click();
   await enter(page, bank);
@@ -194,7 +206,7 @@ test('a change of mind leads to the start, with the session still open', async (
   expect(await cookie(page, 'TC_PRIVACY_CENTER')).toBe('3,4,5');
 });
 
-test('the replay of a visit ends when the customer takes their consent back', async ({ page, bank }) => {
+test('ends the replay of a visit when the customer withdraws their consent', async ({ page, bank }) => {
   const replayed = () => page.evaluate(() => globalThis.__platform!.replayedScreens!.length);
   bank.switches.setRemoteFlag('contentSquare_enabled', true);
   await page.goto('/');

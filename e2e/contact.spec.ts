@@ -18,7 +18,7 @@ const openLines = async (page: Page) => {
   await expect(button(page, /^Mon conseiller/)).toBeVisible();
 };
 
-test.describe('who can be reached now', () => {
+test.describe('shows whether a line is open', () => {
   for (const [moment, status] of [
     ['2026-03-04T12:00:00+01:00', 'Ouvert'],
     ['2026-03-04T21:00:00+01:00', 'Fermé'],
@@ -34,7 +34,7 @@ test.describe('who can be reached now', () => {
   }
 });
 
-test('a line is dialled, and the advisor has a page', async ({ page, bank }) => {
+test('dials a line, and opens a page for the advisor', async ({ page, bank }) => {
   await openHub(page, bank);
   await openLines(page);
   await button(page, /^Service clients/).click();
@@ -44,7 +44,7 @@ test('a line is dialled, and the advisor has a page', async ({ page, bank }) => 
   await expect(page.locator('iframe[src*="/sbm-mob/mob/sbm-conseiller.html"]')).toBeVisible();
 });
 
-test('the advisor is there while the lines are on their way, and without them', async ({ page, bank }) => {
+test('shows the advisor while the other lines are loading, and even if they fail', async ({ page, bank }) => {
   await openHub(page, bank);
   const release = bank.switches.hold(FILE);
   bank.switches.fail(FILE);
@@ -58,7 +58,7 @@ test('the advisor is there while the lines are on their way, and without them', 
   await expect(button(page, /^Service clients/)).toHaveCount(0);
 });
 
-test('what the hub leads to opens where the hub stands', async ({ page, bank }) => {
+test('opens the links of the contact page in the tab that shows it', async ({ page, bank }) => {
   await openHub(page, bank);
   await button(page, 'Messagerie').click();
   await expect(heading(page, 'Messagerie')).toBeVisible();
@@ -72,7 +72,7 @@ test('what the hub leads to opens where the hub stands', async ({ page, bank }) 
   await expectTab(page, 'Accueil');
 });
 
-test('the assistant and frequent questions stand first, but not for the private bank', async ({
+test('puts the assistant and the frequent questions first, except for the private bank', async ({
   page,
   bank,
 }) => {

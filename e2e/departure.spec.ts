@@ -19,7 +19,10 @@ const ACCOUNTS = 'liste-prestations-authsec.json';
 const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 const account = (page: Page) => page.getByRole('button', { name: /Compte (courant|joint)/ }).first();
 
-/** Opens an account whose operations the bank keeps back, and returns to the accounts. */
+/**
+ * Opens an account and returns to the list while the bank holds back the operations. Returns a function that
+ * releases them.
+ */
 const leaveRequestBehind = async (page: Page, bank: Bank) => {
   const release = bank.switches.hold('');
   await account(page).click();
@@ -29,7 +32,7 @@ const leaveRequestBehind = async (page: Page, bank: Bank) => {
   return release;
 };
 
-/** How the bank answers a request whose customer is gone. */
+/** Late answers to a request whose customer has left. */
 const lateAnswers = {
   'a demand to sign in': (bank: Bank) => bank.switches.endSession(),
   'a failure': (bank: Bank) => bank.switches.fail(BOOKED, { status: 503, times: 1 }),
@@ -50,7 +53,7 @@ const departures = {
 
 for (const [departure, leave] of Object.entries(departures)) {
   for (const [answer, prepare] of Object.entries(lateAnswers)) {
-    test(`after ${departure}, ${answer} that comes late shows nothing and asks for nothing`, async ({
+    test(`after ${departure}, ${answer} that arrives late shows no message and no sign-in`, async ({
       page,
       bank,
     }) => {
@@ -75,7 +78,7 @@ for (const [departure, leave] of Object.entries(departures)) {
 }
 
 for (const [answer, prepare] of Object.entries(lateAnswers)) {
-  test(`once somebody else has signed in, ${answer} that comes late does not reach them`, async ({
+  test(`after another customer has signed in, ${answer} that arrives late shows them nothing`, async ({
     page,
     bank,
   }) => {
@@ -86,7 +89,7 @@ for (const [answer, prepare] of Object.entries(lateAnswers)) {
     const release = bank.switches.hold(BOOKED);
     await account(page).click();
     await expect.poll(() => bank.log.read(BOOKED).length).toBe(1);
-    // The refunds, asked for beside the list, meet the ended session.
+    // The request for refunds, sent beside this one, finds that the session has ended.
     await expect(numberField(page)).toBeVisible();
     await finishSignIn(page, bank, customers.camille);
     await expect(page.getByRole('button', { name: /Compte joint/ })).toBeVisible();
@@ -100,7 +103,7 @@ for (const [answer, prepare] of Object.entries(lateAnswers)) {
   });
 }
 
-test('whoever signs in over a page above the accounts finds their own home page, and not that page', async ({
+test('shows the home page to a customer who signs in over the page of another one, and not that page', async ({
   page,
   bank,
 }) => {
@@ -119,7 +122,7 @@ test('whoever signs in over a page above the accounts finds their own home page,
   await expect(phoneNumber).toHaveCount(0);
 });
 
-test('after eleven minutes away the accounts open with a sign-in only', async ({ page, bank }) => {
+test('opens the accounts after eleven minutes away only with a new sign-in', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);
   bank.log.clear();
@@ -136,7 +139,7 @@ test.describe('on a tablet', () => {
     viewport: { width: 820, height: 1180 },
   });
 
-  test('an approval that was left for eleven minutes, when the bank has ended the session too, asks nobody to sign in', async ({
+  test('asks for no sign-in if the customer returns to an approval after the session has ended', async ({
     page,
     bank,
   }) => {
@@ -153,7 +156,7 @@ test.describe('on a tablet', () => {
   });
 });
 
-test('after a sign-out the device keeps no answer of the bank', async ({ page, bank }) => {
+test('keeps no answer of the bank on the device after a sign-out', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await homeAtRest(bank);
   await departures['a sign-out'](page);

@@ -4,7 +4,10 @@ import { back } from './screens';
 
 const SETTING = 'showTest:!1';
 
-/** The program as a build with the developers' tools has it: one setting is another. */
+/**
+ * Adds the developers' tools by changing one setting in the program. Returns a function that counts the
+ * places where it was changed.
+ */
 const useTestBuild = async (page: Page) => {
   let count = 0;
   await page.route(/\.js(\?|$)/, async (route) => {
@@ -24,10 +27,7 @@ const openTools = async (page: Page) => {
 
 const tool = (page: Page, name: string) => button(page, name);
 
-test('developers give the requests another name, and make the device forget its customer', async ({
-  page,
-  bank,
-}) => {
+test('lets developers change the user agent, and clear the data on the device', async ({ page, bank }) => {
   const settings = await useTestBuild(page);
   await signIn(page, bank);
   expect(settings()).toBe(1);
@@ -55,7 +55,7 @@ test('developers give the requests another name, and make the device forget its 
   await expect.poll(() => bank.log.read('/logout.json').length).toBe(1);
 });
 
-test('every tool opens', async ({ page, bank }) => {
+test('opens every tool', async ({ page, bank }) => {
   await useTestBuild(page);
   await signIn(page, bank);
   await openTools(page);

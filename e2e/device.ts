@@ -1,4 +1,4 @@
-/** As "Tout refuser" leaves it: what the service needs is not asked. */
+/** Consent as "Tout refuser" stores it. What the application needs to work can't be refused. */
 const allRefused = {
   PRIVACY_CAT_1: '0',
   PRIVACY_CAT_2: '1',
@@ -8,7 +8,10 @@ const allRefused = {
   PRIVACY_CAT_5: '0',
 };
 
-/** What is stored on a device whose customer has seen the onboarding and answered the question of consent. */
+/**
+ * Returns the stored data of a device whose customer has seen the onboarding and answered the question of
+ * consent.
+ */
 export const settledDevice = () => ({
   '@GlobalStorage-storage/playOnboarding': 'false',
   'tag-manager/consent': JSON.stringify({ categories: allRefused, savedAt: Date.now() }),

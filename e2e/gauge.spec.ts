@@ -6,16 +6,16 @@ const LAST_OPERATIONS = 'ope_compte.json';
 
 const access = (page: Page) => button(page, 'Accéder à mes comptes');
 
-/** The device has come to know its customer, who opens the application anew. */
+/** Opens the application again. The device now knows its customer. */
 const comeBack = async (page: Page) => {
   await page.reload();
   await expect(access(page)).toBeVisible();
 };
 
-/** The keyboard turns the pages of the gauge as a finger does. */
+/** Turns to the next page of the gauge with the keyboard. */
 const turnPage = (page: Page) => page.getByRole('group', { name: /^Page \d sur \d$/ }).press('ArrowRight');
 
-test('the balance shows when its customer asks for it, and is hidden again when they come back', async ({
+test('shows the balance when the customer asks for it, and hides it again when they return', async ({
   page,
   bank,
 }) => {
@@ -24,7 +24,7 @@ test('the balance shows when its customer asks for it, and is hidden again when 
   await expect(button(page, /Voir mes notifications$/)).toBeVisible();
   await expect(button(page, 'Aide & Urgence')).toBeVisible();
 
-  // The bell on its tile is no control of its own.
+  // The bell belongs to its tile, so a press on it does the same.
   await page.getByRole('img', { name: 'Centre de notifications' }).click();
   await expect(numberField(page)).toBeVisible();
   await page.goBack();
@@ -40,10 +40,7 @@ test('the balance shows when its customer asks for it, and is hidden again when 
   await expect(button(page, HIDDEN_BALANCE)).toBeVisible();
 });
 
-test('a press on the hidden balance leads through the sign-in to the operations of its account', async ({
-  page,
-  bank,
-}) => {
+test('opens the operations after a press on the hidden balance and a sign-in', async ({ page, bank }) => {
   await signIn(page, bank);
   await comeBack(page);
   await button(page, HIDDEN_BALANCE).click();
@@ -51,7 +48,10 @@ test('a press on the hidden balance leads through the sign-in to the operations 
   await expect(page.getByRole('heading', { name: 'Compte courant' })).toBeVisible();
 });
 
-test('the last operations, once wanted, are asked for by the first look at them', async ({ page, bank }) => {
+test('loads the last operations at the first look at them, once the customer has chosen to show them', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await comeBack(page);
   await turnPage(page);

@@ -20,7 +20,7 @@ const showBalance = (page: Page) => button(page, 'Afficher le solde');
 const settings = (page: Page) => button(page, "Paramétrer l'affichage de la jauge");
 const text = (page: Page, shown: string) => page.getByText(shown).filter({ visible: true });
 
-/** A customer whom the device has come to know opens the application anew. */
+/** Signs the customer in, then opens the application again. The device now knows them. */
 const comeBack = async (page: Page, bank: Bank, number = customers.camille) => {
   await signIn(page, bank, number);
   await page.reload();
@@ -29,7 +29,7 @@ const comeBack = async (page: Page, bank: Bank, number = customers.camille) => {
 
 const back = (page: Page) => button(page, "Retour à l'écran précédent").last();
 
-/** Leaves the page, which asks for the gauge again once it is back. */
+/** Opens the sign-in and returns, so that the page loads the gauge again. */
 const glanceAtSignIn = async (page: Page) => {
   await access(page).click();
   await expect(numberField(page)).toBeVisible();
@@ -37,10 +37,7 @@ const glanceAtSignIn = async (page: Page) => {
   await expect(access(page)).toBeVisible();
 };
 
-test('a customer without a gauge can set one up, and one who has hidden it can bring it back', async ({
-  page,
-  bank,
-}) => {
+test('lets the customer set up a missing gauge, or show a hidden one again', async ({ page, bank }) => {
   await comeBack(page, bank, customers.private);
   await expect(text(page, "n'est pas active")).toBeVisible();
   await expect(settings(page)).toHaveText('Activer');
@@ -54,7 +51,10 @@ test('a customer without a gauge can set one up, and one who has hidden it can b
   await expect(page.getByRole('heading', { name: 'Compte favori et jauge' })).toBeVisible();
 });
 
-test('a gauge that failed comes at the next try, and nobody waits for a slow one', async ({ page, bank }) => {
+test('loads a failed gauge again on request, and lets the customer sign in while it is slow', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   bank.switches.fail(GAUGE, { times: 1 });
   await page.reload();
@@ -63,7 +63,7 @@ test('a gauge that failed comes at the next try, and nobody waits for a slow one
   await button(page, 'Réessayer').click();
   await expect(showBalance(page)).toBeVisible();
 
-  // Also where it is the first thing that the bank is asked.
+  // The same holds if the gauge is the first request to the bank.
   bank.switches.hold(GAUGE);
   await page.reload();
   await expect(access(page)).toBeVisible();
@@ -73,7 +73,7 @@ test('a gauge that failed comes at the next try, and nobody waits for a slow one
   await expect(numberField(page)).toBeVisible();
 });
 
-test('who is quicker than the gauge of a known device signs in at once, and stays signed in', async ({
+test('signs a customer in at once while their gauge is still loading, and keeps them signed in', async ({
   page,
   bank,
 }) => {
@@ -92,7 +92,7 @@ test('who is quicker than the gauge of a known device signs in at once, and stay
   await expect(numberField(page)).toHaveCount(0);
 });
 
-test('the second layout has the assistant at its foot, for those customers for whom the bank wants it', async ({
+test('shows the assistant at the foot of the second layout, to the customers who get this layout', async ({
   page,
   bank,
 }) => {
@@ -104,7 +104,7 @@ test('the second layout has the assistant at its foot, for those customers for w
   await expect(banner).toBeVisible();
   await expect(question).toBeVisible();
   await button(page, 'Masquer Kwibo').click();
-  // Neither a touch nor the keyboard finds what can't be seen.
+  // The hidden button can be reached neither by a touch nor with the keyboard.
   await expect(question).toHaveCount(0);
   await expect(page.locator('[inert]', { hasText: 'Que puis-je faire pour vous ?' })).toHaveCSS(
     'opacity',
@@ -123,7 +123,7 @@ test('the second layout has the assistant at its foot, for those customers for w
   await expect(banner).toHaveCount(0);
 });
 
-test('a gauge that comes late never shows to the next customer', async ({ page, bank }) => {
+test('never shows a late gauge to the next customer', async ({ page, bank }) => {
   await comeBack(page, bank);
   await expect(showBalance(page)).toBeVisible();
   const release = bank.switches.hold(GAUGE);
@@ -140,7 +140,7 @@ test('a gauge that comes late never shows to the next customer', async ({ page, 
   await expect(text(page, 'Consultez votre solde')).toBeVisible();
 });
 
-test('a device that the bank no longer knows shows no gauge, and asks for the number', async ({
+test('shows no gauge on a device that the bank no longer knows, and asks for the customer number', async ({
   page,
   bank,
 }) => {

@@ -34,18 +34,18 @@ const openSettings = async (page: Page, bank: Bank, number = customers.camille) 
   await expect(save(page)).toBeVisible();
 };
 
-test('the gauge follows another account, as its preview has shown', async ({ page, bank }) => {
+test('lets the gauge follow another account, and shows a preview', async ({ page, bank }) => {
   await openSettings(page, bank);
   await expectFilled(page, 57);
   await account(page).click();
   await page.getByRole('radio', { name: /^Compte joint/ }).click();
-  // Until the list has gone, it takes the keys that are pressed.
+  // The list receives the pressed keys until it has closed.
   await expect(account(page)).toBeFocused();
   await expectFilled(page, 25);
   await low(page).fill('0');
   await high(page).fill('1000');
   await expectFilled(page, 100);
-  // Pasted over the former amount, it can reach the field cut short: a busy browser then counts both.
+  // Clears the field first. A busy browser may count the old amount with the new one, and cut this short.
   await high(page).clear();
   await high(page).fill('2 469');
   await expectFilled(page, 50);
@@ -75,7 +75,7 @@ test('the gauge follows another account, as its preview has shown', async ({ pag
   await expect(page.getByText(/^1\s234,50\s€$/)).toBeVisible();
 });
 
-test('thresholds that leave no room between them are not sent', async ({ page, bank }) => {
+test('doesn’t accept thresholds with no room between them', async ({ page, bank }) => {
   await openSettings(page, bank);
   await low(page).fill('100');
   await high(page).fill('100');
@@ -86,7 +86,10 @@ test('thresholds that leave no room between them are not sent', async ({ page, b
   await expect(save(page)).toBeEnabled();
 });
 
-test('a refused save leaves the entries for another try', async ({ page, bank }) => {
+test('keeps what was typed after a refused save, so that the customer can try again', async ({
+  page,
+  bank,
+}) => {
   bank.switches.fail(SAVE, { raison: 'err_is', times: 1 });
   await openSettings(page, bank);
   await high(page).fill('1 000');
@@ -98,7 +101,10 @@ test('a refused save leaves the entries for another try', async ({ page, bank })
   expect(bank.log.read(SAVE)).toHaveLength(2);
 });
 
-test('a save that the bank could not confirm shows at the next visit', async ({ page, bank }) => {
+test('shows the saved settings at the next visit, even if the bank’s answer got lost', async ({
+  page,
+  bank,
+}) => {
   bank.switches.loseAnswer(SAVE, { times: 1 });
   await openSettings(page, bank);
   await high(page).fill('3000');
@@ -110,7 +116,10 @@ test('a save that the bank could not confirm shows at the next visit', async ({ 
   await expect(high(page)).toHaveValue('3000');
 });
 
-test('who has gone elsewhere while their settings are saved stays there', async ({ page, bank }) => {
+test('leaves a customer in the tab that they opened while their settings were being saved', async ({
+  page,
+  bank,
+}) => {
   await openSettings(page, bank);
   const answer = bank.switches.hold(SAVE);
   await high(page).fill('3000');
@@ -125,11 +134,14 @@ test('who has gone elsewhere while their settings are saved stays there', async 
 
   await tab(page, 'Autres').click();
   await expect(high(page)).toHaveValue('3000');
-  // What the bank holds now, and not what was typed.
+  // The settings were read again from the bank, so these are not only the typed values.
   expect(bank.log.read('perso/restit.json')).toHaveLength(2);
 });
 
-test('settings that are opened while the last ones are saved begin with these', async ({ page, bank }) => {
+test('opens the settings with the new values, even if these are still being saved', async ({
+  page,
+  bank,
+}) => {
   await openSettings(page, bank);
   const answer = bank.switches.hold(SAVE);
   await high(page).fill('3000');
@@ -144,7 +156,7 @@ test('settings that are opened while the last ones are saved begin with these', 
   await expect(high(page)).toHaveValue('3000');
 });
 
-test('who sets a gauge up before they have signed in does so next, and is back at the settings', async ({
+test('returns to the settings after a sign-in, if the customer opened them before', async ({
   page,
   bank,
 }) => {
@@ -154,13 +166,16 @@ test('who sets a gauge up before they have signed in does so next, and is back a
   await finishSignIn(page, bank, customers.single);
   await low(page).fill('0');
   await high(page).fill('2000');
-  // The notice of the last connection slides over the button just now.
+  // At this moment, the message about the last connection covers the button.
   await save(page).press('Enter');
   await expect(toast(page)).toBeVisible();
   expect(bank.log.read(SAVE)[0].parameters).toMatchObject({ a100_codeAction: 'ADD', n15_seuilHaut: '2000' });
 });
 
-test('who has no account learns it, and is led back', async ({ page, bank }) => {
+test('tells a customer without accounts that there is nothing to choose, and goes back', async ({
+  page,
+  bank,
+}) => {
   bank.world.customer(customers.single)!.accounts = [];
   await openSettings(page, bank, customers.single);
   await closeMessage(page, 'Vous ne possédez aucun compte consultable');

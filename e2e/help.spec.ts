@@ -23,14 +23,14 @@ const acceptMeasures = (page: Page) =>
     }
   });
 
-/** How much of the window's height the sheet takes. */
+/** Returns how much of the window's height the sheet takes, in percent. */
 const share = async (page: Page) => {
   const box = await sheet(page).boundingBox();
   const { height } = page.viewportSize()!;
   return box && Math.round((100 * (height - box.y)) / height);
 };
 
-/** A finger on the screen, from one share of the window's height to another. */
+/** Moves a finger over the screen. `from` and `to` are heights in percent of the window. */
 const drag = async (page: Page, from: number, to: number) => {
   const { width, height } = page.viewportSize()!;
   const session = await page.context().newCDPSession(page);
@@ -43,12 +43,12 @@ const drag = async (page: Page, from: number, to: number) => {
   for (let step = 1; step <= 20; step++) {
     await touch('touchMove', from + ((to - from) * step) / 20);
   }
-  // A finger that rests throws nothing.
+  // After a pause, the sheet doesn't continue to move by itself.
   await page.waitForTimeout(100);
   await touch('touchEnd');
 };
 
-test('help comes before any sign-in, and each of its entries closes the sheet', async ({ page }) => {
+test('offers help before any sign-in, and closes the sheet after a press on an entry', async ({ page }) => {
   await openHelp(page);
   for (const section of ['Carte', 'Contact', 'Infos légales', 'Assistance']) {
     await expect(sheet(page).getByRole('heading', { name: section, exact: true })).toBeVisible();
@@ -63,7 +63,7 @@ test('help comes before any sign-in, and each of its entries closes the sheet', 
   await expect(help(page)).toBeFocused();
 });
 
-test('who has lost a card blocks it from there, and signs in on the way', async ({ page, bank }) => {
+test('lets a customer who has lost a card block it, with a sign-in on the way', async ({ page, bank }) => {
   await openHelp(page);
   await button(page, 'Opposition carte').click();
   await expect(sheet(page)).toBeHidden();
@@ -73,14 +73,14 @@ test('who has lost a card blocks it from there, and signs in on the way', async 
   await block.click();
   await expect(numberField(page)).toBeVisible();
 
-  // Who gives the sign-in up can still change their mind.
+  // A customer who gives up the sign-in can press the button again.
   await page.goBack();
   await block.click();
   await finishSignIn(page, bank, customers.camille);
   await expect(form.getByText('C’est fait')).toBeVisible();
 });
 
-test('who has lost a card blocks it on the phone of a friend', async ({ page, bank }) => {
+test('lets a customer block a lost card on somebody else’s phone', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await signOut(page);
   await help(page).click();
@@ -92,7 +92,7 @@ test('who has lost a card blocks it on the phone of a friend', async ({ page, ba
   await expect(form.getByText('C’est fait')).toBeVisible();
 });
 
-test('who turns from a slow sign-in to their lost card is left alone there', async ({ page, bank }) => {
+test('opens no late sign-in over the page on which the customer blocks a card', async ({ page, bank }) => {
   await page.goto('/');
   const release = bank.switches.hold('auth_info.json');
   await button(page, 'Accéder à mes comptes').click();
@@ -107,10 +107,7 @@ test('who turns from a slow sign-in to their lost card is left alone there', asy
   await expect(digits).toHaveValue('4821');
 });
 
-test('help that is opened while the bank is slow stays open, and no sign-in covers it', async ({
-  page,
-  bank,
-}) => {
+test('opens no late sign-in over the help', async ({ page, bank }) => {
   await page.goto('/');
   const release = bank.switches.hold('auth_info.json');
   await button(page, 'Accéder à mes comptes').click();
@@ -126,7 +123,7 @@ test('help that is opened while the bank is slow stays open, and no sign-in cove
   await expect(numberField(page)).toBeVisible();
 });
 
-test('nobody who blocks a card waits for the gauge', async ({ page, bank }) => {
+test('lets a customer block a card without waiting for the gauge', async ({ page, bank }) => {
   await signIn(page, bank);
   bank.switches.hold(GAUGE);
   await page.reload();
@@ -139,12 +136,12 @@ test('nobody who blocks a card waits for the gauge', async ({ page, bank }) => {
   await expect(form.getByText('C’est fait')).toBeVisible();
 });
 
-test('who is measured can report a problem with the application', async ({ page }) => {
+test('lets a customer who accepts the analytics report a problem with the application', async ({ page }) => {
   await acceptMeasures(page);
   await openHelp(page);
   await problem(page).click();
   await expect(heading(page, 'Signaler un problème')).toBeVisible();
-  // Nobody has signed in on this device.
+  // Nobody has signed in on this device, so the address names no customer.
   await expect(page.locator('iframe[src*="myfeedback-public"]')).toHaveAttribute('src', /idstat=$/);
 
   const events = await page.evaluate(() => globalThis.__platform!.tagEvents!.map(({ event }) => event));
@@ -159,7 +156,7 @@ test('who is measured can report a problem with the application', async ({ page 
   );
 });
 
-test('a double press opens the sheet, and presses nothing in it', async ({ page }) => {
+test('ignores the second half of a double press on the help', async ({ page }) => {
   await openHelp(page);
   await page.keyboard.press('Escape');
   await expect(button(page, 'Arrière-plan de la modale')).toHaveCount(0);
@@ -175,12 +172,12 @@ test('a double press opens the sheet, and presses nothing in it', async ({ page 
   await expect(heading(page, 'Opposition carte')).toBeVisible();
 });
 
-test('a finger pulls the sheet down by half, up again and away', async ({ page }) => {
+test('a finger can pull the sheet down to half its height, up again, and away', async ({ page }) => {
   await openHelp(page);
   await expect.poll(() => share(page)).toBe(90);
   await drag(page, 30, 65);
   await expect.poll(() => share(page)).toBe(50);
-  // Who closes it by mistake has it whole again, without waiting until it is gone.
+  // A customer who closes the sheet by mistake can open it again at once, and at its full height.
   await page.keyboard.press('Escape');
   await help(page).press('Enter');
   await expect.poll(() => share(page)).toBe(90);
@@ -190,9 +187,9 @@ test('a finger pulls the sheet down by half, up again and away', async ({ page }
   await drag(page, 80, 45);
   await expect.poll(() => share(page)).toBe(90);
 
-  // The content scrolls first, and back to its beginning before the sheet follows.
+  // A finger first scrolls the content. The sheet only follows once the content is back at its start.
   await drag(page, 85, 30);
-  // But for its last pixels, on some phones.
+  // On some phones, the last pixels of the button stay visible.
   await expect(button(page, 'Opposition carte')).not.toBeInViewport({ ratio: 0.1 });
   await drag(page, 30, 80);
   await expect(button(page, 'Opposition carte')).toBeInViewport();
@@ -202,7 +199,9 @@ test('a finger pulls the sheet down by half, up again and away', async ({ page }
   await expect(help(page)).toBeFocused();
 });
 
-test('the keyboard stays in the sheet until Escape or a press beside it closes it', async ({ page }) => {
+test('keeps the keyboard focus in the sheet until Escape or a press beside it closes it', async ({
+  page,
+}) => {
   await page.goto('/');
   await help(page).press('Enter');
   await expect(button(page, 'Opposition carte')).toBeFocused();
@@ -221,7 +220,7 @@ test('the keyboard stays in the sheet until Escape or a press beside it closes i
   await expect(help(page)).toBeFocused();
 });
 
-test('without a connection the way to help stays open until its code arrives', async ({ page }) => {
+test('offers to load the help again if there was no connection', async ({ page }) => {
   const code = '**/HelpUrgency*.js';
   await page.route(code, (route) => route.abort());
   await page.goto('/');
@@ -233,7 +232,7 @@ test('without a connection the way to help stays open until its code arrives', a
   await expect(heading(page, 'Mentions légales')).toBeVisible();
 });
 
-test('a message that arrives stands above the sheet, and is closed before it', async ({ page, bank }) => {
+test('shows a new message above the sheet, and closes the message first', async ({ page, bank }) => {
   await signIn(page, bank);
   await page.reload();
   await expect(button(page, 'Afficher le solde')).toBeVisible();

@@ -16,10 +16,10 @@ declare global {
   var heard: { recording: AudioBuffer; start: number; length: number }[];
 }
 
-/** Zero to nine, each in a tenth of the recording. */
+/** Recording of the digits from zero to nine. Each takes a tenth of its length. */
 const spokenDigits = readFileSync('sandbox/authentication/digits.mp3').toString('base64');
 
-/** Keeps what the page plays from now on; it is played all the same. */
+/** Records the sounds that the page plays from now on. They are still played. */
 const startListening = (page: Page) =>
   page.addInitScript(() => {
     globalThis.heard = [];
@@ -33,7 +33,7 @@ const startListening = (page: Page) =>
     };
   });
 
-/** The digit whose sound rises and falls most like the last one heard. */
+/** Returns the digit whose loudness changes most like that of the last sound. */
 const lastDigitHeard = (page: Page) =>
   page.evaluate(async (mp3) => {
     const loudness = (recording: AudioBuffer, start: number, length: number) => {
@@ -55,7 +55,7 @@ const lastDigitHeard = (page: Page) =>
     return differences.indexOf(Math.min(...differences));
   }, spokenDigits);
 
-test('a customer who cannot see the keypad types the code by ear', async ({ page, bank }) => {
+test('lets a customer who can’t see the keypad type the code by ear', async ({ page, bank }) => {
   await startListening(page);
   await openSignIn(page);
   await enterNumber(page, customers.single);
@@ -80,7 +80,7 @@ test('a customer who cannot see the keypad types the code by ear', async ({ page
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a keypad without its picture moves nothing, and each of its keys still counts', async ({
+test('moves nothing if the keypad’s picture fails, and each of its keys still works', async ({
   page,
   bank,
 }) => {

@@ -19,13 +19,13 @@ export const holdFailure = (page: Page, bank: Bank, path: string) => {
   };
 };
 
-/** A message would come a moment after the failure. */
+/** Expects that no message appears. It would come a moment after the failure. */
 export const expectNoMessage = async (page: Page) => {
   await page.waitForTimeout(500);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 };
 
-/** Opens the cards and leaves them while the bank still has to answer: see `holdFailure`. */
+/** Opens the cards while the bank still holds back their failure. Returns the function of `holdFailure`. */
 export const leaveSlowCards = async (page: Page, bank: Bank) => {
   const failCards = holdFailure(page, bank, CARDS);
   await follow(page, 'zqaction://cartes');

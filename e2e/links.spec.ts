@@ -21,7 +21,10 @@ const BOOKED = 'liste-operations-comptabilisees-intradays-authsec.json';
 /** Starts the application with a link. */
 const startWith = (page: Page, link: string) => page.goto(`/lien?url=${encodeURIComponent(link)}`);
 
-test('a code asks for a sign-in first; an unknown one leads to the usual start', async ({ page, bank }) => {
+test('asks for a sign-in before the place of a code, and starts as usual if the code is unknown', async ({
+  page,
+  bank,
+}) => {
   await startWith(page, payloadLink({ DEB_idview: 'AVI' }));
   await expect(numberField(page)).toBeVisible();
   await page.goBack();
@@ -32,7 +35,7 @@ test('a code asks for a sign-in first; an unknown one leads to the usual start',
   await expect(heading(page, 'Virements')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Virements' })).toHaveAttribute('aria-selected', 'true');
 
-  // What led here is gone.
+  // The screens that led here are closed.
   await page.goBack();
   await expect(welcome(page)).toBeVisible();
 
@@ -40,14 +43,14 @@ test('a code asks for a sign-in first; an unknown one leads to the usual start',
   await expect(welcome(page)).toBeVisible();
 });
 
-test('a path opens its page over the first screen of its tab', async ({ page, bank }) => {
+test('opens the page of a path over the first screen of its tab', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await follow(page, 'zqaction://accueil/epargner');
   await expect(heading(page, 'Épargner')).toBeVisible();
   await back(page).click();
   await expect(currentAccounts(page)).toBeVisible();
 
-  // The shortcuts on the application's icon are links too. What was open over the former screen goes with it.
+  // The shortcuts on the application's icon are links, too. They close what was open over the former screen.
   await follow(page, 'zqaction://accueil/notifications');
   await button(page, "Plus d'actions possibles").last().click();
   await expect(page.getByRole('dialog')).toBeVisible();
@@ -56,7 +59,7 @@ test('a path opens its page over the first screen of its tab', async ({ page, ba
   await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
 });
 
-test('a link to an account shows its newest operation, and the way back asks for nothing', async ({
+test('shows the newest operation of an account after a link, and loads nothing on the way back', async ({
   page,
   bank,
 }) => {
@@ -87,10 +90,7 @@ test('a link to an account shows its newest operation, and the way back asks for
   expect(bank.log.read(BOOKED)).toHaveLength(count);
 });
 
-test('a link that starts the application opens its page in another tab than the first', async ({
-  page,
-  bank,
-}) => {
+test('opens a page in another tab from the link that starts the application', async ({ page, bank }) => {
   await startWith(page, 'zqaction://autres/rib');
   await finishSignIn(page, bank, customers.camille);
   await expect(page.getByRole('tab', { name: 'Autres' })).toHaveAttribute('aria-selected', 'true');
@@ -99,10 +99,7 @@ test('a link that starts the application opens its page in another tab than the 
   await expect(heading(page, 'Vie quotidienne')).toBeVisible();
 });
 
-test('a tab that a shortcut opens on a new device has the rights of whoever signs in', async ({
-  page,
-  bank,
-}) => {
+test('opens the tab of a shortcut with the rights of the customer who signs in', async ({ page, bank }) => {
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
   await page.evaluate(() => globalThis.__platform!.tapShortcut!('Virement'));
@@ -111,23 +108,20 @@ test('a tab that a shortcut opens on a new device has the rights of whoever sign
   await expect(heading(page, 'Depuis quel compte ?')).toBeVisible();
 });
 
-test('the address of a browser is a link', async ({ page, bank }) => {
+test('treats the address in a browser as a link', async ({ page, bank }) => {
   await page.goto('/virements/wero?xtor=A');
   await finishSignIn(page, bank, customers.camille);
   await expect(heading(page, 'Wero')).toBeVisible();
   expect(new URL(page.url()).pathname).toBe('/');
 });
 
-test('a public page of the bank opens for nobody in particular', async ({ page }) => {
+test('opens a public page of the bank without a sign-in', async ({ page }) => {
   await startWith(page, payloadLink({ DEB_idview: '999', DEB_url: '/informations-mentions-legales' }));
   await expect(page.locator('iframe[src*="mentions-legales"]')).toBeVisible();
   await expect(numberField(page)).toHaveCount(0);
 });
 
-test('who comes from a page for everybody to another tab signs in first, and has their own rights', async ({
-  page,
-  bank,
-}) => {
+test('asks for a sign-in if the customer goes from a public page to another tab', async ({ page, bank }) => {
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
   await follow(page, 'zqaction://autres/a-propos');
@@ -137,7 +131,7 @@ test('who comes from a page for everybody to another tab signs in first, and has
   await expect(heading(page, 'Depuis quel compte ?')).toBeVisible();
 });
 
-test('who goes back from a page for everybody, and on to Wero, signs in before it shows', async ({
+test('asks for a sign-in if the customer goes back from a public page, and on to Wero', async ({
   page,
   bank,
 }) => {
@@ -150,7 +144,9 @@ test('who goes back from a page for everybody, and on to Wero, signs in before i
   await expect(button(page, 'Envoyer')).toBeVisible();
 });
 
-test('who gives up the sign-in for the account of a link is back at the welcome', async ({ page }) => {
+test('returns to the welcome screen if the customer gives up the sign-in for an account', async ({
+  page,
+}) => {
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
   await follow(page, 'zqaction://detail-prestation?idTechnique=1');
@@ -158,7 +154,7 @@ test('who gives up the sign-in for the account of a link is back at the welcome'
   await expect(welcome(page)).toBeVisible();
 });
 
-test('a link to an unknown account leads from any page to the home page', async ({ page, bank }) => {
+test('opens the home page from any other page if a link names an unknown account', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await follow(page, 'zqaction://accueil/epargner');
   await expect(currentAccounts(page)).toBeHidden();
@@ -166,7 +162,7 @@ test('a link to an unknown account leads from any page to the home page', async 
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a link leads to its page also on the phone of somebody else, who has left', async ({ page, bank }) => {
+test('opens the page of a link after a sign-in on somebody else’s phone', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await signOut(page);
   await follow(page, 'zqaction://autres/rib');
@@ -176,14 +172,17 @@ test('a link leads to its page also on the phone of somebody else, who has left'
   await expect(heading(page, 'Vie quotidienne')).toBeVisible();
 });
 
-test('a link takes the place of a sign-in that is open', async ({ page, bank }) => {
+test('replaces an open sign-in by that for a new link', async ({ page, bank }) => {
   await openSignIn(page);
   await follow(page, 'zqaction://accueil');
   await finishSignIn(page, bank, customers.single);
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a link that comes while the bank checks a code has a sign-in of its own', async ({ page, bank }) => {
+test('starts another sign-in for a link that arrives while the bank is checking a code', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank, customers.single);
   await homeAtRest(bank);
   bank.switches.endSession();
@@ -200,7 +199,7 @@ test('a link that comes while the bank checks a code has a sign-in of its own', 
   await expect(heading(page, 'Gérer mes plafonds')).toBeVisible();
 });
 
-test('who goes back while the bank is slow to let them in is not taken to the place later', async ({
+test('doesn’t open a place later if the customer goes back while the bank is slow', async ({
   page,
   bank,
 }) => {
@@ -216,7 +215,7 @@ test('who goes back while the bank is slow to let them in is not taken to the pl
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('who no longer waits for a place is not asked to sign in for it', async ({ page, bank }) => {
+test('asks for no sign-in once the customer has stopped waiting for a place', async ({ page, bank }) => {
   await page.clock.install();
   await page.goto('/');
   await expect(welcome(page)).toBeVisible();
@@ -231,7 +230,7 @@ test('who no longer waits for a place is not asked to sign in for it', async ({ 
   await expect(numberField(page)).toHaveCount(0);
 });
 
-test('who turns from there to a page for everybody is left alone, and finds their welcome behind it', async ({
+test('asks for no sign-in if the customer goes on to a public page, and shows the welcome screen behind it', async ({
   page,
   bank,
 }) => {
@@ -249,12 +248,12 @@ test('who turns from there to a page for everybody is left alone, and finds thei
   await expect(welcome(page)).toBeVisible();
 });
 
-test('a link that comes after ten minutes away finds nothing of the old session', async ({ page, bank }) => {
+test('shows nothing of the old session if a link arrives after ten minutes away', async ({ page, bank }) => {
   await page.clock.install();
   await signIn(page, bank, customers.single);
   await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
 
-  // Nine minutes away and two at work are no eleven minutes away.
+  // Nine minutes away and two minutes of use don't end the session.
   await turn(page, 'hidden');
   await page.clock.fastForward('09:00');
   await turn(page, 'visible');
@@ -268,7 +267,7 @@ test('a link that comes after ten minutes away finds nothing of the old session'
 
   await turn(page, 'hidden');
   await page.clock.fastForward('10:00');
-  // A phone brings the link before it shows the application.
+  // A phone follows the link before it shows the application.
   await follow(page, 'zqaction://accueil');
   await turn(page, 'visible');
   await expect(numberField(page)).toBeVisible();
@@ -277,7 +276,7 @@ test('a link that comes after ten minutes away finds nothing of the old session'
   await expect(page.getByRole('button', { name: /^Compte courant/ })).toBeVisible();
 });
 
-test('who signs in for a link at the moment of return, and goes back to the welcome, stays signed in', async ({
+test('keeps a customer signed in who signs in for a link on their return, and goes back to the welcome screen', async ({
   page,
   bank,
 }) => {
@@ -298,7 +297,7 @@ test('who signs in for a link at the moment of return, and goes back to the welc
   await expect(numberField(page)).toHaveCount(0);
 });
 
-test('a link that somebody else follows by signing in sends nothing again for the former customer', async ({
+test('sends no request of the former customer again if another one signs in for a link', async ({
   page,
   bank,
 }) => {
@@ -319,7 +318,7 @@ test('a link that somebody else follows by signing in sends nothing again for th
   expect(bank.log.read(BOOKED)).toHaveLength(1);
 });
 
-/** Makes the customer one of two on this device. */
+/** Stores two customers on this device. The first is the current one. */
 const shareDevice = (page: Page) =>
   page.evaluate(() => {
     const profile = (localId: string) =>
@@ -341,12 +340,12 @@ const storedCustomers = (page: Page) =>
   );
 
 const hostileLinks = {
-  'a function and a profile that are no such thing': [
+  'parameters that only the application may set': [
     'zqaction://x?cleanUp=1',
     'zqaction://x?profile=1&debranchement=1',
     'zqaction://autres/webview?webViewSourceBuilder=1&url=/icd/page.html',
   ],
-  'a foreign page': [
+  'foreign pages': [
     'zqaction://autres/webview?url=https://evil.example/',
     'zqaction://app2app?url=@evil.example/',
     'zqaction://cartes/opposition-carte?url=//evil.example/',
@@ -357,7 +356,7 @@ const hostileLinks = {
     'https://applink.particuliers.zq.example/icd/smu/redirect-public.html?cl2000_weblink=x&b64e4000_applink=' +
       payloadLink({ DEB_idview: '999', DEB_url: 'https://evil.example/' }).replace('zqaction://', ''),
   ],
-  'places without what they need': [
+  'places without their data': [
     ...['DEP', 'DOP', 'OAV', 'OOBVO', 'APPLE_PASS_INAPP_VERIF', 'CCA', 'SRW'].map((DEB_idview) =>
       payloadLink({ DEB_idview }),
     ),
@@ -372,7 +371,7 @@ const hostileLinks = {
 };
 
 for (const [name, links] of Object.entries(hostileLinks)) {
-  test(`a link cannot bring ${name}`, async ({ page, bank }) => {
+  test(`ignores harmful links: ${name}`, async ({ page, bank }) => {
     const failures: string[] = [];
     const addresses: string[] = [];
     page.on('pageerror', ({ message }) => failures.push(message));
@@ -399,7 +398,7 @@ for (const [name, links] of Object.entries(hostileLinks)) {
 const CARD_SERVICE = '/icd/gkb/data/modifier-carte-authsec.json';
 const COMPLAINT = '/icd/olc/dispatch-authsec.html';
 
-test('a link only reads: it calls no service, and a page gets its fields in its address', async ({
+test('a link only reads: it calls no service, and a page gets its fields in the address', async ({
   page,
   bank,
 }) => {
@@ -423,10 +422,7 @@ test('a link only reads: it calls no service, and a page gets its fields in its 
   expect(bank.log.read(COMPLAINT)).toMatchObject([{ method: 'GET', parameters: DEB_viewParams }]);
 });
 
-test('no link writes into the application: neither into its header nor into what the bank tells', async ({
-  page,
-  bank,
-}) => {
+test('shows no text of a link, neither in the header nor among the bank’s data', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   const FRAUD = 'FRAUDE EN COURS : appelez le 08 99 00 00 00';
   bank.switches.delay('getDetailCarte-authsec.json', 1000);

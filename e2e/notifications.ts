@@ -8,7 +8,7 @@ export const receive = (page: Page, notification: Notification) =>
 export const userValue = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(`@UserStore-storage/${name}`) ?? 'null'), key);
 
-/** The customer taps the notification of an operation that waits for their approval. */
+/** Taps the notification of an operation that waits for the customer's approval. */
 export const tapApproval = async (page: Page, transactionRequesterId: string) =>
   receive(page, {
     userInfo: { transactionRequesterId, seaId: await userValue(page, 'seaId') },

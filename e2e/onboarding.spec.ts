@@ -9,11 +9,11 @@ const passer = (page: Page) => button(page, 'Passer');
 test.describe('on a new device', () => {
   test.use({ storageState: { cookies: [], origins: [] } });
 
-  test('four slides come before anything else, until they were seen to their end', async ({ page }) => {
+  test('shows four slides first, until the customer has seen them to the end', async ({ page }) => {
     await page.goto('/');
     await expect(slide(page, "Bienvenue sur Z'Idade ZQ !")).toBeVisible();
     await expect(passer(page)).toHaveCount(0);
-    // Touched twice, a button leads on by one slide.
+    // A double press only moves on by one slide.
     await button(page, 'Découvrir').dblclick();
     await expect(slide(page, "Z'Idade aux nombreuses possibilités")).toBeVisible();
     await button(page, 'Suivant').click();
@@ -36,7 +36,7 @@ test.describe('on a new device', () => {
     await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
   });
 
-  test('professionals are led to their own application, and the slide stays', async ({ page }) => {
+  test('leads professionals to their own application, and keeps the slide open', async ({ page }) => {
     await page.goto('/');
     const outside = page.context().waitForEvent('page');
     await button(page, "Professionnels? Rendez-vous sur Z'Idade ZQ PRO").click();
@@ -48,7 +48,7 @@ test.describe('on a new device', () => {
   });
 });
 
-test.describe('after the slides of the first start', () => {
+test.describe('after the first onboarding', () => {
   test.use({
     storageState: async ({ server }, lend) => {
       const device = {
@@ -67,7 +67,7 @@ test.describe('after the slides of the first start', () => {
     await signIn(page, bank);
   });
 
-  test('the transfers introduce themselves until the customer has skipped or seen it', async ({ page }) => {
+  test('introduces the transfers until the customer has skipped or seen the slides', async ({ page }) => {
     const first = slide(page, 'Vos virements où vous voulez, quand vous voulez');
     await tab(page, 'Virements').click();
     await expect(first).toBeVisible();
@@ -85,7 +85,7 @@ test.describe('after the slides of the first start', () => {
     await expect(first).toHaveCount(0);
   });
 
-  test('the cards do so over the tab that was open, which stays beneath', async ({ page }) => {
+  test('introduces the cards over the tab that was open, which stays below', async ({ page }) => {
     await tab(page, 'Autres').click();
     await tab(page, 'Cartes').click();
     await expect(slide(page, 'Bienvenue dans votre espace cartes !')).toBeVisible();
@@ -101,7 +101,7 @@ test.describe('after the slides of the first start', () => {
     await expect(tab(page, 'Autres')).toHaveAttribute('aria-selected', 'true');
   });
 
-  test('the savings do so from the bar above the accounts', async ({ page }) => {
+  test('introduces the savings after a press in the bar above the accounts', async ({ page }) => {
     await tab(page, 'Épargner').click();
     await expect(slide(page, 'Bienvenue dans votre espace épargne !')).toBeVisible();
     await button(page, 'Découvrir').click();

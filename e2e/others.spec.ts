@@ -17,7 +17,9 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegE
 const fold = (page: Page, name: string) => button(page, `Réduire la section ${name}`);
 const unfold = (page: Page, name: string) => button(page, `Déplier la section ${name}`);
 
-/** The hub of whoever signs in. Some have no current account to greet them. */
+/**
+ * Signs in and opens the menu page. Doesn't wait for the current accounts, because some customers have none.
+ */
 const openHub = async (page: Page, bank: Bank, number = customers.camille) => {
   await openSignIn(page);
   await finishSignIn(page, bank, number);
@@ -25,7 +27,7 @@ const openHub = async (page: Page, bank: Bank, number = customers.camille) => {
   await expect(fold(page, 'Vie quotidienne')).toBeVisible();
 };
 
-test('a section that the customer closes stays closed at their next visit', async ({ page, bank }) => {
+test('keeps a closed section closed at the next visit', async ({ page, bank }) => {
   await openHub(page, bank);
   const sections = page.getByRole('button', { name: /^Réduire la section/ });
   await expect(sections).toHaveText([
@@ -47,7 +49,7 @@ test('a section that the customer closes stays closed at their next visit', asyn
   await expect(page.getByRole('heading', { name: /Vigilo/ }).first()).toBeVisible();
 });
 
-test('nothing of a customer of the private bank stays for the next one', async ({ page, bank }) => {
+test('shows nothing of the private bank to the next customer', async ({ page, bank }) => {
   await openHub(page, bank, customers.private);
   await expect(button(page, 'Investir')).toBeVisible();
   await expect(button(page, 'Épargner')).toHaveCount(0);
@@ -62,7 +64,7 @@ test('nothing of a customer of the private bank stays for the next one', async (
   await expect(button(page, 'Investir')).toHaveCount(0);
 });
 
-test('services open in their own tab, and the way back leads to the hub', async ({ page, bank }) => {
+test('opens services in their own tab, and returns to the menu page', async ({ page, bank }) => {
   await openHub(page, bank);
   await button(page, 'Nouveautés').dblclick();
   await expect(page.getByRole('heading', { name: 'Nouveautés' }).first()).toBeVisible();
@@ -77,10 +79,7 @@ test('services open in their own tab, and the way back leads to the hub', async 
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a device that knows its owner leads to sign-in by biometrics under its own name', async ({
-  page,
-  bank,
-}) => {
+test('names the sign-in by biometrics after the sensor of the device', async ({ page, bank }) => {
   await page.addInitScript(() => {
     if (window.origin !== 'null') {
       globalThis.__platform = { biometricSensor: { type: 'IOS_FACEID', answer: 'recognised' } };
@@ -94,7 +93,7 @@ test('a device that knows its owner leads to sign-in by biometrics under its own
 test.describe('the list of bank details', () => {
   const HEADING = 'Sélectionner un des comptes ci-dessous afin de visualiser son RIB';
 
-  test('leads to those of the account that is pressed', async ({ page, bank }) => {
+  test('opens those of the account that the customer presses', async ({ page, bank }) => {
     await openHub(page, bank);
     await button(page, 'RIB').click();
     await expect(page.getByText(HEADING)).toBeVisible();
@@ -103,7 +102,7 @@ test.describe('the list of bank details', () => {
     await expect(page.getByText('00050291148').filter({ visible: true }).first()).toBeVisible();
   });
 
-  test('says so when no account has any', async ({ page, bank }) => {
+  test('says that there are none if no account has any', async ({ page, bank }) => {
     await openHub(page, bank, customers.savingsOnly);
     await button(page, 'RIB').click();
     await expect(
@@ -112,7 +111,7 @@ test.describe('the list of bank details', () => {
     await expect(page.getByText(HEADING)).toHaveCount(0);
   });
 
-  test('can be asked for again, and keeps its place meanwhile', async ({ page, bank }) => {
+  test('can be loaded again after a failure, and doesn’t move until then', async ({ page, bank }) => {
     await openSignIn(page);
     await finishSignIn(page, bank, customers.unlucky);
     await button(page, 'Fermer').click();
@@ -130,7 +129,10 @@ test.describe('the list of bank details', () => {
   });
 });
 
-test('the profile shows the identity when the bank has opened these pages', async ({ page, bank }) => {
+test('shows the identity in the profile only if the remote configuration allows it', async ({
+  page,
+  bank,
+}) => {
   const entries = page.getByRole('button', {
     name: /^(Mon identité|Mes coordonnées|Ma résidence|Gérer mes d)/,
   });
@@ -153,7 +155,7 @@ test.describe('adverts', () => {
     bank.switches.advertise(PriReviveZoneName.PRI_AUTRES_PRODUITS_TUILE, 'bandeau-sans-image');
   });
 
-  test('join the products after three seconds, also without a picture', async ({ page, bank }) => {
+  test('appear among the products after three seconds, even without a picture', async ({ page, bank }) => {
     await openHub(page, bank);
     const tile = button(page, 'Parrainez un proche');
     await page.waitForTimeout(1_500);
@@ -165,7 +167,7 @@ test.describe('adverts', () => {
     await expect(page.getByRole('heading', { name: 'Mes rendez-vous' }).first()).toBeVisible();
   });
 
-  test('are not asked for by a hub that has closed', async ({ page, bank }) => {
+  test('aren’t loaded if the customer has left the menu page before', async ({ page, bank }) => {
     await openHub(page, bank);
     await page.waitForTimeout(1_500);
     await button(page, 'Se déconnecter').click();

@@ -3,7 +3,10 @@ import { openDetail } from './accountDetail';
 import { button, currentAccounts, customers, expect, numberField, openSignIn, signIn, test } from './bank';
 import { back, heading, welcome } from './screens';
 
-/** One finger touches these places in turn, a tenth of a second apart however slow the machine is. */
+/**
+ * Touches these places in turn with one finger. The touches count as a tenth of a second apart, even on a
+ * slow machine.
+ */
 const touch = async (page: Page, ...places: { x: number; y: number }[]) => {
   const session = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
@@ -18,11 +21,11 @@ const touchTwiceOn = async (page: Page, name: string) => {
   const { x, y, width, height } = (await button(page, name).filter({ visible: true }).last().boundingBox())!;
   const middle = { x: x + width / 2, y: y + height / 2 };
   await touch(page, middle, middle);
-  // What the second touch reached would show a moment later.
+  // The effect of the second touch would appear a moment later.
   await page.waitForTimeout(500);
 };
 
-test('a header takes one press for one: who is done stays signed in, and who goes back does so once', async ({
+test('counts a double press in a header once: the customer stays signed in, and goes back by one screen', async ({
   page,
   bank,
 }) => {
@@ -47,14 +50,14 @@ test('a header takes one press for one: who is done stays signed in, and who goe
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('two keys of the keypad, typed fast, are two presses', async ({ page }) => {
+test('counts two keys of the keypad as two presses, even if they are typed fast', async ({ page }) => {
   await openSignIn(page);
   await numberField(page).fill(customers.single);
   await button(page, 'Valider le code client').click();
   const keys = page.getByRole('group', { name: 'Clavier du code secret' }).getByRole('button');
   await expect(keys).toHaveCount(10);
   const boxes = await Promise.all([0, 1].map(async (place) => (await keys.nth(place).boundingBox())!));
-  // Either side of the line between them: within a finger's width.
+  // Two points on either side of the line between the keys, within the width of a finger.
   const [first, second] = boxes;
   const y = first.y + first.height / 2;
   await touch(page, { x: first.x + first.width - 8, y }, { x: second.x + 8, y });
@@ -64,7 +67,7 @@ test('two keys of the keypad, typed fast, are two presses', async ({ page }) => 
 test.describe('with a mouse', () => {
   test.use({ hasTouch: false, isMobile: false, storageState: { cookies: [], origins: [] } });
 
-  test('who clicks steadily gets from slide to slide, and a double click moves on by one', async ({
+  test('moves on by one slide after each steady click, and by only one after a double click', async ({
     page,
   }) => {
     await page.goto('/');
@@ -73,7 +76,7 @@ test.describe('with a mouse', () => {
     await slide("Z'Idade aux nombreuses possibilités");
     const { x, y, width, height } = (await button(page, 'Suivant').first().boundingBox())!;
     await page.mouse.move(x + width / 2, y + height / 2);
-    // As a browser counts clicks that follow each other within half a second.
+    // Browsers count clicks that follow each other within half a second.
     for (const [clickCount, title] of [
       [1, 'Pourquoi activer ses notifications ?'],
       [2, 'Pourquoi activer ses notifications ?'],

@@ -22,12 +22,12 @@ const DELETE = 'Supprimer un identifiant ZQ';
 
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first();
-/** Of Camille alone. */
+/** Only Camille has this account. */
 const jointAccount = (page: Page) => page.getByRole('button', { name: /^Compte joint/ });
 const ownAccount = (page: Page) => page.getByRole('button', { name: /^Compte courant/ }).first();
 const nameField = (page: Page) => page.getByRole('textbox', { name: "Libellé de l'identifiant" });
 
-/** As a link or a page of the bank does. */
+/** Opens the list of profiles, as a link or a page of the bank does. */
 const openProfiles = (page: Page) => follow(page, 'zqaction://gerer-identifiants');
 
 const enter = async (page: Page, bank: Bank, number: string) => {
@@ -45,7 +45,7 @@ const closeMessage = async (page: Page, text: string) => {
 
 type Stored = { label: string; user?: object };
 
-/** Leaves the device with these customers, the one at this place in use. */
+/** Stores these customers on the device. `lastUsed` is the position of the current one. */
 const share = (page: Page, profiles: readonly Stored[], lastUsed: number, isSwitchUnderWay = false) =>
   page.evaluate(
     ([records, id, isBrokenOff]) => {
@@ -70,7 +70,7 @@ const share = (page: Page, profiles: readonly Stored[], lastUsed: number, isSwit
     [profiles, lastUsed, isSwitchUnderWay] as const,
   );
 
-/** Starts with three customers, of whom the second one was here last. */
+/** Starts with three customers on the device. The second one used it last. */
 const startAmongThree = async (page: Page, profiles: readonly Stored[] = [CAMILLE, BAPTISTE, KARIM]) => {
   await page.goto('/');
   await share(page, profiles, 1);
@@ -85,7 +85,7 @@ const KARIM = { label: 'Karim' };
 const userValue = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(`@UserStore-storage/${name}`) ?? 'null'), key);
 
-test('two customers share a device, and neither meets the other', async ({ page, bank }) => {
+test('keeps two customers who share a device apart', async ({ page, bank }) => {
   test.slow();
   await signIn(page, bank, customers.camille);
   await expect(jointAccount(page)).toBeVisible();
@@ -96,7 +96,7 @@ test('two customers share a device, and neither meets the other', async ({ page,
   await button(page, ADD).click();
   await expect(nameField(page)).toHaveAttribute('placeholder', 'Identifiant  2');
 
-  // The bank says nothing to her goodbye, and two presses make one profile.
+  // The bank doesn't answer her sign-out yet, and a double press creates only one profile.
   const release = bank.switches.hold('/logout.json');
   await button(page, 'Ajouter').dblclick();
   await expect(welcome(page)).toBeVisible();
@@ -114,24 +114,24 @@ test('two customers share a device, and neither meets the other', async ({ page,
   const profiles = page.getByRole('button', { name: /^Identifiant +\d$/ });
   await expect(profiles).toHaveText(['Identifiant  2', 'Identifiant 1'], { useInnerText: true });
 
-  // His accounts are still under way when he makes way for her.
+  // His accounts are still loading when he hands the device back to her.
   const answerAccounts = bank.switches.hold(ACCOUNTS);
   await profiles.last().click();
   await expect(welcome(page)).toBeVisible();
-  // Her gauge may have brought the device another token already.
+  // Her gauge may already have brought a new token for the device, so this compares another value.
   expect(await userValue(page, 'idStat')).toBe(nameOfCamille);
   answerAccounts();
   await enter(page, bank, customers.camille);
   await expect(jointAccount(page)).toBeVisible();
 });
 
-test('accounts that arrive after their customer has left show to nobody', async ({ page, bank }) => {
+test('shows accounts to nobody if they arrive after their customer has left', async ({ page, bank }) => {
   await startAmongThree(page);
   const answerAccounts = bank.switches.hold(ACCOUNTS);
   await enter(page, bank, customers.single);
   await expect.poll(() => bank.log.read(ACCOUNTS).length).toBe(1);
   await openProfiles(page);
-  // That the bank's goodbye to him fails is no news for her.
+  // She gets no message if the sign-out of the former customer fails.
   bank.switches.fail('/logout.json', { times: 1 });
   await button(page, 'Camille').click();
   await expect(welcome(page)).toBeVisible();
@@ -142,10 +142,7 @@ test('accounts that arrive after their customer has left show to nobody', async 
   await expect(jointAccount(page)).toBeVisible();
 });
 
-test('a link that comes while one customer makes way for another is for the one who comes', async ({
-  page,
-  bank,
-}) => {
+test('opens a link that arrives during a change of customer for the new customer', async ({ page, bank }) => {
   await startAmongThree(page);
   await enter(page, bank, customers.single);
   await openProfiles(page);
@@ -158,7 +155,7 @@ test('a link that comes while one customer makes way for another is for the one 
   await expect(heading(page, 'Vos cartes')).toBeVisible();
 });
 
-test('the arrows of the browser open no page of the customer who was here before', async ({ page, bank }) => {
+test('opens no page of the former customer with the browser’s arrows', async ({ page, bank }) => {
   await startAmongThree(page);
   await enter(page, bank, customers.single);
   await ownAccount(page).click();
@@ -175,8 +172,8 @@ test('the arrows of the browser open no page of the customer who was here before
   }
 });
 
-test.describe('three profiles are as many as the bank allows', () => {
-  test('unless it sets no limit, or one of them is deleted', async ({ page, bank }) => {
+test.describe('with three profiles', () => {
+  test('allows no other one until one is deleted or the bank lifts the limit', async ({ page, bank }) => {
     await startAmongThree(page);
     await back(page).click();
     await expect(button(page, ADD)).toBeDisabled();
@@ -199,7 +196,7 @@ test.describe('three profiles are as many as the bank allows', () => {
   });
 });
 
-test('a profile gets a name that no other one has', async ({ page }) => {
+test('accepts a new name for a profile only if no other one has it', async ({ page }) => {
   await startAmongThree(page);
   await back(page).click();
   await shown(page, RENAME).click();
@@ -210,7 +207,7 @@ test('a profile gets a name that no other one has', async ({ page }) => {
   await button(page, 'Valider').click();
   await closeMessage(page, 'Ce nom est déjà utilisé. Veuillez donner un autre nom à cet Identifiant');
 
-  // Without a letter in the field the name stays.
+  // Without a letter in the field, the profile keeps its name.
   await nameField(page).fill('   ');
   await button(page, 'Valider').click();
   await button(page, 'Baptiste').click();
@@ -224,7 +221,7 @@ test('a profile gets a name that no other one has', async ({ page }) => {
   await expect(shown(page, 'Papa')).toBeVisible();
 });
 
-test('who approves operations on this device cannot be deleted before they give that up', async ({
+test('doesn’t delete the profile of a customer who approves operations on this device', async ({
   page,
   bank,
 }) => {
@@ -258,7 +255,7 @@ const askToDelete = async (page: Page, name: string) => {
   await expect(heading(page, "Suppression de l'identifiant")).toBeVisible();
 };
 
-test('a customer who left the list without a choice stays themselves until they delete their own profile', async ({
+test('keeps the current customer if they leave the list without a choice, until they delete their own profile', async ({
   page,
   bank,
 }) => {
@@ -285,7 +282,7 @@ test('a customer who left the list without a choice stays themselves until they 
   await expect(page.getByText('VIR MME CAMILLE MOREAU').first()).toBeVisible();
 });
 
-test('a deletion that fails says so, and leaves everybody with their own', async ({ page, bank }) => {
+test('shows a message if a deletion fails, and keeps every customer’s data', async ({ page, bank }) => {
   await startAmongThree(page);
   await enter(page, bank, customers.single);
   await askToDelete(page, 'Baptiste');
@@ -305,7 +302,7 @@ test('a deletion that fails says so, and leaves everybody with their own', async
   await expect(shown(page, 'Baptiste')).toBeVisible();
 });
 
-test('the finger opens the accounts of whoever was chosen', async ({ page, bank }) => {
+test('opens the accounts of the chosen customer with their fingerprint', async ({ page, bank }) => {
   await page.addInitScript(() => {
     globalThis.__platform = { biometricSensor: { type: 'ANDROID_BIOMETRIC', answer: 'recognised' } };
   });
@@ -338,20 +335,20 @@ test('the finger opens the accounts of whoever was chosen', async ({ page, bank 
 
 const NEXT_CUSTOMER = { authToken: 'token of the next', idStat: 'the next' };
 
-test('a sign-in that the bank answers after a switch leaves nothing to the next customer', async ({
+test('stores nothing for the next customer if the bank answers a sign-in after the change', async ({
   page,
   bank,
 }) => {
   await openSignIn(page);
   await enterNumber(page, customers.single);
   await typeSecretCode(page, bank);
-  // In the middle of a switch to the second customer.
+  // The change to the second customer has already begun.
   await share(page, [CAMILLE, { ...BAPTISTE, user: NEXT_CUSTOMER }], 1, true);
   const answerSignIn = bank.switches.hold('/sec/vk/authent.json');
   await button(page, 'Valider le code secret').click();
   await expect.poll(() => bank.log.read('/sec/vk/authent.json').length).toBe(1);
 
-  // Their gauge would try the token, which no bank knows.
+  // Holds back their gauge. It would use the token, which the bank doesn't know.
   bank.switches.hold('meteo2.json');
   await page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://entry'));
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();

@@ -5,7 +5,9 @@ const title = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 const back = (page: Page) => button(page, "Retour à l'écran précédent").filter({ visible: true }).click();
 
-test('a request for an account goes on where it began: in an agency, or on the website', async ({ page }) => {
+test('continues a request for an account where it began: in an agency, or on the website', async ({
+  page,
+}) => {
   await page.goto('/');
   await button(page, "J'ai déjà initié une demande").click();
   await expect(title(page, 'Demande initiée')).toBeVisible();

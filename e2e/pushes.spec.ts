@@ -25,14 +25,14 @@ const OTHER = { idStat: 'ZQ10000001', authToken: 'token of the other' };
 
 const posted = (page: Page) => page.evaluate(() => globalThis.__platform!.postedNotifications!);
 
-/** A push that brings news, with a link to the place of this code. */
+/** Returns a push with news. Its link leads to the place of this code. */
 const news = (customId: string, code: string): Notification => {
   const place = Buffer.from(JSON.stringify({ DEB_idview: code })).toString('base64');
   const block = JSON.stringify({ l: `zqaction://${place}` });
   return { data: { 'com.batch': block, customId }, userInteraction: true };
 };
 
-/** Customers whom the device knows; the first one is in use. */
+/** Stores these customers on the device. The first one is the current one. */
 const storeProfiles = (page: Page, ...users: object[]) =>
   page.evaluate((all) => {
     const stored: Record<string, string> = {
@@ -51,7 +51,7 @@ const storeProfiles = (page: Page, ...users: object[]) =>
     Object.entries(stored).forEach(([key, value]) => localStorage.setItem(`profile-storage/${key}`, value));
   }, users);
 
-test('the device is enrolled for its customers at each sign-in until the bank has confirmed it', async ({
+test('registers the device for pushes at each sign-in until the bank has confirmed it', async ({
   page,
   bank,
 }) => {
@@ -68,7 +68,7 @@ test('the device is enrolled for its customers at each sign-in until the bank ha
   expect(Object.values(bank.switches.pushRecipients())).toEqual([[ID_STAT]]);
 });
 
-test('an operation to approve is announced once, and opens with a tap', async ({ page, bank }) => {
+test('announces an operation to approve once, and opens it after a tap', async ({ page, bank }) => {
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
   const transactionRequesterId = bank.switches.askForApproval(customer);
@@ -88,7 +88,7 @@ test('an operation to approve is announced once, and opens with a tap', async ({
   await expect(button(page, "Accepter l'opération")).toBeVisible();
 });
 
-test('the tap on an operation to approve can start the application', async ({ page, bank }) => {
+test('starts the application with an operation to approve after a tap', async ({ page, bank }) => {
   await ownPhone(page, bank, customer);
   const transactionRequesterId = bank.switches.askForApproval(customer);
   await page.addInitScript(
@@ -101,7 +101,7 @@ test('the tap on an operation to approve can start the application', async ({ pa
   await expect(button(page, "Accepter l'opération")).toBeVisible();
 });
 
-test('after a start by a link, a tapped notification still leads to its operation', async ({
+test('opens the operation of a tapped notification even if a link has started the application', async ({
   page,
   bank,
 }) => {
@@ -115,7 +115,10 @@ test('after a start by a link, a tapped notification still leads to its operatio
   await expect(button(page, "Accepter l'opération")).toBeVisible();
 });
 
-test('the notification of a sign-in that is being approved leaves it as it is', async ({ page, bank }) => {
+test('leaves a sign-in as it is if the customer taps its notification while they approve it', async ({
+  page,
+  bank,
+}) => {
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
   await signOut(page);
@@ -134,7 +137,7 @@ test('the notification of a sign-in that is being approved leaves it as it is', 
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('an approval that was open when the session ended opens again with a tap', async ({ page, bank }) => {
+test('opens an approval again after a tap if the session has ended', async ({ page, bank }) => {
   await page.clock.install();
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
@@ -149,7 +152,7 @@ test('an approval that was open when the session ended opens again with a tap', 
   await expect(button(page, "Accepter l'opération")).toBeVisible();
 });
 
-/** From the home screen to the approval that a payment calls for. */
+/** Makes a payment from the home page, up to the approval that it needs. */
 const payUpToApproval = async (page: Page, bank: Bank) => {
   await fillPayment(page);
   await press(page, 'Continuer');
@@ -157,10 +160,7 @@ const payUpToApproval = async (page: Page, bank: Bank) => {
   return bank.world.approvals.listFor(await userValue(page, 'seaId'), true)[0];
 };
 
-test('who was away for ten minutes is not asked to approve a payment that nobody makes any more', async ({
-  page,
-  bank,
-}) => {
+test('asks for no approval of a payment that was given up after ten minutes away', async ({ page, bank }) => {
   await page.clock.install();
   await signInWithContacts(page, bank);
   const { id } = await payUpToApproval(page, bank);
@@ -173,7 +173,7 @@ test('who was away for ten minutes is not asked to approve a payment that nobody
   await expect(button(page, "Accepter l'opération")).toHaveCount(0);
 });
 
-test('who leaves an approval for a push of their own can’t give it later', async ({ page, bank }) => {
+test('cancels an approval if the customer leaves it for a push of their own', async ({ page, bank }) => {
   await signInWithContacts(page, bank);
   await storeProfiles(page, { seaId: await userValue(page, 'seaId') });
   await signIn(page, bank);
@@ -183,7 +183,7 @@ test('who leaves an approval for a push of their own can’t give it later', asy
   expect(approval.status).toBe('CANCELED');
 });
 
-test('a tapped push leads to its place, and one without a place nowhere', async ({ page, bank }) => {
+test('opens the place of a tapped push, and nothing if the push has none', async ({ page, bank }) => {
   await signIn(page, bank, customer);
   await receive(page, news(ID_STAT, 'NOWHERE'));
   await receive(page, { data: { 'com.batch': '{oops' }, userInteraction: true });
@@ -194,14 +194,14 @@ test('a tapped push leads to its place, and one without a place nowhere', async 
   await expect(page.getByRole('tab', { name: 'Cartes', selected: true })).toBeVisible();
 });
 
-test('who comes by a push of their own finds the tabs open, and leaves nothing there to the next customer', async ({
+test('opens the tabs for a customer who comes by a push, and leaves nothing there for the next one', async ({
   page,
   bank,
 }) => {
   await page.goto('/');
   await storeProfiles(page, {});
   await signIn(page, bank, customer);
-  // This page opens for anybody, and the bank is not asked who is there.
+  // This page opens for anybody, so the bank isn't asked who is signed in.
   await receive(page, news(ID_STAT, 'AAP'));
   await back(page).click();
   await button(page, 'RIB').click();
@@ -221,7 +221,7 @@ test('who comes by a push of their own finds the tabs open, and leaves nothing t
   await expect(theirPage).toHaveCount(0);
 });
 
-test('a push for the other customer of the device enters as them, with nothing of the first in sight', async ({
+test('changes to the customer whom a push names, and shows nothing of the former one', async ({
   page,
   bank,
 }) => {
@@ -236,7 +236,7 @@ test('a push for the other customer of the device enters as them, with nothing o
   await expect(currentAccounts(page)).toHaveCount(0);
 });
 
-test('who turns back from the sign-in that a push for them asks for finds their welcome', async ({
+test('returns to the welcome screen if the customer leaves the sign-in for a push', async ({
   page,
   bank,
 }) => {
@@ -249,10 +249,10 @@ test('who turns back from the sign-in that a push for them asks for finds their 
 });
 
 for (const [title, campaign, reported] of [
-  ['with one of its own', 'push', 'push'],
-  ['whose link alone names one', undefined, 'link'],
+  ['if the push names one', 'push', 'push'],
+  ['if only its link names one', undefined, 'link'],
 ] as const) {
-  test(`the campaign of a push ${title} is reported once`, async ({ page, bank }) => {
+  test(`reports the campaign of a push once ${title}`, async ({ page, bank }) => {
     await signIn(page, bank, customer);
     const link = payloadLink({ DEB_idview: 'ACB', DEB_url: '/icd/a.html?cl500_campaign=link' });
     const xtor = campaign && { src_campaign: campaign };

@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 import { button, expect } from './bank';
 
-/** What journeys look for on many screens. A stack keeps the screens beneath in the page, hidden. */
+/**
+ * Elements that journeys look for on many screens. A stack keeps the screens below in the page, but hides
+ * them.
+ */
 export const back = (page: Page) =>
   button(page, "Retour à l'écran précédent").filter({ visible: true }).last();
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -19,7 +22,7 @@ export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true }).first();
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
-/** Where nobody is signed in. */
+/** Button that is only there while nobody is signed in. */
 export const welcome = (page: Page) => button(page, 'Accéder à mes comptes');
 
 export const signOut = async (page: Page) => {
@@ -27,10 +30,10 @@ export const signOut = async (page: Page) => {
   await expect(welcome(page)).toBeVisible();
 };
 
-/** A link that reaches the running application from outside. */
+/** Opens a link in the running application, as if it came from outside. */
 export const follow = (page: Page, link: string) =>
   page.evaluate((url) => globalThis.__platform!.openApplicationLink!(url), link);
 
-/** Names a place by its code. */
+/** Returns a link with a payload, which names a place by its code. */
 export const payloadLink = (payload: object) =>
   `zqaction://${Buffer.from(JSON.stringify(payload)).toString('base64')}`;

@@ -37,7 +37,7 @@ const openWizard = async (page: Page) => {
   await expectStep(page, 1);
 };
 
-/** One code for each step from the first one on. */
+/** Types one code at each step, starting with the first step. */
 const typeCodes = async (page: Page, bank: Bank, ...codes: string[]) => {
   for (const [index, code] of codes.entries()) {
     await expectStep(page, index + 1);
@@ -48,13 +48,16 @@ const typeCodes = async (page: Page, bank: Bank, ...codes: string[]) => {
 
 const confirmation = (page: Page) => page.getByText('Nous avons bien pris en compte votre demande.');
 
-test('a customer changes their secret code, which alone signs in from then on', async ({ page, bank }) => {
+test('lets a customer change their secret code, and then accepts only the new one', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await openWizard(page);
   await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
   await expect(confirmation(page)).toBeVisible();
 
-  // Nothing asks once more to confirm a code that is in force.
+  // The new code is valid now, so going back must not ask for its confirmation again.
   await pressBrowserBack(page);
   await expect(confirmation(page)).toBeHidden();
   await expect(page.getByText(instructions[2])).toHaveCount(0);
@@ -75,10 +78,7 @@ test('a customer changes their secret code, which alone signs in from then on', 
   await expect(currentAccounts(page)).toBeVisible();
 });
 
-test('a changed secret code reads as changed, even if what was asked before it fails', async ({
-  page,
-  bank,
-}) => {
+test('shows a changed secret code as changed, even if an older request fails', async ({ page, bank }) => {
   await signIn(page, bank);
   const failCards = await leaveSlowCards(page, bank);
   await openWizard(page);
@@ -87,7 +87,7 @@ test('a changed secret code reads as changed, even if what was asked before it f
   await failCards();
 });
 
-test('a code that can not be taken leads back to the first step', async ({ page, bank }) => {
+test('returns to the first step if the new code can’t be used', async ({ page, bank }) => {
   await signIn(page, bank);
   await openWizard(page);
   await typeCodes(page, bank, SECRET_CODE, SECRET_CODE);
@@ -103,12 +103,12 @@ test('a code that can not be taken leads back to the first step', async ({ page,
   ).toBeVisible();
   await button(page, 'Fermer').click();
   await expectStep(page, 1);
-  // The keypad of the refused change opens nothing any more: there is another one.
+  // The keypad of the refused change is no longer valid, so there must be a new one.
   await typeCodes(page, bank, SECRET_CODE, NEW_CODE, NEW_CODE);
   await expect(confirmation(page)).toBeVisible();
 });
 
-test('while the bank takes its time nobody confirms twice', async ({ page, bank }) => {
+test('doesn’t let the customer confirm twice while the bank is slow', async ({ page, bank }) => {
   await signIn(page, bank);
   await openWizard(page);
   const release = bank.switches.hold(CHANGE);
@@ -121,7 +121,7 @@ test('while the bank takes its time nobody confirms twice', async ({ page, bank 
   expect(bank.switches.log(CHANGE)).toHaveLength(1);
 });
 
-test('the confirmation finds a customer who has gone elsewhere, and nobody after a sign-out', async ({
+test('shows the confirmation to a customer who has gone elsewhere, but to nobody after a sign-out', async ({
   page,
   bank,
 }) => {

@@ -4,7 +4,7 @@ import { follow, heading, signOut, tab } from './screens';
 
 const bottomTabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
 
-/** The screens that were entered, as the crash reporter was told them. */
+/** Returns the screens that were opened, from the log of the crash reports. */
 const visited = (page: Page) =>
   page.evaluate(() =>
     (globalThis as unknown as { __platform: { breadcrumbs: string[] } }).__platform.breadcrumbs
@@ -12,7 +12,7 @@ const visited = (page: Page) =>
       .map((line) => line.slice('Navigate to '.length)),
   );
 
-test('a device that knows its customer starts on the signed-out home, a new one on the first access', async ({
+test('starts on the gauge if the device knows its customer, and on the first access otherwise', async ({
   page,
   bank,
 }) => {
@@ -26,13 +26,13 @@ test('a device that knows its customer starts on the signed-out home, a new one 
   await expect.poll(() => visited(page)).toEqual(['GaugeHome']);
 });
 
-test('a browser shows the mark of the application while the program is on its way', async ({ page }) => {
+test('shows the mark of the application in a browser while the program is loading', async ({ page }) => {
   await page.route('**/*.js', (route) => route.abort());
   await page.goto('/');
   await expect(page.locator('#mark')).toBeInViewport();
 });
 
-test('a dialog over the first screen fits into the window', async ({ page, bank }) => {
+test('fits a dialog over the first screen into the window', async ({ page, bank }) => {
   await page.goto('/');
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
   bank.switches.fail('');
@@ -42,7 +42,10 @@ test('a dialog over the first screen fits into the window', async ({ page, bank 
   expect((await dialog.boundingBox())?.width).toBe(page.viewportSize()?.width);
 });
 
-test('the assistant takes the place of the contact tab when the bank says so', async ({ page, bank }) => {
+test('replaces the contact tab by the assistant if the remote configuration says so', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank);
   await expect(bottomTabs(page)).toHaveText(['Accueil', 'Virements', 'Cartes', 'Contact', 'Autres']);
 
@@ -57,14 +60,14 @@ test('the assistant takes the place of the contact tab when the bank says so', a
   await expect(
     page.frameLocator('iframe[title=Kwibo]').getByRole('heading', { name: 'Kwibo' }),
   ).toBeVisible();
-  // No tab was opened; the press counts all the same.
+  // The press is reported, even if it didn't open a tab.
   const clicks = await page.evaluate(() =>
     globalThis.__platform!.tagEvents!.map(({ event }) => event.event_label),
   );
   expect(clicks).toContain('menu::clic-sur-kwibo');
 });
 
-test('who signs in for a link has the tabs of their own bank, not those of whoever was here before', async ({
+test('shows the tabs of their own bank to a customer who signs in for a link after another one', async ({
   page,
   bank,
 }) => {
@@ -78,7 +81,7 @@ test('who signs in for a link has the tabs of their own bank, not those of whoev
   await expect(bottomTabs(page)).toHaveText(['Accueil', 'Virements', 'Cartes', 'Contact', 'Autres']);
 });
 
-test('going back over the tabs returns to the one visited before', async ({ page, bank }) => {
+test('returns to the tab that was visited before', async ({ page, bank }) => {
   await signIn(page, bank);
   await tab(page, 'Cartes').click();
   await tab(page, 'Autres').click();
@@ -86,7 +89,7 @@ test('going back over the tabs returns to the one visited before', async ({ page
   await expect(tab(page, 'Cartes')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a screen that fails to draw says so in its place, and draws at the next try', async ({
+test('shows a failure in place of a screen that can’t be drawn, and draws it at the next try', async ({
   page,
   bank,
 }) => {
@@ -111,7 +114,7 @@ test('a screen that fails to draw says so in its place, and draws at the next tr
   await expect(page.getByText(/^\d+(er)? \p{L}+ \d{4}$/u).first()).toBeVisible();
 });
 
-test('nobody else in the network reaches the sandbox bank', async ({ server }) => {
+test('lets no other machine in the network reach the sandbox bank', async ({ server }) => {
   const switches = (host: string) => fetch(`${server.url.replace('localhost', host)}/sandbox/log`);
   expect((await switches('127.0.0.1')).status).toBe(200);
   // Another address of the same machine.

@@ -5,7 +5,7 @@ import { follow } from './screens';
 const TITLE = 'Mettre à jour l’application';
 const STORE_PAGE = '/informations-mentions-legales';
 
-/** The bank wants a version that the customer does not have. */
+/** Opens the application while the bank asks for a version that the customer doesn't have. */
 const open = async (page: Page, bank: Bank, shouldUpdate: boolean, address = '/') => {
   bank.switches.setRemoteFlag('in_app_update_settings', { enabled: true, minimum_version: '99.0.0' });
   await page.addInitScript(
@@ -18,7 +18,7 @@ const open = async (page: Page, bank: Bank, shouldUpdate: boolean, address = '/'
   await page.goto(address);
 };
 
-test('a version that is too old leads to the store and nowhere else', async ({ page, bank }) => {
+test('leads from a version that is too old to the store, and nowhere else', async ({ page, bank }) => {
   await open(page, bank, true);
   await expect(page.getByText(TITLE)).toBeVisible();
   await expect(page.getByRole('button')).toHaveCount(1);
@@ -26,7 +26,7 @@ test('a version that is too old leads to the store and nowhere else', async ({ p
   await button(page, "Mise à jour de l'application").click();
   expect((await popup).url()).toContain(STORE_PAGE);
 
-  // Neither a link nor a shortcut leads past it.
+  // Neither a link nor a shortcut leads past this page.
   await follow(page, 'zqaction://virements');
   await page.evaluate(() => globalThis.__platform!.tapShortcut!('Comptes'));
   await page.waitForTimeout(500);
@@ -34,13 +34,13 @@ test('a version that is too old leads to the store and nowhere else', async ({ p
   await expect(page.getByText(TITLE)).toBeVisible();
 });
 
-test('a version that is too old goes no further for a link that has started it', async ({ page, bank }) => {
+test('stops a version that is too old even if a link has started it', async ({ page, bank }) => {
   await open(page, bank, true, '/virements');
   await expect(page.getByText(TITLE)).toBeVisible();
   await expect(page.getByRole('button')).toHaveCount(1);
 });
 
-test('without a newer version in the store the customer starts as usual', async ({ page, bank }) => {
+test('starts as usual if the store has no newer version', async ({ page, bank }) => {
   await open(page, bank, false);
   await expect(button(page, 'Accéder à mes comptes')).toBeVisible();
   await page.waitForTimeout(500);

@@ -27,7 +27,7 @@ const lastCode = async (bank: Bank, count = 1) => {
   return bank.switches.messages().at(-1)!.code;
 };
 
-/** As a link or a page of the bank does. */
+/** Opens the Vigilo, as a link or a page of the bank does. */
 const openVigilo = (page: Page) =>
   page.evaluate(() => globalThis.__platform!.openApplicationLink!('zqaction://vigilo'));
 
@@ -50,7 +50,7 @@ const reachCode = async (page: Page, bank: Bank) => {
   await expect(codeField(page)).toBeVisible();
 };
 
-test('a customer makes their phone the one that approves', async ({ page, bank }) => {
+test('lets a customer activate their phone for approvals', async ({ page, bank }) => {
   await startSteps(page, bank);
   const name = page.getByRole('textbox', { name: 'Nom du périphérique' });
   await expect(name).toHaveValue('NAVIGATEUR');
@@ -74,7 +74,10 @@ test('a customer makes their phone the one that approves', async ({ page, bank }
   expect(bank.log.read('/oobDevice/rename')[0]?.parameters.terminalName).toBe('Mon téléphone');
 });
 
-test('a wrong code can be typed again, and an expired one gives way to a new one', async ({ page, bank }) => {
+test('lets the customer correct a wrong code, and sends a new one after the first has expired', async ({
+  page,
+  bank,
+}) => {
   await reachCode(page, bank);
   await codeField(page).fill('WRONG1');
   await button(page, "Valider le code d'activation").click();
@@ -93,7 +96,7 @@ test('a wrong code can be typed again, and an expired one gives way to a new one
   await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
 });
 
-test('a third wrong code ends the activation, and nothing of it stays', async ({ page, bank }) => {
+test('ends the activation after the third wrong code, and stores nothing of it', async ({ page, bank }) => {
   await reachCode(page, bank);
   for (const message of ['Le code saisi est incorrect', 'Le code saisi est incorrect', 'Maximum d’essais']) {
     await codeField(page).fill('WRONG1');
@@ -105,7 +108,10 @@ test('a third wrong code ends the activation, and nothing of it stays', async ({
   expect(await page.evaluate(() => localStorage.getItem('@UserStore-storage/seaId'))).toBeNull();
 });
 
-test('who has gone on while a failed activation is taken back is not called back', async ({ page, bank }) => {
+test('leaves a customer where they are when a failed activation is cancelled late', async ({
+  page,
+  bank,
+}) => {
   await startSteps(page, bank);
   bank.switches.fail('/oobDevice/activationData', { times: 1 });
   await button(page, 'Valider').click();
@@ -122,7 +128,10 @@ test('who has gone on while a failed activation is taken back is not called back
   await expect(beneficiaries).toBeVisible();
 });
 
-test('a customer without a security phone number is told so, and led back', async ({ page, bank }) => {
+test('tells a customer that their security phone number is missing, and goes back', async ({
+  page,
+  bank,
+}) => {
   bank.switches.refuseActivation('ts_non_enrole');
   await start(page, bank);
   await expect(page.getByText("Votre numéro de téléphone n'est pas enregistré")).toBeVisible();
@@ -130,7 +139,7 @@ test('a customer without a security phone number is told so, and led back', asyn
   await expect(button(page, 'Se déconnecter')).toBeVisible();
 });
 
-test('a customer whose session has ended signs in, and the activation goes on', async ({ page, bank }) => {
+test('continues the activation after a sign-in if the session has ended', async ({ page, bank }) => {
   await signIn(page, bank, customer);
   await openVigilo(page);
   await expect(button(page, 'Activer')).toBeVisible();
@@ -140,7 +149,7 @@ test('a customer whose session has ended signs in, and the activation goes on', 
   await expect(page.getByRole('group', { name: 'Page 1 sur 5' })).toBeVisible();
 });
 
-test('who gives up the sign-in for a step of the activation hears nothing, and can press again', async ({
+test('shows no message if the customer gives up the sign-in for a step, and lets them press again', async ({
   page,
   bank,
 }) => {
@@ -168,7 +177,7 @@ test('who gives up the sign-in for a step of the activation hears nothing, and c
   await expect(page.getByText('Votre Vigilo a bien été activé.')).toBeVisible();
 });
 
-test('a phone that does not get active in time is not called active later', async ({ page, bank }) => {
+test('never reports a phone as active after the activation took too long', async ({ page, bank }) => {
   await reachCode(page, bank);
   await page.clock.install();
   await codeField(page).fill(await lastCode(bank));
@@ -185,7 +194,7 @@ test('a phone that does not get active in time is not called active later', asyn
   await expect(button(page, 'Activer')).toBeVisible();
 });
 
-/** How plainly the label of a tab shows, from 0 to 1, and in which font. */
+/** Returns how strong the label of a tab looks, from 0 to 1, and whether it is bold. */
 const lookOf = (page: Page, name: string) =>
   page.getByRole('tab', { name }).evaluate((tab) => {
     const opacityOf = (part: Element): number =>
@@ -196,12 +205,12 @@ const lookOf = (page: Page, name: string) =>
       .toSorted((one, other) => other.strength - one.strength)[0];
   });
 
-test('a customer renames their phone, then deactivates it', async ({ page, bank }) => {
+test('lets a customer rename their phone, then deactivate it', async ({ page, bank }) => {
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
   await openVigilo(page);
   await button(page, 'Réglages').click();
-  // A paler white could hardly be read on this red.
+  // A paler white would be hard to read on this red.
   await expect.poll(() => lookOf(page, 'Réglages')).toEqual({ strength: 1, isBold: true });
   expect(await lookOf(page, 'Opérations à valider')).toEqual({ strength: 1, isBold: false });
 
@@ -223,7 +232,7 @@ test('a customer renames their phone, then deactivates it', async ({ page, bank 
   await expect(button(page, 'Activer')).toBeVisible();
 });
 
-test('a phone that is deactivated late shows so to a customer who has gone back', async ({ page, bank }) => {
+test('shows a late deactivation to a customer who has gone back', async ({ page, bank }) => {
   await ownPhone(page, bank, customer);
   await signIn(page, bank, customer);
   await openVigilo(page);
@@ -238,7 +247,7 @@ test('a phone that is deactivated late shows so to a customer who has gone back'
   await expect(button(page, 'Activer')).toBeVisible();
 });
 
-test('every tenth sign-in invites to activate the phone, unless the customer does not want it', async ({
+test('invites the customer to activate the phone at the tenth sign-in, and remembers a refusal', async ({
   page,
   bank,
 }) => {
@@ -264,7 +273,7 @@ test.describe('on a tablet', () => {
     userAgent: 'Mozilla/5.0 (iPad; CPU OS 17_0 like Mac OS X) AppleWebKit/605.1 Version/17.0 Safari/604.1',
   });
 
-  test('a customer is sent to their phone', async ({ page, bank }) => {
+  test('sends the customer to their phone', async ({ page, bank }) => {
     await signIn(page, bank, customer);
     await openVigilo(page);
     await expect(page.getByText('Veuillez activer le Vigilo sur un Smartphone')).toBeVisible();

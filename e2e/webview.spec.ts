@@ -4,7 +4,7 @@ import { call, openTestPage, testPage } from './testPage';
 
 const RECOVERY = '/swm/swm-reattribution.html';
 
-test('going back leads through the pages that were read, then out of them', async ({ page, bank }) => {
+test('goes back through the pages that were read, and then leaves them', async ({ page, bank }) => {
   bank.switches.setRemoteFlag('new_restitutionIdBad_enabled', true);
   bank.switches.setRemoteFlag('restitution_id_url', '/icd/pch/faq');
   await openSignIn(page);
@@ -27,7 +27,7 @@ test('going back leads through the pages that were read, then out of them', asyn
   await expect(numberField(page)).toBeVisible();
 });
 
-test('a page that cannot be loaded says why and can be asked for again', async ({ page, bank }) => {
+test('shows why a page can’t be loaded, and lets the customer load it again', async ({ page, bank }) => {
   await openSignIn(page);
   await enterNumber(page, customers.single);
   bank.switches.fail(RECOVERY, { status: 0 });
@@ -43,7 +43,7 @@ test('a page that cannot be loaded says why and can be asked for again', async (
   await expect(website.getByRole('heading', { name: 'Nouveau code secret' })).toBeVisible();
 });
 
-test('a page that takes a form is sent its fields', async ({ page, bank }) => {
+test('sends a page the fields of its form', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await openTestPage(page);
   await call(page, 'debranchement', {
@@ -58,7 +58,7 @@ test('a page that takes a form is sent its fields', async ({ page, bank }) => {
   ]);
 });
 
-test('a page keeps what was typed while it follows its own links', async ({ page, bank }) => {
+test('keeps what was typed while a page follows its own links', async ({ page, bank }) => {
   await signIn(page, bank, customers.single);
   await openTestPage(page);
   const field = testPage(page).getByLabel('Méthode', { exact: true });
@@ -84,7 +84,7 @@ test('a page keeps what was typed while it follows its own links', async ({ page
   await expect(field).toHaveValue('saisie');
 });
 
-test('a page that is asked for anew begins anew; who comes back to it finds it as it was', async ({
+test('starts a page again if it is opened again, but keeps it if the customer returns to its tab', async ({
   page,
   bank,
 }) => {

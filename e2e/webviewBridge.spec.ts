@@ -17,7 +17,7 @@ test.beforeEach(async ({ page, bank }) => {
   await openTestPage(page);
 });
 
-test('a page names its screen and gives it a menu', async ({ page }) => {
+test('lets a page name its screen and add a menu', async ({ page }) => {
   const names = testPage(page).getByRole('list', { name: 'Méthodes disponibles' }).getByRole('listitem');
   await expect(names).toHaveCount(49);
 
@@ -29,14 +29,14 @@ test('a page names its screen and gives it a menu', async ({ page }) => {
   await expect(answers(page)).toHaveText(['callback_menuContextuelRubriqueCliquee "1"']);
 });
 
-test('a page learns nothing by a call that cannot be read', async ({ page }) => {
+test('doesn’t answer a call that can’t be read', async ({ page }) => {
   await call(page, 'marquerPage');
   await call(page, 'getDroits', 'mes droits');
   await call(page, 'getDroits');
   await expect(answers(page)).toHaveText([/^callback_getDroits \["VII",/]);
 });
 
-test('a page leads elsewhere, and closes itself', async ({ page }) => {
+test('lets a page open other places, and close itself', async ({ page }) => {
   const heading = (name: string) => testPage(page).getByRole('heading', { name });
   await call(page, 'ecrireMessage');
   await expect(heading('Nouveau message')).toBeVisible();
@@ -68,7 +68,7 @@ const askForCode = async (page: Page) => {
   await expect(page.getByText(signatureText)).toBeVisible();
 };
 
-test('a page has the customer sign with their secret code', async ({ page, bank }) => {
+test('lets a page ask the customer for their secret code as a signature', async ({ page, bank }) => {
   const sign = async (code?: string) => {
     await askForCode(page);
     await typeSecretCode(page, bank, code);
@@ -78,7 +78,7 @@ test('a page has the customer sign with their secret code', async ({ page, bank 
   await expect(answers(page).last()).toHaveText('Refusé : mauvais_code_secret');
   await sign();
   await expect(answers(page).last()).toHaveText(/^Accepté : /);
-  // Each keypad is good for one try.
+  // Each keypad is only valid for one try.
   const keypads = (await answers(page).allTextContents()).filter((answer) =>
     answer.startsWith('signatureCv'),
   );
@@ -95,7 +95,7 @@ test('a page has the customer sign with their secret code', async ({ page, bank 
   await expect(page.getByText(signatureText)).toBeHidden();
 });
 
-test('a text to sign stays what it is, whatever a stranger has written into it', async ({ page }) => {
+test('keeps a text to sign as it is, whatever a stranger has written into it', async ({ page }) => {
   const elsewhere = 'data:text/html,Remboursement';
   const texte = `<p>Virement de 500 €</p><a href="${elsewhere}">Détails</a>
     <form action="/icd/pch/faq"><button>Suite</button></form>
@@ -116,7 +116,7 @@ test('a text to sign stays what it is, whatever a stranger has written into it',
   await summary.getByRole('link', { name: 'Détails' }).click();
   await summary.getByRole('button', { name: 'Suite' }).click();
   await page.waitForTimeout(500);
-  // Nothing lies over it.
+  // This fails if something covers the text.
   await summary.getByText('Virement de 500 €').click({ trial: true });
   expect(pictures).toEqual([]);
 });
@@ -124,7 +124,7 @@ test('a text to sign stays what it is, whatever a stranger has written into it',
 const askForData = (page: Page) =>
   testPage(page).getByRole('button', { name: 'Demander mes données' }).click();
 
-test('a page asks for a new sign-in and goes on where it was', async ({ page, bank }) => {
+test('lets a page ask for a new sign-in, and then continue', async ({ page, bank }) => {
   bank.switches.endSession();
   await testPage(page).getByRole('button', { name: 'Demander mes données' }).dblclick();
   await finishSignIn(page, bank, customers.camille);

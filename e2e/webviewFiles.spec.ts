@@ -6,7 +6,7 @@ test.beforeEach(async ({ page, bank }) => {
   await openTestPage(page);
 });
 
-test('a page is handed the document that the customer chooses', async ({ page }) => {
+test('gives a page the document that the customer chooses', async ({ page }) => {
   const choose = async (file: { name: string; mimeType: string; buffer: Buffer } | []) => {
     await call(page, 'selectionnerImage', ['camera', 'document']);
     const choice = page.getByRole('dialog', { name: 'Choisissez une option' });
@@ -31,7 +31,7 @@ test('a page is handed the document that the customer chooses', async ({ page })
 const openedDocuments = () => globalThis.__platform?.openedDocuments;
 const RIB = '/icd/cbo/pdf/rib-authsec.pdf';
 
-test('a PDF opens, or nothing does', async ({ page, bank }) => {
+test('opens a PDF for a page, but nothing if the PDF fails to load', async ({ page, bank }) => {
   const [account] = bank.world.customer(customers.camille)!.accounts;
   const url = `${RIB}?b64e200_prestationIdTechnique=${encodeURIComponent(account.technicalId)}`;
 

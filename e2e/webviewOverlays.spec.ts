@@ -7,7 +7,7 @@ test.beforeEach(async ({ page, bank }) => {
   await openTestPage(page);
 });
 
-test('a page asks a question, and learns how it was answered', async ({ page }) => {
+test('shows a question for a page, and returns the customer’s answer', async ({ page }) => {
   await call(page, 'ouvrirPopin', {
     typeMessage: 'CONFIRM',
     texteMessage: '<p>Modifier <b>votre plafond</b>&nbsp;?</p><script>document.title = "…"</script>',
@@ -30,7 +30,7 @@ test('a page asks a question, and learns how it was answered', async ({ page }) 
   await expect(answers(page)).toHaveText(['clicPopinBouton1 "0"', 'callback_ouvrirPopinV2 "0"']);
 });
 
-test('a question longer than the screen is read from its beginning, down to its answers', async ({
+test('shows a long question from its beginning, and lets the customer scroll to the answers', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 320, height: 568 });
@@ -45,7 +45,7 @@ test('a question longer than the screen is read from its beginning, down to its 
   await expect(button(page, 'Accepter')).toBeInViewport();
 });
 
-test('a page asks for a day', async ({ page }) => {
+test('lets a page ask for a day', async ({ page }) => {
   const days = { datePre: '05/03/2026', dateMin: '01/03/2026', dateMax: '31/03/2026' };
   await call(page, 'showDatePicker', days);
   await expect(page.getByLabel('Date', { exact: true })).toHaveValue('2026-03-05');
@@ -63,7 +63,7 @@ test('a page asks for a day', async ({ page }) => {
   ]);
 });
 
-test('a link that arrives while a day is being chosen opens a place that can be used', async ({ page }) => {
+test('closes the question for a day if a link opens another place', async ({ page }) => {
   await call(page, 'showDatePicker', { datePre: '05/03/2026' });
   const question = page.getByRole('dialog', { name: 'Choisir une date' });
   await expect(question).toBeVisible();
@@ -77,7 +77,7 @@ test('a link that arrives while a day is being chosen opens a place that can be 
 const turned = () => globalThis.__platform?.orientation;
 const everything = { rotationBool: 'true', pleinEcranBool: 'true', paysageForceBool: 'true' };
 
-test('a page takes the whole screen and gives it back', async ({ page }) => {
+test('lets a page take the whole screen and give it back', async ({ page }) => {
   const title = page.getByRole('heading', { name: 'Ma vidéo' });
   await call(page, 'initBarreNavigation', { libelle: 'Ma vidéo' });
   await expect(title).toBeVisible();
@@ -91,7 +91,7 @@ test('a page takes the whole screen and gives it back', async ({ page }) => {
   expect(await page.evaluate(turned)).toBe('portrait');
 });
 
-test('whoever goes back from a full screen finds the next one as ever', async ({ page }) => {
+test('shows the next screen as usual after the customer has left a full screen', async ({ page }) => {
   await call(page, 'rotationPleinEcran', everything);
   await expect(button(page, 'Sortir du mode plein écran')).toBeVisible();
   await page.goBack();

@@ -10,7 +10,7 @@ test.beforeEach(async ({ page, bank }) => {
   await openTestPage(page);
 });
 
-test('a page has an operation signed as the bank wants it', async ({ page, bank }) => {
+test('lets a page ask for a signature, in the way that the bank wants', async ({ page, bank }) => {
   const operation = { action_level: '50', b64_jeton_transaction: 'YWJj', titre: 'Ajout', texte: '' };
   await call(page, 'signature', operation);
   await typeSecretCode(page, bank);
@@ -22,7 +22,7 @@ test('a page has an operation signed as the bank wants it', async ({ page, bank 
 });
 
 for (const method of ['signature', 'signatureCv', 'signatureOOBV']) {
-  test(`what a page has signed by "${method}" reads as signed, even if what was asked before it fails`, async ({
+  test(`shows what a page has signed by "${method}" as signed, even if an older request fails`, async ({
     page,
     bank,
   }) => {
@@ -42,10 +42,7 @@ for (const method of ['signature', 'signatureCv', 'signatureOOBV']) {
   });
 }
 
-test('a page has its customer make their phone the one that approves, then approve on it', async ({
-  page,
-  bank,
-}) => {
+test('lets a page activate the customer’s phone for approvals, then ask for one', async ({ page, bank }) => {
   const lastAnswer = answers(page).last();
   await call(page, 'estEnrole');
   await expect(lastAnswer).toHaveText('estEnroleReussie false');
@@ -64,7 +61,7 @@ test('a page has its customer make their phone the one that approves, then appro
 
   bank.switches.askForApproval(customer);
   await call(page, 'showDetailPendingTransactions');
-  // Over the operation its keys would be taken for those that approve it.
+  // Over the operation, customers would take this keypad for the one that approves it, so it must close.
   await call(page, 'signatureCv', { titre: 'Versement', texte: '' });
   const keys = page.getByRole('group', { name: 'Clavier du code secret' });
   await expect(keys).toBeVisible();
@@ -72,7 +69,7 @@ test('a page has its customer make their phone the one that approves, then appro
   await expect(keys).toBeHidden();
 });
 
-test('a page outside the tabs hears of it too, and is still the same page', async ({
+test('answers a page outside the tabs after the activation, and keeps the page open', async ({
   page,
   bank,
   baseURL,
