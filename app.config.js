@@ -14,7 +14,7 @@ const shortcutIcons = (toIcon) =>
 const LOOK = {
   // Colour of the cursor in fields, and of the dates and buttons in dialogs.
   colorAccent: '@color/colorPrimary',
-  // Phones of some makers would darken the application themselves, including half of its texts.
+  // Otherwise, phones of some makers darken the application, including half of its texts.
   'android:forceDarkAllowed': 'false',
 };
 

@@ -25,7 +25,7 @@ jest.mock('@preeternal/react-native-cookie-manager', () =>
 );
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
-  // A busy machine needs this much time. A test never waits longer than for the element that it looks for.
+  // A busy machine can need this long. Elsewhere, a test continues as soon as its element is there.
   library.configure({ asyncUtilTimeout: 10_000 });
   return library;
 });

@@ -45,7 +45,7 @@ test('lets the gauge follow another account, and shows a preview', async ({ page
   await low(page).fill('0');
   await high(page).fill('1000');
   await expectFilled(page, 100);
-  // Clears the field first. A busy browser may count the old amount with the new one, and cut this short.
+  // Clears the field first. Otherwise, a busy browser may count the old amount, too, and cut off the new one.
   await high(page).clear();
   await high(page).fill('2 469');
   await expectFilled(page, 50);
@@ -134,7 +134,7 @@ test('leaves a customer in the tab that they opened while their settings were be
 
   await tab(page, 'Autres').click();
   await expect(high(page)).toHaveValue('3000');
-  // The settings were read again from the bank, so these are not only the typed values.
+  // The settings were loaded from the bank again, so this isn't just what was typed.
   expect(bank.log.read('perso/restit.json')).toHaveLength(2);
 });
 

@@ -43,7 +43,7 @@ const drag = async (page: Page, from: number, to: number) => {
   for (let step = 1; step <= 20; step++) {
     await touch('touchMove', from + ((to - from) * step) / 20);
   }
-  // After a pause, the sheet doesn't continue to move by itself.
+  // Pauses before the finger lifts, so that the sheet doesn't continue to move by itself.
   await page.waitForTimeout(100);
   await touch('touchEnd');
 };

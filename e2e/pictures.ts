@@ -64,7 +64,7 @@ const takePictures = async () => {
   const pictures: string[] = [];
   for (const go of ways) {
     await go(page);
-    // What moves has come to rest, and the pictures of the page have arrived.
+    // Everything has stopped moving, and the pictures of the page are loaded.
     await page.waitForTimeout(1500);
     pictures.push((await page.screenshot()).toString('base64'));
   }

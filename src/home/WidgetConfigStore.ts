@@ -10,8 +10,8 @@ import {
 import { getUserWidgetsOrder, saveWidgetsOrder } from './widgetOrder';
 
 /**
- * Key for the ids of the widgets of the customer's products when the order was saved. If they change, the
- * saved order is replaced.
+ * Storage key. Its value names the widgets that the customer's products called for when the order was saved.
+ * If these change, a new list replaces the saved order.
  */
 const FINGERPRINT = 'prestationWidgetConfigDisplayedHash';
 

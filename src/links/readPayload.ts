@@ -9,8 +9,8 @@ import {
 } from './redirectPayload';
 
 /**
- * True if a link is about as long as the bank's own, which have a few thousand characters at most. Strangers
- * can write longer ones, and phones need a second or more to read them.
+ * True unless a link is much longer than the bank's own, which have a few thousand characters at most.
+ * Strangers can write longer ones, and phones need a second or more to read them.
  */
 export const isOfUsualLength = (link: string): boolean => link.length <= 20_000;
 

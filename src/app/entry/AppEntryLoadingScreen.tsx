@@ -50,7 +50,7 @@ export const AppEntryLoadingScreen = ({ route: { params }, navigation }: Props) 
       if (!destination) {
         return;
       }
-      // Also looks for updates if a link covers this screen.
+      // The search for updates starts even if a link covers this screen.
       setTimeout(lookForUpdates, PAUSE_BEFORE_UPDATES_MS);
       if (isShown) {
         // `popTo` replaces this screen, or returns to the destination if it is already open below. The slides

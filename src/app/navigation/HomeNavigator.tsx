@@ -25,7 +25,7 @@ const OperationsHeader = lazyPiece(() =>
   import('@/accounts/operations/HeaderSearchOperations').then((module) => module.HeaderSearchOperations),
 );
 
-// Loads the screen together with its header. Without it, the customer would have no way back.
+// Loads the screen together with its header, because the button to go back is in the header.
 const OperationsDetail = lazyScreen(
   async () => {
     const [{ TabsListOperations }] = await Promise.all([

@@ -32,7 +32,7 @@ export const resetGroups = {
     }),
   resetWero: (made: Made) => empty(made, ofWero),
   /**
-   * Also drops the QR code. It belongs to one request, and the next one gets another, even for the same
+   * Empties the QR code, too. It belongs to one request, and the next one gets another, even for the same
    * amount.
    */
   resetTunnelWero: (made: Made) =>

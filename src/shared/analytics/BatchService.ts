@@ -3,7 +3,7 @@ import { activityEventConfig } from './activityEvents';
 
 const ACTIVITY = 'azme_activity';
 
-/** Reports of the areas that customers visit. They go to the service that sends messages to customers. */
+/** Reporting of the areas that customers visit, for the service that sends them messages. */
 export class BatchService {
   static isScreenInActivityConfig(route: string): boolean {
     return Object.hasOwn(activityEventConfig, route);

@@ -4,7 +4,7 @@ import { TagManagerSdk, type LocalConsent } from '@zq/analytics';
 export const PrivacyCat = {
   /** Advertising. */
   PRIVACY_CAT_1: 'PRIVACY_CAT_1',
-  /** What the application needs to work. Customers can't refuse it. */
+  /** Functions that the application needs to work. Customers can't refuse them. */
   PRIVACY_CAT_2: 'PRIVACY_CAT_2',
   /** Videos of other companies. */
   PRIVACY_CAT_3: 'PRIVACY_CAT_3',

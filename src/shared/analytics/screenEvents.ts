@@ -842,7 +842,7 @@ export const screenEvents = {
       },
     },
   ),
-  // Without a section
+  // Screens that belong to no section
   ...rows(
     { event: 'screen', page_name_concatenation: 'comptes-budget::virements::accueil_virements' },
     { TabVirements: {} },

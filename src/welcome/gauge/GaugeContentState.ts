@@ -10,7 +10,7 @@ export enum GaugeContentState {
   CONFIGURED,
 }
 
-/** Reasons in the bank's answer for a gauge without a balance. Without a reason, the gauge has one. */
+/** States for the reasons in the bank's answer. With any other reason, the gauge is set up. */
 const REASONS: Record<string, GaugeContentState | undefined> = {
   perso_masquee: GaugeContentState.DISABLED,
   pas_perso: GaugeContentState.NOT_CONFIGURED,

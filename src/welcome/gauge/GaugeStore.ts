@@ -63,7 +63,10 @@ export class GaugeStore {
     await this.infos.load(() => fetchMeteo(undefined, { signal }));
   };
 
-  /** Also ends the request. Until the bank has answered once, all other requests wait behind it. */
+  /**
+   * Empties the store and ends the request. Until the bank has answered once, all other requests wait behind
+   * it.
+   */
   reset = (): void => {
     this.request.abort();
     this.infos.reset();

@@ -27,8 +27,8 @@ export const WebViewBridgeShowDatePicker = ({ webViewBridgeStore: { state, dispa
 };
 
 /**
- * Returns the day that the picker shows first: the one that the page wants, or today. If it lies outside both
- * bounds, this is the first allowed day.
+ * Returns the day that the picker shows first: the one that the page wants, or today. If the page gives both
+ * bounds and this day lies outside them, it is the first allowed day.
  */
 export const preselect = (datePre: string, dateMin: string, dateMax: string): Date => {
   const wanted = parseDateFrToUtc(datePre);

@@ -34,7 +34,8 @@ export const navigationMethods = {
     if (onClose) {
       onClose();
     } else if (navigation?.isFocused() ?? true) {
-      // Ignores a second press. The page is already closing, so this would also close the screen below.
+      // Goes back only once. After a second press, the page is already closing, and this would also close the
+      // screen below.
       ReactNavigationHelper.back();
     }
   },
@@ -72,7 +73,7 @@ export const navigationMethods = {
     zoneSecuStore.endZoneSecuCallback?.(true);
   },
 
-  /** Also leaves the security zone, and returns to what the customer was doing before it. */
+  /** Leaves the security zone, and returns to what the customer was doing before it. */
   rejeuParcours: () => {
     const { zoneSecuStore, authenticationNavigationStore } = rootStore();
     authenticationNavigationStore.reset();

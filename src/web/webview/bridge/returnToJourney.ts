@@ -15,7 +15,8 @@ export const returnToJourney = (): void => {
   const hasJourney = open.some(isKept);
 
   ReactNavigationHelper.changeRootRoutes((routes) => {
-    // Replaces all screens, because the customer could otherwise go back to the page of the zone.
+    // If there is nothing to return to, `start` becomes the only screen. Otherwise, the customer could go
+    // back to the page of the zone.
     const start = isInTabs ? { name: redirectRoute, params: redirectParams } : atHub(Routes.Accueil);
     return hasJourney ? routes.filter(isKept) : [start];
   });

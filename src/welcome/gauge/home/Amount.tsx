@@ -45,8 +45,8 @@ export const Amount = ({ amount, currency, navigation, idPrestaTech }: AmountPro
           isVisible ? `Solde du compte : ${amount} ${currency}` : 'Le montant est actuellement masqué'
         }. Appuyez pour voir les opérations`}
       >
-        {/* The button's label already says the balance. A hidden balance only keeps its room: as transparent
-            text, a search in the page would find it. */}
+        {/* Screen readers use the button's label instead. A hidden balance isn't drawn at all, because a
+            search in the page would also find transparent text. Only its room stays free. */}
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.place}>
           {isVisible && <Balance amount={amount} currency={currency} isUnderlined />}
         </View>

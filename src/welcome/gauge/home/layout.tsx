@@ -46,8 +46,8 @@ export const HeaderArea = ({
   children,
 }: HeaderAreaProps) => (
   <View style={{ minHeight }}>
-    {/* Name of the page for screen readers. It lies beside the header's content: around it, it would hide the
-        buttons from them. */}
+    {/* Name of the page for screen readers. It doesn't enclose the header, because screen readers would then
+        skip the header's content. */}
     <View accessible accessibilityRole={ROLE} accessibilityLabel="Page d'accueil" style={styles.name} />
     {isMultiProfileActivated ? (
       <ProfileAwareHeader titleMode="logo" onGoBack={goToProfileList} onOpenProfiles={reportProfiles} />

@@ -16,8 +16,8 @@ export const useGaugeLoading = (): void => {
       const giveWay = () => {
         if (RemoteData.isPending(gaugeStore.remoteGaugeInfos)) {
           gaugeStore.reset();
-          // Also ends a sign-in without a screen that is still waiting. It would run beside the next sign-in
-          // and replace its session.
+          // A sign-in without a screen that is still waiting must end, too. It would run beside the next
+          // sign-in and replace its session.
           if (!AuthNavigationHelper.isOpen()) {
             AuthenticationQueueManager.clearRecovery();
           }

@@ -52,8 +52,8 @@ export const GaugeSettingsPage = observer(() => {
   const comptes = valueOf(accounts)?.comptes;
   const groups = valueOf(synthesis);
 
-  // Also waits during a refresh. Its requests run one after the other, so a failed one still counts as failed
-  // until its turn.
+  // The spinner stays during a refresh. Its requests run one after the other, so a failed one still counts as
+  // failed until its turn.
   if (isWaiting || isRefreshing || (!all.some(RemoteData.isFailure) && !all.every(RemoteData.isSuccess))) {
     return (
       <Frame isCentered>
