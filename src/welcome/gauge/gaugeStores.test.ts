@@ -19,13 +19,13 @@ describe('the gauge', () => {
   test.each<[string, GaugeInfos, fraction: number, balance: number | undefined]>([
     ['is empty at an instant index of 0', { ...instant, indexCavInstantane: 0, indexCav: 40 }, 0, 10],
     [
-      'takes the other index if there is no instant one',
+      'uses `indexCav` if there is no instant index',
       { ...instant, soldeCav: euros(2_000), indexCav: 40 },
       0.4,
       10,
     ],
     [
-      'takes the other balance and its index if there is no instant balance',
+      'uses `soldeCav` and `indexCav` if there is no instant balance',
       { soldeCav: euros(-2_050), indexCavInstantane: 70, indexCav: 150 },
       1.5,
       -20.5,

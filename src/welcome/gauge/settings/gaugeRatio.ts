@@ -9,7 +9,10 @@ export const computRatioGauge = (balance = Number.NaN, low = Number.NaN, high = 
   return Math.min((balance - low) / (high - low), 1);
 };
 
-/** Returns the balance of each account, by the id that the services of the gauge use. */
+/**
+ * Returns the balance of each account, by the id that the services of the gauge use. A balance without an
+ * amount counts as 0.
+ */
 export const mappedSoldeByPrestationId = (
   groups: readonly Partial<SyntheseProduit>[],
 ): Partial<Record<string, number>> =>
