@@ -235,6 +235,20 @@ test('the finger alone opens the accounts; declined, the keypad takes over', asy
   await expect(currentAccounts(page)).toBeVisible();
 });
 
+test('a finger and a code by SMS that the bank demands in a refusal open the accounts', async ({
+  page,
+  bank,
+}) => {
+  await openBiometricDevice(page, bank);
+  bank.switches.addSteps([[{ type_proc: 'auth_csa', priorite: 1 }]], 'refusal');
+  await button(page, ACCESS).click();
+  await button(page, 'Recevoir le code de sécurité par téléphone').click();
+  await page.getByRole('textbox', { name: 'Code de sécurité à 6 caractères' }).fill(await lastCode(bank));
+  await button(page, 'Valider le code de sécurité').click();
+  await expect(currentAccounts(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('the finger alone opens the page of a link that starts the application', async ({ page, bank }) => {
   await openBiometricDevice(page, bank);
   const place = Buffer.from(JSON.stringify({ DEB_idview: 'AVI' })).toString('base64');

@@ -98,16 +98,22 @@ test.describe('another procedure', () => {
     await expect(currentAccounts(page)).toBeVisible();
   });
 
-  test('follows the SMS code that the bank wants after the secret one', async ({ page, bank }) => {
-    await openOwnPhone(page, bank);
-    bank.switches.addSteps([offer('auth_csa', 'auth_oob')]);
-    await welcome(page).click();
-    await finishSignIn(page, bank, customer);
-    await expect(receiveCode(page)).toBeVisible();
-    await back(page).click();
-    await approve(page, bank);
-    await expect(currentAccounts(page)).toBeVisible();
-  });
+  for (const [name, procedures, first, takeNext] of [
+    ['an SMS code', offer('auth_csa', 'auth_oob'), receiveCode, approve],
+    ['an approval', offer('auth_oob', 'auth_csa'), numberField, typeSms],
+  ] as const) {
+    test(`follows ${name} that the bank wants after the secret code`, async ({ page, bank }) => {
+      await openOwnPhone(page, bank);
+      bank.switches.addSteps([procedures]);
+      await welcome(page).click();
+      await finishSignIn(page, bank, customer);
+      await expect(page.getByText('Saisissez votre code secret')).toHaveCount(0);
+      await expect(first(page)).toBeVisible();
+      await back(page).click();
+      await takeNext(page, bank);
+      await expect(currentAccounts(page)).toBeVisible();
+    });
+  }
 
   test('does not follow the browser’s arrow, which leads to the start', async ({ page, bank }) => {
     await openOwnPhone(page, bank);
@@ -189,15 +195,26 @@ test.describe('several steps', () => {
     await expect(tab(page, 'Accueil')).toHaveAttribute('aria-selected', 'true');
   });
 
-  test('can begin with the SMS code', async ({ page, bank }) => {
-    await openOwnPhone(page, bank);
-    bank.switches.addSteps([BY_SMS, BY_PHONE]);
-    await welcome(page).click();
-    await finishSignIn(page, bank, customer);
-    await typeSms(page, bank);
-    await approve(page, bank);
-    await expect(currentAccounts(page)).toBeVisible();
-  });
+  for (const [first, steps, take, demandedIn] of [
+    ['an approval', [BY_PHONE, BY_SMS], [approve, typeSms], 'answer'],
+    ['an SMS code', [BY_SMS, BY_PHONE], [typeSms, approve], 'answer'],
+    ['a refused SMS code', [BY_SMS, BY_PHONE], [typeSms, approve], 'refusal'],
+  ] as const) {
+    test(`that begin with ${first} leave nothing open beneath the accounts`, async ({ page, bank }) => {
+      await openOwnPhone(page, bank);
+      bank.switches.addSteps([...steps], demandedIn);
+      await welcome(page).click();
+      await finishSignIn(page, bank, customer);
+      for (const takeStep of take) {
+        await takeStep(page, bank);
+      }
+      await expect(currentAccounts(page)).toBeVisible();
+      await homeAtRest(bank);
+      await page.goBack();
+      await welcome(page).click();
+      await expect(currentAccounts(page)).toBeVisible();
+    });
+  }
 });
 
 test.describe('a check by the bank', () => {
@@ -260,6 +277,18 @@ test.describe('a check by the bank', () => {
     await welcome(page).click();
     await expect(currentAccounts(page)).toBeVisible();
     expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
+  });
+
+  test('that is left after an SMS code lets nobody in', async ({ page, bank }) => {
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.newDevice);
+    await expect(receiveCode(page)).toBeVisible();
+    bank.switches.checkAfterSignIn();
+    await typeSms(page, bank);
+    await expect(check(page)).toBeVisible();
+    await page.goBack();
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
   });
 
   test('whose page only closes lets nobody in', async ({ page, bank }) => {
@@ -329,6 +358,28 @@ test('a token that the bank accepts in vain gives way to the keypad', async ({ p
   expect(inVain).toHaveLength(3);
 });
 
+for (const demandedIn of ['answer', 'refusal', 'nextRequest'] as const) {
+  test(`a device token and a code by SMS open the accounts, and later a page (${demandedIn})`, async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page, bank, customer);
+    await signOut(page);
+    bank.switches.offer(BY_TOKEN_OR_CODE);
+    bank.switches.addSteps([BY_SMS], demandedIn);
+    bank.log.clear();
+    await welcome(page).click();
+    await typeSms(page, bank);
+    await expect(account(page)).toBeVisible();
+    await homeAtRest(bank);
+    bank.switches.endSession();
+    await account(page).click();
+    await typeSms(page, bank);
+    await isShown(page);
+    expect(bank.log.read('gen_crypto.json')).toEqual([]);
+  });
+}
+
 test('whoever signs in without a name finds nothing of the customer before them', async ({ page, bank }) => {
   await signIn(page, bank);
   bank.switches.endSession();
@@ -371,6 +422,20 @@ test.describe('who leaves a further step', () => {
         await back(page).click();
       }
       await asksWhoSignsIn(page, bank);
+    });
+  }
+
+  for (const link of ['donner-mon-avis', 'accueil/contact']) {
+    test(`by a link to ${link} leaves the sign-in to the next customer`, async ({ page, bank }) => {
+      await openSignIn(page);
+      await finishSignIn(page, bank, customers.newDevice);
+      await expect(receiveCode(page)).toBeVisible();
+      await follow(page, `zqaction://${link}`);
+      await expect(receiveCode(page)).toHaveCount(0);
+      await page.waitForTimeout(500);
+      await follow(page, 'zqaction://accueil');
+      await finishSignIn(page, bank, customers.camille);
+      await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();
     });
   }
 

@@ -335,3 +335,31 @@ it.each([
     hasDemand ? 'OK' : 'niv_auth_insuff',
   );
 });
+
+describe('a level that no sign-in reaches', () => {
+  const answer = { commun: { statut: 'OK' }, donnees: {} } as ServerAnswer;
+
+  it('is asked for three times again by a device token, and then fails', async () => {
+    AuthenticationTaskManager.registerAuthenticationTask('authniv1', {
+      type_proc: 'authniv1',
+      isSilent: true,
+      isAvailable: async () => true,
+      start: async () => answer,
+    });
+    bank.endSession();
+    bank.offer([{ type_proc: 'authniv1', priorite: 1 }]);
+    expect(Either.isLeft(await call(ACCOUNTS))).toBe(true);
+    expect(bank.log(ACCOUNTS)).toHaveLength(4);
+  });
+
+  it('is asked for as often as the customer signs in on a screen', async () => {
+    bank.endSession();
+    void call(ACCOUNTS);
+    for (const count of [1, 2, 3, 4, 5]) {
+      await untilAsked(count);
+      screens[count - 1]?.(answer);
+    }
+    await untilAsked(6);
+    expect(bank.log(ACCOUNTS)).toHaveLength(6);
+  });
+});

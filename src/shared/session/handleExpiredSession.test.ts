@@ -68,5 +68,5 @@ test('an expired session takes its cookies along; a failure to remove them is re
   jest.spyOn(cookies, 'read').mockRejectedValueOnce(failure);
   handleExpiredSession();
   await untilSessionEnded();
-  expect(recordError).toHaveBeenCalledWith(failure, 'handleExpiredSession#clearSessionCookies');
+  expect(recordError).toHaveBeenCalledWith(failure, 'endSession');
 });

@@ -6,6 +6,13 @@ import { forgetCustomer } from './forgetCustomer';
 
 let cookiesCleared: Promise<void> = Promise.resolve();
 
+/** Removes the cookies that would open the accounts without a code. This takes a moment, see `untilSessionEnded`. */
+export const endSession = (before: Promise<unknown> = Promise.resolve()): void => {
+  cookiesCleared = before
+    .then(() => clearSessionCookies(ENV.zqSiteBaseUrl))
+    .catch((error: Error) => crashlytics.recordError(error, 'endSession'));
+};
+
 /**
  * Nothing of an expired session may stay: neither its data nor a sign-in that it had begun, nor what waits at the bank for
  * its customer, nor the cookies that would open the accounts without a code. These take a moment, see `untilSessionEnded`.
@@ -16,10 +23,8 @@ export const handleExpiredSession = (): void => {
   Modal.closeAll();
   forgetCustomer();
   OobSDKWrapper.invalidateCache();
-  cookiesCleared = takeBackFromBank()
-    .then(() => clearSessionCookies(ENV.zqSiteBaseUrl))
-    .catch((error: Error) => crashlytics.recordError(error, 'handleExpiredSession#clearSessionCookies'));
+  endSession(takeBackFromBank());
 };
 
-/** Nobody goes on before the cookies of an expired session are gone. */
+/** Nobody goes on before the cookies of an ended session are gone. */
 export const untilSessionEnded = (): Promise<void> => cookiesCleared;

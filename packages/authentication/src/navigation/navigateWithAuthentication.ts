@@ -20,8 +20,10 @@ export const buildNavigateWithAuthentication =
     const isAuthenticated = await authenticate({ authServicePrefix: params?.authServicePrefix, signal });
     if (isAuthenticated && !signal?.aborted) {
       navigate();
-    } else if (isAuthenticated) {
-      // The sign-in screen has left its own end to the navigation.
+    }
+    if (isAuthenticated) {
+      // The place takes that of the sign-in screen in front. The screen of an earlier step can lie beneath, and after a
+      // check by the bank no place opens at all.
       AuthNavigationHelper.reset();
     }
   };
@@ -37,10 +39,7 @@ type SignInRouteParameters = { endAuthentication?: (result: AuthenticationResult
  * this sign-in puts its own screen in place; otherwise the customer is back on the page whose request asked.
  */
 export const useEndAuthenticationNavigation = (
-  authenticationNavigationStore: Pick<
-    AuthenticationNavigationStore,
-    'authenticationUnderWay' | 'afterAuthNavigationAction'
-  >,
+  authenticationNavigationStore: Pick<AuthenticationNavigationStore, 'authenticationUnderWay'>,
 ) => {
   // The screen's own route: a further step may have taken the screen off the stack before this one ends.
   const { endAuthentication } = (useRoute().params ?? {}) as SignInRouteParameters;
@@ -48,9 +47,7 @@ export const useEndAuthenticationNavigation = (
     async (answer: AuthenticationResult): Promise<void> => {
       const navigation = authenticationNavigationStore.authenticationUnderWay;
       endAuthentication?.(answer);
-      const isReached = await navigation;
-      // After a check by the bank no place waits any more: its page has led the customer on, or has closed.
-      if (!isReached || !authenticationNavigationStore.afterAuthNavigationAction) {
+      if (!(await navigation)) {
         AuthNavigationHelper.reset();
       }
     },

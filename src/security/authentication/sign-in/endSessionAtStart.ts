@@ -1,5 +1,6 @@
-import { ENV, ReactNavigationHelper, clearSessionCookies } from '@zq/core';
+import { ReactNavigationHelper } from '@zq/core';
 import { Routes } from '@/shared/navigation/routes';
+import { endSession } from '@/shared/session/handleExpiredSession';
 
 type Names = ReadonlySet<string | undefined>;
 
@@ -22,21 +23,19 @@ const isIn = (names: Names) => names.has(ReactNavigationHelper.getCurrentRoute()
 
 export const isAtStart = (): boolean => isIn(START);
 
-export const endSession = (): Promise<void> => clearSessionCookies(ENV.zqSiteBaseUrl);
-
 /**
  * Ends the session of a sign-in that was given up, if its customer is back at the start or comes there from a page about
  * their phone. The bank would otherwise ask the next customer for the former one's SMS code or approval.
  */
 export const endSessionAtStart = (): void => {
   if (isAtStart()) {
-    void endSession();
+    endSession();
   } else if (isIn(PHONE_PAGES)) {
     const stopFollowing = ReactNavigationHelper.navigationRef.addListener('state', () => {
       if (!isIn(PHONE_PAGES)) {
         stopFollowing();
         if (isAtStart()) {
-          void endSession();
+          endSession();
         }
       }
     });

@@ -11,9 +11,10 @@ import { handleError } from '@zq/components';
 import { RequestServiceBase, useIsMountedRef, type ServerAnswer } from '@zq/core';
 import { useCallback, useEffect, useRef } from 'react';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { endSession } from '@/shared/session/handleExpiredSession';
 import { useStores } from '@/shared/store/access';
 import { askForAccountsAhead } from '../navigation/askForAccountsAhead';
-import { endSession, endSessionAtStart, isAtStart } from './endSessionAtStart';
+import { endSessionAtStart, isAtStart } from './endSessionAtStart';
 
 type SignInScreen = { route: { params?: object }; navigation: Navigation };
 
@@ -71,7 +72,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     steps.set(end, 'over');
     if (step === 'in' && authenticationNavigationStore.authenticationUnderWay) {
       RequestServiceBase.abortAll();
-      void endSession();
+      endSession();
     }
     return () => {
       AuthenticationQueueManager.giveUp();
@@ -134,7 +135,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
 
     /** Goes on with the next procedure, or leads to the start if there is none. Returns which of the two. */
     goBack: (): 'next' | 'start' => {
-      if (hasNext?.()) {
+      // The next procedure may not have opened, say because its code did not arrive.
+      if (stepOf(end) !== 'over' && hasNext?.()) {
         cancel();
         return 'next';
       }

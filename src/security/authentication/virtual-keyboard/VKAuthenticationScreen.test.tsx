@@ -2,18 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ModalContextProvider, themeWrapper } from '@zq/components';
-import {
-  ReactNavigationHelper,
-  SDKProvider,
-  readSettledCookies,
-  storage,
-  type SDKConfiguration,
-} from '@zq/core';
+import { ReactNavigationHelper, SDKProvider, storage, type SDKConfiguration } from '@zq/core';
 import { cookies } from '@zq/platform';
 import type { ComponentType } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter, Image, Keyboard } from 'react-native';
 import { createRootStore } from '@/app/store/RootStore';
 import { Routes, type RouteParameters } from '@/shared/navigation/routes';
+import { untilSessionEnded } from '@/shared/session/handleExpiredSession';
 import { StoresContext } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { vkAuthenticationTask } from '../tasks/vkAuthenticationTask';
@@ -222,7 +217,7 @@ test.each([
   await waitFor(() => expect(log('authent.json')).toHaveLength(1));
   goBack();
   // The session from before this sign-in ends at once.
-  await readSettledCookies(SITE);
+  await untilSessionEnded();
   const forget = jest.spyOn(cookies, 'remove');
   release();
   await waitFor(() => expect(forget).toHaveBeenCalled());

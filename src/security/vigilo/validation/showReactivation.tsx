@@ -1,8 +1,8 @@
 import { endOpenSignIn } from '@zq/authentication';
 import { Modal, Paragraph } from '@zq/components';
 import { ReactNavigationHelper } from '@zq/core';
-import { endSession } from '@/security/authentication/sign-in/endSessionAtStart';
 import { OobRoutes, OobScreens } from '@/shared/navigation/packageRoutes';
+import { endSession } from '@/shared/session/handleExpiredSession';
 
 const openEntry = (params?: object) => ReactNavigationHelper.navigate(OobRoutes.ENTRY, params);
 
@@ -25,7 +25,7 @@ export const showReactivation = (): void =>
         onPress: () => {
           // The phone may have been about to approve a sign-in. The activation needs one by another way.
           if (endOpenSignIn()) {
-            void endSession();
+            endSession();
           }
           openEntry({
             provenance: OobScreens.SECURITY_DEACTIVATION_MODAL,
