@@ -9,13 +9,19 @@ type Answer = { donnees?: unknown; caract?: { chiffrement: boolean } };
  */
 export type FieldChanges = Record<string, unknown>;
 
-/** Returns the same answer with other values in some fields, even if only the customer's device can read it. */
+/**
+ * Returns the same answer with other values in some fields, even if only the customer's device can read it. Pictures and
+ * pages have no fields and stay as they are.
+ */
 export const changeFields = async (
   response: Response,
   changes: readonly FieldChanges[],
   keys: ProductKeys,
   session?: Session,
 ): Promise<Response> => {
+  if (!response.headers.get('content-type')?.includes('json')) {
+    return response;
+  }
   const answer = (await response.json()) as Answer;
   const reader = answer.caract?.chiffrement ? session : undefined;
   const whole = reader ? { ...answer, donnees: keys.decrypted(reader, answer.donnees as string) } : answer;

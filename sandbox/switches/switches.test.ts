@@ -48,3 +48,10 @@ test('an answer says what it was told to say, once or until the repair', async (
   switches.repair();
   expect((await readStatus()).statut).toBe('NOK');
 });
+
+test('changes only answers in JSON, not pictures', async () => {
+  const { fetch, switches } = createBank();
+  switches.changeAnswer('', { 'commun.statut': 'OK' });
+  const picture = await fetch(`${SITE}/sec/spacer.png`);
+  expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/png']);
+});
