@@ -5,18 +5,18 @@ type File = { key?: string; values: Map<string, unknown> };
 /** Disk of the device. A file that is opened with the wrong key loses its content, as on a phone. */
 const files = new Map<string, File>();
 
-/** Changes of a file that fail, as on a phone without free storage. */
-type Change = 'set' | 'encrypt';
-let refused: readonly Change[] = [];
+let changesLeft = Infinity;
 
-export const refuseChanges = (...changes: Change[]): void => {
-  refused = changes;
+/** Allows this many changes. Later ones fail, as on a full phone or after the end of the program. */
+export const allowChanges = (count: number): void => {
+  changesLeft = count;
 };
 
-const needStorage = (change: Change) => {
-  if (refused.includes(change)) {
-    throw new Error(`Failed to ${change}`);
+const change = () => {
+  if (changesLeft === 0) {
+    throw new Error('No change possible');
   }
+  changesLeft--;
 };
 
 export const createMMKV = ({ id, encryptionKey }: Configuration) => {
@@ -27,19 +27,20 @@ export const createMMKV = ({ id, encryptionKey }: Configuration) => {
   return {
     getString: (key: string) => file.values.get(key),
     set: (key: string, value: unknown) => {
-      needStorage('set');
+      change();
       file.values.set(key, value);
     },
     remove: (key: string) => file.values.delete(key),
-    clearAll: () => file.values.clear(),
-    contains: (key: string) => file.values.has(key),
-    encrypt: (key: string) => {
-      needStorage('encrypt');
-      file.key = key;
+    clearAll: () => {
+      change();
+      file.values.clear();
     },
+    getAllKeys: () => [...file.values.keys()],
+    contains: (key: string) => file.values.has(key),
   };
 };
 
 export const existsMMKV = (id: string) => files.has(id);
 export const deleteMMKV = (id: string) => files.delete(id);
-export const isFileEncrypted = (id: string) => files.get(id)?.key !== undefined;
+export const isStoredInTheClear = (value: unknown) =>
+  [...files.values()].some(({ key, values }) => !key && [...values.values()].includes(value));

@@ -1,46 +1,54 @@
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
-import { isFileEncrypted, refuseChanges } from '../../testing/mmkv';
+import { allowChanges, isStoredInTheClear } from '../../testing/mmkv';
 import { lockKeyStore, restoreOnOtherPhone } from '../../testing/secureStore';
 import { openProtectedKeyValueStore } from './keyValueStore';
 
 afterEach(() => {
   lockKeyStore(false);
-  refuseChanges();
+  allowChanges(Infinity);
 });
 
-test('a new store is encrypted, and readable after the next start', () => {
+test('encrypts a new store, and reads it after the next start', () => {
   const store = openProtectedKeyValueStore('new');
   store.protect();
-  expect([store.get('token'), existsMMKV('new')]).toEqual([undefined, false]);
-  store.set('token', 'secret');
-  expect(isFileEncrypted('new')).toBe(true);
-  expect(openProtectedKeyValueStore('new').get('token')).toBe('secret');
+  expect([store.get('token'), existsMMKV('new-encrypted')]).toEqual([undefined, false]);
+  store.set('token', 'of a new store');
+  expect(isStoredInTheClear('of a new store')).toBe(false);
+  expect(openProtectedKeyValueStore('new').get('token')).toBe('of a new store');
 });
 
-test('a store of an earlier version is readable, and is encrypted once with its content', () => {
-  createMMKV({ id: 'old' }).set('token', 'secret');
+test('reads a store of an earlier version, and encrypts it once with its content', () => {
+  createMMKV({ id: 'old' }).set('token', 'of an old store');
   const store = openProtectedKeyValueStore('old');
-  expect([store.get('token'), isFileEncrypted('old')]).toEqual(['secret', false]);
+  expect([store.get('token'), isStoredInTheClear('of an old store')]).toEqual(['of an old store', true]);
 
   store.protect();
+  store.set('name', 'Camille');
   store.protect();
-  expect([store.get('token'), isFileEncrypted('old')]).toEqual(['secret', true]);
-  expect(openProtectedKeyValueStore('old').get('token')).toBe('secret');
+  expect([store.get('token'), isStoredInTheClear('of an old store')]).toEqual(['of an old store', false]);
+
+  const nextStart = openProtectedKeyValueStore('old');
+  nextStart.protect();
+  expect([nextStart.get('token'), nextStart.get('name')]).toEqual(['of an old store', 'Camille']);
+  expect(existsMMKV('old')).toBe(false);
 });
 
-test.each(['set', 'encrypt'] as const)(
-  'a full phone that fails to %s keeps the content of an earlier version, and encrypts it at a later start',
-  (change) => {
-    const id = `old, ${change}`;
-    createMMKV({ id }).set('token', 'secret');
-    refuseChanges(change);
-    expect(() => openProtectedKeyValueStore(id).protect()).toThrow(`Failed to ${change}`);
-    refuseChanges();
+test.each([0, 1, 2, 3, 4])(
+  'keeps the content of an earlier version if its encryption stops after %i changes',
+  (count) => {
+    const id = `stopped after ${count}`;
+    const plain = createMMKV({ id });
+    plain.set('token', id);
+    plain.set('name', 'Camille');
+    allowChanges(count);
+    expect(() => openProtectedKeyValueStore(id).protect()).toThrow('No change possible');
+    allowChanges(Infinity);
 
-    const store = openProtectedKeyValueStore(id);
-    expect(store.get('token')).toBe('secret');
-    store.protect();
-    expect([openProtectedKeyValueStore(id).get('token'), isFileEncrypted(id)]).toEqual(['secret', true]);
+    const nextStart = openProtectedKeyValueStore(id);
+    expect([nextStart.get('token'), nextStart.get('name')]).toEqual([id, 'Camille']);
+    nextStart.protect();
+    expect([nextStart.get('token'), nextStart.get('name')]).toEqual([id, 'Camille']);
+    expect(isStoredInTheClear(id)).toBe(false);
   },
 );
 

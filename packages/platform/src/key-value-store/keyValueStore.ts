@@ -12,27 +12,28 @@ export const openKeyValueStore = (id: string): KeyValueStore => {
  * unlocked since its start, the key can't be read. Every access then throws, and the next one tries again.
  */
 export const openProtectedKeyValueStore = (id: string): ProtectedKeyValueStore => {
-  let opened: MMKV | undefined;
-  const open = () => (opened ??= isProtected(id) || !existsMMKV(id) ? openEncrypted(id) : createMMKV({ id }));
+  let plain: MMKV | undefined;
+  let encrypted: MMKV | undefined;
+  const open = () => {
+    if (!encrypted && hasPlainContent(id)) {
+      return (plain ??= createMMKV({ id }));
+    }
+    return (encrypted ??= openEncrypted(id));
+  };
   const access = accessTo(open);
   return {
     ...access,
     // Reading doesn't create a store. Most devices never write some of their stores, so the start needs no
     // keys for them.
-    get: (key) => (opened || existsMMKV(id) ? access.get(key) : undefined),
+    get: (key) => (encrypted || existsMMKV(encryptedId(id)) || existsMMKV(id) ? access.get(key) : undefined),
     protect: () => {
-      if (!existsMMKV(id) || isProtected(id)) {
-        return;
-      }
-      const { key } = readOrCreateStorageKey(id);
-      const store = open();
-      // Marks the store first: a full phone may refuse the mark, and an encrypted store without it is lost.
-      markProtected(id);
-      try {
-        store.encrypt(key, ENCRYPTION);
-      } catch (error) {
-        protectedStores().remove(id);
-        throw error;
+      if (hasPlainContent(id)) {
+        plain = open();
+        encrypted = replacePlainFile(id, plain);
+        plain.clearAll();
+      } else if (existsMMKV(id) && !plain) {
+        // An earlier start replaced this file. The library can't delete a file that is open.
+        deleteMMKV(id);
       }
     },
   };
@@ -49,21 +50,38 @@ const accessTo = (open: () => MMKV): KeyValueStore => ({
   clear: () => open().clearAll(),
 });
 
+const encryptedId = (id: string) => `${id}-encrypted`;
+
 /**
- * List of the encrypted stores. A file doesn't show whether it is encrypted, and opening it the wrong way
- * would lose its content.
+ * List of the stores whose plain file, from an earlier version, is out of date: the encrypted file has the whole
+ * content. Until a store is in this list, the plain file counts. So nothing is lost if the phone is full, or if the
+ * program ends before everything is copied.
  */
-let marks: MMKV | undefined;
-const protectedStores = () => (marks ??= createMMKV({ id: 'protected-stores' }));
-const isProtected = (id: string) => protectedStores().contains(id);
-const markProtected = (id: string) => protectedStores().set(id, true);
+let replaced: MMKV | undefined;
+const replacedStores = () => (replaced ??= createMMKV({ id: 'replaced-stores' }));
+const hasPlainContent = (id: string) => existsMMKV(id) && !replacedStores().contains(id);
+
+/** Copies a plain store into its encrypted file, and returns that. */
+const replacePlainFile = (id: string, plain: MMKV): MMKV => {
+  const encrypted = openEncrypted(id);
+  // An earlier attempt may have left a part of the content.
+  encrypted.clearAll();
+  for (const key of plain.getAllKeys()) {
+    const value = plain.getString(key);
+    if (value !== undefined) {
+      encrypted.set(key, value);
+    }
+  }
+  replacedStores().set(id, true);
+  return encrypted;
+};
 
 const openEncrypted = (id: string): MMKV => {
   const { key, isNew } = readOrCreateStorageKey(id);
+  const file = encryptedId(id);
   if (isNew) {
     // The old key is lost, for example after a restore on another phone.
-    deleteMMKV(id);
+    deleteMMKV(file);
   }
-  markProtected(id);
-  return createMMKV({ id, encryptionKey: key, encryptionType: ENCRYPTION });
+  return createMMKV({ id: file, encryptionKey: key, encryptionType: ENCRYPTION });
 };
