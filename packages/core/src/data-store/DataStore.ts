@@ -6,7 +6,7 @@ import { settle } from './RemoteField';
 
 type CachedService<Query, Result> = (query: Query) => Promise<Either<Error, Result>>;
 
-/** Keeps the results of one service, one for each distinct query, until they are cleared. */
+/** Results of one service, one for each distinct query. They stay until they are cleared. */
 export class DataStore<Query extends object | void, Result> {
   readonly cache = observable.map<string, RemoteData<Result>>({}, { deep: false });
 
@@ -14,7 +14,10 @@ export class DataStore<Query extends object | void, Result> {
     makeObservable(this, { clearData: action, clear: action });
   }
 
-  /** The result for a query; asking for a missing one starts its load, so never call this while drawing. */
+  /**
+   * Returns the result for a query, and loads it if there is none. Never call this during a render, because a
+   * load changes the store.
+   */
   getData(query: Query): RemoteData<Result> {
     const key = computeCacheKey(query);
     const held = this.cache.get(key);
@@ -26,7 +29,7 @@ export class DataStore<Query extends object | void, Result> {
     return this.cache.has(computeCacheKey(query));
   }
 
-  /** The result for a query if there is one; never loads. */
+  /** Returns the result for a query, or undefined. Never loads. */
   peekData(query: Query): RemoteData<Result> | undefined {
     return this.cache.get(computeCacheKey(query));
   }
@@ -44,7 +47,7 @@ export class DataStore<Query extends object | void, Result> {
     const pending = RemoteData.pending(outcome);
     runInAction(() => this.cache.set(key, pending));
     void outcome.then((result) => {
-      // An entry that was cleared meanwhile no longer wants this outcome.
+      // The entry may have been cleared or loaded again meanwhile. This outcome is then outdated.
       if (this.cache.get(key) === pending) {
         runInAction(() => this.cache.set(key, RemoteData.fromEither(result)));
       }

@@ -6,9 +6,9 @@ import type { CallOptions } from '../services';
 type Outcome<A> = Either<Error, A>;
 
 /**
- * A server-backed value of a store, and the one way in which stores load anything.
- * Only the newest load may write its outcome, and a reset forgets what is under way; whoever awaits a load
- * still gets its outcome, also when the field no longer wants it.
+ * Value of a store that comes from the bank, with the state of its load. Only the newest load may write its
+ * outcome, and `reset` drops a load under way. The caller of a load still gets its outcome, even if the field
+ * no longer wants it.
  */
 export class RemoteField<A> {
   data: RemoteData<A> = RemoteData.initial();
@@ -27,19 +27,20 @@ export class RemoteField<A> {
     });
   }
 
-  /** Loads, and shows the load as pending. */
+  /** Loads the value. The field is pending until the outcome. */
   load = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => this.run(start, false);
 
   /**
-   * Loads anew while what is already there, a value or a failure, stays on screen: for good when the customer gives up
-   * the sign-in that this calls for.
+   * Loads the value again, but keeps the old value or failure on screen until the outcome. The old one stays
+   * for good if the customer gives up a sign-in that this load needs.
    */
   reload = <E extends Error>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> =>
     this.run(start, RemoteData.isSettled(this.data));
 
   /**
-   * Loads what nobody has asked for yet, while the bank still decides whether the customer may see it. Until then nothing
-   * of the answer shows, neither a failure nor a sign-in that it calls for; and nothing stays if they may not.
+   * Loads a value while the bank still decides whether the customer may see it. `decision` resolves to false
+   * if they may not, and the load is then dropped. Until the decision, the answer shows neither a failure nor
+   * a demand to sign in.
    */
   loadAhead = (
     decision: Promise<boolean>,
@@ -62,8 +63,9 @@ export class RemoteField<A> {
   };
 
   /**
-   * Adds the next batch to a loaded value. One batch at a time; a batch that arrives after the value was loaded
-   * anew or reset is dropped. A failure leaves the value as it is, and so does a batch that cannot be merged.
+   * Adds the next batch to a loaded value. The value stays as it is if the batch fails, can't be merged, or
+   * arrives after another load or a reset. Returns undefined if there is no value, or if another batch is
+   * still under way.
    */
   extend = async <E extends Error, B>(
     start: () => Promise<Either<E, B>>,
@@ -94,7 +96,7 @@ export class RemoteField<A> {
     });
   };
 
-  /** Changes a loaded value in place; does nothing while there is none. */
+  /** Changes a loaded value. Does nothing if there is none. */
   update(change: (current: A) => A): void {
     if (RemoteData.isSuccess(this.data)) {
       this.data = RemoteData.success(change(this.data.value));
@@ -145,10 +147,16 @@ export class RemoteField<A> {
   }
 }
 
-/** The fields that failed, by their error: screens see no more of a field than its data. */
+/**
+ * Fields whose load has failed, by their error. Screens only get the data of a field, so they find it again
+ * through the error in that data.
+ */
 const failed = new WeakMap<Error, Pick<RemoteField<unknown>, 'data' | 'reset'>>();
 
-/** Lets a field that a sign-in held back count as never asked for, once the customer has signed in. */
+/**
+ * Resets a field that failed because the customer gave up a sign-in, once they have signed in after all. The
+ * screen then loads it again. Other errors change nothing.
+ */
 export const forgetIfHeldBack = (error: unknown): void => {
   const field = isHeldBackNoLonger(error) ? failed.get(error as Error) : undefined;
   if (field && RemoteData.isFailure(field.data) && field.data.error === error) {
@@ -156,7 +164,7 @@ export const forgetIfHeldBack = (error: unknown): void => {
   }
 };
 
-/** Services never reject; one that does all the same counts as failed. */
+/** Runs a load. Services never reject, but if one does so by mistake, its error counts as a failure. */
 export const settle = async <E extends Error, A>(start: () => Promise<Either<E, A>>): Promise<Outcome<A>> => {
   try {
     return await start();

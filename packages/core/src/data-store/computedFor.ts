@@ -2,7 +2,10 @@ import { _isComputingDerivation, computed, onBecomeUnobserved, type IComputedVal
 
 type Argument = string | undefined;
 
-/** A value worked out from arguments and stores, and kept for each set of arguments while somebody observes it. */
+/**
+ * Returns a function that computes a value from its arguments and from stores. Observers share the value for
+ * the same arguments, and it is kept while one of them needs it. Other callers compute it each time.
+ */
 export const computedFor = <Arguments extends Argument[], Value>(
   compute: (...given: Arguments) => Value,
 ): ((...given: Arguments) => Value) => {

@@ -28,7 +28,7 @@ const readers = {
 };
 
 test.each(Object.entries(readers))(
-  'a screen asks for %s again by itself once the customer has signed in, and not before',
+  'after a sign-in was given up, a screen loads %s again only once the customer has signed in',
   async (_, read) => {
     const service = jest.fn<ReturnType<Service>, []>(async () => Either.left(new HeldBackError(new Error())));
     const useData = read(service);
@@ -53,7 +53,7 @@ test.each(Object.entries(readers))(
       return [seen.at(-1)?.tag, service.mock.calls.length];
     };
     expect(await leaveAndReturn(() => {})).toEqual(['RemoteFailure', 1]);
-    // Held back once more, say by a higher level: it is asked for once.
+    // This load fails for the same reason, for example because it needs a higher level. It isn't repeated.
     expect(await leaveAndReturn(noteSignIn)).toEqual(['RemoteFailure', 2]);
 
     service.mockResolvedValue(Either.right('A'));

@@ -5,7 +5,7 @@ type Answer = Either<Error, string>;
 
 const turn = () => new Promise<void>((resolve) => process.nextTick(resolve));
 
-/** A service whose answers the test gives when it wants to. */
+/** Service that answers a call when the test says so. */
 const slowService = () => {
   const calls: ((answer: Answer) => void)[] = [];
   const service = () => new Promise<Answer>((resolve) => calls.push(resolve));
@@ -19,7 +19,7 @@ const slowService = () => {
 const success = (value: string) => RemoteData.success(value);
 
 describe('RemoteField', () => {
-  test('shows a load from initial to its outcome', async () => {
+  test('is initial, then pending, then a success during a load', async () => {
     const field = new RemoteField<string>();
     const { service, answer } = slowService();
     const states: string[] = [];
@@ -31,7 +31,7 @@ describe('RemoteField', () => {
     expect(states).toEqual(['RemoteInitial', 'RemotePending', 'RemoteSuccess']);
   });
 
-  test('of two loads only the newest one is kept, whichever ends last, and both callers get their own', async () => {
+  test('keeps the outcome of the newer load even if the older one ends last, and gives each caller its own', async () => {
     const field = new RemoteField<string>();
     const { service, answer } = slowService();
     const forA = field.load(service);
@@ -42,7 +42,7 @@ describe('RemoteField', () => {
     expect(await Promise.all([forA, forB])).toEqual([Either.right('account A'), Either.right('account B')]);
   });
 
-  test('a reset forgets what is under way, and its caller still learns the outcome', async () => {
+  test('drops a load under way on reset, but its caller still gets the outcome', async () => {
     const field = new RemoteField<string>();
     const { service, answer } = slowService();
     const load = field.load(service);
@@ -53,7 +53,7 @@ describe('RemoteField', () => {
     expect(await load).toEqual(Either.right('the former customer'));
   });
 
-  test('a reload keeps what is on screen until its own outcome', async () => {
+  test('keeps the old value or failure on screen during a reload', async () => {
     const field = new RemoteField<string>();
     const { service, answer } = slowService();
     void field.load(service);
@@ -67,9 +67,9 @@ describe('RemoteField', () => {
   });
 
   test.each([
-    ['stays for whom the bank lets in', true, success('A')],
-    ['is given up with whom it refuses', false, RemoteData.initial()],
-  ])('what is loaded ahead %s', async (_, isIn, outcome) => {
+    ['keeps what was loaded ahead if the bank lets the customer in', true, success('A')],
+    ['drops what was loaded ahead if the bank refuses the customer', false, RemoteData.initial()],
+  ])('%s', async (_, isIn, outcome) => {
     const field = new RemoteField<string>();
     const decision = new Deferred<boolean>();
     const signals: (AbortSignal | undefined)[] = [];
@@ -87,14 +87,14 @@ describe('RemoteField', () => {
     expect([field.data, signals.map((signal) => signal?.aborted)]).toEqual([outcome, [!isIn]]);
   });
 
-  test('a load that throws becomes a failure', async () => {
+  test('fails if the load throws', async () => {
     const field = new RemoteField<string>();
     const thrown = new Error('broken');
     expect(await field.load(() => Promise.reject(thrown))).toEqual(Either.left(thrown));
     expect(field.data).toEqual(RemoteData.failure(thrown));
   });
 
-  test('a batch that cannot be merged counts as failed, and the next one can follow', async () => {
+  test('keeps its value if a batch cannot be merged, and can load the next one', async () => {
     const field = new RemoteField<string>();
     await field.load(async () => Either.right('a'));
     const broken = new Error('damaged');
@@ -108,7 +108,7 @@ describe('RemoteField', () => {
     expect(field.data).toEqual(success('ab'));
   });
 
-  test('adds one batch at a time, and drops the batch of a list that was replaced', async () => {
+  test('adds one batch at a time, and drops it if the list was loaded again meanwhile', async () => {
     const field = new RemoteField<string>();
     const { service, answer, calls } = slowService();
     const append = (current: string, batch: string) => current + batch;
@@ -139,7 +139,7 @@ describe('RemoteField', () => {
 });
 
 describe('DataStore', () => {
-  test('calls the service once for each distinct query, failures included, until the entry is cleared', async () => {
+  test('calls the service once for each distinct query until the entry is cleared, even after a failure', async () => {
     const { service, answer, calls } = slowService();
     const store = new DataStore<{ a?: number; b?: number } | void, string>(service);
     expect(store.getData({ a: 1, b: 2 })).toBe(store.getData({ a: 1, b: 2 }));
@@ -169,7 +169,7 @@ describe('DataStore', () => {
     expect(store.getData()).toEqual(success('the next one'));
   });
 
-  test('a service that breaks its promise gives a failure', async () => {
+  test('fails if the service throws', async () => {
     const store = new DataStore<void, string>(() => Promise.reject(new Error('broken')));
     store.getData();
     await turn();

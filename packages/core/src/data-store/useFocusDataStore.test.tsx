@@ -13,7 +13,7 @@ const { navigate, back, navigationRef } = ReactNavigationHelper;
 
 type Seen = { data: RemoteData<{ name: string }>; refresh: () => void };
 
-/** A screen that reads the store, under another one that can be opened over it. */
+/** Shows a screen that reads the store. The test can open the screen "Over" on top of it. */
 const showScreen = async (dataStore: DataStore<{ id: number }, string>, isEnabled = true) => {
   const seen: Seen[] = [];
   const Page = observer(() => {
@@ -33,7 +33,7 @@ const showScreen = async (dataStore: DataStore<{ id: number }, string>, isEnable
   return { seen, latest: () => seen.at(-1) as Seen };
 };
 
-test('a focused screen loads what is missing; one that is covered waits until it is seen again', async () => {
+test('a screen loads missing data when it is in front, and a covered one when the customer returns to it', async () => {
   const service = jest.fn(async () => Either.right('A'));
   const { seen, latest } = await showScreen(new DataStore(service));
   expect([...new Set(seen.map(({ data }) => data.tag))]).toEqual([
@@ -71,7 +71,7 @@ test('a screen that empties the store as it comes to the front still gets its da
   expect(shown).toEqual(RemoteData.success('A'));
 });
 
-test('the mapped value stays the same one while the result does', async () => {
+test('the mapped value stays the same object as long as the result does', async () => {
   const dataStore = new DataStore<{ id: number }, string>(async () => Either.right('A'));
   const { latest } = await showScreen(dataStore);
   const { data } = latest();
@@ -81,7 +81,7 @@ test('the mapped value stays the same one while the result does', async () => {
   expect(latest().data).toBe(data);
 });
 
-test('a change that ends after the screen has moved on refreshes what it changed', async () => {
+test('`refresh` clears the result that it came with, even if the screen now shows another one', async () => {
   const dataStore = new DataStore<{ id: number }, string>(async ({ id }) => Either.right(`month ${id}`));
   let refreshFirst = () => {};
   const Page = observer(({ id }: { id: number }) => {
@@ -105,7 +105,7 @@ test('a change that ends after the screen has moved on refreshes what it changed
   expect([dataStore.hasData({ id: 1 }), dataStore.hasData({ id: 2 })]).toEqual([false, true]);
 });
 
-test('a reader that is switched off sees nothing and loads nothing', async () => {
+test('a disabled reader returns nothing and loads nothing', async () => {
   const service = jest.fn(async () => Either.right('A'));
   const dataStore = new DataStore<{ id: number }, string>(service);
   const { latest } = await showScreen(dataStore, false);

@@ -3,14 +3,15 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { RemoteData } from '../result';
 import { computeCacheKey, type DataStore } from './DataStore';
 
-/** The query can be left out where the data store's type lets it. */
+/** Callers can leave the query out if the type of the data store allows it. */
 type Options<Query> = void extends Query
   ? [query?: Query, isEnabled?: boolean]
   : [query: Query, isEnabled?: boolean];
 
 /**
- * Reads a data store from an observer component: [the mapped result, refresh]. Only a focused screen starts a load.
- * `refresh` forgets the result of the query that it came with, also when the screen has moved on to another one.
+ * Returns `[data, refresh]` from a data store, for an observer component. `select` maps the result. Only a
+ * focused screen starts a load. `refresh` clears the result of the query that it came with, even if the
+ * screen has moved on to another query.
  */
 export const useFocusDataStore = <Query extends object | void, Result, Mapped>(
   dataStore: DataStore<Query, Result>,
@@ -24,7 +25,8 @@ export const useFocusDataStore = <Query extends object | void, Result, Mapped>(
   const query = useSameWhileEqual(givenQuery as Query);
   const entry = isEnabled ? dataStore.peekData(query) : nothing;
 
-  // After each drawing: an entry that is cleared right after it was asked for looks as missing as before.
+  // Runs after every render. If an entry is cleared right after its request, it is undefined as before, so a
+  // list of dependencies would not notice.
   useFocusEffect(() => {
     if (isEnabled) {
       dataStore.getData(query);
@@ -37,7 +39,7 @@ export const useFocusDataStore = <Query extends object | void, Result, Mapped>(
   return [mapped, refresh];
 };
 
-/** Screens write their query anew at each drawing. */
+/** Returns the same object as long as the query has the same values. Each render passes a new one. */
 const useSameWhileEqual = <Query extends object | void>(query: Query): Query => {
   const kept = useRef(query);
   if (computeCacheKey(kept.current) !== computeCacheKey(query)) {

@@ -4,8 +4,9 @@ import { RemoteData } from '../result';
 import { forgetIfHeldBack } from './RemoteField';
 
 /**
- * Loads a store's field whenever the focused screen finds it initial: at first, after each reset, and once the customer
- * has made up for a sign-in that they had given up. A screen that only gains or loses the focus is not drawn anew for it.
+ * Loads a field whenever the focused screen finds it initial, which it also is after a reset. If a load
+ * failed because the customer gave up a sign-in, the field loads again once they have signed in. A screen
+ * doesn't render again only because it gains or loses the focus.
  */
 export const useLoadOnFocus = <A, E>(data: RemoteData<A, E>, load: () => unknown, isEnabled = true): void => {
   const latestLoad = useRef(load);

@@ -1,6 +1,6 @@
 import { Fetcher } from '../transport/Fetcher';
 
-/** By these the bank knows the application when it asks for a document. */
+/** Returns the headers by which the bank recognises the application when it downloads a document. */
 export const documentHeaders = (): Record<string, string> => ({
   'User-Agent': Fetcher.userAgent,
   'Accept-Language': Fetcher.acceptLanguage,

@@ -2,7 +2,10 @@ import { getMimeFromHeaders } from './headers';
 
 type Answer = { status: number; headers: Record<string, string> };
 
-/** A page that says what went wrong, or that the session has ended, also comes with status 200. */
+/**
+ * True if the server sent the document. If JSON or HTML comes instead of a PDF, even with status 200, it is
+ * an error page or the end of the session.
+ */
 export const isDownloaded = ({ status, headers }: Answer, fileName: string): boolean =>
   status >= 200 &&
   status < 300 &&

@@ -10,7 +10,7 @@ const answer = (status: number, type: string) =>
     .mockImplementation(async () => new Response('%PDF-1.7', { status, headers: { 'content-type': type } }));
 beforeEach(() => jest.clearAllMocks());
 
-test('a PDF opens from a folder that holds nothing else', async () => {
+test('a PDF opens from a folder that contains no other file', async () => {
   answer(200, 'application/octet-stream');
   await fetchAndOpenPdfFile('https://bank.test/a.pdf', { 'Accept-Language': 'fr' }, 'RIB.pdf');
   await fetchAndOpenPdfFile('https://bank.test/b.pdf', {});
@@ -22,9 +22,9 @@ test('a PDF opens from a folder that holds nothing else', async () => {
 test.each([
   ['an error page', () => answer(500, 'application/pdf')],
   ['a demand to sign in', () => answer(200, 'application/json;charset=utf-8')],
-  ['a page', () => answer(200, 'text/html')],
-  ['a broken connection', () => jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'))],
-])('%s does not open as a PDF', async (_, prepare) => {
+  ['a web page', () => answer(200, 'text/html')],
+  ['a lost connection', () => jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'))],
+])('opens nothing after %s', async (_, prepare) => {
   prepare();
   await fetchAndOpenPdfFile('https://bank.test/a.pdf', {});
   expect(open).not.toHaveBeenCalled();
@@ -32,9 +32,9 @@ test.each([
 });
 
 test.each([
-  ['whose customer has gone', () => RequestServiceBase.abortAll(), () => true],
-  ['that is wanted no more', () => {}, () => false],
-])('a PDF %s neither opens nor stays', async (_, leave, isWanted) => {
+  ['the session has ended', () => RequestServiceBase.abortAll(), () => true],
+  ['nobody wants it any more', () => {}, () => false],
+])('a downloaded PDF is deleted and does not open if %s', async (_, leave, isWanted) => {
   answer(200, 'application/pdf');
   const end = fetchAndOpenPdfFile('https://bank.test/a.pdf', {}, 'RIB.pdf', isWanted);
   leave();
@@ -43,7 +43,7 @@ test.each([
   expect(await files.list(PDF_DIR)).toEqual([]);
 });
 
-test('a PDF that is at hand is written down and opened', async () => {
+test('a PDF that the application already has is saved and opened', async () => {
   await saveAndOpenPdfFile(`${PDF_DIR}/carte.pdf`, btoa('%PDF'));
   expect(open).toHaveBeenCalledWith(`${PDF_DIR}/carte.pdf`);
   expect(await files.readBase64(`${PDF_DIR}/carte.pdf`)).toBe(btoa('%PDF'));
@@ -63,6 +63,6 @@ test.each([
   ['attachment; filename="../../databases/app.db"', 'app.db'],
   ['attachment; filename=".."', undefined],
   ['inline', undefined],
-])('%s names %s', (disposition, name) =>
+])('%s suggests the file name %s', (disposition, name) =>
   expect(getFilenameFromHeaders({ 'Content-Disposition': disposition })).toBe(name),
 );

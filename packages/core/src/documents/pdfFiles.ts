@@ -2,12 +2,12 @@ import { emptyFolder, files } from '@zq/platform';
 import { rememberCustomer } from '../transport';
 import { isDownloaded } from './isDownloaded';
 
-/** Holds the one PDF that was opened last, until its customer leaves. */
+/** Folder of the last opened PDF. It is emptied when the session ends. */
 export const PDF_DIR = `${files.cacheFolder}/pdfs`;
 
 /**
- * Downloads a PDF and shows it, unless its customer has gone meanwhile or wants it no more. When it does not arrive,
- * nothing opens and nothing is said.
+ * Downloads a PDF and opens it. Opens nothing, and shows no message, if the download fails, if the session
+ * has ended meanwhile, or if `isWanted` returns false.
  */
 export const fetchAndOpenPdfFile = async (
   url: string,
@@ -26,11 +26,11 @@ export const fetchAndOpenPdfFile = async (
       await tryUnlinkFile(path);
     }
   } catch {
-    // The customer sees that nothing opened.
+    // No message is needed, because the customer sees that nothing opened.
   }
 };
 
-/** Shows a PDF that the application holds already. */
+/** Saves and opens a PDF that the application already has. */
 export const saveAndOpenPdfFile = async (
   path: string,
   data: string,
@@ -41,7 +41,7 @@ export const saveAndOpenPdfFile = async (
     await files.write(path, data, encoding);
     await files.openPdf(path);
   } catch {
-    // As above.
+    // No message is needed here either.
   }
 };
 
@@ -53,6 +53,6 @@ export const tryUnlinkFile = async (path: string): Promise<void> => {
   }
 };
 
-/** Looks at the first ending in the address: "releve.pdf?id=4" is a PDF, "releve.do?file=a.pdf" is not. */
+/** True if an address leads to a PDF. "releve.pdf?id=4" does, "releve.do?file=a.pdf" doesn't. */
 export const isPdfFile = (url?: string): boolean =>
   /\.([a-z\d]+)(?=[\\?#]|$)/i.exec(url ?? '')?.[1] === 'pdf';

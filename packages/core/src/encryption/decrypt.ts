@@ -5,17 +5,21 @@ import { Either } from '../result';
 import type { Written } from '../services/ServiceBuilder';
 import { Fetcher, parseAnswer, type ServerAnswer } from '../transport';
 
-/** Asks for the key of this device and version each time: it is kept nowhere. */
+/**
+ * Decrypts a text with a key for this device and version. The key is requested each time and never stored.
+ */
 export const decryptWithEncryptionKeyId = async <Content>(
   payload: string,
   deviceId: string,
   keyId: string,
 ): Promise<Written<Content>> => {
-  // The bank reads the device's identifier as it stands. No interceptor may act on this answer.
+  // The bank needs the device's identifier unencoded. `Fetcher` sends this, because no interceptor may act on
+  // the answer.
   const request = Fetcher.fetch(
     `${ENV.zqSiteBaseUrl}/sec/getclesession.json?dpe=${deviceId}&idversion=${encodeURIComponent(keyId)}`,
   );
-  // The cipher is large, and most customers never need it: its code comes beside the key.
+  // The code of the cipher is large, and most customers never need it. So it loads only now, while the key is
+  // on its way.
   const [answer, { decryptWithEncryptionKey }] = await Promise.all([
     request,
     import('./decryptWithEncryptionKey'),
@@ -24,7 +28,7 @@ export const decryptWithEncryptionKeyId = async <Content>(
   return parseAnswer(decryptWithEncryptionKey(payload, donnees.clesession)) as Written<Content>;
 };
 
-/** The content of an answer, whether it came encrypted or not. */
+/** Returns the content of an answer, and decrypts it if necessary. */
 export const decryptResponseWithCaract = async <Content>(
   answer: ServerAnswer,
 ): Promise<Either<TechnicalError, Written<Content>>> => {

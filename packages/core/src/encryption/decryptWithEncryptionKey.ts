@@ -3,7 +3,7 @@ import { cbc } from '@noble/ciphers/aes.js';
 const VECTOR_START = 4;
 const TEXT_START = 20;
 
-/** Both come in Base64. Throws when they don't belong together. */
+/** Decrypts a text. Text and key are in Base64. Throws if they don't belong together. */
 export const decryptWithEncryptionKey = (payload: string, sessionKey: string): string => {
   const octets = toOctets(payload);
   const cipher = cbc(toOctets(sessionKey), octets.subarray(VECTOR_START, TEXT_START));

@@ -17,7 +17,7 @@ const answer = (donnees: unknown, chiffrement = true): ServerAnswer => ({
 });
 
 let asked: string[];
-/** What the bank answers to whoever asks for a key. */
+/** Answer of the bank to a request for a key. A text is sent as it is, an object as JSON. */
 let keyAnswer: object | string;
 
 beforeEach(() => {
@@ -29,7 +29,7 @@ beforeEach(() => {
   });
 });
 
-test('reads what is encrypted for this device, with a key that it asks for each time', async () => {
+test('decrypts an answer for this device, and requests the key each time', async () => {
   for (const header of ['0000', 'ffff']) {
     const payload = encrypt(JSON.stringify(PLAN), Buffer.from(header));
     expect(await decryptResponseWithCaract(answer(payload))).toMatchObject({ right: PLAN });
@@ -38,12 +38,12 @@ test('reads what is encrypted for this device, with a key that it asks for each 
   expect(asked[0]).toMatch(/\/sec\/getclesession\.json\?dpe=[^&]+&idversion=a%2Fb%2Bc%3D$/);
 });
 
-test('leaves absent entries out of encrypted lists', async () => {
+test('removes null entries from encrypted lists', async () => {
   const payload = encrypt(JSON.stringify({ plans: [null, PLAN] }));
   expect(await decryptResponseWithCaract(answer(payload))).toEqual(Either.right({ plans: [PLAN] }));
 });
 
-test('leaves what is not encrypted as it came', async () => {
+test('returns an unencrypted answer unchanged', async () => {
   const { caract: _none, ...plain } = answer(PLAN);
   expect(await decryptResponseWithCaract(plain)).toMatchObject({ right: PLAN });
   expect(await decryptResponseWithCaract(answer(PLAN, false))).toMatchObject({ right: PLAN });
@@ -53,18 +53,18 @@ test('leaves what is not encrypted as it came', async () => {
 const good = () => encrypt(JSON.stringify(PLAN));
 
 test.each([
-  ['no cipher text', () => randomBytes(20).toString('base64')],
+  ['a payload without cipher text', () => randomBytes(20).toString('base64')],
   ['a payload shorter than its vector', () => randomBytes(12).toString('base64')],
-  ['half a block', () => randomBytes(30).toString('base64')],
+  ['an incomplete block', () => randomBytes(30).toString('base64')],
   ['a payload that is not Base64', () => 'é!'],
   ['a text that is not JSON', () => encrypt('libelle')],
   ['a text that is not UTF-8', () => encrypt(Buffer.from([0x22, 0xff, 0x22]))],
-  ['nothing at all', () => null],
+  ['a missing payload', () => null],
   ['a refused key', good, { donnees: null }],
-  ['a key that is no JSON', good, '<html>'],
+  ['a key that is not JSON', good, '<html>'],
   ['the key of another device', good, { donnees: { clesession: randomBytes(32).toString('base64') } }],
-  ['a key of no known length', good, { donnees: { clesession: 'AAAA' } }],
-])('fails with one error for %s', async (_case, payload, key: object | string = keyAnswer) => {
+  ['a key of the wrong length', good, { donnees: { clesession: 'AAAA' } }],
+])('returns a "decrypt error" for %s', async (_case, payload, key: object | string = keyAnswer) => {
   keyAnswer = key;
   const outcome = await decryptResponseWithCaract(answer(payload()));
   expect(outcome).toMatchObject({ left: { message: 'decrypt error' } });

@@ -1,9 +1,12 @@
-/** In a browser the bank's sites are the origin that serves the page, unless the build says otherwise. */
+/**
+ * Address of the server that delivers the page in a browser, and an empty text on phones. It stands for every
+ * site that the build doesn't name.
+ */
 const servingOrigin = globalThis.location?.origin ?? '';
 
 const site = process.env.EXPO_PUBLIC_SITE_URL ?? servingOrigin;
 const website = process.env.EXPO_PUBLIC_WEBSITE_URL ?? servingOrigin;
-// Its pages are nobody's place in the application, which the origin alone would open.
+// The partner's pages need a path of their own. The address without a path is that of the application.
 const cashback = process.env.EXPO_PUBLIC_CASHBACK_URL ?? `${servingOrigin}/cashback`;
 const cashbackApi = process.env.EXPO_PUBLIC_CASHBACK_API_URL ?? `${servingOrigin}/cashback`;
 const prospects = process.env.EXPO_PUBLIC_PROSPECTS_URL ?? servingOrigin;
@@ -17,14 +20,17 @@ const professionals = process.env.EXPO_PUBLIC_PROFESSIONALS_URL ?? servingOrigin
 const deafServices = process.env.EXPO_PUBLIC_DEAF_SERVICES_URL ?? servingOrigin;
 const signingHosts: string[] = (process.env.EXPO_PUBLIC_SIGNING_HOSTS ?? '').split(',').filter(Boolean);
 
-/** What the application talks to: fixed by the build, but for the bank's site, so read it at each use. */
+/**
+ * Settings of the build, above all the addresses that the application uses. `zqSiteBaseUrl` can change, so
+ * read it again each time.
+ */
 export const ENV = {
   ENV: process.env.EXPO_PUBLIC_ENV ?? 'production',
   useCboMocks: false as boolean,
   oobSiteBaseUrl: process.env.EXPO_PUBLIC_OOB_SITE_URL ?? servingOrigin,
-  /** Further hosts, besides the bank's sites, whose pages may have their customer sign. */
+  /** Hosts whose pages may ask for the secret code or a signature, besides the bank's own sites. */
   signingHosts,
-  /** End of the serial number of the out-of-band server's certificate. */
+  /** Last characters of the serial number of the out-of-band server's certificate. */
   oobCertSnLastChar: process.env.EXPO_PUBLIC_OOB_CERTIFICATE_END ?? '',
   zqSiteBaseUrl: site,
   zqSiteBaseUrlDemo: process.env.EXPO_PUBLIC_DEMO_SITE_URL ?? servingOrigin,
@@ -32,7 +38,7 @@ export const ENV = {
   zqWebsiteBaseUrl: website,
   zqReviveUrl: process.env.EXPO_PUBLIC_AD_SERVER_URL ?? servingOrigin,
   userAgentPrefix: "Z'Idade-OOB-DUDO-PRI-MOB",
-  /** Shows developers the way to their tools. */
+  /** True to show the entry of the developers' tools. */
   showTest: process.env.EXPO_PUBLIC_SHOW_TEST === '1',
   urlApiCashback: `${cashbackApi}/ZQCagnotte_Rest/api/ZQcashback/`,
   urlRedirectionCashbackCagnotteInf20: `${cashback}/`,
@@ -45,9 +51,9 @@ export const ENV = {
   urlVelbrio: `${process.env.EXPO_PUBLIC_VELBRIO_URL ?? servingOrigin}/`,
   urlSecurityAdvice: `${securityAdvice}/securite/code-client-et-code-secret`,
   urlCookieCharter: `${cookieCharter}/charte-cookies-zorvan`,
-  /** Whose videos the application plays, besides Youtube's. */
+  /** Name of the other video service, besides YouTube, whose videos the application plays. */
   videoPartnerName: process.env.EXPO_PUBLIC_VIDEO_PARTNER_NAME ?? 'Autre service de vidéos',
-  /** Where the companies whose contents the application shows tell what they do with their visitors' data. */
+  /** Privacy pages of the companies whose content the application shows. */
   privacyPages: {
     facebook: process.env.EXPO_PUBLIC_FACEBOOK_PRIVACY_URL ?? 'https://www.facebook.com/privacy/policy/',
     twitter: process.env.EXPO_PUBLIC_TWITTER_PRIVACY_URL ?? 'https://twitter.com/fr/privacy',
@@ -58,7 +64,7 @@ export const ENV = {
   },
   urlPelagioNews: `${privateBanking}/fr/actualites/pelagio/`,
   urlBranchLocator: `${branchLocator}/banque-assurance/`,
-  /** Where customers learn of the application for their business. */
+  /** Page that presents the application for business customers. */
   urlProfessionals: `${professionals}/professionnels`,
   urlDeafServices: `${deafServices}/?hash=${process.env.EXPO_PUBLIC_DEAF_SERVICES_HASH ?? ''}`,
   /** The bank's application for paying with the phone, and its page in the store. */
@@ -66,15 +72,15 @@ export const ENV = {
     packageId: process.env.EXPO_PUBLIC_PAYMENT_APP_ID ?? '',
     storeUrl: process.env.EXPO_PUBLIC_PAYMENT_APP_STORE_URL ?? `${servingOrigin}/application-paiement`,
   },
-  /** Where customers have a card stopped by phone. */
+  /** Phone number for blocking a card. */
   cardServiceNumber: process.env.EXPO_PUBLIC_CARD_SERVICE_NUMBER ?? '',
-  /** Sites on which documents about cards of the bank's other applications lie. */
+  /** Sites with the documents about the cards of business customers. */
   otherMarkets: {
     statics: process.env.EXPO_PUBLIC_MARKET_STATICS_URL ?? servingOrigin,
     professionals,
     companies: process.env.EXPO_PUBLIC_COMPANIES_URL ?? servingOrigin,
   },
-  /** Customer numbers that show the application to visitors, and the ones that the test site knows them by. */
+  /** Customer numbers for demonstrations, each with the number by which the test site knows it. */
   demoUsers: new Map([
     ['67243801', '58316427'],
     ['67243802', '61570394'],
@@ -90,7 +96,7 @@ export const ENV = {
     appId: process.env.EXPO_PUBLIC_WEB_PERF_APP_ID ?? '',
     measurementId: process.env.EXPO_PUBLIC_WEB_PERF_MEASUREMENT_ID ?? '',
   },
-  /** Where the bank's pages find what measures them, of one version. */
+  /** Address of the libraries that measure the bank's pages. It includes their version. */
   webPerfLibraries: [
     process.env.EXPO_PUBLIC_WEB_PERF_HOST ?? 'https://www.gstatic.com/firebasejs',
     process.env.EXPO_PUBLIC_WEB_PERF_VERSION ?? '10.13.1',
@@ -99,7 +105,7 @@ export const ENV = {
   adjustAppToken: process.env.EXPO_PUBLIC_ATTRIBUTION_APP_TOKEN ?? '',
   adjustFbAppId: process.env.EXPO_PUBLIC_ATTRIBUTION_SOCIAL_APP_ID ?? '',
 
-  /** Sends everything to the test site until the program ends. */
+  /** Switches `zqSiteBaseUrl` to the test site until the program ends. */
   changeZqSiteBaseUrlForDemoUsers: (): string => {
     ENV.zqSiteBaseUrl = ENV.zqSiteBaseUrlDemo;
     return ENV.zqSiteBaseUrl;

@@ -18,12 +18,12 @@ test.each<[AbstractUserFriendlyError, string]>([
   [new NetworkError(), 'Une erreur est survenue.\nMerci de réessayer.'],
   [new SlowNetworkError(), 'Connexion lente. Merci de vérifier votre connexion internet avant de réessayer.'],
   [new InterruptionServiceError({ raison: 'err_is', action: 'Fermé cette nuit.' }), 'Fermé cette nuit.'],
-])('%s tells the customer', (error, message) => {
+])('%s has a sentence for the customer', (error, message) => {
   expect(error.userFriendlyMessage).toBe(message);
   expect(error).toBeInstanceOf(AbstractUserFriendlyError);
 });
 
-test('an error that the customer has seen is no technical one, and the other way round', () => {
+test('a consumed error does not count as a technical error, nor a technical error as a consumed one', () => {
   class RefusedKeypadError extends TechnicalError {
     override name = 'RefusedKeypadError';
     override userFriendlyMessage = 'Le clavier a expiré.';

@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import type { ServerStatus } from '../transport/envelope';
 
-/** Base of every error of the application. */
+/** Base class of all errors of the application. */
 export class AbstractError extends Error {}
 
-/** An error that carries the French sentence shown to the customer. */
+/** Error with the French sentence that the customer reads. */
 export abstract class AbstractUserFriendlyError extends AbstractError {
   abstract userFriendlyMessage: string;
 }
@@ -14,10 +14,10 @@ export class TechnicalError extends AbstractError {
   userFriendlyMessage = 'Le service est momentanément indisponible. Veuillez réessayer ultérieurement.';
 }
 
-/** No answer came, or none that can be read: the bank may have done what it was asked. */
+/** Error of a request without a usable answer. The bank may still have done what it was asked. */
 export class UnansweredError extends TechnicalError {}
 
-/** A failure whose message the customer has already seen: screens show nothing more. */
+/** Error whose message the customer has already seen. Screens show nothing more. */
 export class ConsumedError extends AbstractError {
   override name = 'ConsumedError';
 
@@ -31,7 +31,10 @@ export const isConsumedError = (value: unknown): value is ConsumedError => value
 let signIns = 0;
 const listeners = new Set<() => void>();
 
-/** The customer has signed in: what they held back before can be had now. */
+/**
+ * Reports that a customer has signed in. What failed before, because they had given up a sign-in, can now
+ * load again.
+ */
 export const noteSignIn = (): void => {
   signIns += 1;
   listeners.forEach((listener) => listener());
@@ -42,12 +45,14 @@ const listenToSignIns = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** How often anybody has signed in since the start. */
+/**
+ * Returns how many sign-ins there have been since the start. Renders the component again after each of them.
+ */
 export const useSignIns = (): number => useSyncExternalStore(listenToSignIns, () => signIns);
 
 /**
- * The customer has left a demand of the bank unmet, say for a sign-in: what they asked for was not done. They know why,
- * so nothing is said of it, and what they had before them stays.
+ * Error of a request that the bank didn't carry out, because the customer didn't meet its demand, for example
+ * for a sign-in. They know why, so no message is shown, and the screen keeps what it showed.
  */
 export class HeldBackError extends ConsumedError {
   override name = 'HeldBackError';
@@ -56,11 +61,16 @@ export class HeldBackError extends ConsumedError {
 
 export const wasHeldBack = (error: unknown): boolean => error instanceof HeldBackError;
 
-/** Whether the customer has signed in since: a screen then asks again by itself. */
+/**
+ * True if a request failed with a `HeldBackError` and the customer has signed in since. A screen then loads
+ * its data again.
+ */
 export const isHeldBackNoLonger = (error: unknown): boolean =>
   error instanceof HeldBackError && error.signInsBefore !== signIns;
 
-/** The bank interrupted the service (reason "err_is"); its `action` is the sentence to show. */
+/**
+ * Error for a service that the bank has interrupted (reason "err_is"). Its `action` is the sentence to show.
+ */
 export class InterruptionServiceError extends AbstractUserFriendlyError {
   override name = 'InterruptionServiceError';
   userFriendlyMessage: string;
@@ -71,7 +81,7 @@ export class InterruptionServiceError extends AbstractUserFriendlyError {
   }
 }
 
-/** The bank declared a step-up procedure unavailable on this device. */
+/** Error for a step-up procedure that the bank reports as unavailable on this device. */
 export class UnavailablePhoneError extends AbstractError {
   override name = 'UnavailablePhoneError';
 

@@ -3,7 +3,7 @@ import { findOne, getOuterHTML, textContent } from 'domutils';
 import { parseDocument } from 'htmlparser2';
 import type { HtmlElement } from './types';
 
-/** Reads an HTML text, whole or a part of a page. Nothing in it is carried out. */
+/** Parses an HTML text, either a whole page or a part of one. Runs no scripts and loads no pictures. */
 export const parseHtml = (html: string): HtmlElement => describe(parseDocument(html));
 
 const describe = (node: Document | Element): HtmlElement => {

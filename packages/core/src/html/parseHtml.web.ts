@@ -1,6 +1,6 @@
 import type { HtmlElement } from './types';
 
-/** A browser has a parser of its own, whose documents neither run scripts nor load pictures. */
+/** Parses an HTML text with the parser of the browser, which runs no scripts and loads no pictures. */
 export const parseHtml = (html: string): HtmlElement => {
   const { documentElement } = new DOMParser().parseFromString(html, 'text/html');
   return { ...describe(documentElement), name: '' };

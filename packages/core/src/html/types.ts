@@ -1,15 +1,15 @@
-/** An element of an HTML text; what `parseHtml` gives holds all of it. */
+/** Element of an HTML text. `parseHtml` returns one that contains the whole text. */
 export type HtmlElement = {
-  /** In small letters; empty for the whole text. */
+  /** Name of the tag in small letters. Empty for the whole text. */
   name: string;
-  /** Texts stand among the elements, with their entities read. */
+  /** Elements and texts inside, in their order. The entities in the texts are decoded. */
   children: (HtmlElement | string)[];
   attribute: (name: string) => string | undefined;
-  /** All texts inside, one after the other. */
+  /** All texts inside, joined. */
   text: string;
-  /** The element written out, its own tag included. */
+  /** Source of the element, including its own tag. */
   outerHtml: string;
-  /** The first one inside, at any depth. */
+  /** Returns the first element with this id, at any depth. */
   findById: (id: string) => HtmlElement | undefined;
   findByTag: (name: string) => HtmlElement | undefined;
 };

@@ -2,8 +2,8 @@ import { perf, type HttpMetric } from '@zq/platform';
 import type { PerformanceInspector } from '../transport';
 
 /**
- * Reports each exchange of the transport to the performance service. What an address asks for names customers and
- * their accounts, and stays here.
+ * Reports the status, size and duration of each request to the performance service. The query of the address
+ * is left out, because it names customers and accounts.
  */
 export const FBHttpMetrics: PerformanceInspector<HttpMetric> = {
   start: async (url, method) => {

@@ -1,7 +1,10 @@
 import { perf, type Trace } from '@zq/platform';
 import { action, makeObservable, observableShallow } from 'mobx';
 
-/** Named traces that screens open and close around a flow; one that is abandoned is never reported. */
+/**
+ * Traces that measure how long a flow takes. A screen starts each by its name and stops it at the end of the
+ * flow. A trace that is deleted instead is never reported.
+ */
 export class PerformanceStore {
   traces: Record<string, Trace> = {};
 

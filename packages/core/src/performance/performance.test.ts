@@ -20,7 +20,7 @@ beforeEach(() => {
   });
 });
 
-test('a flow is reported with its steps, once', async () => {
+test('reports a flow once, with its steps', async () => {
   const { start, putStep, stop } = new PerformanceStore();
   void start({ id: 'gauge_loading' });
   putStep({ id: 'gauge_loading', attr: 'step_1', value: 'loading' });
@@ -30,7 +30,7 @@ test('a flow is reported with its steps, once', async () => {
   expect(reported).toEqual([['gauge_loading', { step_1: 'loading' }]]);
 });
 
-test('an abandoned flow is never reported, and a new one of its name outlives the end of the old one', async () => {
+test('never reports an abandoned flow, and keeps a new one with the same name when the old one ends', async () => {
   const store = new PerformanceStore();
   void store.start({ id: 'auth_vk' });
   store.deleteTrace({ id: 'auth_vk' });
@@ -51,7 +51,7 @@ test('an abandoned flow is never reported, and a new one of its name outlives th
 test.each([
   [null, 0],
   ['1024', 1024],
-])('an answer of the size %s', async (size, expected) => {
+])('reports a request without its query, and the size %s of its answer', async (size, expected) => {
   const metric = {
     start: jest.fn(async () => {}),
     setHttpResponseCode: jest.fn(),

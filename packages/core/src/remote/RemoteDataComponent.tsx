@@ -4,14 +4,14 @@ import { RemoteData } from '../result';
 
 type Props<A, E> = {
   remoteData: RemoteData<A, E>;
-  /** Stays above the piece of every state. */
+  /** Shown above the content in every state. */
   HeaderComponent?: ComponentType;
   LoadingComponent: ComponentType;
   FailureComponent: ComponentType<{ failure: E }>;
   SuccessComponent: ComponentType<{ data: A }>;
 };
 
-/** Draws a server-backed value: loading, failed or there. */
+/** Content for each state of a value from the bank: loading, failed or loaded. */
 export const RemoteDataComponent = observer(
   <A, E>({
     remoteData,

@@ -4,7 +4,7 @@ import { RemoteData } from '../result';
 
 type Common<A, E> = {
   remoteData: RemoteData<A, E>;
-  // The list is the caller's: a plain, virtualised or animated one, with its own properties.
+  // The caller chooses the list: a plain, virtualised or animated one, each with its own properties.
   // oxlint-disable-next-line typescript/no-explicit-any
   ListComponent: ComponentType<any>;
   LoadingComponent: ComponentType;
@@ -12,7 +12,7 @@ type Common<A, E> = {
   [listProperty: string]: unknown;
 };
 
-/** The list stays on screen while its data loads, so that its header and its pull-to-refresh stay too. */
+/** List that stays on screen while its data loads, and so do its header and its pull-to-refresh. */
 export const RemoteDataFlatListComponent = observer(
   <A, E>({ remoteData, ListComponent, LoadingComponent, FailureComponent, ...list }: Common<A[], E>) => {
     if (RemoteData.isFailure(remoteData)) {

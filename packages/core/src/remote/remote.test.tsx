@@ -54,7 +54,7 @@ test.each([
   ['failure', ['titre', 'panne'], ['panne'], ['panne']],
   ['empty', ['titre', ''], ['titre', 'aucun'], ['titre']],
   ['success', ['titre', 'A,B'], ['titre', 'A', 'B'], ['titre', 'A', 'B']],
-])('%s', (state, ...expected) => {
+])('shows the right parts for the state "%s"', (state, ...expected) => {
   const data = states[state];
   const texts = [Plain, Flat, Sections].map((Variant) => {
     render(<Variant data={data} />);
@@ -63,7 +63,7 @@ test.each([
   expect(texts).toEqual(expected);
 });
 
-test('the list stays where it is from the first load to the next', () => {
+test('keeps the same list on screen from the first load to the next', () => {
   const arrived = jest.fn();
   const List = () => {
     useEffect(arrived, []);

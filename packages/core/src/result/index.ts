@@ -2,7 +2,7 @@ import * as EitherModule from './either';
 import * as OptionModule from './option';
 import * as RemoteDataModule from './remoteData';
 
-// Each group is one name, for the type and for its operations: `Either.fold`, `RemoteData.isSuccess`.
+// Each name stands for a type and for its functions, such as `Either.fold` and `RemoteData.isSuccess`.
 export const Option = OptionModule;
 export type Option<A> = OptionModule.Option<A>;
 export const Either = EitherModule;

@@ -21,7 +21,7 @@ export const isFailure = <A, E>(data: RemoteData<A, E>): data is RemoteFailure<E
   data.tag === 'RemoteFailure';
 export const isSuccess = <A, E>(data: RemoteData<A, E>): data is RemoteSuccess<A> =>
   data.tag === 'RemoteSuccess';
-/** Whether there is an outcome. */
+/** True if the data has loaded or failed. */
 export const isSettled = <Data extends RemoteData<unknown, unknown>>(
   data: Data,
 ): data is Exclude<Data, RemoteInitial | RemotePending> => !isInitial(data) && !isPending(data);
@@ -57,7 +57,7 @@ export const getRemoteFailure = <A, E>(data: RemoteData<A, E>): Option<E> =>
 export const getRemoteSuccess = <A, E>(data: RemoteData<A, E>): Option<A> =>
   isSuccess(data) ? some(data.value) : none();
 
-/** Same state, with only a success value mapped. */
+/** Returns the same state. Only a loaded value is mapped. */
 export const selectRemoteData = <A, B, E>(data: RemoteData<A, E>, map: (value: A) => B): RemoteData<B, E> =>
   fold<A, E, RemoteData<B, E>>({
     remoteData: data,
@@ -67,7 +67,9 @@ export const selectRemoteData = <A, B, E>(data: RemoteData<A, E>, map: (value: A
     onSuccess: (value) => success(map(value)),
   }) as RemoteData<B, E>;
 
-/** Leaves a running load alone; a store that must forget one resets its `RemoteField` instead. */
+/**
+ * Returns the initial state, except during a load. To drop a running load as well, reset its `RemoteField`.
+ */
 export const resetRemoteData = <A, E>(data: RemoteData<A, E>): RemoteData<A, E> =>
   isPending(data) ? data : initial();
 
@@ -92,8 +94,8 @@ const once =
 type Fetch<Args extends unknown[]> = (...args: Args) => Promise<void>;
 
 /**
- * Gives [load if initial, reload if settled] for the value that a screen holds while it renders.
- * Two screens that hold the same value start one load between them.
+ * Returns `[loadIfInitial, reloadIfSettled]` for the data that a screen shows. Two screens with the same data
+ * start only one load.
  */
 export function fetchRemoteData<A, E, L extends unknown[], R extends unknown[]>(
   data: RemoteData<A, E>,

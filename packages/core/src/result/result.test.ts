@@ -1,6 +1,6 @@
 import { Either, Option, RemoteData } from '.';
 
-test('an empty value is still a value', () => {
+test('null counts as a value in an Option', () => {
   const empty = Option.some(null);
   expect([Option.isSome(empty), Option.toNullable(empty), Option.toNullable(Option.none())]).toEqual([
     true,
@@ -11,14 +11,14 @@ test('an empty value is still a value', () => {
   expect(Option.getOrElse(() => 'default')(Option.none())).toBe('default');
 });
 
-test('each side of an either is read as an option', () => {
+test('getLeft and getRight return each side of an Either as an Option', () => {
   const error = new Error('refused');
   const [refused, accepted] = [Either.left(error), Either.right(1)];
   expect([refused, accepted].map(Option.getLeft)).toEqual([Option.some(error), Option.none()]);
   expect([refused, accepted].map(Option.getRight)).toEqual([Option.none(), Option.some(1)]);
 });
 
-describe('a selection of remote data', () => {
+describe('selectRemoteData maps only a loaded value', () => {
   const error = new Error('down');
   const promise = Promise.resolve();
   const double = (value: number) => value * 2;
@@ -35,14 +35,14 @@ describe('a selection of remote data', () => {
   });
 });
 
-test('a reset leaves a running load alone', () => {
+test('resetRemoteData does not touch a running load', () => {
   const pending = RemoteData.pending(Promise.resolve());
   expect(RemoteData.resetRemoteData(pending)).toBe(pending);
   expect(RemoteData.resetRemoteData(RemoteData.success(1))).toEqual(RemoteData.initial());
 });
 
-describe('loading what a screen holds', () => {
-  test('starts one load for all who hold the same record, and none for a later state of it', async () => {
+describe('fetchRemoteData', () => {
+  test('starts one load for all screens with the same data, and none while the data is pending', async () => {
     const record = RemoteData.initial();
     let finish = () => {};
     const load = jest.fn((_account: string) => new Promise<void>((resolve) => (finish = resolve)));
@@ -61,7 +61,7 @@ describe('loading what a screen holds', () => {
     expect(load).toHaveBeenCalledTimes(2);
   });
 
-  test('that throws can be started again', async () => {
+  test('can start again after a load that throws', async () => {
     const load = jest.fn(() => Promise.reject(new Error('broken')));
     const [loadIfInitial] = RemoteData.fetchRemoteData(RemoteData.initial(), load);
     await expect(loadIfInitial()).rejects.toThrow('broken');
@@ -70,11 +70,11 @@ describe('loading what a screen holds', () => {
   });
 
   test.each([
-    ['nothing', RemoteData.initial(), 0],
-    ['a load', RemoteData.pending(Promise.resolve()), 0],
-    ['a failure', RemoteData.failure(new Error('down')), 1],
-    ['a value', RemoteData.success(1), 1],
-  ])('over %s', async (_, record, reloads) => {
+    ['does not reload initial data', RemoteData.initial(), 0],
+    ['does not reload during a load', RemoteData.pending(Promise.resolve()), 0],
+    ['reloads after a failure', RemoteData.failure(new Error('down')), 1],
+    ['reloads a value', RemoteData.success(1), 1],
+  ])('%s', async (_, record, reloads) => {
     const reload = jest.fn(async () => {});
     const [, reloadIfSettled] = RemoteData.fetchRemoteData(record, async () => {}, reload);
     await reloadIfSettled();

@@ -21,7 +21,7 @@ type SDKContextValue = SDKConfiguration & {
 
 export const SDKContext = createContext<SDKContextValue | null>(null);
 
-/** Hands the addresses and builders of the bank to the packages' screens. */
+/** Provider of the bank's addresses and service builders for the screens of the packages. */
 export const SDKProvider = ({ config, children }: { config: SDKConfiguration; children: ReactNode }) => {
   const [zqSiteBaseUrl, setZqSiteBaseUrl] = useState(config.zqSiteBaseUrl);
   const value = useMemo(

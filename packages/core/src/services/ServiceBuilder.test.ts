@@ -22,7 +22,7 @@ test.each<[string, EndpointDescriptor, object | undefined, string, string | unde
   ],
   ['a POST', form, undefined, 'https://bank.test/x.json', ''],
   ['a POST with parameters', form, { ids: ['1', '2'] }, 'https://bank.test/x.json', 'ids=1%2C2'],
-])('%s', async (_, descriptor, query, url, body) => {
+])('sends %s', async (_, descriptor, query, url, body) => {
   await builder.build<object | void, unknown>(descriptor)(query);
   const contentType = descriptor.method === 'POST' ? { 'Content-Type': FORM_CONTENT_TYPE } : {};
   expect(fetchFunction).toHaveBeenCalledWith(url, {
@@ -41,7 +41,7 @@ test.each<[string, EndpointDescriptor, object | undefined, string, string | unde
   });
 });
 
-test('a service can keep its answer from the interceptors', async () => {
+test('a service with its own `fetch` skips the interceptors', async () => {
   const intercept = jest.fn();
   RequestService.registerResponseInterceptor({ intercept });
   await builder.build({ ...form, fetch: (request) => RequestServiceBase.fetch(request) })();
@@ -50,7 +50,7 @@ test('a service can keep its answer from the interceptors', async () => {
   expect(intercept).toHaveBeenCalled();
 });
 
-test('nobody is advised to try again what the bank may have done', async () => {
+test('the transport shows no message for a failed order, because the bank may have carried it out', async () => {
   const advise = jest.fn();
   RequestServiceBase.setErrorHandler(advise);
   fetchFunction.mockImplementation(async () => new Response('', { status: 500 }));
@@ -61,17 +61,17 @@ test('nobody is advised to try again what the bank may have done', async () => {
 });
 
 // oxlint-disable-next-line jest/expect-expect -- the compiler is what checks this
-test('what a service and a data store have to be told cannot be left out', () => {
+test('a call without the required query does not compile', () => {
   const service = builder.build<{ account: string }, unknown>(form);
   // @ts-expect-error -- the request would be sent without its parameters
   jest.fn(() => service());
-  // @ts-expect-error -- and its answer kept for nobody
+  // @ts-expect-error -- the answer would be stored without its query
   jest.fn(() => new DataStore(service).getData());
 });
 
 // oxlint-disable-next-line jest/expect-expect -- the compiler is what checks this
-test('whoever reads what the bank may leave out is told that it can be null', () => {
+test('an optional field of an answer can also be null for the compiler', () => {
   const service = builder.build<void, { cards?: string[] }>({ method: 'GET', endpoint: '/x.json' });
-  // @ts-expect-error -- a default value would not cover it
+  // @ts-expect-error -- a default value would not replace null
   jest.fn(async (): Promise<Either<Error, { cards?: string[] }>> => service());
 });

@@ -14,18 +14,18 @@ import { readLists, type Lists } from './readLists';
 export const JSON_CONTENT_TYPE = 'application/json';
 export const FORM_CONTENT_TYPE = 'application/x-www-form-urlencoded;charset=UTF-8';
 
-/** One row for each endpoint of the bank. */
+/** Description of one endpoint of the bank. */
 export type EndpointDescriptor<Answer = unknown> = {
   endpoint: string;
   method: 'GET' | 'POST';
   contentType?: string;
   requestFlags?: number;
   /**
-   * False if the transport must show no message when the service fails: its callers show their own, or customers need
-   * none. Callers of an order always show their own.
+   * False if the transport must show no message when the service fails, because the caller shows its own or
+   * the customer needs none. For orders, this is the default.
    */
   handleFetchUIErrors?: boolean;
-  /** What the application walks through: an answer with something else in its place counts as failed. */
+  /** Lists in the answer. If it has something else in their place, it counts as failed. */
   lists?: Lists<Answer>;
   /** Replaces the transport, for answers on which no interceptor may act. */
   fetch?: (request: TransportRequest & { requestFlags?: number }) => Promise<TransportResult>;
@@ -34,8 +34,8 @@ export type EndpointDescriptor<Answer = unknown> = {
 export type CallOptions = { signal?: AbortSignal } & Pick<TransportRequest, 'isHeard' | 'heldUntil'>;
 
 /**
- * An answer as the bank writes it: what it may leave out can also be null. No default value of ours covers that, so the
- * types of all that is read have to admit it.
+ * Answer as the bank may send it: each optional field can also be null. A default value doesn't replace null,
+ * so every type that such a field reaches must allow it.
  */
 export type Written<Value> = Value extends string | Date
   ? Value
@@ -43,13 +43,21 @@ export type Written<Value> = Value extends string | Date
     ? { [Name in keyof Value]: Written<Value[Name]> | (undefined extends Value[Name] ? null : never) }
     : Value;
 
-/** Never rejects: a failure is the left value. What `Query` names has to be given, unless it includes `void`. */
+/**
+ * Function that requests an endpoint. Never rejects: a failure is the left value. Callers can leave the query
+ * out only if `Query` includes `void`.
+ */
 export type Service<Query, Result> = (query: Query, options?: CallOptions) => Promise<Either<Error, Result>>;
 
-/** Returns the error for a refusal. Without one no answer came: an `UnansweredError` then marks the service as an order. */
+/**
+ * Returns the error for a refusal. Called without one, returns the error for a request without a usable
+ * answer. If that is an `UnansweredError`, the service counts as an order.
+ */
 export type ErrorMapper = (failure?: ServerFailure) => Error;
 
-/** Nothing: the customer has already seen why. A refusal: a plain technical failure. */
+/**
+ * Returns a technical error for a refusal. If no usable answer came, the customer has already seen a message.
+ */
 export const toTechnicalError: ErrorMapper = (failure) =>
   failure ? new TechnicalError() : new ConsumedError(new TechnicalError());
 
@@ -74,7 +82,8 @@ export class ServiceBuilder {
           ...this.encode(descriptor, query ?? undefined, options?.signal),
           requestFlags,
           isOrder,
-          // The transport advises another try, which would have the bank do twice what it may have done.
+          // For an order, the message of the transport would be dangerous. It advises another try, and the
+          // bank could carry out the order twice.
           handleUIErrors: handleFetchUIErrors ?? !isOrder,
           isHeard: options?.isHeard,
           heldUntil: options?.heldUntil,
@@ -112,7 +121,9 @@ export class ServiceBuilder {
   }
 }
 
-/** An interceptor can throw (no step-up procedure is available, say); services still answer with a left. */
+/**
+ * Returns a technical error for what an interceptor threw, for example if no step-up procedure is available.
+ */
 const withCause = (cause: unknown): TechnicalError => {
   const error = new TechnicalError(cause instanceof Error ? cause.message : undefined);
   error.cause = cause;

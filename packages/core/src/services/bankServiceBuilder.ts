@@ -1,5 +1,5 @@
 import { ENV } from '../env';
 import { ServiceBuilder } from './ServiceBuilder';
 
-/** The application's builder, on the site of the bank. */
+/** Builder for the services on the bank's site. */
 export const serviceBuilder = new ServiceBuilder(ENV.zqSiteBaseUrl);

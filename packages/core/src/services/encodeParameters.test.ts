@@ -15,7 +15,7 @@ test.each([
     'on=true&at=1970-01-01T00%3A00%3A00.000Z',
   ],
   [{ filter: { max: 5 } }, 'filter%5Bmax%5D=5', 'filter%5Bmax%5D=5'],
-])('%j', (parameters, query, form) => {
+])('encodes %j', (parameters, query, form) => {
   expect(encodeParameters(parameters, 'repeat')).toBe(query);
   expect(encodeParameters(parameters, 'comma')).toBe(form);
 });

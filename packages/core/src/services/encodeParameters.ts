@@ -6,7 +6,10 @@ export type Parameters = { readonly [name: string]: Parameter };
 
 type ArrayForm = 'repeat' | 'comma' | 'indices';
 
-/** Query string or form body of a record: null gives the key alone, an absent value nothing. */
+/**
+ * Encodes a record as a query string or as the body of a form. For null, only the name is sent. Undefined
+ * values are left out. `arrays` chooses how lists are written.
+ */
 export const encodeParameters = (parameters: object, arrays: ArrayForm): string =>
   Object.entries(parameters as Parameters)
     .flatMap(([name, value]) => encodeMember(name, value, arrays))
@@ -45,7 +48,7 @@ const toText = (value: Parameter): string => {
 
 const pair = (name: string, text: string) => `${encode(name)}=${encode(text)}`;
 
-/** RFC 3986: `encodeText` leaves five reserved characters as they are. */
+/** Encodes a text as RFC 3986 demands. `encodeText` leaves five reserved characters as they are. */
 const encode = (text: string) =>
   encodeText(text).replace(
     /[!'()*]/g,

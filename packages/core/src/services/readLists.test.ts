@@ -18,20 +18,20 @@ const answerTo = async (donnees: unknown) => {
 
 test.each<[string, unknown, unknown]>([
   [
-    'lists pass',
+    'returns lists as they are',
     { accounts: [{ id: 1, cards: [{ id: 2 }] }] },
     { accounts: [{ id: 1, cards: [{ id: 2 }] }] },
   ],
-  ['an absent list is an empty one', { label: 'a' }, { label: 'a', accounts: [] }],
+  ['adds an empty list if one is missing', { label: 'a' }, { label: 'a', accounts: [] }],
   [
-    'a row that is none is left out',
+    'leaves out rows that are not records',
     { accounts: [null, 'a', { cards: [3] }] },
     { accounts: [{ cards: [] }] },
   ],
-  ['a text is no list', { accounts: 'liste' }, 'failed'],
-  ['nor is a record', { accounts: [{ cards: {} }] }, 'failed'],
-  ['a text is no record', { accounts: [], more: 'objet' }, 'failed'],
-  ['an answer without its data', null, 'failed'],
+  ['fails if there is a text instead of a list', { accounts: 'liste' }, 'failed'],
+  ['fails if there is a record instead of a list', { accounts: [{ cards: {} }] }, 'failed'],
+  ['fails if there is a text instead of a record', { accounts: [], more: 'objet' }, 'failed'],
+  ['fails if the answer has no data', null, 'failed'],
 ])('%s', async (_, given, expected) => {
   expect(await answerTo(given)).toEqual(expected);
 });

@@ -1,17 +1,23 @@
 import { TechnicalError } from '../errors';
 
-/** Where an answer holds lists: the answer in small, `{ donnees: { comptes: [{ cartes: [] }] } }`. */
+/**
+ * Shape of an answer, with a list in each place where the answer has one:
+ * `{ donnees: { comptes: [{ cartes: [] }] } }`
+ */
 export type Lists<Answer> = [NonNullable<Answer>] extends [readonly (infer Row)[]]
   ? readonly [Lists<Row>?]
   : { readonly [Name in keyof NonNullable<Answer>]?: Lists<NonNullable<Answer>[Name]> };
 
 /**
- * For what is only read: an answer without its data leads nowhere, and counts as failed. Never for what moves money, of
- * which such an answer would say that it was refused.
+ * Part of an `EndpointDescriptor` that makes an answer fail if it has no data. Not for orders: the customer
+ * would read that the bank has refused, although it may have carried out the order.
  */
 export const WITH_DATA = { lists: { donnees: {} } } as const;
 
-/** The same for fields of the data without which the rest leads nowhere. It goes where a row reads its answer. */
+/**
+ * Returns a function that throws if the data of an answer lacks one of these fields. Pass it to `build` as
+ * `toResult`. Like `WITH_DATA`, it isn't for orders.
+ */
 export const requireFields =
   <Name extends string>(...names: readonly Name[]) =>
   <Answer extends { donnees: { [Key in Name]?: unknown } }>(answer: Answer): Answer =>
@@ -21,9 +27,10 @@ type Example = readonly [Example?] | { readonly [name: string]: Example };
 type Value = Record<string, unknown>;
 
 /**
- * Returns the answer with a list in each place where `lists` has one. An absent list becomes an empty one, also if the
- * whole answer is null. A row that is no record is left out. Anything else in place of a list is a failure, and so is an
- * answer without its data: a damaged answer would stop every screen that draws from the same store.
+ * Returns the answer with a list in each place where `lists` has one. A missing list becomes an empty
+ * one, even if the whole answer is null. Rows that aren't records are left out. Throws if there is
+ * anything else in place of a list, or if the answer has no data. A damaged answer would break every
+ * screen that uses the same store.
  */
 export const readLists = <Answer>(answer: Answer, lists: Lists<Answer>): Answer => {
   const members = Object.entries(lists as Record<string, Example>);

@@ -1,6 +1,6 @@
 const EXPIRY_IN_MINUTES = 10;
 
-/** Remembers when the application last went to the background: ten minutes there end the session. */
+/** Time at which the application went to the background. After ten minutes there, the session has expired. */
 export class SessionManager {
   static lastBackgroundTimeInMs: number | null = null;
 

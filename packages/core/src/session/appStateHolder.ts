@@ -1,6 +1,9 @@
 import { AppState } from 'react-native';
 
-/** Knows whether a link or a notification that brought the application back is about to navigate by itself. */
+/**
+ * Remembers that a link or a notification has brought the application back. These navigate by themselves, so
+ * an expired session must not navigate as well.
+ */
 class AppStateHolder {
   private navigationPendingOnStart = false;
 

@@ -2,7 +2,10 @@ import type { AppStateStatus } from 'react-native';
 import { appStateHolder } from './appStateHolder';
 import { SessionManager } from './SessionManager';
 
-/** Makes the listener of application states that notices an expired session on the way back to the foreground. */
+/**
+ * Returns a listener for the states of the application. It calls `onSessionExpired` when the application
+ * returns after too long a time in the background.
+ */
 export const onAppStateChangeSessionHandler =
   ({ onSessionExpired }: { onSessionExpired: () => void }) =>
   (state: AppStateStatus) => {

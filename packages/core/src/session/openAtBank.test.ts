@@ -3,11 +3,11 @@ import { keepOpenAtBank, takeBackFromBank } from '.';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** A bank that keeps its answer back until the request is dropped. */
+/** Bank that doesn't answer until the request is aborted. */
 const slowBank = (signal: AbortSignal) =>
   new Promise<void>((resolve) => signal.addEventListener('abort', () => resolve()));
 
-test('what is still open is taken back once, and a slow bank holds nobody up for long', async () => {
+test('takes open operations back once, and waits no more than two seconds for a slow bank', async () => {
   const [decided, left, waiting] = [jest.fn(), jest.fn(slowBank), jest.fn(slowBank)];
   keepOpenAtBank(decided).forget();
   void keepOpenAtBank(left).takeBack();

@@ -1,11 +1,11 @@
 type Open = { takeBack: () => Promise<unknown>; drop: () => void };
 
-/** What waits at the bank for the customer to decide. */
+/** Operations that wait at the bank for the customer's decision, such as approvals. */
 const open = new Set<Open>();
 
 /**
- * Remembers what now waits at the bank, and how the bank takes it back. Gives what does so, and what is called once
- * nothing waits there any more.
+ * Remembers an operation that waits at the bank for the customer's decision. `ask` has the bank cancel it.
+ * Returns `takeBack`, which calls `ask` once, and `forget` for an operation that no longer waits.
  */
 export const keepOpenAtBank = (ask: (signal: AbortSignal) => Promise<unknown>) => {
   const request = new AbortController();
@@ -20,8 +20,9 @@ export const keepOpenAtBank = (ask: (signal: AbortSignal) => Promise<unknown>) =
 const PATIENCE_MS = 2_000;
 
 /**
- * For a customer who goes while the bank still knows them: decided later, it would be for nothing. They don't wait long
- * for a slow bank, whose late answer would bring their session back.
+ * Cancels all operations that wait for the decision of a customer who is about to leave. Call this
+ * while the bank still knows them. Drops the requests after two seconds, because a late answer
+ * would bring the session back.
  */
 export const takeBackFromBank = async (): Promise<void> => {
   const entries = [...open];

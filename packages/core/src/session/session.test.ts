@@ -9,11 +9,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['just under ten minutes', 10 * MINUTES - 1, false],
-  ['ten minutes', 10 * MINUTES, true],
-  ['an hour', 60 * MINUTES, true],
-  ['a clock set back', -60 * MINUTES, false],
-])('%s in the background', (_name, duration, isExpired) => {
+  ['stays open after just under ten minutes in the background', 10 * MINUTES - 1, false],
+  ['expires after ten minutes in the background', 10 * MINUTES, true],
+  ['expires after an hour in the background', 60 * MINUTES, true],
+  ['stays open if the clock was set back', -60 * MINUTES, false],
+])('the session %s', (_name, duration, isExpired) => {
   const onSessionExpired = jest.fn();
   const onStateChange = onAppStateChangeSessionHandler({ onSessionExpired });
   onStateChange('active');

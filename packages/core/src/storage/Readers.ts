@@ -1,8 +1,11 @@
 import { _isComputingDerivation, createAtom, runInAction, type IAtom } from 'mobx';
 
-/** Those who read a store's values in an observer, or in anything else that MobX follows. Nobody else costs anything. */
+/**
+ * Link between a store and MobX. Observers and reactions that have read a key run again when its value
+ * changes. Other code can read without any cost.
+ */
 export class Readers {
-  /** One for each key that is being followed. */
+  /** One atom for each key that an observer uses at the moment. */
   private readonly atoms = new Map<string, IAtom>();
   private isWriting = false;
 
@@ -17,7 +20,7 @@ export class Readers {
     atom.reportObserved();
   }
 
-  /** Tells them what has changed by it, once all of it is written. */
+  /** Runs a write, and then notifies the observers of each key that it has changed. */
   during(write: () => void): void {
     if (this.isWriting || this.atoms.size === 0) {
       write();

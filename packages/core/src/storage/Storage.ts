@@ -5,21 +5,23 @@ import { Readers } from './Readers';
 
 const VERSION_KEY = '@STORAGE:VERSION';
 
-/** The platform's store, and what migration may have to do to one written by an earlier build. */
+/**
+ * Key-value store of the platform. `protect` encrypts one that an earlier version wrote without encryption.
+ */
 type Backend = KeyValueStore & { protect?: () => void };
 
 /**
- * A small versioned store of JSON values; reads and writes are immediate. Whoever reads a value in an observer, or in
- * anything else that MobX follows, hears of its changes at once: so never write while drawing what others read.
+ * Versioned store of JSON values. Reads and writes take effect at once. An observer that has read a value
+ * runs again when it changes, so never write during a render.
  */
 export class Storage<Values extends object> {
   static readonly VERSION = 6;
 
-  /** The keys that a snapshot carries. */
+  /** Keys that `serialize` writes. */
   readonly keys: readonly KeyOf<Values>[];
   readonly storage: Backend;
   readonly ready = new Deferred<boolean>();
-  /** What a full device had no room for stays until the program ends. */
+  /** Values for which a full device had no room. They last until the program ends. */
   private readonly unwritten = new Map<string, string>();
   private readonly readers = new Readers((key) => this.readText(key));
 
@@ -32,7 +34,7 @@ export class Storage<Values extends object> {
     this.storage = openStore(`${prefix}-storage`);
   }
 
-  /** True once the store has migrated, false when that failed. */
+  /** Resolves to true once the store has migrated, and to false if that failed. */
   isReady = (): Promise<boolean> => this.ready.promise;
 
   setReady(isReady: boolean): void {
@@ -55,7 +57,10 @@ export class Storage<Values extends object> {
     this.storage.set(VERSION_KEY, JSON.stringify(Storage.VERSION));
   }
 
-  /** An absent value leaves the stored one in place; a write that fails counts for this run alone. */
+  /**
+   * Stores a value. Undefined changes nothing. If the device can't store the value, it
+   * lasts until the program ends.
+   */
   setItem<Key extends KeyOf<Values>>(key: Key, value: Values[Key] | undefined): void {
     const text = JSON.stringify(value) as string | undefined;
     if (text === undefined) {
@@ -77,7 +82,7 @@ export class Storage<Values extends object> {
     });
   }
 
-  /** A stored false, 0 or null beats the fallback. */
+  /** Returns the stored value, even if it is false, 0 or null. Without a usable one, returns the fallback. */
   getItem<Key extends KeyOf<Values>>(key: Key, fallback: Values[Key]): Values[Key];
   getItem<Key extends KeyOf<Values>>(key: Key): Values[Key] | null;
   getItem<Key extends KeyOf<Values>>(key: Key, fallback: Values[Key] | null = null): Values[Key] | null {
@@ -94,13 +99,15 @@ export class Storage<Values extends object> {
     });
   }
 
-  /** A text that brings the declared keys back, here or on another profile. */
+  /**
+   * Returns the values of all declared keys as a text, which `hydrate` can read later or on another profile.
+   */
   serialize(): string {
     const present = this.keys.map((key) => [key, this.getItem(key)]).filter(([, value]) => value !== null);
     return JSON.stringify(Object.fromEntries(present));
   }
 
-  /** Replaces everything that the store holds by a snapshot. */
+  /** Replaces everything in the store with the values that `serialize` has written. */
   hydrate(snapshot: string): void {
     const values = Object.entries(JSON.parse(snapshot) as Values) as [KeyOf<Values>, Values[KeyOf<Values>]][];
     this.readers.during(() => {
@@ -109,7 +116,7 @@ export class Storage<Values extends object> {
     });
   }
 
-  /** Brings the store up to this build's version; a failure shows in `isReady` only. */
+  /** Brings the store up to this version. If that fails, only `isReady` reports it. */
   async migrate(): Promise<void> {
     try {
       this.storage.protect?.();
@@ -122,7 +129,7 @@ export class Storage<Values extends object> {
     }
   }
 
-  /** Nothing when the key is missing, or holds what no store wrote. */
+  /** Returns undefined if the key is missing or its text isn't valid JSON. */
   private read(key: string): unknown {
     const text = this.readText(key);
     return text === undefined ? undefined : attempt(() => JSON.parse(text) as unknown);

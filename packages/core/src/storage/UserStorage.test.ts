@@ -13,7 +13,7 @@ const newUser = () => {
   return user;
 };
 
-test('rights, tiers and habilitations', () => {
+test('finds the rights, tiers and habilitations of a customer until the store is cleared', () => {
   const user = newUser();
   user.setRights(['VII', 'CHQ']);
   user.setProfilTiers({ HI401: 'true', HI402: 'false', HI96: 'true', HI52: true as unknown as string });
@@ -35,13 +35,13 @@ test('rights, tiers and habilitations', () => {
   expect([user.getRights(), user.getProfilTiers(), user.getItem('habilitations')]).toEqual([[], {}, null]);
 });
 
-test('without its module a customer has neither rights nor tiers', () => {
+test('returns no rights and no tiers without the module that stores them', () => {
   const user = new UserStorage();
   user.setRights(['VII']);
   expect([user.getRights(), user.getProfilTiers(), user.getProfilTiersFormatted()]).toEqual([[], {}, '']);
 });
 
-test('a module that fails does not keep the store from being erased', () => {
+test('clears the store even if that module fails', () => {
   const user = newUser();
   user.setItem('authToken', 'secret');
   user.setUserInfoModule({
@@ -61,7 +61,7 @@ test('demo customers have another number on the test site', () => {
   expect(() => user.getDemoUser('10000001')).toThrow("'10000001' not a valid demo user");
 });
 
-test('sign-ins are counted from one', async () => {
+test('counts the sign-ins', async () => {
   storage.User.clearAll();
   await increaseConnexionCount();
   await increaseConnexionCount();

@@ -4,7 +4,7 @@ import { USER_VALUES, type UserValues } from './userValues';
 
 export type CustomerTiers = Record<string, string>;
 
-/** Where the customer's rights and tiers are kept; the application decides. */
+/** Functions that store the customer's rights and tiers. The application provides them. */
 export type UserInfoModule = {
   setUserRights: (rights: string[]) => void;
   getUserRights: () => string[];
@@ -12,7 +12,10 @@ export type UserInfoModule = {
   getProfilTiers: () => CustomerTiers;
 };
 
-/** What the application knows of the customer of the current profile. Encrypted on phones: it holds their tokens. */
+/**
+ * Values that belong to the customer of the current profile. They include the customer's
+ * tokens, so phones encrypt them.
+ */
 export class UserStorage extends Storage<UserValues> {
   private UserInfoModule?: UserInfoModule;
   private demoUsers?: ReadonlyMap<string, string>;
@@ -24,7 +27,7 @@ export class UserStorage extends Storage<UserValues> {
   readonly utils = {
     hasRight: (right: string): boolean => this.getRights().includes(right),
     hasOneOfTheseRights: (...rights: string[]): boolean => rights.some(this.utils.hasRight),
-    /** The bank writes "true": nothing else counts. */
+    /** True if the bank has written "true" for this tier. No other value counts. */
     hasProfile: (tier: string): boolean => this.getProfilTiers()[tier] === 'true',
     hasTheseProfiles: (tiers: readonly string[]): boolean => tiers.every(this.utils.hasProfile),
     hasHabilitation: (code: string): boolean =>
@@ -51,7 +54,7 @@ export class UserStorage extends Storage<UserValues> {
     return this.UserInfoModule?.getProfilTiers() ?? {};
   }
 
-  /** "HI401-HI96": the tiers that the customer belongs to. */
+  /** Returns the tiers to which the customer belongs, for example "HI401-HI96". */
   getProfilTiersFormatted(): string {
     return Object.keys(this.getProfilTiers()).filter(this.utils.hasProfile).join('-');
   }
@@ -64,7 +67,7 @@ export class UserStorage extends Storage<UserValues> {
     return this.demoUsers?.has(customerNumber) ?? false;
   }
 
-  /** The number that the test site knows a demo customer by. */
+  /** Returns the number by which the test site knows a demo customer. */
   getDemoUser(customerNumber: string): string {
     if (!this.isDemoUser(customerNumber)) {
       throw new Error(`'${customerNumber}' not a valid demo user`);
@@ -77,7 +80,7 @@ export class UserStorage extends Storage<UserValues> {
       this.setRights([]);
       this.setProfilTiers({});
     } catch {
-      // Erasing the store matters more.
+      // Clearing the store is more important than this failure.
     }
     super.clearAll();
   }

@@ -4,7 +4,7 @@ import { globalStorageInstance } from './GlobalStorage';
 export const getCurrentAppVersion = (): string => ZQDeviceInfo.APP_VERSION;
 export const getCurrentAppBuildNumber = (): string => ZQDeviceInfo.APP_BUILD_VERSION;
 
-/** Nothing at the first start after installation. */
+/** Returns null at the first start after the installation. */
 export const getStoredAppBuildNumber = (): string | null => globalStorageInstance.getItem('appBuildNumber');
 
 export const updateAppBuildNumber = (): void =>

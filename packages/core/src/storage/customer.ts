@@ -1,7 +1,7 @@
 import { userStorageInstance } from './UserStorage';
 import type { ProfileTier } from './userValues';
 
-// Call these from an observer: a sign-in changes what they give.
+// Use these hooks in an observer. It renders again when a sign-in changes the result.
 
 export const useIsUserHasAllTheseProfiles = (tiers: readonly ProfileTier[]): boolean =>
   userStorageInstance.utils.hasTheseProfiles(tiers);
@@ -9,9 +9,9 @@ export const useIsUserHasAllTheseProfiles = (tiers: readonly ProfileTier[]): boo
 export const useIsUserHasHabilitation = (code: string): boolean =>
   userStorageInstance.utils.hasHabilitation(code);
 
-/** Despite its name it is asked about tiers. */
+/** True if the customer belongs to this tier. The name is misleading: rights are something else. */
 export const useIsUserHasRight = (tier: ProfileTier): boolean => userStorageInstance.utils.hasProfile(tier);
 
-/** Counts one more successful sign-in on this profile. */
+/** Adds one to the number of sign-ins with this profile. */
 export const increaseConnexionCount = async (): Promise<void> =>
   userStorageInstance.setItem('connexionCount', userStorageInstance.getItem('connexionCount', 0) + 1);

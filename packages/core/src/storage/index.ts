@@ -19,5 +19,5 @@ export { OthersPageSectionId, ProfileTier } from './userValues';
 export { globalStorageInstance, userStorageInstance };
 export type { CustomerTiers, UserInfoModule } from './UserStorage';
 
-/** What the device remembers, and what it remembers of the customer of the current profile. */
+/** Stored values. `Global` belongs to the device, `User` to the customer of the current profile. */
 export const storage = { Global: globalStorageInstance, User: userStorageInstance };

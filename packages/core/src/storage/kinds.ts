@@ -1,7 +1,13 @@
-/** The kind of value that a key holds. Its type stands here too, so that a table of keys is one list, not two. */
+/**
+ * Kind of value that a key can hold. `value` is never set. It only carries the type, so that a table of keys
+ * needs no second list with their types.
+ */
 export type Kind<Value> = {
   readonly value?: Value;
-  /** For what the application looks into: anything else, as an earlier build may have left it, counts as missing. */
+  /**
+   * True if a stored value can be used. An earlier version may have stored something else under this key,
+   * which then counts as missing.
+   */
   readonly accepts?: (stored: unknown) => boolean;
 };
 

@@ -11,12 +11,12 @@ const newStore = (prefix: string) =>
   new Storage<ValuesOf<typeof VALUES> & { undeclared?: string }>(prefix, VALUES as never, openKeyValueStore);
 
 test.each([
-  ['nothing, without a fallback', undefined, undefined, null],
-  ['nothing, with a fallback', undefined, true, true],
-  ['false, which beats the fallback', 'false', true, false],
-  ['null, which beats the fallback', 'null', true, null],
-  ['what no store wrote', '{oops', true, true],
-])('reads %s', (_, stored, fallback, expected) => {
+  ['returns null if nothing is stored', undefined, undefined, null],
+  ['returns the fallback if nothing is stored', undefined, true, true],
+  ['returns a stored false instead of the fallback', 'false', true, false],
+  ['returns a stored null instead of the fallback', 'null', true, null],
+  ['returns the fallback if the stored text is not JSON', '{oops', true, true],
+])('%s', (_, stored, fallback, expected) => {
   const store = newStore('@Read');
   store.removeItem('second');
   if (stored !== undefined) {
@@ -25,7 +25,7 @@ test.each([
   expect(fallback === undefined ? store.getItem('second') : store.getItem('second', fallback)).toBe(expected);
 });
 
-test('what an earlier build left in the place of a list or a record counts as missing', () => {
+test('ignores a stored value that should be a list or a record, but is not', () => {
   const user = new UserStorage();
   const read = () => [
     user.getItem('widgetOrder'),
@@ -40,7 +40,7 @@ test('what an earlier build left in the place of a list or a record counts as mi
   expect(user.getItem('widgetOrder')).toEqual([1, 2]);
 });
 
-test('an absent value leaves the stored one in place, a text comes back as it went', () => {
+test('keeps the stored text if the new value is undefined', () => {
   const store = newStore('@Write');
   store.setItem('first', 'abc');
   store.setItem('first', undefined);
@@ -48,7 +48,7 @@ test('an absent value leaves the stored one in place, a text comes back as it we
   expect(store.getItem('first')).toBe('abc');
 });
 
-test('a snapshot carries declared keys only, and brings back whatever it holds', () => {
+test('serialize writes only declared keys, and hydrate restores every key that it reads', () => {
   const store = newStore('@Snapshot');
   store.setItem('third', 'c');
   store.setItem('first', 'a');
@@ -65,7 +65,7 @@ test('a snapshot carries declared keys only, and brings back whatever it holds',
   expect(store.getItem('second')).toBe(true);
 });
 
-test('the first start marks the version, a later one finds it, an erased store is marked anew', async () => {
+test('stores the version at the first start, and again after the store was cleared', async () => {
   const store = newStore('@Version');
   expect(store.getLocalStorageVersion()).toBe(0);
   await store.migrate();
@@ -78,7 +78,7 @@ test('the first start marks the version, a later one finds it, an erased store i
   expect(nextStart.isStorageUpToDate()).toBe(true);
 });
 
-test('a store that cannot be written is ready with false, and holds what it is given until it is erased', async () => {
+test('keeps values until the store is cleared if the device is full, and isReady resolves to false', async () => {
   const broken = () => {
     throw new Error('disk full');
   };
@@ -96,7 +96,7 @@ test('a store that cannot be written is ready with false, and holds what it is g
   expect(store.getItem('first' as never, 'fallback' as never)).toBe('fallback');
 });
 
-test('both stores declare their keys in the order of the snapshots', () => {
+test('both stores have all their keys, in the order in which serialize writes them', () => {
   expect([new GlobalStorage().keys.length, new UserStorage().keys.length]).toEqual([27, 45]);
   expect(new UserStorage().keys.slice(0, 3)).toEqual([
     'connexionCount',
@@ -105,7 +105,7 @@ test('both stores declare their keys in the order of the snapshots', () => {
   ]);
 });
 
-test('whoever follows a value hears of each change of it, once, and of no other', () => {
+test('notifies an observer once for each change of a value that it has read, and of no other', () => {
   const store = newStore('@Followed');
   const heard: unknown[] = [];
   const stop = autorun(() => heard.push([store.getItem('first'), store.getItem('third')]));

@@ -11,7 +11,7 @@ import {
   type ValuesOf,
 } from './kinds';
 
-/** What the user store holds, in the order of the snapshots of the customer's profiles. */
+/** Values of the user store, in the order in which `serialize` writes them. */
 export const USER_VALUES = {
   connexionCount: number,
   biometricModalNotNowPressed: flag,
@@ -57,7 +57,7 @@ export const USER_VALUES = {
   deviceUniqueId: text,
   kwiboBannerConfig: text,
   isKwiboIconFirstMicroInteraction: flag,
-  /** The customer whose `seaId` it is, once somebody else has signed in. */
+  /** Customer to whom `seaId` belongs, if somebody else has signed in since. */
   seaIdOwner: text,
 };
 export type UserValues = ValuesOf<typeof USER_VALUES>;

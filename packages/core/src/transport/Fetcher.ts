@@ -13,7 +13,10 @@ export type PerformanceInspector<Metric = unknown> = {
 
 const LOCK_LIMIT_MS = 30_000;
 
-/** Sends one exchange: fixed headers, cookies, one request at a time until the bank has answered once. */
+/**
+ * Lowest layer of the transport. Sends a request with fixed headers and with cookies. Until the bank has
+ * answered once, only one request is under way at a time.
+ */
 export class Fetcher {
   static userAgent = '';
   static acceptLanguage = '';
@@ -22,7 +25,7 @@ export class Fetcher {
   private static fetchFunction: FetchFunction = (request, options) => fetch(request, options);
   private static inspector: PerformanceInspector | null = null;
   private static modeListeners: ModeListener[] = [];
-  /** Settles when the last request in the line has given the lock back. */
+  /** Resolves once the last request in the queue has released the lock. */
   private static lock: Promise<void> = Promise.resolve();
 
   static setUserAgent(userAgent: string) {
@@ -67,7 +70,10 @@ export class Fetcher {
     });
   }
 
-  /** For what is not the bank's business: it lets the requests ahead of it pass, and none ever waits for it. */
+  /**
+   * Sends a request that isn't urgent, such as one for adverts. It waits for the requests ahead of it, but no
+   * other request waits for it.
+   */
   static fetchAside(request: FetchRequest, options: RequestInit = {}): Promise<Response> {
     return measure(Fetcher.inspector, request, options, async () => {
       if (Fetcher.mode === 'sequential') {
@@ -81,7 +87,7 @@ export class Fetcher {
     return {
       ...options,
       credentials: 'include',
-      // For browsers; see `withoutHttpCache` for phones.
+      // For browsers. `withoutHttpCache` does the same on phones.
       cache: 'no-store',
       headers: {
         ...(options.headers as Record<string, string> | undefined),
@@ -93,7 +99,7 @@ export class Fetcher {
     };
   }
 
-  /** Waits for the requests ahead, then gives the function that lets the next one go. */
+  /** Waits for the requests ahead. Returns the function that lets the next one go. */
   private static async acquireLock(): Promise<() => void> {
     const ahead = Fetcher.lock;
     let release = () => {};
@@ -109,7 +115,7 @@ export class Fetcher {
   }
 }
 
-/** Measuring must never fail a request, nor make it wait. */
+/** Runs `exchange` and measures it. A failed or slow measurement has no effect on the request. */
 const measure = async (
   inspector: PerformanceInspector | null,
   request: FetchRequest,

@@ -5,13 +5,13 @@ import { RequestServiceBase, type TransportRequest, type TransportResult } from 
 
 export const RequestFlag = {
   NORMAL_REQUEST: 1,
-  /** A call of a sign-in or step-up procedure itself. */
+  /** Request of a sign-in or step-up procedure itself. */
   AUTH_REQUEST: 2,
-  /** Sent again once a step-up authentication that it triggered has succeeded. */
+  /** Request that is sent again after the step-up that it has triggered. */
   REPLAY_AFTER_AUTH_SUCCESS: 4,
-  /** Asks for whoever signs in: sent again also when that is not the customer for whom it was sent first. */
+  /** Request that is sent again after a sign-in even if another customer has signed in. */
   ANY_CUSTOMER: 8,
-  /** Belongs to a sign-in under way. That sign-in is over if the bank demands another one for this request. */
+  /** Request of a sign-in under way. If the bank demands a new sign-in for it, the current one is over. */
   SIGN_IN_STEP: 16,
 } as const;
 
@@ -19,25 +19,28 @@ const DEFAULT_FLAGS = RequestFlag.NORMAL_REQUEST | RequestFlag.REPLAY_AFTER_AUTH
 
 export const REPLAY = 'REPLAY';
 
-/** The answer was a demand, say for a sign-in, that was not met: the bank has done nothing. */
+/**
+ * Result of a request whose answer was a demand, for example to sign in, that the customer didn't meet.
+ * The bank has done nothing.
+ */
 export const HELD_BACK = Option.none();
 
 /**
- * Sees every usable answer. It gives the result to pass on, none to swallow it, or "REPLAY" to send the request
- * again. It must pass on a none that an earlier interceptor gave.
+ * Function that sees every usable answer. It returns the result to pass on, or "REPLAY" to send the request
+ * again. To drop the answer, it returns `Option.none()`, which later interceptors must return as well.
  */
 export type ResponseInterceptor = {
   intercept: (
     result: TransportResult,
     request: FetchRequest,
     requestFlags: number,
-    /** Stays the same object each time a request is sent again. */
+    /** The same object each time the request is sent again. */
     call: object,
   ) => Promise<TransportResult | typeof REPLAY>;
 };
 
 let lastId = 0;
-/** "1" to "100", then anew. */
+/** Returns "1" to "100" in turn, and then starts again. */
 export const getRandomID = (): string => {
   lastId = (lastId % 100) + 1;
   return String(lastId);
@@ -61,14 +64,15 @@ export class RequestService {
       return answer;
     }
     if (request.heldUntil && hasDemand(answer)) {
-      // The customer has met this demand while the answer was held back.
+      // The bank demanded a step-up that the customer has taken while the answer was held back.
       return RequestService.fetch({ ...request, heldUntil: undefined, requestFlags, requestId }, call);
     }
     let result: TransportResult = answer;
     for (const interceptor of RequestService.interceptors) {
       const next = await interceptor.intercept(result, request.request, requestFlags, call);
       if (next === REPLAY) {
-        // In the next customer's session it would read their accounts, or move their money.
+        // If another customer has signed in meanwhile, this request would read their
+        // accounts or move their money.
         const isTheirs = departures === RequestServiceBase.departures;
         if (!isTheirs && !(requestFlags & RequestFlag.ANY_CUSTOMER)) {
           return Option.none();

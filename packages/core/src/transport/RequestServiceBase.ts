@@ -6,22 +6,24 @@ import { Fetcher, type FetchRequest } from './Fetcher';
 import { parseAnswer } from './parseAnswer';
 
 /**
- * None: nothing usable came back, and the customer has been told unless the caller switched that off.
- * Some left: the bank refused, with its envelope copied onto an error. Some right: the parsed answer.
+ * Result of a request.
+ * - None: no usable answer came. The customer has seen a message, unless the caller switched that off.
+ * - Left: the bank refused. The error has all fields of the answer.
+ * - Right: the parsed answer.
  */
 export type TransportResult<Answer = unknown> = Option<Either<ServerFailure, Answer>>;
 
 export type TransportRequest = {
   request: FetchRequest;
   options?: RequestInit;
-  /** Shows transport failures through the global handler; true when absent. */
+  /** False if the transport must show no message when the request fails. */
   handleUIErrors?: boolean;
-  /** True for something that the customer has the bank do: see `noteOrder`. */
+  /** True if the customer has the bank do something with this request. See `noteOrder`. */
   isOrder?: boolean;
-  /** Whether whoever asked is still there to be told that no answer came. */
+  /** Returns false once the customer no longer waits for the answer. A failure then shows no message. */
   isHeard?: () => boolean;
   requestId?: string;
-  /** Nobody hears of an answer before, nor of its failure. */
+  /** Holds back the answer, and the message of a failure, until this promise resolves. */
   heldUntil?: Promise<unknown>;
 };
 
@@ -31,10 +33,10 @@ type ErrorHandler = (error: AbstractUserFriendlyError) => void;
 export class RequestServiceBase {
   private static errorHandler: ErrorHandler = () => {};
   private static readonly underWay = new Set<AbortController>();
-  /** How many customers have gone since the program started. */
+  /** Number of sessions that have ended since the start of the program. */
   static departures = 0;
   private static orders = 0;
-  /** True from an order until the next press. The application sends by itself what it requests in between. */
+  /** True from an order until the next press. The application itself sends the requests in between. */
   private static isUnasked = false;
 
   static setErrorHandler(handler: ErrorHandler) {
@@ -42,8 +44,8 @@ export class RequestServiceBase {
   }
 
   /**
-   * A request belongs to the customer for whom it was sent. Once they are gone, no late answer may reach an
-   * interceptor, a dialog or the cookies: whoever awaits one gets none, and nobody is told.
+   * Drops all requests under way, because the session of their customer has ended. A late answer must not
+   * reach the next customer's screens or cookies. Callers get `Option.none()`, and no message shows.
    */
   static abortAll() {
     RequestServiceBase.departures += 1;
@@ -53,17 +55,17 @@ export class RequestServiceBase {
   }
 
   /**
-   * Keeps the messages of other failures off the outcome of an order. There a message would read as the failure of the
-   * order, and the customer would pay again. No message shows for a request that was sent before, nor for what the
-   * application requests by itself until `noteAct`. The transport calls this for its own orders. Others must call it if
-   * the bank gets an order in another way, for example from one of its pages.
+   * Hides failures of other requests around an order. The customer would take such a message for a failure of
+   * the order, and pay again. This concerns requests that were sent before the order, and those that the
+   * application then sends by itself until `noteAct`. The transport calls this for its own orders. Code that
+   * gives the bank an order in another way, for example through one of its pages, must call it too.
    */
   static noteOrder() {
     RequestServiceBase.orders += 1;
     RequestServiceBase.isUnasked = true;
   }
 
-  /** Shows failures again: the customer has pressed something, and wants to know if what they ask for fails. */
+  /** Shows failures again, because the customer has pressed something and must know if that fails. */
   static noteAct() {
     RequestServiceBase.isUnasked = false;
   }
@@ -82,7 +84,7 @@ export class RequestServiceBase {
       return Option.none();
     }
     if (transportRequest.isOrder) {
-      // The outcome shows now, and the customer may have pressed something while they waited for it.
+      // Again, because the outcome shows only now. A press during the wait may have called `noteAct`.
       RequestServiceBase.noteOrder();
     }
     return result;
@@ -100,7 +102,8 @@ export class RequestServiceBase {
       heldUntil,
     } = transportRequest;
     const { orders, isUnasked } = RequestServiceBase;
-    // A POST changes something, say a category. Without a message the customer would believe that it is saved.
+    // A POST changes something, such as a category. Its failure shows even around an order, because the
+    // customer would otherwise believe that the change is saved.
     const isNews = () =>
       isHeard() && (options?.method === 'POST' || (!isUnasked && orders === RequestServiceBase.orders));
     const report = async (error: AbstractUserFriendlyError) => {
@@ -151,7 +154,7 @@ export class RequestServiceBase {
   }
 }
 
-/** Aborted with the caller's own signal, or alone. */
+/** Returns a controller that the caller's signal aborts as well. */
 const followSignal = (signal?: AbortSignal | null): AbortController => {
   const controller = new AbortController();
   if (signal?.aborted) {
@@ -172,7 +175,10 @@ const toServerFailure = (answer: unknown): ServerFailure => {
 const isAbort = (error: unknown, options?: RequestInit) =>
   options?.signal?.aborted === true || (error as Error | undefined)?.name === 'AbortError';
 
-/** What an address asks for names customers and their accounts, which are nobody's business who reads the reports. */
+/**
+ * Returns the error for the crash reports. The query of the address is left out, because it
+ * names customers and accounts.
+ */
 const fetchError = (request: FetchRequest, error: unknown) => {
   const [url] = (typeof request === 'string' ? request : request.url).split('?');
   const { message, stack } = error instanceof Error ? error : new Error(String(error));

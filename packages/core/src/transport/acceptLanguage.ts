@@ -1,4 +1,7 @@
-/** "fr-FR,fr;q=0.9,en;q=0.8": the device's languages in order, French when it names none. */
+/**
+ * Returns the device's languages in order, for example "fr-FR,fr;q=0.9,en;q=0.8".
+ * Without any, returns French.
+ */
 export const buildAcceptLanguage = (preferredLanguages: readonly string[]): string =>
   (preferredLanguages.length > 0 ? preferredLanguages : ['fr-FR'])
     .map((tag, index) => (index === 0 ? tag : `${tag};q=${Math.max(0.1, 1 - index / 10).toFixed(1)}`))

@@ -7,10 +7,10 @@ export type ServerStatus = {
   blocage?: { isHidden: boolean; url: string } | null;
 };
 
-/** One procedure that the customer may use to reach a higher authentication level. */
+/** Procedure by which the customer can reach a higher authentication level. */
 export type StepUpProcedure = {
   type_proc: string;
-  /** A smaller number is tried first. */
+  /** The procedure with the smallest number is tried first. */
   priorite: number;
   reason?: string | null;
   unavailability_reason?: string | null;
@@ -24,7 +24,7 @@ export type StepUpDemand = {
   list_proc: StepUpProcedure[];
 };
 
-/** The envelope in which all the bank's services answer. */
+/** Format in which all the bank's services answer. */
 export type ServerAnswer<Donnees = unknown> = {
   commun: ServerStatus;
   donnees: Donnees;
@@ -32,13 +32,13 @@ export type ServerAnswer<Donnees = unknown> = {
   chgtnivauth?: StepUpDemand | null;
 };
 
-/** A failure envelope: an error object that carries every member of the answer. */
+/** Refusal of the bank: an error with all fields of the answer. */
 export type ServerFailure = Error & Partial<ServerAnswer>;
 
 export const isStatusSuccess = (statut: string): boolean => statut.toUpperCase() === 'OK';
 export const isStatusFailure = (statut: string): boolean => !isStatusSuccess(statut);
 
-/** An answer without a status block is a success; with something else in the place of that block it is damaged. */
+/** True if the bank refused, or if the status block is damaged. An answer without this block is a success. */
 export const isFailureResponse = (answer: unknown): boolean => {
   const commun = (answer as Partial<ServerAnswer> | null | undefined)?.commun;
   if (typeof commun !== 'object' || commun === null) {

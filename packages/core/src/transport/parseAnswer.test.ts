@@ -2,12 +2,12 @@ import { parseAnswer } from './parseAnswer';
 
 test.each([
   [
-    'leaves out absent records, also within records',
+    'removes null entries from lists of records, at any depth',
     '[null, {"cards": [{}, null], "name": null}]',
     [{ cards: [{}], name: null }],
   ],
-  ['leaves a list empty that holds only absent entries', '{"cards": [null]}', { cards: [] }],
-  ['keeps the place of each text and number', '{"codes": ["12", null, "7"]}', { codes: ['12', null, '7'] }],
+  ['returns an empty list if all its entries are null', '{"cards": [null]}', { cards: [] }],
+  ['keeps null entries in lists of texts', '{"codes": ["12", null, "7"]}', { codes: ['12', null, '7'] }],
 ])('%s', (_, text, expected) => {
   expect(parseAnswer(text)).toEqual(expected);
 });

@@ -1,15 +1,22 @@
-/** Parses an answer of the bank. Lists of records lose their absent entries, so that no reader has to expect null. */
+/**
+ * Parses an answer of the bank. Removes null entries from lists of records, so that no other
+ * code has to expect them.
+ */
 export const parseAnswer = (text: string): unknown => {
   const answer: unknown = JSON.parse(text);
   return ABSENT_ENTRY.test(text) ? withoutAbsentRecords(answer) : answer;
 };
 
-/** Null after "[" or "," is an entry of a list. Few answers have one, and only these are walked through. */
+/**
+ * Finds "null" after "[" or ",", which is an entry of a list. Few answers have one, and
+ * only these are searched.
+ */
 const ABSENT_ENTRY = /[[,]\s*null/;
 
 const withoutAbsentRecords = (value: unknown): unknown => {
   if (Array.isArray(value)) {
-    // In a list of texts or numbers the place can count, as in the codes of the keypad.
+    // Lists of texts or numbers stay complete, because the position can matter, as for
+    // the codes of the keypad.
     return value.every(isRecordOrNull)
       ? value.filter((entry) => entry !== null).map(withoutAbsentRecords)
       : value;

@@ -3,8 +3,8 @@ import { Either } from '../result';
 import { RequestServiceBase } from './RequestServiceBase';
 
 /**
- * Tells later whether there is anything to tell the customer of this moment: not when they have gone, nor of an outcome
- * that a sign-in which they gave up has held back.
+ * Returns a check for later, when an outcome arrives. It returns false if the session has ended meanwhile, or
+ * if the customer gave up the sign-in that the request needed. There is then nothing to show.
  */
 export const rememberCustomer = (): ((outcome?: Either<Error, unknown>) => boolean) => {
   const { departures } = RequestServiceBase;

@@ -49,7 +49,7 @@ beforeEach(() => {
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 describe('the lock', () => {
-  test('lets one request through until the bank has answered once, then all of them', async () => {
+  test('sends one request at a time until the bank has answered once', async () => {
     const release = bank.hold(ACCOUNTS);
     const requests = [fetchAccounts(), fetchAccounts()];
     await settled();
@@ -66,7 +66,7 @@ describe('the lock', () => {
     await Promise.all(both);
   });
 
-  test('lets what is sent aside through in its turn, and does not wait for it', async () => {
+  test('makes a request from fetchAside wait, but no other request wait for it', async () => {
     const releaseFirst = bank.hold(ACCOUNTS);
     const first = fetchAccounts();
     const releaseAside = bank.hold('/sec/spacer.png');
@@ -84,7 +84,7 @@ describe('the lock', () => {
     expect(Fetcher.mode).toBe('sequential');
   });
 
-  test('is given up after thirty seconds without an answer', async () => {
+  test('ends after thirty seconds without an answer', async () => {
     jest.useFakeTimers();
     const release = bank.hold(ACCOUNTS);
     const requests = [fetchAccounts(), fetchAccounts()];
@@ -98,19 +98,19 @@ describe('the lock', () => {
   });
 });
 
-describe('what comes back', () => {
+describe('a failed request', () => {
   test.each([
     ['an HTTP failure', { status: 500 }, HTTPError],
     ['a body that is not JSON', { body: '<html>' }, ResponseFormatError],
     ['no connection', { status: 0 }, NetworkError],
-  ])('%s is shown once and gives a consumed error', async (_name, fault, shownError) => {
+  ])('shows one message for %s', async (_name, fault, shownError) => {
     bank.fail(ACCOUNTS, fault);
     const outcome = await fetchAccounts();
     expect(shown).toEqual([expect.any(shownError)]);
     expect(outcome).toEqual(Either.left(expect.any(ConsumedError)));
   });
 
-  test('a refusal is not shown, and carries the answer on an error', async () => {
+  test('shows no message for a refusal, and returns all its fields in an error', async () => {
     bank.fail(ACCOUNTS, { raison: 'err_tech' });
     const result = await RequestServiceBase.fetch({ request: ENV.zqSiteBaseUrl + ACCOUNTS });
     expect(result).toMatchObject({ tag: 'Some', value: { left: { commun: { raison: 'err_tech' } } } });
@@ -119,15 +119,15 @@ describe('what comes back', () => {
   });
 
   test.each([
-    ['a status that says OK', { commun: { statut: 'ok' } }, false],
-    ['no status block, as other services answer', {}, false],
-    ['a refusal', { commun: { statut: 'NOK' } }, true],
-    ['a damaged status block', { commun: null }, true],
+    ['counts status OK as a success', { commun: { statut: 'ok' } }, false],
+    ['counts an answer without a status block as a success', {}, false],
+    ['counts a refusal as a failure', { commun: { statut: 'NOK' } }, true],
+    ['counts a damaged status block as a failure', { commun: null }, true],
   ])('%s', (_, answer, isFailure) => {
     expect(isFailureResponse(answer)).toBe(isFailure);
   });
 
-  test('a lost connection is reported without what was asked for', async () => {
+  test('is reported without its query if the connection was lost', async () => {
     const recordError = jest.spyOn(crashlytics, 'recordError');
     bank.fail(ACCOUNTS, { status: 0 });
     await builder.build<{ iban: string }, unknown>({ method: 'GET', endpoint: ACCOUNTS })({
@@ -139,7 +139,7 @@ describe('what comes back', () => {
     recordError.mockRestore();
   });
 
-  test('a request that its screen gave up says nothing', async () => {
+  test('shows no message if its screen has aborted it', async () => {
     const screen = new AbortController();
     const release = bank.hold(ACCOUNTS);
     const request = fetchAccounts(undefined, { signal: screen.signal });
@@ -157,7 +157,7 @@ describe('around an order', () => {
   const order = builder.build({ method: 'POST', endpoint: ORDER }, () => new UnansweredError());
   const tick = builder.build({ method: 'POST', endpoint: TICK });
 
-  /** Sends a request that fails only once the order is done. */
+  /** Sends a request before an order, and lets it fail after the order. */
   const failLate = async (send: () => Promise<unknown>, path: string) => {
     const release = bank.hold(path);
     const late = send();
@@ -167,11 +167,11 @@ describe('around an order', () => {
   };
 
   test.each<[string, () => Promise<unknown>, messages: number]>([
-    ['what was asked for before it fails without a message', () => failLate(fetchAccounts, ACCOUNTS), 0],
-    ['a change that was sent before it fails with one', () => failLate(tick, TICK), 1],
-    ['what the application then asks for by itself fails without one', () => order().then(fetchAccounts), 0],
+    ['shows no failure of a read that was sent before', () => failLate(fetchAccounts, ACCOUNTS), 0],
+    ['shows the failure of a change that was sent before', () => failLate(tick, TICK), 1],
+    ['shows no failure of what the application then loads by itself', () => order().then(fetchAccounts), 0],
     [
-      'that holds even if the customer has pressed something while they waited',
+      'shows no failure of such a load even after a press during the order',
       async () => {
         const outcome = order();
         RequestServiceBase.noteAct();
@@ -181,7 +181,7 @@ describe('around an order', () => {
       0,
     ],
     [
-      'what the next press asks for fails with a message',
+      'shows the failure of what the customer requests with the next press',
       async () => {
         await order();
         RequestServiceBase.noteAct();
@@ -190,7 +190,7 @@ describe('around an order', () => {
       1,
     ],
     [
-      'what is asked for once its customer has gone fails with one',
+      'shows failures again once the session has ended',
       async () => {
         const outcome = order();
         RequestServiceBase.abortAll();
@@ -208,7 +208,7 @@ describe('around an order', () => {
   });
 });
 
-test('of a held answer nobody hears before its time, neither what it demands nor that it failed', async () => {
+test('heldUntil holds back the message of a failure, and the answer for the interceptors', async () => {
   let heard = 0;
   intercept = async (result) => {
     heard++;
@@ -225,7 +225,7 @@ test('of a held answer nobody hears before its time, neither what it demands nor
   expect([shown, heard]).toEqual([[expect.any(HTTPError)], 1]);
 });
 
-test('the late answers of a customer who is gone reach nobody, refusals and failures included', async () => {
+test('drops late answers, refusals and failures without a message after the session has ended', async () => {
   const seen = jest.fn();
   intercept = async (result) => (seen(result), result);
   const outcomes = [];
@@ -259,9 +259,9 @@ describe('interceptors', () => {
   });
 
   test.each([
-    ['not for the next customer', undefined, 1],
-    ['unless it asks for whoever signs in', RequestFlag.ANY_CUSTOMER, 2],
-  ])('have a request sent again, %s', async (_, requestFlags, sent) => {
+    ['do not send a request again for the next customer', undefined, 1],
+    ['send a request with ANY_CUSTOMER again for the next customer', RequestFlag.ANY_CUSTOMER, 2],
+  ])('%s', async (_, requestFlags, sent) => {
     let answers = 0;
     intercept = async (result) => {
       if (++answers > 1) {
@@ -274,7 +274,7 @@ describe('interceptors', () => {
     expect(bank.log(ACCOUNTS)).toHaveLength(sent);
   });
 
-  test('can swallow an answer, which is not taken for a lost one', async () => {
+  test('can drop an answer, which does not count as lost', async () => {
     intercept = async () => Option.none();
     const swallowed = await fetchAccounts();
     expect(swallowed).toEqual(Either.left(expect.any(ConsumedError)));
@@ -286,7 +286,7 @@ describe('interceptors', () => {
     ]);
   });
 
-  test('that throw leave the service with a failure that names the cause', async () => {
+  test('make a service fail with their error as its cause if they throw', async () => {
     const cause = new Error('no procedure');
     intercept = () => Promise.reject(cause);
     expect(await fetchAccounts()).toMatchObject({

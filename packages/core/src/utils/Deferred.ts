@@ -1,4 +1,4 @@
-/** A promise that is settled from outside; only the first answer counts. */
+/** Promise that other code resolves. Only the first value counts. */
 export class Deferred<Value> {
   readonly promise: Promise<Value>;
   resolve!: (value: Value) => void;

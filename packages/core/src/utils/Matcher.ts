@@ -7,8 +7,8 @@ type Chain<Value, Result> = {
 };
 
 /**
- * Chooses by rules: the first one that holds gives the result, and nothing after it is asked. Without a value the rules
- * look at what they hold themselves.
+ * Begins a chain of rules. The first rule that holds gives the result, and no later one runs. `value` is
+ * optional, because rules can look at other things.
  */
 export const Matcher = <Value = undefined>(value?: Value): Chain<Value, never> => open(value as Value);
 

@@ -32,7 +32,7 @@ const { navigate, push, replace, back, getCurrentRoute, getCurrentOptions, navig
   ReactNavigationHelper;
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('what is asked before the container is ready happens once it is', () => {
+test('a call before the container is ready takes effect once it is', () => {
   expect([getCurrentRoute()?.name, getCurrentOptions(), ReactNavigationHelper.isReady()]).toEqual([
     undefined,
     undefined,

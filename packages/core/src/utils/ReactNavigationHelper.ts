@@ -12,7 +12,7 @@ const navigationRef = createNavigationContainerRef<ParamListBase>();
 type RootRoutes = (Omit<NavigationState['routes'][number], 'key'> & { key?: string })[];
 type DispatchedAction = NavigationAction | ((state: NavigationState) => NavigationAction);
 
-/** Navigation for code outside the screens. What is asked before the container is ready happens once it is. */
+/** Navigation for code outside the screens. A call before the container is ready takes effect once it is. */
 export const ReactNavigationHelper = {
   navigationRef,
 
@@ -37,10 +37,13 @@ export const ReactNavigationHelper = {
 
   dispatch: (action: DispatchedAction): void => dispatch(action),
 
-  /** Rebuilds the stack at the bottom of all, wherever the customer is in it. The last of the routes is shown. */
+  /**
+   * Replaces the routes of the root navigator, wherever the customer is in the application.
+   * The last route is shown.
+   */
   changeRootRoutes: (change: (routes: RootRoutes) => RootRoutes): void =>
     whenReady(() => {
-      // `getRootState` leaves out the place inside a tab that has not been drawn yet.
+      // `getRootState` leaves out the screen inside a tab that hasn't been rendered yet.
       const root = navigationRef.getState();
       const routes = change(root.routes);
       const reset = CommonActions.reset({ ...root, routes, index: routes.length - 1 });

@@ -1,7 +1,7 @@
 import { crashlytics, screenshots } from '@zq/platform';
 import { action, makeObservable, observable } from 'mobx';
 
-/** Whether the customer may take pictures of the screen; only a page of the bank ever forbids it. */
+/** Setting that allows the customer to take screenshots. Only pages of the bank can forbid them. */
 export class ScreenshotStore {
   isAllowed = true;
 
@@ -14,7 +14,7 @@ export class ScreenshotStore {
     this.resume();
   };
 
-  /** Applies the status again: the system forgets it while the application is away. */
+  /** Applies the setting again, because the system forgets it while the application is in the background. */
   resume = (): void => {
     const applied = this.isAllowed ? screenshots.allow() : screenshots.block();
     applied.catch((error: Error) => crashlytics.recordError(error, 'ScreenshotStore#resume'));

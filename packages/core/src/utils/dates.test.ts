@@ -21,7 +21,7 @@ const MARCH_5TH = [
   `Date.UTC(2026, 2, 4, 23)`,
   `String(Date.UTC(2026, 2, 4, 23))`,
   `Date.UTC(2026, 2, 5, 22, 59)`,
-  // Picked on the device
+  // Picked on the device, in its time zone
   `new Date(2026, 2, 5)`,
   `new Date(2026, 2, 5, 23, 59)`,
 ];
@@ -29,7 +29,7 @@ const MARCH_5TH = [
 const ZONES = { 'Europe/Paris': -60, 'America/Martinique': 240, 'Pacific/Noumea': -660 };
 
 test('a day is the same day in Paris, Martinique and Nouméa', () => {
-  // Jest keeps the time zone of its own process, so another one does the work.
+  // The time zone of this process can't change, so another one formats the dates.
   const program = `
     const d = require('./packages/core/src/utils/dates.ts');
     const answers = ${JSON.stringify(Object.keys(ZONES))}.map((zone) => {
@@ -44,7 +44,7 @@ test('a day is the same day in Paris, Martinique and Nouméa', () => {
   );
 });
 
-test('a day without a time is written without a clock, whose making would hold the first list back', () => {
+test('a day without a time is formatted without a DateTimeFormat, which is slow to create', () => {
   const makeClock = jest.spyOn(Intl, 'DateTimeFormat');
   const days = ['05/03/2026', '2026-03-05', Date.UTC(2026, 2, 5)].map((day) =>
     formatDate(day, 'd MMMM yyyy'),
@@ -61,7 +61,7 @@ test.each([
   [null, Patterns.DATE_FR, ''],
   [undefined, Patterns.DATE_FR, ''],
   ['bientôt', Patterns.DATE_FR, 'bientôt'],
-] as const)('%s as %s', (date, pattern, expected) => {
+] as const)('formats %s as %s', (date, pattern, expected) => {
   expect(formatDate(date, pattern)).toBe(expected);
 });
 
@@ -69,7 +69,7 @@ test.each(['31/02/2026', '01/13/2026', '5/3/2026', '2026-03-05', ''])('%s is no 
   expect(parseDateFrToUtc(text).getTime()).toBeNaN();
 });
 
-test('reads the clock of Paris on a phone with the Buddhist calendar', () => {
+test('formats the right year on a phone with the Buddhist calendar', () => {
   const { DateTimeFormat } = Intl;
   jest
     .spyOn(Intl, 'DateTimeFormat')
@@ -82,7 +82,7 @@ test('reads the clock of Paris on a phone with the Buddhist calendar', () => {
   });
 });
 
-test('an absent date stays absent', () => {
+test('a missing date stays undefined', () => {
   expect([parseDateOptionFrToDate(), parseDateOptionFrToDate('')]).toEqual([undefined, undefined]);
   expect(parseDateOptionFrToDate('05/03/2026')?.toISOString()).toBe('2026-03-05T00:00:00.000Z');
 });
@@ -92,7 +92,7 @@ test('a time that the bank writes is the time in Paris, in winter and in summer'
   expect(formatToDateUtc('2026-07-05T14:30:00')).toBe('2026-07-05T12:30:00.000Z');
 });
 
-test('an iPhone that counts in twelve hours, whatever it is asked for, knows the time in Paris', () => {
+test('reads the time in Paris on an iPhone that always writes twelve hours', () => {
   const { DateTimeFormat } = Intl;
   jest
     .spyOn(Intl, 'DateTimeFormat')

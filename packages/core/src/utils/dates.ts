@@ -1,12 +1,13 @@
-/** A date as the bank sends it: a time stamp, as number or text, or a French or ISO text. */
+/** A `Date`, or a date as the bank sends it: a time stamp as a number or a text, or a French or ISO date. */
 export type DateValue = Date | number | string;
 
 export const Patterns = { DATE_FR: 'dd/MM/yyyy', MONTH_DATE_FR: 'MMMM yyyy' } as const;
 type Pattern = (typeof Patterns)[keyof typeof Patterns] | 'd MMMM yyyy';
 
 /**
- * Days are calendar days wherever the customer is. Midnight UTC stands for a day, and what the bank sends is dated by
- * its own clock, in Paris; any other `Date` is a moment of the device. A text that is no date is given back.
+ * Formats a date as a calendar day, which is the same wherever the customer is. Midnight UTC stands for a
+ * day. Other dates of the bank count by the clock in Paris, and a `Date` by the clock of the device. A text
+ * that isn't a date is returned as it is.
  */
 export const formatDate = (date: DateValue | null | undefined, pattern: Pattern): string => {
   const day = toCalendarDay(date);
@@ -24,21 +25,21 @@ export const formatDate = (date: DateValue | null | undefined, pattern: Pattern)
   return pattern.replace(/[a-z]+/gi, (part) => parts[part] ?? part);
 };
 
-/** "05/03/2026" */
+/** Returns a date like "05/03/2026". */
 export const formatDateFr = (date: DateValue): string => formatDate(date, Patterns.DATE_FR);
 
-/** "5 mars 2026" */
+/** Returns a date like "5 mars 2026". */
 export const formatDisplayDateFr = (date: DateValue): string => formatDate(date, 'd MMMM yyyy');
 export const formatDateMoisLettreFr = formatDisplayDateFr;
 export const formatTo_D_MMMM_YYYY = formatDisplayDateFr;
 
-/** A moment named by the bank, as the text in UTC that calendars take. */
+/** Returns a date and time of the bank as an ISO text in UTC, or an empty text if it is invalid. */
 export const formatToDateUtc = (date: DateValue): string => {
   const moment = toMoment(date);
   return Number.isNaN(moment.getTime()) ? '' : moment.toISOString();
 };
 
-/** Midnight UTC of a day written "05/03/2026"; an invalid date for anything else. */
+/** Returns midnight UTC of a day like "05/03/2026". For any other text, returns an invalid date. */
 export const parseDateFrToUtc = (text: string): Date => {
   const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? []).map(Number);
   const date = new Date(Date.UTC(year ?? Number.NaN, (month ?? 0) - 1, day));
@@ -70,10 +71,10 @@ const MONTHS = [
 const DAY_IN_MS = 86_400_000;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** The day that a value stands for, as midnight or later in UTC. */
+/** Returns a `Date` whose day in UTC is the calendar day of the value. */
 const toCalendarDay = (date: DateValue | null | undefined): Date => {
   const moment = toMoment(date);
-  // The same day in Paris, and without the clock, which is slow to make.
+  // Midnight UTC is on the same day in Paris. This saves the clock, which is slow to create.
   if (moment.getTime() % DAY_IN_MS === 0) {
     return moment;
   }
@@ -87,7 +88,7 @@ const WRITTEN_DATE =
 
 const toMoment = (date: DateValue | null | undefined): Date => {
   if (typeof date !== 'string') {
-    // The kit takes null for the beginning of 1970.
+    // `new Date(null)` would be the beginning of 1970.
     return new Date(date ?? Number.NaN);
   }
   if (/^-?\d+$/.test(date)) {
@@ -102,7 +103,7 @@ const toMoment = (date: DateValue | null | undefined): Date => {
   const onTheClock = new Date(
     Date.UTC(Number(year), Number(month) - 1, Number(day), hours, minutes, seconds),
   );
-  // A day alone is midnight UTC; with a time of day it is what the clocks in Paris showed.
+  // A day without a time is midnight UTC. A time counts by the clocks in Paris.
   return time[0] === undefined
     ? onTheClock
     : new Date(2 * onTheClock.getTime() - toParisClock(onTheClock).getTime());
@@ -110,7 +111,7 @@ const toMoment = (date: DateValue | null | undefined): Date => {
 
 let parisClock: Intl.DateTimeFormat | undefined;
 
-/** What the clocks in Paris show at a moment, as if that were UTC. */
+/** Returns a `Date` whose fields in UTC show the time of the clocks in Paris. */
 export const toParisClock = (moment: Date): Date => {
   if (Number.isNaN(moment.getTime())) {
     return moment;
@@ -129,7 +130,7 @@ export const toParisClock = (moment: Date): Date => {
   });
   const text = parisClock.format(moment);
   const [day, month, year, hours = 0, minutes, seconds] = text.split(/\D+/).map(Number);
-  // An iPhone whose owner prefers twelve hours may write them whatever it is asked for.
+  // An iPhone that is set to twelve hours may write them in spite of `hourCycle`.
   const half = /[ap]m/i.exec(text)?.[0].toLowerCase();
   const hour = half ? (hours % 12) + (half === 'pm' ? 12 : 0) : hours;
   return new Date(Date.UTC(year ?? 0, (month ?? 1) - 1, day, hour, minutes, seconds));

@@ -19,9 +19,12 @@ const follow = (listener: () => void) => {
 };
 const isAny = () => inFront.size > 0;
 
-/** For what has the customer decide with buttons at the bottom: news that can wait then stays away from them. */
+/**
+ * Marks a component that asks for a decision with buttons at the bottom. While it is in front, messages that
+ * can wait don't show, because they could cover the buttons.
+ */
 export const useDecisionInFront = (): void => {
-  // A panel stands on no screen.
+  // A panel is outside the screens, so it has no navigation.
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     const decision = Symbol('decision');

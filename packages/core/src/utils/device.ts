@@ -14,16 +14,16 @@ const APP_TYPES = {
 } as const;
 export type AppType = (typeof APP_TYPES)[keyof typeof APP_TYPES];
 
-/** Which of the bank's applications this is: their identifiers end with the customers they serve. */
+/** Returns which of the bank's applications this is. Their identifiers end with the kind of customer. */
 export const getAppType = (bundleId: string): AppType =>
   Object.entries(APP_TYPES).find(([customers]) => bundleId.endsWith(`.${customers}`))?.[1] ?? 'PRI';
 
 export const openLinkInExternalBrowser = async (url: string): Promise<void> =>
   openLink(url).catch(() => recordFailure('openLinkInExternalBrowser'));
 
-/** Opens the dialler. False on a device that has none. */
+/** Opens the phone's dialler. Returns false on a device that has none. */
 export const callPhoneNumber = async (phoneNumber: string): Promise<boolean> => {
-  // "+33 (0)9 …": the zero is for calls inside the country alone.
+  // In "+33 (0)9 …", the zero is only for calls inside the country.
   const dialled = phoneNumber.replace(/^(\s*(?:\+|00)[\d\s.]*)\(0\)/, '$1').replace(/[^\d+*#]/g, '');
   try {
     await openLink(`tel:${dialled}`);
@@ -34,5 +34,8 @@ export const callPhoneNumber = async (phoneNumber: string): Promise<boolean> => 
   }
 };
 
-/** The system's own error quotes the whole address, and with it keys and telephone numbers. */
+/**
+ * Reports a failure without the system's own error, which contains the whole address with
+ * its keys and phone numbers.
+ */
 const recordFailure = (origin: string) => crashlytics.recordError(new Error(`${origin} failed`), origin);

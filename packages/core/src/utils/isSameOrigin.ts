@@ -1,3 +1,3 @@
-/** Whether an address stands on the site of another one. What can't be read stands nowhere. */
+/** True if both addresses are valid and belong to the same site. */
 export const isSameOrigin = (address: string, site: string): boolean =>
   URL.canParse(address) && URL.canParse(site) && new URL(address).origin === new URL(site).origin;

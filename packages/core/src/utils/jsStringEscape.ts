@@ -1,4 +1,7 @@
-/** A text as it may stand between double quotes in a script. Older web views end a line at U+2028 and U+2029. */
+/**
+ * Returns a text that can stand between double quotes in a script. Older web views end a
+ * line at U+2028 and U+2029.
+ */
 export const jsStringEscape = (text: string): string =>
   JSON.stringify(text)
     .slice(1, -1)

@@ -1,4 +1,4 @@
-/** The items that pass an asynchronous test, in their order. */
+/** Returns the items that pass an asynchronous test, in their order. */
 export const filterAsync = async <Item>(
   items: readonly Item[],
   test: (item: Item) => Promise<boolean>,
@@ -7,5 +7,5 @@ export const filterAsync = async <Item>(
   return items.filter((_, index) => verdicts[index]);
 };
 
-/** Several results as one list whose length and types are known. */
+/** Returns the values as a list. The compiler then knows its length and the type of each item. */
 export const tuple = <Values extends unknown[]>(...values: Values): Values => values;

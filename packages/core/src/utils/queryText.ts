@@ -1,4 +1,7 @@
-/** Writes a query text; records and lists inside it in brackets, absent values not at all. */
+/**
+ * Encodes a record as a query string. Writes the names of inner records and lists in brackets, and
+ * leaves missing values out.
+ */
 export const encodeQuery = (record: object): string =>
   Object.entries(record)
     .flatMap(([name, value]) => encodeField(name, value))
@@ -13,7 +16,10 @@ const encodeField = (name: string, value: unknown): string[] => {
     : [`${encodeText(name)}=${encodeText(value as string)}`];
 };
 
-/** A link can hold half of a surrogate pair, and so can a text that was cut: it can't be encoded, and is replaced. */
+/**
+ * Encodes a text. Half of a surrogate pair, which a link or a cut text can contain, can't be
+ * encoded and is replaced.
+ */
 export const encodeText = (text: string): string => {
   try {
     return encodeURIComponent(text);
@@ -27,13 +33,16 @@ export type QueryValue = string | QueryRecord | QueryValue[];
 
 const DEEPEST_NAME = 10;
 
-/** Reads it back: every value is a text, or a record or list of them. The later of two equal names wins. */
+/**
+ * Decodes a query string. Each value is a text, a record or a list. If two fields have the same
+ * name, the later one counts.
+ */
 export const decodeQuery = (query: string): QueryRecord => {
   const fields: Fields = new Map();
   for (const field of query.split('&')) {
     const [name, ...value] = field.split('=');
     const path = decodeText(name).replaceAll(']', '').split('[');
-    // Such a name would reach into every record of the program, or keep it busy for seconds.
+    // "__proto__" would change every object of the program, and a very deep name would block it for seconds.
     if (name && !path.includes('__proto__') && path.length <= DEEPEST_NAME) {
       write(fields, path, decodeText(value.join('=')));
     }
@@ -41,7 +50,9 @@ export const decodeQuery = (query: string): QueryRecord => {
   return toRecord(fields);
 };
 
-/** A text that can't be decoded stays as it is. A plus sign is one: Base64 is full of them. */
+/**
+ * Decodes a text, or returns it unchanged if that fails. A plus sign stays, because it can be part of Base64.
+ */
 export const decodeText = (text: string): string => {
   try {
     return decodeURIComponent(text);
@@ -50,11 +61,11 @@ export const decodeText = (text: string): string => {
   }
 };
 
-/** Knows its size at once, however long the list that somebody sends. */
+/** A map knows its size at once, even if somebody sends a very long list. */
 type Fields = Map<string, string | Fields>;
 
 const write = (fields: Fields, [name, ...inner]: string[], value: string) => {
-  // A list may leave its places out: "tags[]".
+  // The fields of a list can come without their positions, as in "tags[]".
   const key = name || String(fields.size);
   if (inner.length === 0) {
     fields.set(key, value);
@@ -77,8 +88,9 @@ const withLists = (fields: Fields): QueryValue => {
 };
 
 /**
- * An address as strangers may know it. Its fields name accounts and cards, and so may the steps of a page's route: this
- * one is told up to the first step that is no word.
+ * Returns an address without private data, for reports to other companies. The fields of an address name
+ * accounts and cards, so they are removed. The steps of a page's route can name them too, so the route ends
+ * before the first step that isn't a plain word.
  */
 export const withoutFields = (address: string): string => {
   const [page = '', route] = address.split(/#(.*)/s).map((part) => part.split(/[?&]/)[0]);

@@ -3,7 +3,7 @@ import { screenReader } from '@zq/platform';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tuple } from './lists';
 
-/** True in `current` while the component is shown, for work that may end after it has gone. */
+/** Returns a ref that is true while the component is mounted, for work that may end later. */
 export const useIsMountedRef = () => {
   const isMounted = useRef(false);
   useEffect(() => {
@@ -15,14 +15,14 @@ export const useIsMountedRef = () => {
   return isMounted;
 };
 
-/** True while a screen reader speaks; nothing until the device has told. */
+/** True while a screen reader is on. Undefined until the device has answered. */
 export const useAccessibilityInfo = (): boolean | undefined => {
   const [isActive, setIsActive] = useState<boolean>();
   useEffect(() => screenReader.follow(setIsActive), []);
   return isActive;
 };
 
-/** [whether the time has passed since the screen was last focused, start counting again] */
+/** Returns `[hasExpired, restart]`. The time runs from the last focus of the screen, or from `restart`. */
 export const useFocusTimeout = (durationInMs: number) => {
   const countedFrom = useRef(Number.POSITIVE_INFINITY);
   const restart = useCallback(() => {

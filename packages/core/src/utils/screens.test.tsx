@@ -23,7 +23,7 @@ const showScreen = (Page: () => null) =>
     </NavigationContainer>,
   );
 
-test('a page that forbids pictures of the screen forbids them only while it is shown', () => {
+test('screenshots are forbidden only while the page that forbids them is shown', () => {
   const [allow, block] = [jest.spyOn(screenshots, 'allow'), jest.spyOn(screenshots, 'block')];
   const store = new ScreenshotStore();
   const { setStatus } = store;
@@ -61,7 +61,7 @@ test('the time on a screen is counted from its last focus', () => {
   jest.useRealTimers();
 });
 
-test('a press while the work runs starts nothing; the next one does, also after a failure', async () => {
+test('a press does nothing while the work runs, and works again after it, even if it failed', async () => {
   const answer = new Deferred<boolean>();
   const work = jest.fn(async () => {
     if (await answer.promise) {

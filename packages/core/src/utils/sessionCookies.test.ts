@@ -13,33 +13,33 @@ beforeEach(async () => {
   const session = [
     { name: 'JSESSIONID' },
     { name: 'niveau', expires: NEXT_YEAR },
-    // Nobody can list such a one from the site's own address.
+    // Reading the cookies of the site's address doesn't find this one, because of its path.
     { name: 'compte', path: '/icd' },
   ];
   await Promise.all([...kept, ...session].map((cookie) => cookies.write(SITE, { value: '1', ...cookie })));
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('nothing of a session stays, but consent and the mark of a known device do', async () => {
+test('removes the cookies of the session, but keeps consent and the mark of a known device', async () => {
   expect(await namesAt('/icd/liste.json')).toHaveLength(5);
   await clearSessionCookies(SITE);
   expect(await namesAt('/icd/liste.json')).toEqual(['TC_PRIVACY', 'NAVID']);
   expect((await cookies.read(SITE))[0].expires).toBe(NEXT_YEAR);
 });
 
-test('nor does it on Android phones whose web view can’t remove a cookie by its name', async () => {
+test('does so on Android phones that can’t remove a cookie by its name', async () => {
   jest.spyOn(manager, 'clearByName').mockRejectedValue(new Error('clearByName requires GET_COOKIE_INFO'));
   await clearSessionCookies(SITE);
   expect((await namesAt('/icd/liste.json')).toSorted()).toEqual(['NAVID', 'TC_PRIVACY']);
 });
 
-test('nor when the cookies can’t be read; whoever asked hears of it', async () => {
+test('removes all cookies and throws if they can’t be read', async () => {
   jest.spyOn(manager, 'getAsArray').mockRejectedValueOnce(new Error('no storage'));
   await expect(clearSessionCookies(SITE)).rejects.toThrow('no storage');
   expect(await namesAt('/icd/liste.json')).toEqual([]);
 });
 
-test('nor when the phone never tells which cookies it has', async () => {
+test('removes all cookies and throws if the phone does not return them in time', async () => {
   jest.useFakeTimers();
   jest.spyOn(manager, 'getAsArray').mockReturnValueOnce(new Promise(() => {}));
   const outcome = clearSessionCookies(SITE).catch((error: Error) => error.message);
@@ -49,7 +49,7 @@ test('nor when the phone never tells which cookies it has', async () => {
   expect(await namesAt('/icd/liste.json')).toEqual([]);
 });
 
-test('the marks also outlast a second end of the session that comes before the first is through', async () => {
+test('keeps the marks if another session ends before all cookies of the first are removed', async () => {
   const remove = manager.removeSessionCookies;
   let second: Promise<void> | undefined;
   jest.spyOn(manager, 'removeSessionCookies').mockImplementation(async () => {

@@ -1,25 +1,33 @@
 import { cookies, crashlytics, inTime, type Cookie } from '@zq/platform';
 import { useEffect, useRef } from 'react';
 
-/** Consent and the browser's trust mark outlive a session; they have rules of their own. */
+/**
+ * True for the cookies of a session. Consent ("TC_") and the mark of a known device ("NAVID") stay after it.
+ */
 export const isSessionCookie = (name: string): boolean => !name.startsWith('TC_') && !name.includes('NAVID');
 
-/** A phone's store of cookies can fail to answer, and sign-ins, sign-outs and links all wait for it. */
+/** Limits how long a phone's cookie store can take, because sign-ins, sign-outs and links all wait for it. */
 const soon = <Answer>(answer: Promise<Answer>) => inTime(answer, 5_000, 'The store of cookies');
 
 let latestTurn: Promise<unknown> = Promise.resolve();
 
-/** The marks are gone for a moment while a session is cleared: whoever looked for them then would lose them for good. */
+/**
+ * Runs one access after the other. While a session is cleared, the marks are missing for a moment. Code that
+ * reads and stores the cookies would then lose them for good.
+ */
 const inTurn = <Result>(act: () => Promise<Result>): Promise<Result> => {
   const turn = latestTurn.then(act);
   latestTurn = turn.catch(() => {});
   return turn;
 };
 
-/** Leaves nothing that would open the accounts without a code, whatever fails on the way. */
+/**
+ * Removes every cookie that would open the accounts without a code. If that fails,
+ * removes all cookies and throws.
+ */
 export const clearSessionCookies = (siteBaseUrl: string): Promise<void> => inTurn(() => clear(siteBaseUrl));
 
-/** For whoever keeps what they find. */
+/** Reads the cookies while no session is being cleared, for code that stores them. */
 export const readSettledCookies = (siteBaseUrl: string): Promise<Cookie[]> =>
   inTurn(() => soon(cookies.read(siteBaseUrl)));
 
@@ -34,7 +42,7 @@ const clear = async (siteBaseUrl: string) => {
 
 const removeAllButMarks = async (siteBaseUrl: string) => {
   const found = await cookies.read(siteBaseUrl);
-  // Older Android phones can't remove a cookie by its name.
+  // Older Android phones can't remove a cookie by its name, so a failure is no problem here.
   await Promise.allSettled(found.filter(isOfSession).map(({ name }) => cookies.remove(siteBaseUrl, name)));
   await cookies.removeUndated();
   let left = await cookies.read(siteBaseUrl);
@@ -49,7 +57,7 @@ const removeAllButMarks = async (siteBaseUrl: string) => {
 
 const isOfSession = ({ name }: Cookie) => isSessionCookie(name);
 
-/** Drops what an earlier run left of a session, once. */
+/** Removes the cookies that an earlier run of the program left from a session. Runs once. */
 export const useClearSessionCookies = (siteBaseUrl: string): void => {
   const firstSiteBaseUrl = useRef(siteBaseUrl);
   useEffect(() => {

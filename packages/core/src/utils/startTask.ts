@@ -1,8 +1,8 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 
 /**
- * A task that the first screen waits for, whatever its outcome. Begun before the first render, it is often done by
- * then; otherwise the screen follows in the same breath.
+ * Returns a task that the first screen waits for, even if the task fails. `begin` starts it before the first
+ * render, so that it is often done by then. Otherwise, `useIsDone` renders the screen again at its end.
  */
 export const startTask = (run: () => Promise<void>) => {
   const listeners = new Set<() => void>();

@@ -1,4 +1,4 @@
-/** Base64 of a text's UTF-8 octets. */
+/** Conversion between texts and Base64. Texts are encoded as UTF-8. */
 export const Base64 = {
   encode: (text: string): string =>
     btoa(Array.from(new TextEncoder().encode(text), (octet) => String.fromCharCode(octet)).join('')),

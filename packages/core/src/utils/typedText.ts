@@ -1,6 +1,6 @@
 /**
- * Invisible characters, such as marks of writing direction. Phones put them around a number that is copied from the
- * contacts, and documents have them between words.
+ * Invisible characters, such as marks of writing direction. Phones put them around a number that is copied
+ * from the contacts, and documents have them between words.
  */
 const UNSEEN = '\\u00ad\\u200b-\\u200f\\u202a-\\u202e\\u2060-\\u2069\\ufeff';
 const unseen = new RegExp(`[${UNSEEN}]`, 'g');

@@ -2,7 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import type { ScreenshotStore } from './ScreenshotStore';
 
-/** Lifts the ban that a page of the bank set as soon as it is left, whether or not it stands on a screen. */
+/**
+ * Allows screenshots again when the customer leaves a page of the bank that has forbidden them. The page can
+ * be on a screen or in a panel.
+ */
 export const useAllowScreenshot = (screenshotStore: ScreenshotStore): void => {
   const navigation = useContext(NavigationContext);
   useEffect(() => {

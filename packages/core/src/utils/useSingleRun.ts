@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** [run, whether it runs]: until the work has ended, another press starts nothing. */
+/** Returns `[run, isRunning]`. `run` does nothing until the work of an earlier call has ended. */
 export const useSingleRun = <Args extends unknown[]>(work: (...args: Args) => Promise<void>) => {
   const isRunning = useRef(false);
   const [isLoading, setIsLoading] = useState(false);

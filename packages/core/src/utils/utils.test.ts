@@ -9,12 +9,12 @@ import { Base64, prependUrlSlashIfNecessary } from './texts';
 test.each([
   ['Relevé d’été à 3 €', 'UmVsZXbDqSBk4oCZw6l0w6kgw6AgMyDigqw='],
   ['', ''],
-])('Base64 of "%s" and back', (text, base64) => {
+])('encodes "%s" as Base64 and decodes it again', (text, base64) => {
   expect(Base64.encode(text)).toBe(base64);
   expect(Base64.decode(base64, 'utf-8')).toBe(text);
 });
 
-test('small helpers', async () => {
+test('the helpers for addresses, lists and applications return the right values', async () => {
   expect(['img/a.png', '/img/a.png'].map(prependUrlSlashIfNecessary)).toEqual(['/img/a.png', '/img/a.png']);
   expect([tuple(), tuple(1, 'a')]).toEqual([[], [1, 'a']]);
   expect(['fr.zq.particuliers', 'fr.zq.professionnels', 'zqmobile'].map(getAppType)).toEqual([
@@ -33,7 +33,7 @@ test.each([
   ['https://bank.test/icd/a.html?carte=1', 'https://bank.test/icd/a.html'],
   ['https://bank.test/icd/a.html#/form?compte=1#2', 'https://bank.test/icd/a.html#/form'],
   ['https://bank.test/a?b=1#/c', 'https://bank.test/a#/c'],
-  // A page whose address has fields gets further ones at its end, behind the route.
+  // If an address has fields before its route, further ones come at its end, after the route.
   ['https://bank.test/a.html?b=1#/c&carte=2268', 'https://bank.test/a.html#/c'],
   // A step of the route can be an account, a contract or an alert.
   [
@@ -44,18 +44,18 @@ test.each([
   ['https://bank.test/a.html#fil-alertes/detail/QWxl%3D', 'https://bank.test/a.html#fil-alertes/detail'],
   ['https://bank.test/a.html#42', 'https://bank.test/a.html#'],
   ['about:blank', 'about:blank'],
-])('strangers may know %s as %s', (address, known) => {
+])('turns %s into %s', (address, known) => {
   expect(withoutFields(address)).toBe(known);
 });
 
-test('a field that is named to no end counts as none', () => {
+test('ignores a field whose name is nested too deeply', () => {
   const nested = (depth: number) => `a${'[b]'.repeat(depth - 1)}=1`;
   expect(decodeQuery(`${nested(20_000)}&c=2`)).toEqual({ c: '2' });
   expect(decodeQuery(nested(11))).toEqual({});
   expect(decodeQuery(nested(10))).toMatchObject({ a: { b: { b: {} } } });
 });
 
-test('a report tells what could not be opened in general, and no address', async () => {
+test('reports that a link or a phone number did not open, but not which one', async () => {
   const report = jest.spyOn(crashlytics, 'recordError').mockImplementation();
   jest.spyOn(Linking, 'openURL').mockImplementation((url) => Promise.reject(new Error(`No app for ${url}`)));
   await openLinkInExternalBrowser('https://cagnotte.test/?jeton=4f2a');
@@ -71,7 +71,7 @@ test('a report tells what could not be opened in general, and no address', async
   jest.restoreAllMocks();
 });
 
-test('the first rule that holds decides, also when it gives nothing, and no later one is asked', () => {
+test('the first rule that holds decides, even if it returns undefined, and no later one runs', () => {
   const later = jest.fn();
   const chosen = Matcher(3)
     .on((value) => value > 5, later)
