@@ -115,6 +115,22 @@ test.describe('another procedure', () => {
     });
   }
 
+  test('does not follow a code that the bank still checks', async ({ page, bank }) => {
+    await openOwnPhone(page, bank);
+    bank.switches.addSteps([offer('auth_csa', 'auth_oob')]);
+    await welcome(page).click();
+    await finishSignIn(page, bank, customer);
+    const accept = bank.switches.hold('/sec/csa/check.json');
+    await typeSms(page, bank);
+    await expect.poll(() => bank.log.read('/sec/csa/check.json').length).toBe(1);
+    await back(page).click();
+    await expect(welcome(page)).toBeVisible();
+    accept();
+    await welcome(page).click();
+    await expect(numberField(page)).toBeVisible();
+    await expect(askPhone(page)).toHaveCount(0);
+  });
+
   test('does not follow the browser’s arrow, which leads to the start', async ({ page, bank }) => {
     await openOwnPhone(page, bank);
     bank.switches.offer(offer('auth_oob', 'authniv2'));
@@ -279,6 +295,28 @@ test.describe('a check by the bank', () => {
     expect(bank.log.read('/sec/vk/authent.json')).toHaveLength(1);
   });
 
+  test('whose page closes itself can come with a code by SMS', async ({ page, bank }) => {
+    bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
+    await openSignIn(page);
+    await finishSignIn(page, bank, customers.newDevice);
+    await check(page).click();
+    await typeSms(page, bank);
+    await expect(receiveCode(page)).toHaveCount(0);
+    await welcome(page).click();
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+
+  test('whose page closes itself leaves nobody in the room of a link', async ({ page, bank }) => {
+    bank.switches.checkAfterSignIn({ isHidden: false, url: '/swm/zone-fermante.html' });
+    await page.goto('/');
+    await expect(welcome(page)).toBeVisible();
+    await follow(page, 'zqaction://autres/rib');
+    await finishSignIn(page, bank, customers.camille);
+    await check(page).click();
+    await welcome(page).click();
+    await expect(currentAccounts(page)).toBeVisible();
+  });
+
   test('that is left after an SMS code lets nobody in', async ({ page, bank }) => {
     await openSignIn(page);
     await finishSignIn(page, bank, customers.newDevice);
@@ -388,6 +426,12 @@ test('whoever signs in without a name finds nothing of the customer before them'
   await finishSignIn(page, bank, customer);
   await expect(account(page)).toContainText('8230');
   await expect(page.getByRole('button', { name: /^Compte joint/ })).toHaveCount(0);
+
+  await homeAtRest(bank);
+  await signOut(page);
+  await welcome(page).click();
+  await finishSignIn(page, bank, customers.camille);
+  await expect(page.getByRole('button', { name: /^Compte joint/ })).toBeVisible();
 });
 
 test.describe('who leaves a further step', () => {

@@ -12,7 +12,7 @@ export type NavigateWithAuthentication = (
   signal?: AbortSignal,
 ) => Promise<void>;
 
-/** Opens a screen once the customer is authenticated; does nothing when they are not, or no longer wait for it. */
+/** Opens a screen after the customer has signed in, unless they no longer wait for it. */
 export const buildNavigateWithAuthentication =
   (configurer: AuthAndNavigationServiceConfigurer): NavigateWithAuthentication =>
   async (route, params, signal) => {

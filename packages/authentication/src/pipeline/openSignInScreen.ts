@@ -17,8 +17,8 @@ export type SignInScreenParameters = {
 };
 
 /**
- * Has the customer sign in on a screen. Whatever they call for there is given the signal, which ends with "CANCELED": they
- * have left, or go on with another way to sign in.
+ * Opens a sign-in screen, and resolves with the result of its procedure. The signal is aborted if the customer leaves the
+ * procedure: pass it to everything that the screen asks for.
  */
 export const openSignInScreen = <Parameters extends object>(
   route: string,

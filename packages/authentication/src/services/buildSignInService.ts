@@ -10,7 +10,7 @@ import {
 } from '@zq/core';
 import { sendSignIn, type SignInTerms } from './sendSignIn';
 
-/** Gives an error for every reason of the bank; "err_tech" also stands for an answer that never came. */
+/** Returns an error for every reason of the bank. "err_tech" also stands for an answer that never came. */
 export type GenerateError<Refusal extends Error = Error> = (
   raison?: string | null,
   action?: string | null,
@@ -22,8 +22,8 @@ type SignInService<Fields, Refusal> = (
 ) => Promise<Either<Refusal | ConsumedError, ServerAnswer>>;
 
 /**
- * A sign-in that the bank answers with the customer's data: the interceptors keep them, and it is never sent again after a
- * further step. The base URL ends with the prefix of the step-up demand.
+ * Builds a service that signs a customer in. The interceptors keep the customer's data from its answer. The request is not
+ * sent again after a further step. `baseUrl` ends with the prefix of the step-up demand.
  */
 export const buildSignInService = <Fields extends object, Refusal extends Error = Error>(
   baseUrl: string,

@@ -109,6 +109,15 @@ describe('a customer whom the bank does not name with their secret code', () => 
     expect(keptData()).toEqual(['camille', 'token of Camille', null, null]);
   });
 
+  test('changes nothing if they give up a further step', async () => {
+    await signInByCode(camille);
+    await signInAnybody(async () => {
+      await signIn(baptiste);
+      return Either.left(new Error('given up'));
+    });
+    expect(keptData()).toEqual(['camille', 'token of Camille', null, 'consent of Camille']);
+  });
+
   test('stays the same if a later step names them as before', async () => {
     await signInByCode(camille);
     User.setItem('jetonPDC', 'consent of Camille');

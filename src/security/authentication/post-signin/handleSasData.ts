@@ -36,18 +36,23 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
   if (typeof donnees !== 'object' || donnees === null) {
     return;
   }
-  const data = donnees as SignInData;
-  const earlierData = { ...brought };
-  if (brought) {
-    Object.assign(brought, data);
+  if (brought?.id_stat) {
+    await keep(donnees);
+    return;
   }
-  if (data.id_stat && isSomebodyElse(data.id_stat, earlierData)) {
+  const data: SignInData = Object.assign(brought ?? {}, donnees);
+  if (brought && !data.id_stat) {
+    // The bank can name the customer only after a further step. Until then the data may be anybody's. An approval on this
+    // phone needs a device token, even if it is the first one.
+    if (!storage.User.getItem('authToken')) {
+      storage.User.setItem('authToken', data.jeton);
+    }
+    return;
+  }
+  if (data.id_stat && isSomebodyElse(data)) {
     forgetFormerCustomer();
-    // The bank can name the customer only after a further step: what came before it is theirs, too.
-    await keep({ ...earlierData, ...data });
-  } else {
-    await keep(data);
   }
+  await keep(data);
 };
 
 /**
@@ -57,6 +62,7 @@ export const handleSasData = async ({ donnees }: ServerAnswer): Promise<void> =>
 export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>(
   signIn: () => Promise<Outcome>,
 ): Promise<Outcome> => {
+  const { User } = storage;
   const data: SignInData = {};
   brought = data;
   const outcome = await signIn();
@@ -65,17 +71,20 @@ export const signInAnybody = async <Outcome extends Either<Error, ServerAnswer>>
   }
   if (Either.isRight(outcome) && !data.id_stat) {
     forgetFormerCustomer();
-    storage.User.removeItem('idStat');
+    User.removeItem('idStat');
     await keep(data);
+  } else if (!data.id_stat && data.jeton && data.jeton === User.getItem('authToken')) {
+    // Nobody has signed in after all.
+    User.removeItem('authToken');
   }
   return outcome;
 };
 
-/** A device token without a name is that of a customer whom the bank did not name, unless this sign-in has brought it. */
-const isSomebodyElse = (name: string, { jeton }: SignInData): boolean => {
+/** Without a name, a device token from before this sign-in is that of a customer whom the bank did not name. */
+const isSomebodyElse = ({ id_stat, jeton }: SignInData): boolean => {
   const formerCustomer = storage.User.getItem('idStat');
   const formerToken = brought && storage.User.getItem('authToken');
-  return formerCustomer ? formerCustomer !== name : Boolean(formerToken) && formerToken !== jeton;
+  return formerCustomer ? formerCustomer !== id_stat : Boolean(formerToken) && formerToken !== jeton;
 };
 
 const keep = async (data: SignInData): Promise<void> => {

@@ -18,24 +18,24 @@ import { endSessionAtStart, isAtStart } from './endSessionAtStart';
 
 type SignInScreen = { route: { params?: object }; navigation: Navigation };
 
-/** Where a sign-in stands, which alone says what it means to leave it. */
+/** State of a procedure. It alone decides what happens if the customer leaves the screen. */
 type Step =
-  /** Nothing was sent, and no other way to sign in opens. */
+  /** The customer has sent nothing yet, or the bank has refused what they sent. */
   | 'open'
-  /** The bank checks the customer, and may hold its answer: `sendSignIn` sees to it that they are not in. */
+  /** The bank checks what the customer sent. If they leave, `sendSignIn` ends the session that the answer brings. */
   | 'sent'
-  /** The customer is let in, and the place that they wanted is on its way: it stays closed, and the session ends. */
+  /** The bank has accepted the customer, and their place opens soon. If they leave, it stays closed and the session ends. */
   | 'in'
-  /** Nobody waits for it any more. */
+  /** No request waits for the procedure any more. */
   | 'over';
 
 type End = (result: AuthenticationResult) => void;
 
-/** By what ends each procedure: a browser's "forward" brings the screens of former ones back. */
+/** The state of each procedure, by the function that ends it. A browser's "forward" can show an old screen again. */
 const steps = new WeakMap<End, Step>();
 const stepOf = (end: End): Step => steps.get(end) ?? 'open';
 
-/** A reload of the page in a browser keeps the screen, but not its procedure. */
+/** Stands for the procedure of a screen after a reload: the browser keeps the screen, but no functions. */
 const lost: End = () => {};
 steps.set(lost, 'over');
 
@@ -66,7 +66,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     end(AuthenticationTaskCancelResult);
   }, [end]);
 
-  /** Nobody signs in any more. Gives what ends the procedure. */
+  /** Gives up the whole sign-in. Returns a function that ends the procedure. */
   const giveUp = useCallback(() => {
     const step = stepOf(end);
     steps.set(end, 'over');
@@ -77,7 +77,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     return () => {
       AuthenticationQueueManager.giveUp();
       if (step === 'sent') {
-        // The bank's check may hold the answer, and would bring its session later.
+        // A check by the bank may hold the answer back, which would bring its session later.
         zoneSecuStore.reset();
       }
       endSessionAtStart();
@@ -90,7 +90,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       navigation.replace(Routes.AppEntryLoading);
       return undefined;
     }
-    /** By the browser's own back button. */
+    /** True if the screen closed because the customer pressed the browser's own back button. */
     const isLeft = {
       open: () => true,
       // A check or a further step takes its customer back to their page before the answer gets here.
@@ -116,7 +116,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
           giveUp()();
         }
       } else if (step === 'open') {
-        // Another sign-in has taken the screen's place. Once the bank has the code, it is only a further step of this one.
+        // Another sign-in has taken the screen's place. After "sent" it would be a further step of this one.
         cancel();
       }
     };
@@ -157,7 +157,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       }
     },
 
-    /** Makes one sign-in at a time; a press in between does nothing. */
+    /** Sends what the customer gave. A second press does nothing until the bank has answered. */
     run: async (signIn: () => Promise<void>): Promise<void> => {
       if (stepOf(end) !== 'open') {
         return;
@@ -171,7 +171,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       } finally {
         if (stepOf(end) === 'sent') {
           steps.set(end, 'open');
-          // A further step of the sign-in took this screen's place, and failed.
+          // A further step took this screen's place, and failed.
           if (!isMounted.current) {
             cancel();
           }
@@ -179,7 +179,7 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
       }
     },
 
-    /** Ends the procedure with the bank's answer. It resolves when the next screen has taken this one's place. */
+    /** Ends the procedure with the bank's answer. Resolves when the next screen has taken this one's place. */
     succeed: (answer: ServerAnswer, onSuccess?: () => void): Promise<void> => {
       steps.set(end, 'in');
       acceptedSteps += 1;
@@ -190,8 +190,8 @@ export const useSignInProcedure = ({ route, navigation }: SignInScreen) => {
     },
 
     /**
-     * Back to the start, which ends the procedure once it is shown. It takes this screen's place: beneath another one
-     * the screen would keep the customer's number.
+     * Leads to the start, which ends the procedure once it shows. The start takes this screen's place: beneath it the
+     * screen would keep the customer's number.
      */
     leave: () => navigation.replace(Routes.AppEntryLoading, { cleanUp: giveUp() }),
 
