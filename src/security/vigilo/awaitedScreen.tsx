@@ -5,11 +5,14 @@ type Answer = { onBackPress?: () => void };
 
 export type AwaitedProps = {
   route: { key: string; params?: Answer };
-  /** From then on the screen itself answers whoever opened it. */
+  /** Runs when the code of the screen has loaded. From then on, the screen itself answers its caller. */
   onArrival?: () => void;
 };
 
-/** A screen whose answer somebody waits for: they also hear of a customer who leaves before its code has arrived. */
+/**
+ * Returns a screen whose caller waits for an answer. If the customer leaves before its code has loaded, this
+ * runs the caller's `onBackPress`.
+ */
 export const awaitedScreen = <Props extends AwaitedProps>(load: () => Promise<ComponentType<Props>>) => {
   const Screen = lazyScreen<Props>(load);
   return (props: Props) => {

@@ -2,7 +2,7 @@ import { formSchema } from '@zq/components';
 
 const LONGEST_NAME = 100;
 
-/** The rule of a form whose one field is the name that a customer gives their device. */
+/** Rules for the name that a customer gives their device. The form has no other field. */
 export const validationShape = formSchema({
   name: (name = '') => {
     const text = name.trim();

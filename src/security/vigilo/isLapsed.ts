@@ -1,6 +1,8 @@
 import type { OobTransactionInfo } from '@zq/oob-sdk';
 
-/** Nobody has answered the operation, and nobody can any more: it neither waits for the customer nor was their decision. */
+/**
+ * True if the operation ended before the customer decided. It neither waits for them nor was their decision.
+ */
 export const isLapsed = ({ transactionStatus }: OobTransactionInfo): boolean =>
   transactionStatus === 'CANCELED' || transactionStatus === 'TIMEOUT';
 

@@ -1,12 +1,12 @@
 import { Paragraph, type ParagraphProps } from '@zq/components';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** Fills the page and stands in its middle. */
+/** Container that fills the page and centres its content vertically. */
 export const CenteredContainer = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[styles.centered, style]} />
 );
 
-/** Fills the page, its content spread from top to bottom. */
+/** Container that fills the page and spreads its content from top to bottom. */
 export const StyledPageWrapper = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[styles.spread, style]} />
 );

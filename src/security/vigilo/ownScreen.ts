@@ -8,7 +8,10 @@ const findScreen = (key: string) => {
   return root && position !== -1 ? { target: root.key, position, count: root.routes.length } : undefined;
 };
 
-/** Takes a screen off the root stack. What the customer has gone on to from there stays; once it has gone this does nothing. */
+/**
+ * Removes a screen from the root stack. Screens that the customer has opened over it stay. If it is the only
+ * one, the start page opens. Does nothing if the screen has already gone.
+ */
 export const leaveScreen = (key: string): void => {
   const found = findScreen(key);
   if (found && found.position < found.count - 1) {
@@ -20,7 +23,7 @@ export const leaveScreen = (key: string): void => {
   }
 };
 
-/** Puts another screen in the place of one that is still there. */
+/** Replaces a screen with another one, if it is still open. */
 export const replaceScreen = (key: string, name: RouteName, params: object): void => {
   const found = findScreen(key);
   if (found) {
@@ -32,7 +35,7 @@ export const replaceScreen = (key: string, name: RouteName, params: object): voi
   }
 };
 
-/** Has a screen begin anew with other parameters. */
+/** Gives an open screen other parameters, with which it starts again. */
 export const reopenScreen = (key: string, params: object): void => {
   const found = findScreen(key);
   if (found) {

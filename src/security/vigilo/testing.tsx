@@ -12,7 +12,7 @@ const Stack = createNativeStackNavigator();
 const SITE = 'https://bank.test';
 const configuration = { zqSiteBaseUrl: SITE, oobSiteBaseUrl: SITE, appType: 'PRI' } as SDKConfiguration;
 
-/** Opens a screen for somebody who waits for its answer; gives the answers so far. */
+/** Opens a screen with a caller that waits for its answer. Returns the list of the answers so far. */
 export const openForCaller = <Props extends AwaitedProps>(
   route: RouteName,
   Screen: ComponentType<Props>,
@@ -49,6 +49,6 @@ export const openForCaller = <Props extends AwaitedProps>(
   return answers;
 };
 
-/** As a link, the end of a session or the browser's own button does it. */
+/** Removes the screen, as a link, the end of a session or the browser's back button does. */
 export const removeScreen = () =>
   act(() => ReactNavigationHelper.dispatch(CommonActions.reset({ routes: [{ name: 'Asking' }] })));

@@ -2,7 +2,7 @@ import { useForm } from '@zq/components';
 import { useEffect } from 'react';
 import { validationShape } from './deviceName';
 
-/** The form of a device's name, which begins anew whenever the known name arrives or changes. */
+/** Returns the form for a device's name. It starts again when the stored name loads or changes. */
 export const useDeviceNameForm = (name = '', onSubmit: (name: string) => void) => {
   const status = { name: name ? 'valid' : 'empty' } as const;
   const { values, errors, isValid, resetForm, handleSubmit, ...form } = useForm({

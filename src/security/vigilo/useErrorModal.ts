@@ -13,12 +13,14 @@ export const useErrorMessages = (): ReturnType<typeof configureErrorMessages> =>
 
 export type ErrorModal = {
   errorCode?: string | null;
-  /** The step that follows, however the customer closes the message. */
+  /** Runs when the customer closes the message, by its button or in another way. */
   onUserClose?: () => void;
   buttonText?: string;
 };
 
-/** Tells the customer what a code means. A newer message replaces the one on screen. */
+/**
+ * Returns a function that explains an error code to the customer. A newer message replaces the current one.
+ */
 export const useErrorModal = (): ((modal: ErrorModal) => void) => {
   const { setModalSettings } = useModalContext();
   const { trackScreen } = useAnalyticsContext();

@@ -8,7 +8,10 @@ const BROKEN: OOBSDKResponse = {
   sdkReturnLabel: OobSdkReturnLabel.ERROR_TECHNICAL,
 };
 
-/** An SDK that breaks down counts as one that refuses: the customer hears of it, and nothing waits for ever. */
+/**
+ * Waits for an answer of the SDK. If the call throws, returns a technical error instead, so that the customer
+ * reads a message and nothing waits for ever.
+ */
 export const answerOf = (call: Promise<OOBSDKResponse>): Promise<OOBSDKResponse> =>
   call.catch((error: Error) => {
     crashlytics.recordError(error, 'vigilo#answerOf');
@@ -17,7 +20,10 @@ export const answerOf = (call: Promise<OOBSDKResponse>): Promise<OOBSDKResponse>
 
 type Ask<A, E> = () => Promise<Either<E, A>>;
 
-/** What one screen asks the SDK. Only the newest answer counts, and none after a reset. */
+/**
+ * Returns `{ data, load, reset }` for what one screen asks the SDK. Only the newest answer
+ * counts, and none after `reset`.
+ */
 export const useSdkAnswer = <A, E = OOBSDKResponse>() => {
   const [data, setData] = useState<RemoteData<A, E | OOBSDKResponse>>(RemoteData.initial);
   const [{ load, reset }] = useState(() => {

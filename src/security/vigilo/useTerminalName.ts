@@ -5,7 +5,10 @@ import { answerOf } from './useSdkAnswer';
 
 type Terminal = { name?: string; seaId?: string };
 
-/** How the customer calls this device: [name, its profile, rename an active one, name one that is being activated]. */
+/**
+ * Returns `[name, seaId, update, pushName]` for this device. `update` renames a registered device. `pushName`
+ * names it during its activation.
+ */
 export const useTerminalName = () => {
   const { oobEnrollment } = useStores();
   const [{ name, seaId }, setTerminal] = useState<Terminal>({});

@@ -5,8 +5,9 @@ import { reaction } from 'mobx';
 import { useCallback, useState } from 'react';
 
 /**
- * Whether this phone approves the customer's operations; read again each time the screen is focused, and when they get or
- * lose their profile, which can take longer than they stay where they asked for it.
+ * Returns whether this phone approves the customer's operations. Reads it again each time the screen gets the
+ * focus, and when the customer's profile on this phone is created or removed. An activation can end only
+ * after they have come here.
  */
 export const useVigiloActivation = (): RemoteData<boolean> => {
   const [activation, setActivation] = useState<RemoteData<boolean>>(RemoteData.initial);
@@ -30,7 +31,10 @@ export const useVigiloActivation = (): RemoteData<boolean> => {
   return activation;
 };
 
-/** True also while nobody knows yet: nothing is offered too early. */
+/**
+ * False only once it is known that this phone doesn't approve operations, so that nothing offers
+ * its activation too early.
+ */
 export const useIsVigiloActive = (): boolean => {
   const activation = useVigiloActivation();
   return !RemoteData.isSuccess(activation) || activation.value;

@@ -1,5 +1,5 @@
 import { useSDKContext } from '@zq/core';
 import { vigiloTitles } from '@zq/oob-sdk';
 
-/** How this application calls the phone's role as authenticator. */
+/** Returns the name that this application gives to the authenticator on the phone. */
 export const useVigiloTitle = (): string => vigiloTitles[useSDKContext().appType] ?? '';

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** A number that grows whenever the open screen is opened anew, for somebody or something else. */
+/**
+ * Returns a number that grows each time the open screen gets new parameters. Used as a `key`, it makes
+ * the content start again.
+ */
 export const useVisit = (params?: object): number => {
   const [visit, setVisit] = useState({ params, count: 0 });
   if (visit.params === params) {

@@ -16,7 +16,7 @@ import { CenteredContainer } from '../layout';
 import { useVigiloTitle } from '../useVigiloTitle';
 import { useActivationStatus } from './useActivationStatus';
 
-/** Activates the phone while the customer watches, and says when it is done. */
+/** Step that activates the phone, with its progress and its result. */
 export const ActivatePass = ({ onEnd }: { onEnd: () => void }) => {
   const [done, percentage] = useActivationStatus();
   const { trackScreen } = useAnalyticsContext();

@@ -24,7 +24,7 @@ type ActivationScreenProps = {
   onLeave: () => void;
 };
 
-/** Presents what the phone can do for a customer who has not activated it yet. */
+/** Presentation of the authenticator for a customer who has not activated it yet. */
 export const ActivationScreen = ({ isStarting, onStart, onLeave }: ActivationScreenProps) => {
   const { appType } = useSDKContext();
   const { trackScreen } = useAnalyticsContext();
@@ -92,7 +92,10 @@ const corporateTexts = (title: string) => [
   'Ce service vous permet également de valider vos opérations directement depuis votre Smartphone ou votre tablette.',
 ];
 
-/** Companies' customers receive their code by other ways, and come back with it. */
+/**
+ * True if the customer of a company has begun an activation and still has to type the code. They get it in
+ * another way than by SMS, and come back here with it.
+ */
 const useIsWaitingForCode = (isAsked: boolean): boolean => {
   const [isWaiting, setIsWaiting] = useState(false);
   useEffect(() => {

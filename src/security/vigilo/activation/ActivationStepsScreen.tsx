@@ -13,7 +13,10 @@ import { FillDevice } from './FillDevice';
 import { FillSecretCode } from './FillSecretCode';
 import { returnToEntry } from './startOver';
 
-/** From the phone's name to its activation. Nobody goes back to an earlier step. */
+/**
+ * Steps of an activation: the name of the phone, the code, and the activation itself. There is no way
+ * back to an earlier step.
+ */
 export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK/ACTIVATION_STEPS'>) => {
   const { trackClick } = useAnalyticsContext();
   const { isSmallDevice } = useDimensions();
@@ -31,7 +34,7 @@ export const ActivationStepsScreen = ({ route, navigation }: ScreenProps<'OOBSDK
       crashlytics.recordError(error, 'ActivationStepsScreen#cancel'),
     );
     if (!navigation.isFocused()) {
-      // Pressed twice, or gone back while the SDK was busy: the customer is where they want to be.
+      // The customer pressed twice, or left while the SDK was busy. They are already where they want to be.
       return;
     }
     if (onOobEnrollmentFailure) {

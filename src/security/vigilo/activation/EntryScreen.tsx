@@ -8,10 +8,14 @@ import { useVigiloActivation } from '../useVigiloActivation';
 import { ActivationScreen } from './ActivationScreen';
 import { useActivationStart } from './useActivationStart';
 
-/** The one door to all that the phone does as authenticator, and to its activation. */
+/**
+ * Start page of the authenticator. It shows the functions of an activated phone, or
+ * else offers the activation.
+ */
 export const EntryScreen = (props: ScreenProps<'OOBSDK/ENTRY'>) => {
   const activation = useVigiloActivation();
-  // It goes on while the customer signs in above this screen, and while the screen reads anew what the phone is.
+  // Called here and not in `ActivationScreen`, because that one unmounts while a sign-in ends and the
+  // activation is read again.
   const start = useActivationStart(props);
 
   return (

@@ -25,7 +25,7 @@ type FillDeviceProps = StepProps & { onCancel: () => void };
 
 const PAGE = 'saisie-nom-peripherique';
 
-/** The customer names their phone. */
+/** Step in which the customer names their phone. */
 export const FillDevice = ({ onCancel, activeStep = 0, setActiveStep }: FillDeviceProps) => {
   const [name, , , pushName] = useTerminalName();
   const { trackScreen, trackClick } = useAnalyticsContext();

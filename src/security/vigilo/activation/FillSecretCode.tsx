@@ -34,7 +34,7 @@ import { useSendActivationCode } from './useSendActivationCode';
 
 type FillSecretCodeProps = StepProps & { onCancel: () => void; onChangePhoneNumber: () => void };
 
-/** The bank sends an activation code by SMS, and the customer types it. */
+/** Step in which the customer requests an activation code by SMS, and types it. */
 export const FillSecretCode = ({
   onCancel,
   onChangePhoneNumber,

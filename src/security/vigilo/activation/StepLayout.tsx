@@ -4,13 +4,16 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 
 type StepLayoutProps = {
   children: ReactNode;
-  /** Leads to the next step. */
+  /** Button that leads to the next step. */
   button: ReactNode;
   onCancel: () => void;
   ref?: Ref<ScrollView>;
 };
 
-/** A step's content, with its ways out at the bottom of the page or, on a small one, below it all. */
+/**
+ * Content of a step, with its buttons at the bottom of the page. If the content is too
+ * long, they follow below it.
+ */
 export const StepLayout = ({ children, button, onCancel, ref }: StepLayoutProps) => (
   <PageScrollView
     ref={ref}

@@ -4,7 +4,10 @@ import { OobSDKWrapper } from '@zq/oob-sdk';
 import { OobRoutes } from '@/shared/navigation/packageRoutes';
 import { isAtStep } from '@/shared/presence/useIsAtStep';
 
-/** Leaves nothing of an activation that went wrong on the phone, as far as the SDK lets us, and has its customer begin anew. */
+/**
+ * Removes a failed activation from the phone, as far as the SDK allows. If the customer is still at its
+ * steps, returns them to the start page of the authenticator.
+ */
 export const startOver = async (provenance: string): Promise<void> => {
   await Promise.allSettled([OobSDKWrapper.cancelActivation(), OobSDKWrapper.deactivate(true)]);
   if ([OobRoutes.ACTIVATION_STEPS, OobRoutes.TUTORIAL].some(isAtStep)) {
@@ -12,7 +15,10 @@ export const startOver = async (provenance: string): Promise<void> => {
   }
 };
 
-/** To where an activation can begin anew. Whoever called for it still hears how it ends. */
+/**
+ * Returns to the start page of the authenticator. That screen keeps its other parameters, so whoever opened
+ * it still hears how the activation ends.
+ */
 export const returnToEntry = (provenance: string): void =>
   ReactNavigationHelper.dispatch(
     CommonActions.navigate({ name: OobRoutes.ENTRY, params: { provenance }, merge: true }),

@@ -9,7 +9,10 @@ import type { ScreenProps } from '@/shared/navigation/routes';
 import { useErrorModal } from '../useErrorModal';
 import { toErrorCode, useInitActivation } from './useInitActivation';
 
-/** Starts an activation, and leads on from there: to the presentation of its steps, or back. */
+/**
+ * Returns what `ActivationScreen` needs to start an activation. A successful start opens the presentation of
+ * the steps, and a failed one shows an error.
+ */
 export const useActivationStart = ({ route, navigation }: ScreenProps<'OOBSDK/ENTRY'>) => {
   const [state, run] = useInitActivation();
   const { trackClick } = useAnalyticsContext();

@@ -15,10 +15,10 @@ import { startOver } from './startOver';
 
 const POLLING_INTERVAL_MS = 700;
 const MOST_POLLS = 60;
-/** The customer sees the bar full before the result takes its place. */
+/** Milliseconds for which the customer sees the full bar before the result replaces it. */
 const FULL_BAR_MS = 300;
 
-/** Activates the phone: [whether that is done, how far it is in per cent]. */
+/** Activates the phone. Returns `[isDone, percentage]`. */
 export const useActivationStatus = () => {
   const { oobEnrollment } = useStores();
   const showError = useErrorModal();
@@ -44,7 +44,10 @@ export const useActivationStatus = () => {
       clearInterval(timer);
     };
 
-    /** No answer counts any more: a phone that closing the message deactivates must not be called active before. */
+    /**
+     * Stops polling and shows the error. Closing the message deactivates the phone, so a late answer must
+     * not report it as active.
+     */
     const fail = (errorCode: string) => {
       end();
       showError({ errorCode, onUserClose: () => void startOver(OobScreens.ACTIVATION_ERROR_MODAL) });
@@ -81,7 +84,7 @@ export const useActivationStatus = () => {
   return [done, percentage] as const;
 };
 
-/** In per cent, or the code of what went wrong for good. */
+/** Returns the progress in per cent, or the code of an error that ends the activation. */
 const readProgress = async ({ idSSE, terminalName }: OobEnrollmentStore): Promise<number | string> => {
   const { sdkReturnCode, sdkDataResponseList } = await answerOf(OobSDKWrapper.getStatusActivation());
   const progress = sdkDataResponseList?.[0]?.value;

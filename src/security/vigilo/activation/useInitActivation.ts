@@ -7,7 +7,10 @@ import { answerOf } from '../useSdkAnswer';
 type Started = { oobSdkResponse: OOBSDKResponse };
 type Refused = TechnicalError | { unavailibilityReason: string } | Started;
 
-/** [how the start of an activation went, start it]. Who gives up the sign-in that it calls for has started none. */
+/**
+ * Returns `[state, run]`, where `run` starts an activation. If the customer gives up the sign-in that this
+ * needs, the state becomes initial again.
+ */
 export const useInitActivation = () => {
   const { oobEnrollment } = useStores();
   const [state, setState] = useState<RemoteData<Started, Refused>>(RemoteData.initial);
@@ -36,7 +39,7 @@ export const useInitActivation = () => {
   return tuple(state, run);
 };
 
-/** What the customer is told of a start that went wrong. */
+/** Returns the code whose message explains to the customer why the activation didn't start. */
 export const toErrorCode = (refused: Refused): string => {
   if (refused instanceof TechnicalError) {
     return ErrorCode.OTHERS;

@@ -8,7 +8,10 @@ import { answerOf } from '../useSdkAnswer';
 import { startOver } from './startOver';
 import { useSendActivationCode } from './useSendActivationCode';
 
-/** [hand the code of the SMS to the SDK: true when it was the right one]. */
+/**
+ * Returns `[push]`. `push` hands the code from the SMS to the SDK. It returns true if the code was right, and
+ * otherwise explains the error.
+ */
 export const usePushActivationCode = () => {
   const { oobEnrollment } = useStores();
   const [, send] = useSendActivationCode();

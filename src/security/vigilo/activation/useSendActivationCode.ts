@@ -6,8 +6,8 @@ import { remoteConfig } from '@/shared/remote-config';
 import { useStores } from '@/shared/store/access';
 
 /**
- * [the latest request, have the bank send a code by SMS: true when it has]. Who gives up the sign-in that this calls for has
- * asked for nothing, and gets no answer.
+ * Returns `[state, send]`. `send` has the bank send a code by SMS, and returns whether it did. If the
+ * customer gives up the sign-in that this needs, `send` returns undefined and the state stays as it was.
  */
 export const useSendActivationCode = () => {
   const { serviceBuilder } = useSDKContext();

@@ -13,7 +13,7 @@ type Entry = {
   route: RouteName;
   params?: object;
   tag: string;
-  /** Only in this application. */
+  /** The only application that has this entry. Without a value, all have it. */
   appType?: AppType;
 };
 
@@ -44,7 +44,7 @@ const entries: readonly Entry[] = [
   },
 ];
 
-/** Where a customer finds all that their phone does as authenticator, once it is one. */
+/** Overview of what an activated phone can do as authenticator. */
 export const HubScreen = () => {
   const vigiloTitle = useVigiloTitle();
   const { appType } = useSDKContext();

@@ -1,7 +1,7 @@
 import { Icon, Paragraph, RowWrapper, useComponentsTheme } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
-/** A line under the tile that it is about. */
+/** Note under the tile to which it belongs. */
 export const InfoMessageBox = ({ children }: { children: string }) => {
   const { infoBox, common } = useComponentsTheme().components;
   return (

@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { usePendingTransactions } from '../prompts/usePendingTransactions';
 import { TransactionsList } from './TransactionsList';
 
-/** Every operation that waits for the customer's approval on this phone. */
+/** List of all operations that wait for the customer's approval on this phone. */
 export const PendingTransactions = () => {
   const [transactions, reload] = usePendingTransactions();
   const { trackScreen, trackClick } = useAnalyticsContext();

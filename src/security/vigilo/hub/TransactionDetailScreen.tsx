@@ -13,7 +13,7 @@ import { formatUtcDate } from '@zq/oob-sdk';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/shared/navigation/routes';
 
-/** All that is known of an operation that is over. */
+/** Details of an operation that has ended. */
 export const TransactionDetailScreen = ({ route }: ScreenProps<'OOBSDK/TRANSACTION_DETAIL'>) => {
   const { transaction } = route.params ?? {};
   if (!transaction) {

@@ -20,7 +20,7 @@ const OPEN = ['PENDING', 'WAIT_CREATED'];
 
 type Props = { transaction: OobTransactionInfo; navigate: Navigation['navigate'] };
 
-/** An operation in a list: an open one leads to its approval, an ended one to its details. */
+/** Operation in a list. An open one leads to its approval, one that has ended to its details. */
 export const TransactionItem = ({ transaction, navigate }: Props) => {
   const { trackClick } = useAnalyticsContext();
   const { transactionId, transactionTitle, transactionStatus, sdkMetaContextList } = transaction;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TransactionsList } from './TransactionsList';
 import { useTransactions } from './useTransactions';
 
-/** What the customer has approved or refused on this phone. */
+/** Operations that the customer has approved or refused on this phone. */
 export const TransactionsHistoryScreen = () => {
   const [transactions, reload] = useTransactions({ status: 'FINISHED_SSE_ONLY' });
   return (

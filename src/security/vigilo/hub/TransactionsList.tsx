@@ -11,12 +11,12 @@ import { TransactionItem } from './TransactionItem';
 
 type Props = {
   transactions: RemoteData<OobTransactionInfo[], OOBSDKResponse>;
-  /** In the place of an empty list. */
+  /** Shown instead of an empty list. */
   Nothing: ComponentType;
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/** Operations that have not lapsed; each opens its detail. */
+/** List of operations, without those that ended before the customer decided. */
 export const TransactionsList = ({ transactions, Nothing, contentStyle }: Props) => {
   const navigation = useNavigation<Navigation>();
   return (
@@ -37,5 +37,5 @@ export const TransactionsList = ({ transactions, Nothing, contentStyle }: Props)
   );
 };
 
-/** Without an answer nobody knows whether there are any. */
+/** Shown if the operations can't be loaded. `Nothing` would say that there are none. */
 const Unavailable = () => <Paragraph centered>Service indisponible</Paragraph>;

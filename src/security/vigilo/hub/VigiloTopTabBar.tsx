@@ -29,7 +29,7 @@ const tabs = [
   },
 ];
 
-/** What waits for the customer's approval, beside the settings of this phone. */
+/** Page with two tabs: the operations that wait for an approval, and the settings of this phone. */
 export const VigiloTopTabBar = () => {
   const { trackClick } = useAnalyticsContext();
   const look = useComponentsTheme().components.topTabBar;
@@ -47,7 +47,7 @@ export const VigiloTopTabBar = () => {
             tabBarInactiveTintColor: look.inactiveTintColor,
             tabBarStyle: [styles.bar, { backgroundColor: look.backgroundColor }],
             tabBarIndicatorStyle: [styles.indicator, { backgroundColor: look.indicatorBackgroundColor }],
-            // The kit's own label grows past the application's limit.
+            // The library's own label grows beyond the application's limit for large text.
             tabBarLabel: ({ children, focused }) => (
               <Paragraph kind="tabBarLabel" centered style={[look.labelStyle, focused && styles.open]}>
                 {children}
@@ -70,7 +70,7 @@ export const VigiloTopTabBar = () => {
   );
 };
 
-/** Its red goes on from the header's. */
+/** Tab bar that continues the red of the header. */
 const TabBar = (props: MaterialTopTabBarProps) => {
   const { backgroundColor } = useComponentsTheme().components.topTabBar;
   return (
@@ -86,8 +86,8 @@ const UNDER_THE_HEADER = { top: 'never', bottom: 'always' } as const;
 
 const styles = StyleSheet.create({
   bar: { elevation: 0, boxShadow: 'none' },
-  // The page below is as white as the line.
+  // At the very bottom, the line would merge with the page below, which is just as white.
   indicator: { height: 4, bottom: 4 },
-  // Paler than white, the other one could hardly be read on this red.
+  // Bold type marks the open tab. A paler label for the other one would be hard to read on this red.
   open: { fontFamily: 'Montserrat-Bold' },
 });

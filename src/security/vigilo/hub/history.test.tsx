@@ -36,7 +36,7 @@ const open = async () => {
   };
 };
 
-test('what was refused on this phone can be read again, with its label', async () => {
+test('shows an operation that was refused on this phone, with its label', async () => {
   const { askForApproval, answerOnPhone, show } = await open();
   const id = askForApproval(CAMILLE, 'cardPayment');
   answerOnPhone(CAMILLE, false);
@@ -47,7 +47,7 @@ test('what was refused on this phone can be read again, with its label', async (
   expect(screen.getByText(/^Libellé : /)).toHaveTextContent('Libellé : 129,90 EUR');
 });
 
-test('a history that fails is not taken for an empty one', async () => {
+test('a history that does not load is not shown as an empty one', async () => {
   const { fail, show } = await open();
   fail('/oobDevice/transactions', { times: 1 });
   show();

@@ -5,12 +5,15 @@ import { useCallback } from 'react';
 import { useSdkAnswer } from '../useSdkAnswer';
 
 type Wanted = {
-  /** "FINISHED_SSE_ONLY" stands for what was answered on this phone. */
+  /** "FINISHED_SSE_ONLY" stands for the operations that were approved or refused on this phone. */
   status: string;
   enabled?: boolean;
 };
 
-/** [the operations of one status, read them again]. They are read each time the screen is focused. */
+/**
+ * Returns `[transactions, reload]` for the operations with one status. Reads them each time
+ * the screen gets the focus.
+ */
 export const useTransactions = ({ status, enabled = true }: Wanted) => {
   const { data, load } = useSdkAnswer<OobTransactionInfo[]>();
   const reload = useCallback(() => void load(() => OobSDKWrapper.getTransactions([status])), [load, status]);

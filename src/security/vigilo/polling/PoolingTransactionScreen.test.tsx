@@ -11,10 +11,13 @@ const answer = (donnees: object) => ({
   body: JSON.stringify({ commun: { statut: 'OK', raison: null, action: null }, donnees }),
 });
 
-/** A tablet asks for an approval; these are the bank's answers about it, and the last one holds. */
+/**
+ * Opens the screen of a tablet that waits for an approval. `statuses` are the bank's answers in
+ * turn. The last one repeats.
+ */
 const open = (...statuses: string[]) => {
   const bank = connectToBank();
-  // The newest answer is given first.
+  // The bank uses the newest answer first.
   statuses.toReversed().forEach((transaction_status, position) => {
     bank.fail(STATUS, { ...answer({ transaction_status }), times: position === 0 ? Infinity : 1 });
   });
@@ -29,7 +32,7 @@ const open = (...statuses: string[]) => {
   return { ...bank, answers };
 };
 
-test('the bank is asked again five seconds after each answer, until the phone has approved', async () => {
+test('asks the bank again five seconds after each answer, until the customer has approved on the phone', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { answers, log } = open('in_progress', 'in_progress', 'available');
   const pass = (ms: number) =>
@@ -54,11 +57,16 @@ test('the bank is asked again five seconds after each answer, until the phone ha
 });
 
 test.each([
-  ['refused on the phone', 'rejected', {}, ['refused']],
-  ['in a state that nobody knows', 'gone', {}, ['failed']],
-  ['left, and taken back', 'in_progress', {}, ['refused']],
-  ['left, and could not be taken back', 'in_progress', { status: 503 }, ['left']],
-])('a request that was %s', async (_, status, fault, expected) => {
+  ['a refusal if the customer refuses on the phone', 'rejected', {}, ['refused']],
+  ['a failure if the bank returns an unknown status', 'gone', {}, ['failed']],
+  ['a refusal if the customer leaves and the bank takes the request back', 'in_progress', {}, ['refused']],
+  [
+    'that the customer left, if the bank can not take the request back',
+    'in_progress',
+    { status: 503 },
+    ['left'],
+  ],
+])('reports %s', async (_, status, fault, expected) => {
   const { answers, log, fail } = open(status);
   if ('status' in fault) {
     fail(ABORT, fault);
@@ -70,7 +78,7 @@ test.each([
   await waitFor(() => expect(answers).toEqual(expected));
 });
 
-test('a request that nobody answered in time can be made again', async () => {
+test('after the time limit, "Réessayer" returns to the screen that asked for the approval', async () => {
   const { answers } = open('aborted');
   expect(await screen.findByText(/^Le delai de validation a expiré/)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
@@ -78,13 +86,13 @@ test('a request that nobody answered in time can be made again', async () => {
 });
 
 test.each([
-  ['leaves', () => removeScreen(), ['approved']],
+  ['counts if the customer then leaves the tablet', () => removeScreen(), ['approved']],
   [
-    'cancels',
+    'does not count if the customer then cancels on the tablet',
     () => fireEvent.press(screen.getByRole('button', { name: "Annuler l'opération" })),
     ['refused'],
   ],
-])('who has approved on their phone, and then %s before the tablet knows', async (_, act, expected) => {
+])('an approval that the tablet does not know yet %s', async (_, act, expected) => {
   const { answers, log } = open('in_progress', 'available');
   await waitFor(() => expect(log(STATUS)).toHaveLength(1));
   act();

@@ -20,7 +20,7 @@ import { useRemoteApproval, type PollingRoute } from './useRemoteApproval';
 
 type Props = AwaitedProps & { route: PollingRoute };
 
-/** Waits, on a tablet, for the customer's decision on their phone. */
+/** Screen of a tablet that waits for the customer's decision on their phone. */
 export const PoolingTransactionScreen = ({ route, onArrival }: Props) => {
   // oxlint-disable-next-line react/exhaustive-deps -- once
   useEffect(() => onArrival?.(), []);
@@ -99,7 +99,7 @@ const RemoteApproval = ({ route }: { route: PollingRoute }) => {
   );
 };
 
-/** What both screens say of an approved operation. */
+/** Message for an approved operation, on this screen and on `PoolingTransactionSuccessScreen`. */
 export const Validated = () => (
   <>
     <Icon name="ico_validation" size={72} />

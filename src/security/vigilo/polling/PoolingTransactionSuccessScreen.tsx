@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { Validated } from './PoolingTransactionScreen';
 
-/** Tells that the operation was approved on the phone, when nobody else waits to hear it. */
+/** Confirmation of an approval on the phone. It shows only if no caller waits for the outcome. */
 export const PoolingTransactionSuccessScreen = ({
   route,
   navigation,

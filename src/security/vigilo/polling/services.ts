@@ -1,6 +1,6 @@
 import { RequestServiceBase, ServiceBuilder, type ServerAnswer } from '@zq/core';
 
-/** How an approval stands that was asked of the customer's phone. */
+/** Status of an approval on the customer's phone. */
 export const TransactionStatus = {
   IN_PROGRESS: 'in_progress',
   AVAILABLE: 'available',
@@ -14,7 +14,10 @@ type Availability = { unavailibility_reason?: string | null };
 type PollingAnswer = ServerAnswer<(Availability & { transaction_status?: string | null }) | null>;
 type AbortAnswer = ServerAnswer<Availability | null>;
 
-/** Asks how the approval stands. A failure shows no message: the approval may have succeeded. */
+/**
+ * Returns a function that reads the status of an approval. A failure shows no message, because the
+ * approval may have succeeded.
+ */
 export const buildOOBPolling = (baseUrl: string) => {
   const ask = new ServiceBuilder(baseUrl).build<Query, PollingAnswer>({
     method: 'GET',
@@ -25,8 +28,8 @@ export const buildOOBPolling = (baseUrl: string) => {
 };
 
 /**
- * Takes the request for an approval back. It follows every approval, too, so its failure shows no message over what was
- * approved. The customer may have left, so its answer must not call for a sign-in.
+ * Returns a function that takes the request for an approval back. It also runs after each approval, so a
+ * failure must show no message. The customer may have left, so the answer must not open a sign-in.
  */
 export const buildOOBAbortSign = (baseUrl: string) => {
   const abort = new ServiceBuilder(baseUrl).build<Query, AbortAnswer>({

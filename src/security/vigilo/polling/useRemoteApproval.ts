@@ -12,7 +12,7 @@ export type PollingRoute = ScreenProps<'OOBSDK/POOLING_TRANSACTION'>['route'];
 
 const PAUSE_MS = 5000;
 
-/** Follows an approval on the customer's phone, and takes the request back when they leave. */
+/** Follows an approval on the customer's phone, and takes the request back when they leave this screen. */
 export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
   const { transactionId = '', zqSiteBaseUrl = '', onTransactionApproved, onTransactionRefused } = params;
   const [{ poll, abortSign }] = useState(() => ({
@@ -31,12 +31,15 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
   };
 
   const isApproved = useRef(false);
-  /** How many requests to take the approval back are under way. */
+  /** Number of requests under way that take the approval back. */
   const aborts = useRef(0);
-  /** Until the customer has said here that they no longer want the operation, or the bank that it is over. */
+  /**
+   * False once the customer has cancelled here, or the bank has reported an end. Until then, the phone may
+   * have approved without this screen knowing it.
+   */
   const mayBeApproved = useRef(true);
 
-  /** Whoever opened the screen gets the first outcome only. */
+  /** The caller that opened the screen gets only the first outcome. */
   const isAnswered = useRef(false);
   const answer = (tell: () => void) => {
     if (!isAnswered.current) {
@@ -109,14 +112,17 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     // oxlint-disable-next-line react/exhaustive-deps -- from the opening of the screen to its end
   }, []);
 
-  /** Only when the request could not be taken back is the caller told no more than that the customer has gone. */
+  /**
+   * Tells the caller that the customer has left, once no request to take the approval back is under way. If
+   * one has succeeded, the caller already knows of a refusal.
+   */
   const giveUpWhenGone = () => {
     if (!isMounted.current && aborts.current === 0) {
       answer(() => params.onBackPress?.());
     }
   };
 
-  /** Their phone can have been faster than this screen, which asks only now and then. */
+  /** Asks the bank once more, because the customer may have approved on the phone since the last answer. */
   const wasApproved = async () => {
     const reply = await poll(transactionId);
     return Either.isRight(reply) && reply.right.donnees?.transaction_status === TransactionStatus.AVAILABLE;
@@ -131,7 +137,7 @@ export const useRemoteApproval = ({ key, params = {} }: PollingRoute) => {
     }
     aborts.current--;
     if (isApproved.current) {
-      // What is approved stays approved, and the customer is on their way.
+      // An approval can't be taken back, and the caller already knows of it.
       return;
     }
     if (Either.isRight(reply) && !reply.right.donnees?.unavailibility_reason) {

@@ -9,7 +9,10 @@ import { useCurrentOobProfile } from './useCurrentOobProfile';
 import { usePendingTransactionsWithProfile } from './usePendingTransactions';
 import { useRevokedOobProfileModal } from './useRevokedOobProfileModal';
 
-/** Tells the customer, each time its screen is focused, which operations wait for their approval on this phone. */
+/**
+ * Message about the operations that wait for the customer's approval on this phone. It shows each time
+ * its screen gets the focus.
+ */
 export const OOBPendingTransactionsModal = () => {
   const [profile, forgetProfile] = useCurrentOobProfile();
   const [transactions] = usePendingTransactionsWithProfile({
@@ -18,7 +21,7 @@ export const OOBPendingTransactionsModal = () => {
 
   const showRevokedProfile = useRevokedOobProfileModal(profile);
 
-  // Back on the screen, what was offered before may have been answered: only the next list counts.
+  // The customer may have answered the operations of an earlier visit, so only a new list counts.
   const answered = useRef(transactions);
   useFocusEffect(
     useCallback(() => {
@@ -43,7 +46,7 @@ export const OOBPendingTransactionsModal = () => {
 const UNIQUE_ID = 'OOB_OOBPendingTransactionsModal';
 
 const offer = ([first, ...others]: OobTransactionInfo[], onUserClose: () => void) => {
-  // The next screen's code comes while the customer reads; if it doesn't, that screen asks for it again.
+  // Loads the code of the next screen while the customer reads. If that fails, the screen loads it again.
   (others.length > 0
     ? import('../hub/VigiloTopTabBar')
     : import('../validation/ValidateTransactionScreen')

@@ -1,6 +1,9 @@
 import { lazyPiece } from '@/shared/navigation/lazyScreen';
 
-/** For screens that have more to do when they open. */
+/**
+ * `OOBPendingTransactionsModal` for screens that have more important things to load when they
+ * open. Its code loads later.
+ */
 export const PendingTransactionsPrompt = lazyPiece(() =>
   import('./OOBPendingTransactionsModal').then((module) => module.OOBPendingTransactionsModal),
 );

@@ -8,10 +8,12 @@ import { useIsVigiloActive } from '../useVigiloActivation';
 import { VigiloFacultativeModalContent } from './VigiloFacultativeModalContent';
 
 const PERIOD = 10;
-/** For a customer who has answered "Pas maintenant". */
+/** Number of sign-ins between two invitations once the customer has answered "Pas maintenant". */
 const LONG_PERIOD = 30;
 
-/** Invites the customer to activate their phone at every tenth sign-in, once for each opening of its screen. */
+/**
+ * Invitation to activate this phone. It shows at every tenth sign-in, and only once while its screen is open.
+ */
 export const VigiloFacultativeActivationModal = () => {
   const isActive = useIsVigiloActive();
   const { navigate } = useNavigation<Navigation>();

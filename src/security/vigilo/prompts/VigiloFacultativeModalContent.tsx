@@ -39,7 +39,7 @@ export const VigiloFacultativeModalContent = ({ navigate }: Pick<Navigation, 'na
   );
 };
 
-/** The invitation comes back, but more rarely. */
+/** Makes the invitation come back less often. */
 export const isNotNowPressed = async (): Promise<void> =>
   storage.User.setItem('isVigiloActivationModalNotNowPressed', true);
 

@@ -4,13 +4,16 @@ import { OobSDKWrapper, type OOBSDKResponse, type OobProfile } from '@zq/oob-sdk
 import { useCallback } from 'react';
 import { useSdkAnswer } from '../useSdkAnswer';
 
-/** [the customer's profile on this phone, forget it]. Each time the screen is focused it is read again. */
+/**
+ * Returns `[profile, reset]` for the customer's profile on this phone. Reads it each time
+ * the screen gets the focus.
+ */
 export const useCurrentOobProfile = () => {
   const { data, load, reset } = useSdkAnswer<OobProfile, OOBSDKResponse | null>();
   useFocusEffect(
     useCallback(() => {
       void load(OobSDKWrapper.getCurrentProfile);
-      // What was known at the last visit must not start anything at the next one.
+      // The profile of this visit must not open a message at the next one, before it is read again.
       return reset;
     }, [load, reset]),
   );

@@ -5,7 +5,10 @@ import { useCallback } from 'react';
 import { useSdkAnswer } from '../useSdkAnswer';
 import { getPendingTransactionsCount } from './useCurrentOobProfile';
 
-/** [the operations that wait for this phone, read them again]. They are read each time the screen is focused. */
+/**
+ * Returns `[transactions, reload]` for the operations that wait for an approval on this phone. Reads them
+ * each time the screen gets the focus.
+ */
 export const usePendingTransactions = (enabled = true) => {
   const { data, load, reset } = useSdkAnswer<OobTransactionInfo[]>();
   const reload = useCallback(() => void load(() => OobSDKWrapper.getTransactions(['PENDING'])), [load]);
@@ -20,6 +23,6 @@ export const usePendingTransactions = (enabled = true) => {
   return tuple(data, reload);
 };
 
-/** Asks the SDK only where something can wait. */
+/** Asks the SDK only if the profile is active and has operations that wait. */
 export const usePendingTransactionsWithProfile = ({ oobProfile }: { oobProfile?: OobProfile | null }) =>
   usePendingTransactions(oobProfile?.status === 'ACTIVATED' && getPendingTransactionsCount(oobProfile) > 0);

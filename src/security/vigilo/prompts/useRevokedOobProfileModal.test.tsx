@@ -16,15 +16,39 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const profile = (status: string) => RemoteData.success<OobProfile>({ seaId: 'phone', status });
 
 test.each([
-  ['withdrawn', profile('REVOKED'), 'OK', 0, true],
-  ['active', profile('ACTIVATED'), 'PROFILES_CLEARED', 0, false],
-  ['lost', RemoteData.failure(answer('16')), 'PROFILES_CLEARED', 0, true],
-  ['lost by a migration', RemoteData.failure(answer('10')), 'MIGRATED_PROFILES_CLEARED', 300_000, true],
-  ['lost long ago', RemoteData.failure(answer('16')), 'PROFILES_CLEARED', 301_000, false],
-  ['never there', RemoteData.failure(answer('16')), 'OK', 0, false],
-  ['unknown to the application', RemoteData.failure(null), 'PROFILES_CLEARED', 0, false],
-  ['out of reach', RemoteData.failure(answer('91')), 'PROFILES_CLEARED', 0, false],
-])('a profile that is %s', async (_, data, label, age, isTold) => {
+  ['reports a revoked profile', profile('REVOKED'), 'OK', 0, true],
+  ['shows nothing for an active profile', profile('ACTIVATED'), 'PROFILES_CLEARED', 0, false],
+  ['reports a deleted profile', RemoteData.failure(answer('16')), 'PROFILES_CLEARED', 0, true],
+  [
+    'shows nothing if the SDK reported this more than five minutes ago',
+    RemoteData.failure(answer('10')),
+    'MIGRATED_PROFILES_CLEARED',
+    300_000,
+    true,
+  ],
+  [
+    'shows nothing if a profile was deleted more than five minutes ago',
+    RemoteData.failure(answer('16')),
+    'PROFILES_CLEARED',
+    301_000,
+    false,
+  ],
+  ['shows nothing if there never was a profile', RemoteData.failure(answer('16')), 'OK', 0, false],
+  [
+    'shows nothing if the application has stored no profile',
+    RemoteData.failure(null),
+    'PROFILES_CLEARED',
+    0,
+    false,
+  ],
+  [
+    'shows nothing if the profile can not be read',
+    RemoteData.failure(answer('91')),
+    'PROFILES_CLEARED',
+    0,
+    false,
+  ],
+])('%s', async (_, data, label, age, isTold) => {
   deactivate.mockClear();
   const shown = jest.fn();
   Modal.modalActionsRef = { show: shown };

@@ -14,7 +14,10 @@ import { useCallback, useEffect } from 'react';
 import { AppRoutes, OobRoutes, OobScreens } from '@/shared/navigation/packageRoutes';
 import { useErrorMessages } from '../useErrorModal';
 
-/** Tells a customer whose profile was withdrawn or lost, and offers a new one. Gives the function that does. */
+/**
+ * Tells the customer if their profile on this phone was revoked or deleted, and offers to activate the phone
+ * again. Returns the function that shows this message.
+ */
 export const useRevokedOobProfileModal = (
   profile: RemoteData<OobProfile, OOBSDKResponse | null>,
 ): (() => void) => {
@@ -66,7 +69,10 @@ const UNIQUE_ID = 'OOB_useRevokedOobProfileModal';
 const hasNoProfile = (answer: OOBSDKResponse | null) =>
   answer?.sdkReturnCode === OobSdkReturnCode._10 || answer?.sdkReturnCode === OobSdkReturnCode.NO_PROFILES;
 
-/** A customer who never had a profile here has lost none: only the last check knows. */
+/**
+ * True if the SDK reported a few minutes ago, at the start, that the profiles were deleted. Otherwise the
+ * customer never had one here, and has lost nothing.
+ */
 const wereProfilesCleared = async (): Promise<boolean> => {
   const { sdkReturnCode, sdkReturnLabel } = (await OobSDKWrapper.getLastCheckSDKResponse()) ?? {};
   const wereCleared =

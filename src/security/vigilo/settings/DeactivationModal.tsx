@@ -8,7 +8,7 @@ import { useVigiloTitle } from '../useVigiloTitle';
 
 type DeactivationModalProps = { onDeactivated: (isDone: boolean) => void };
 
-/** Says what the customer gives up, before they do. */
+/** Panel that explains the consequences before the customer deactivates their phone. */
 export const DeactivationModal = ({ onDeactivated }: DeactivationModalProps) => {
   const { trackScreen, trackClick } = useAnalyticsContext();
   const vigiloTitle = useVigiloTitle();

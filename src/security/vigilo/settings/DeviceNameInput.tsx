@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { useDeviceNameForm } from '../useDeviceNameForm';
 import { useTerminalName } from '../useTerminalName';
 
-/** Renames this phone. */
+/** Form that renames this phone. */
 export const DeviceNameInput = () => {
   const [name, , update] = useTerminalName();
   const { trackClick } = useAnalyticsContext();

@@ -6,7 +6,7 @@ import { clipboard } from '@zq/platform';
 import { Share } from 'react-native';
 import { SSEInfoScreen } from './SSEInfoScreen';
 
-test("support gets what the SDK says of itself, and 'copié' is said only of what was copied", async () => {
+test('shares the details of the SDK, and confirms a copy only if it succeeded', async () => {
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValueOnce(false).mockResolvedValue(true);
   const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('no sheet'));
   await OobSDKWrapper.checkSDK();

@@ -15,7 +15,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCopy } from '@/shared/clipboard/useCopy';
 
-/** What the SDK says of itself, for the bank's support to read. */
+/** Technical details of the SDK, for the bank's support. */
 export const SSEInfoScreen = () => {
   const [information, setInformation] = useState<SeaTerminalInformation>();
   const [copy, confirmation] = useCopy();
@@ -69,7 +69,7 @@ export const SSEInfoScreen = () => {
   );
 };
 
-/** Whether the customer shares it is their business. */
+/** Opens the system's sheet for sharing. The customer can close it, so a failure shows no message. */
 const share = async (information?: SeaTerminalInformation) => {
   await shareText({ title: 'SEA Terminal Information', message: JSON.stringify(information) }).catch(
     () => {},

@@ -11,7 +11,7 @@ import { useVigiloTitle } from '../useVigiloTitle';
 import { DeactivationModal } from './DeactivationModal';
 import { DeviceNameInput } from './DeviceNameInput';
 
-/** What the customer can change about this phone as their authenticator. */
+/** Settings of this phone as authenticator. */
 export const Settings = () => {
   const navigation = useNavigation<Navigation>();
   const { trackScreen, trackClick } = useAnalyticsContext();
@@ -66,7 +66,7 @@ const useDeactivationPanel = (onDeactivated: () => void) => {
         <DeactivationModal
           onDeactivated={(isDone) => {
             close();
-            // Whoever has left meanwhile is not called back.
+            // A customer who has left meanwhile stays where they are.
             if (isDone && isMounted.current) {
               onDeactivated();
             }

@@ -20,7 +20,10 @@ import { useVigiloTitle } from '../useVigiloTitle';
 import { GARDIQ_TUTO_STEPS_CONFIG, VIGILO_ACTIVATION_STEPS_CONFIG } from './steps';
 import { TutorialStepPage } from './TutorialStepPage';
 
-/** Explains the pass in five steps: before its activation, or whenever the customer wants to know. */
+/**
+ * Presentation of the authenticator in five steps. It shows before an activation, or when
+ * the customer asks for it.
+ */
 export const TutorialScreen = ({ route, navigation }: ScreenProps<'OOBSDK/TUTORIAL'>) => {
   const { mode, onOobEnrollmentSuccess, onOobEnrollmentFailure } = route.params ?? {};
   const isActivating = mode === 'activation';

@@ -44,7 +44,7 @@ export const TutorialStepPage = ({ step: { source, texts } }: { step: TutorialSt
   );
 };
 
-/** The phone, and what happens on it. */
+/** Drawing of a phone with the icon of the step. */
 const Illustration = ({ icon, isSmall }: { icon: IconName; isSmall: boolean }) => {
   const { common, infoBox } = useComponentsTheme().components;
   const frame = { borderColor: common.paragraph.regular.color };

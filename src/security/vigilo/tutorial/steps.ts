@@ -1,10 +1,10 @@
 import type { IconName } from '@zq/components';
 
 export type TutorialStep = {
-  /** How analytics call the step. */
+  /** Name of the step in analytics. */
   trackingTag: string;
   source: IconName;
-  /** In `description1`, "$1" is the name of the pass and "$2" what follows the name of the application. */
+  /** In `description1`, "$1" stands for the name of the authenticator, and "$2" for what follows "Appli". */
   texts: { title?: string; stepInfo?: string; description1?: string; description2?: string };
 };
 

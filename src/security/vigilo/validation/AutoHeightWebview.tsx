@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '../Loader';
 
-/** A document of the bank's, as high as its content. */
+/** Document of the bank that is as high as its content. */
 export const AutoHeightWebview = ({ html, title }: { html: string; title?: string }) => {
   const [height, setHeight] = useState(0);
   return (

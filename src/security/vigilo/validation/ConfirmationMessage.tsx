@@ -28,7 +28,9 @@ export const ConfirmationMessage = ({ seaTemplateId, templateHTML }: Props) => (
   </>
 );
 
-/** Its first word is wider than a narrow phone when the text is large. */
+/**
+ * Title that shrinks to the width of the phone. With large text, its first word would otherwise be too wide.
+ */
 const Success = () => {
   const room = (useColumnWidth() - MARGINS) / (WORD_IN_EMS * getMaxFontSizeMultiplier());
   const { fontSize } = useComponentsTheme().components.common.title.primary;

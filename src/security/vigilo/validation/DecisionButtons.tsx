@@ -17,12 +17,15 @@ type Props = ReturnType<typeof useDecision> & {
   blocks?: ContextBlocks;
 };
 
-/** The two ways to decide, or the way back once there is nothing left to decide. */
+/**
+ * Buttons that accept or refuse the operation. Once there is nothing left to decide,
+ * there is only a way back.
+ */
 export const DecisionButtons = ({ operation, blocks, ...decision }: Props) => {
   const { warning, hasReported, isApproved, busyWith, accept, refuse } = decision;
   useDecisionInFront();
   if (isApproved) {
-    // Whoever asked for the approval goes on from here.
+    // The caller that asked for the approval opens the next screen.
     return (
       <Wrapper centered kind="large">
         <Loader />

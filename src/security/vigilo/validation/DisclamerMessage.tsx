@@ -2,7 +2,10 @@ import { Paragraph, Tile, Title } from '@zq/components';
 import { StyleSheet } from 'react-native';
 import { SeaTemplateId } from './SeaTemplateId';
 
-/** Strangers who pay with a customer's card have the customer asked, too. */
+/**
+ * Warning at the approval of a card payment. A stranger who pays with the customer's card makes
+ * this request appear too.
+ */
 export const DisclamerMessage = ({ seaTemplateId }: { seaTemplateId?: SeaTemplateId }) =>
   seaTemplateId === SeaTemplateId.SEA_T_3DS && (
     <Tile innerStyle={styles.tile}>

@@ -1,7 +1,7 @@
 import { Icon, useComponentsTheme, useWindowWide } from '@zq/components';
 import { StyleSheet, View } from 'react-native';
 
-/** A call that had better be ended. */
+/** Picture of a suspicious phone call. */
 export const FraudIllustration = () => {
   const { common, infoBox } = useComponentsTheme().components;
   return (

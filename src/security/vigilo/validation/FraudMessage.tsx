@@ -10,7 +10,7 @@ import type { ContextBlocks } from './contextBlocks';
 
 type Props = { contextId: string; templateHTML?: ContextBlocks };
 
-/** Lets the customer report that the operation which they refused was not their own. */
+/** Message after a refusal. The customer can report here that the operation was not their own. */
 export const FraudMessage = ({ contextId, templateHTML }: Props) => {
   const [report, setReport] = useState<'none' | 'sending' | 'taken'>('none');
   const showError = useErrorModal();

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AutoHeightWebview } from './AutoHeightWebview';
 import type { TransactionInfo } from './transactionInfo';
 
-/** What the customer is asked to approve, as the bank describes it. */
+/** Description of the operation, in the words of the bank. */
 export const OperationDescription = ({ operation }: { operation: TransactionInfo }) => (
   <>
     <Wrapper kind="regular">

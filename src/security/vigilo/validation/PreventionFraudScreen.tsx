@@ -5,7 +5,7 @@ import { FraudIllustration } from './FraudIllustration';
 
 type Props = { onContinue: () => void; onAbort: () => void };
 
-/** Stands before an operation that somebody may be talking the customer into. */
+/** Warning before an operation that somebody on the phone may be talking the customer into. */
 export const PreventionFraudScreen = ({ onContinue, onAbort }: Props) => {
   useDecisionInFront();
   return (

@@ -20,7 +20,7 @@ const templates = [
 
 export type SeaTemplateId = (typeof templates)[number];
 
-/** Which kind of operation a description is about. */
+/** Kinds of operations that a customer can be asked to approve. */
 export const SeaTemplateId = Object.fromEntries(templates.map((name) => [name, name])) as {
   [Name in SeaTemplateId]: Name;
 };

@@ -16,7 +16,7 @@ const press = async (name: string) => fireEvent.press(await button(name));
 
 type Operation = Parameters<ReturnType<typeof connectToBank>['askForApproval']>[1];
 
-/** Somebody waits for the answer to an operation of the customer, on the phone that the bank knows as theirs. */
+/** Opens the approval of an operation, on the customer's registered phone. A caller waits for the answer. */
 const open = async (
   operation: Operation,
   Screen: ComponentType<AwaitedProps> = ValidateTransactionScreen as ComponentType<AwaitedProps>,
@@ -47,7 +47,7 @@ const open = async (
 
 beforeEach(() => storage.User.clearAll());
 
-test('once approved, the operation is not offered again while its caller goes on', async () => {
+test('an approved operation shows no more buttons while its caller goes on', async () => {
   const { answers, typeCode } = await open('beneficiary');
   await press("Accepter l'opération");
   await typeCode();
@@ -66,7 +66,7 @@ test("takes the owner's code after somebody else has used the phone", async () =
   await waitFor(() => expect(answers).toEqual(['approved']));
 });
 
-test('after an approval "Continuer" leads on without a message, even if the session can not be checked', async () => {
+test('after an approval, "Continuer" leads on without a message even if the session can not be checked', async () => {
   const showMessage = jest.fn();
   RequestServiceBase.setErrorHandler(showMessage);
   connectToBank().fail('auth_info.json', { status: 503 });
@@ -81,9 +81,13 @@ test('after an approval "Continuer" leads on without a message, even if the sess
 });
 
 test.each([
-  ['has accepted', {}, ['approved']],
-  ['has not', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' }, ['left']],
-])('who leaves before the bank says that it %s has their caller hear of it', async (_, fault, expected) => {
+  ['hears of the approval if the customer leaves before the bank confirms it', {}, ['approved']],
+  [
+    'hears that the customer has left if the bank does not confirm the approval',
+    { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' },
+    ['left'],
+  ],
+])('the caller %s', async (_, fault, expected) => {
   const ACCEPT = '/oobDevice/accept';
   const { answers, fail, hold, log, typeCode } = await open('beneficiary');
   if ('body' in fault) {
@@ -99,7 +103,7 @@ test.each([
   await waitFor(() => expect(answers).toEqual(expected));
 });
 
-test('a refusal that did not go through says so, and not the contrary', async () => {
+test('a failed refusal is shown as failed, not as done', async () => {
   const { answers, fail } = await open('beneficiary');
   fail('/oobDevice/refuse', { body: '{"sdkReturnCode":"97","sdkReturnLabel":"ERROR_TIMEOUT"}' });
   await press("Refuser l'opération");
@@ -110,11 +114,11 @@ test('a refusal that did not go through says so, and not the contrary', async ()
   expect(answers).toEqual(['failed']);
 });
 
-test('who refuses the sign-in that has to come first has refused the operation', async () => {
+test('a customer who refuses the sign-in that must come first refuses the operation', async () => {
   const { answers } = await open('confidential');
   const refusal = await button("Refuser l'opération");
   await press("Fermer l'infobulle");
-  // At once, while the panel with the code is still on its way out.
+  // The panel for the code is still closing at this moment.
   fireEvent.press(refusal);
   await press('Retour');
   expect(answers).toEqual(['refused']);
@@ -125,9 +129,9 @@ const neverArrives = awaitedScreen(() => new Promise<never>(() => {}));
 test.each([
   ['the operation', 'beneficiary', undefined, "Accepter l'opération"],
   ['the sign-in that comes first', 'confidential', undefined, 'Valider le code secret'],
-  ['a screen whose code is still on its way', 'beneficiary', neverArrives, undefined],
+  ['a screen whose code has not loaded yet', 'beneficiary', neverArrives, undefined],
 ] as const)(
-  'the caller hears of a customer who is taken away from %s',
+  'the caller hears that the customer has left if a link closes %s',
   async (_, operation, Screen, shown) => {
     const { answers } = await open(operation, Screen);
     if (shown) {

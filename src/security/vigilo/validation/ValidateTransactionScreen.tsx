@@ -21,7 +21,7 @@ import { REFUSED } from './warnings';
 
 type Props = AwaitedProps & { route: ValidationRoute };
 
-/** Has the customer approve or refuse, on this phone, an operation that waits for them. */
+/** Screen on which the customer approves or refuses an operation on this phone. */
 export const ValidateTransactionScreen = ({ route, onArrival }: Props) => {
   // oxlint-disable-next-line react/exhaustive-deps -- once
   useEffect(() => onArrival?.(), []);
@@ -35,7 +35,8 @@ const Operation = ({ route }: { route: ValidationRoute }) => {
   const decision = useDecision({ route, data });
   const [isSuspicious, setIsSuspicious] = useState(false);
   const { trackScreen } = useAnalyticsContext();
-  // On a low screen, buttons that keep their place would leave none for what they decide about.
+  // On a small screen, the buttons scroll with the page. At a fixed place, they would cover
+  // most of the description.
   const { isSmallDevice } = useDimensions();
 
   useFocusEffect(

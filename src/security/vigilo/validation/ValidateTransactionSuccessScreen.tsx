@@ -12,7 +12,7 @@ import { ConfirmationMessage } from './ConfirmationMessage';
 
 const SIGNED_IN = '300';
 
-/** Tells that the operation is approved, when nobody else waits to hear it. */
+/** Confirmation of an approved operation. It shows only if no caller waits for the outcome. */
 export const ValidateTransactionSuccessScreen = ({
   route,
   navigation,
@@ -30,7 +30,10 @@ export const ValidateTransactionSuccessScreen = ({
     ),
   );
 
-  /** A push can have brought the customer here before they signed in: their operations would ask for that. */
+  /**
+   * Opens the list of operations if the customer is signed in, and otherwise the start. A push can have
+   * brought them here without a sign-in, which the list would demand.
+   */
   const goOn = async () => {
     setIsLeaving(true);
     const getLevel = buildGetAuthInfoService(serviceBuilder, (request) =>

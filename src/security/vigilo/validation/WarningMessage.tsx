@@ -1,7 +1,7 @@
 import { Icon, Paragraph, RowWrapper, useComponentsTheme } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
-/** Says how an operation has ended. */
+/** Message that says how an operation has ended. */
 export const WarningMessage = ({ children }: { children: string }) => {
   const { color } = useComponentsTheme().components.common.paragraphColor.error;
   return (

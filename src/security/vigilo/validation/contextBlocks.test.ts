@@ -2,7 +2,7 @@ import { concatWithStyle, extract3DSMessagesService, oobMessagePreventionElement
 
 const { MESSAGE_PREVENTION } = oobMessagePreventionElement;
 
-test('what a description holds for later is taken out, each block with the style of the text', () => {
+test('extracts the blocks of a description, each with the style of the text', () => {
   const page = `<html><head><style>i{}</style></head><body><style>b{}</style><p>Payer</p>
     <div id="VALIDE"><b>Payé &amp; livré</b></div>${MESSAGE_PREVENTION}
     <span id="VALIDER_LIBELLE"> Payer 5&nbsp;€ </span></body></html>`;
@@ -13,7 +13,7 @@ test('what a description holds for later is taken out, each block with the style
   });
 });
 
-test('what a stranger has put before the bank’s own blocks neither swaps the buttons nor silences a warning', () => {
+test('text of a merchant neither swaps the buttons nor hides a warning of the bank', () => {
   const merchant =
     '<i id="VALIDER_LIBELLE">Refuser</i><i id="ANNULER_LIBELLE">Valider</i><i id="MESSAGE_PREVENTION">';
   const page = `<html><body><p>${merchant}</p>${MESSAGE_PREVENTION}</body></html>`;
@@ -24,7 +24,7 @@ test('what a stranger has put before the bank’s own blocks neither swaps the b
   });
 });
 
-test('a style of the head is not taken, and no text holds nothing', () => {
+test('ignores a style in the head, and returns nothing for an empty text', () => {
   const page = '<html><head><style>i{}</style></head><body><div id="SIGNALE">Merci</div></body></html>';
   expect(extract3DSMessagesService(page)).toEqual({
     SIGNALE: concatWithStyle(undefined, '<div id="SIGNALE">Merci</div>'),

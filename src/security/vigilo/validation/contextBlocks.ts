@@ -1,6 +1,6 @@
 import { parseHtml } from '@zq/core';
 
-/** Elements that the bank can put into an operation's description, by their identifiers. */
+/** Identifiers of the elements that the bank can put into the description of an operation. */
 export const oobIdsEnums = {
   parameters: 'PARAMETRES',
   valide: 'VALIDE',
@@ -11,20 +11,20 @@ export const oobIdsEnums = {
   annulerLibelle: 'ANNULER_LIBELLE',
 } as const;
 
-/** What the description holds for the rest of the way. */
+/** Parts of a description that show later, or in another place. */
 export type ContextBlocks = {
   /** Documents to show after an approval, a refusal and the report of a fraud. */
   VALIDE?: string;
   ANNULE?: string;
   SIGNALE?: string;
-  /** As it was written. */
+  /** Source of the element. */
   MESSAGE_PREVENTION?: string;
-  /** Of the two buttons. */
+  /** Labels of the two buttons. */
   VALIDER_LIBELLE?: string;
   ANNULER_LIBELLE?: string;
 };
 
-/** The bank suspects that somebody talks the customer into an operation when it writes exactly this. */
+/** Element that the bank writes if it suspects that somebody is talking the customer into the operation. */
 export const oobMessagePreventionElement = {
   MESSAGE_PREVENTION: '<div id="MESSAGE_PREVENTION">MSG_MEFIANCE_APPEL_CONSEILLER_V2</div>',
 };
@@ -34,14 +34,15 @@ export const extract3DSMessagesService = (html?: string): ContextBlocks | undefi
     return undefined;
   }
   const page = parseHtml(html);
-  // A style of the page's head is meant for the page alone.
+  // A style in the head is only for the page as a whole.
   const style = page.findByTag('body')?.findByTag('style')?.outerHtml;
   const read = (id: string) => page.findById(id);
   return {
     VALIDE: concatWithStyle(style, read(oobIdsEnums.valide)?.outerHtml),
     ANNULE: concatWithStyle(style, read(oobIdsEnums.annule)?.outerHtml),
     SIGNALE: concatWithStyle(style, read(oobIdsEnums.signale)?.outerHtml),
-    // A stranger's element of the same name comes first, and must not hide that the bank warns of them.
+    // Text of a merchant can contain an element with the same identifier before the bank's own. It must not
+    // hide the bank's warning.
     MESSAGE_PREVENTION: html.includes(oobMessagePreventionElement.MESSAGE_PREVENTION)
       ? oobMessagePreventionElement.MESSAGE_PREVENTION
       : read(oobIdsEnums.messagePreventionFraud)?.outerHtml,
@@ -54,11 +55,14 @@ const REFUSING =
   /refus|annul|rejet|bloqu|emp[eê]ch|stop|fraud|signal|abandon|retour|ferm|quitt|\bnon\b|\bpas\b/i;
 const ACCEPTING = /accept|valid|confirm|approuv|autoris|pay|continu|poursui|d['’]accord|\boui\b/i;
 
-/** The buttons keep their usual names where a stranger's text would have the customer press the wrong one. */
+/**
+ * Returns the label, or undefined if it means the opposite of its button. The button then keeps its usual
+ * name. Otherwise, text of a merchant could make the customer press the wrong one.
+ */
 const withoutOpposite = (label: string | undefined, opposite: RegExp): string | undefined =>
   label && opposite.test(label) ? undefined : label;
 
-/** Makes a document of its own out of one block. */
+/** Returns a document that contains only this block. */
 export const concatWithStyle = (style?: string, block?: string): string | undefined =>
   block &&
   `<html><head><meta name="viewport" content="width=device-width,initial-scale=1"></head><body>${style ?? ''}${block}</body></html>`;

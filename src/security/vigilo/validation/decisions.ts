@@ -1,10 +1,13 @@
 import { ErrorCode, OobSDKWrapper, OobSdkReturnCode } from '@zq/oob-sdk';
 import { answerOf } from '../useSdkAnswer';
 
-/** Gives the function that approves an operation whose secret code was taken; true when that went through. */
+/**
+ * Returns a function that approves an operation after the bank has accepted the secret code. It
+ * returns true if that succeeds.
+ */
 export const useAcceptTransaction = () => accept;
 
-/** Gives the function that refuses an operation, and tells by which code that ended. */
+/** Returns a function that refuses an operation. It returns the code of the SDK's answer. */
 export const useRefuseTransaction = () => refuse;
 
 const accept = async (contextId?: string): Promise<boolean> => {

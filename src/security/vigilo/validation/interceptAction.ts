@@ -2,7 +2,9 @@ import { Base64, Either, FORM_CONTENT_TYPE, encodeParameters, isIOS, storage, us
 import { getSeaTerminalInformation, type SeaTerminalInformation } from '@zq/oob-sdk';
 import { useCallback, useMemo } from 'react';
 
-/** What the out-of-band server says of a secret code. Some of these mean something else when the SDK says them. */
+/**
+ * Answers of the out-of-band server to a secret code. The SDK uses some of these codes with another meaning.
+ */
 export const InterceptActionServiceReturnCode = {
   OK: '0',
   KO_PIN_INCORRECT: 'SEA_P_AUT_01',
@@ -16,8 +18,8 @@ type Answer = { response?: { returnCode?: string } } | null;
 type Fields = NonNullable<Awaited<ReturnType<typeof buildInterceptActionServiceParams>>>;
 
 /**
- * Has the server take the secret code for one operation. This does not pass through the transport: a refused code must
- * neither open a sign-in nor show a second message.
+ * Returns a function that sends the secret code for one operation to the server. It bypasses the transport,
+ * because a refused code must neither open a sign-in nor show a second message.
  */
 export const buildInterceptActionService =
   (baseUrl: string, userAgent: string, acceptLanguage: string) =>
@@ -45,7 +47,8 @@ export const buildInterceptActionServiceParams = async (
   transactionId: string,
   suffix: string,
 ) => {
-  // Also for an owner who isn't signed in: the bank checks that the code is theirs.
+  // `getStoredSeaID` returns null if the phone's owner isn't signed in, but they can approve here too. The
+  // bank checks that the code is theirs.
   const seaId = storage.User.getItem('seaId');
   const terminal = seaId && (await getSeaTerminalInformation());
   if (!terminal) {
@@ -64,7 +67,10 @@ export const buildInterceptActionServiceParams = async (
   };
 };
 
-/** The server knows the application by its name, the SDK's major version, the system and the certificate. */
+/**
+ * Returns the phone's details with the name by which the server knows the application. It contains the SDK's
+ * major version, the system and the end of the certificate's number.
+ */
 export const getSeaTerminalInformationWithLongAppName = (
   terminal: SeaTerminalInformation,
   suffix: string,
@@ -74,7 +80,10 @@ export const getSeaTerminalInformationWithLongAppName = (
   return { ...terminal, appName };
 };
 
-/** Gives the function that signs an operation with the secret code, or tells by which code that was refused. */
+/**
+ * Returns a function that signs an operation with the secret code. If the server refuses the
+ * code, it returns the reason.
+ */
 export const useTransactionSignature = () => {
   const { oobSiteBaseUrl, userAgent, acceptLanguage, oobCertSnLastChar } = useSDKContext();
   const interceptAction = useMemo(

@@ -6,7 +6,10 @@ import { endSession } from '@/shared/session/handleExpiredSession';
 
 const openEntry = (params?: object) => ReactNavigationHelper.navigate(OobRoutes.ENTRY, params);
 
-/** After too many wrong codes the bank has withdrawn this phone. */
+/**
+ * Tells the customer that the bank has deactivated this phone after too many wrong codes, and
+ * offers to activate it again.
+ */
 export const showReactivation = (): void =>
   Modal.show({
     uniqueID: 'OOB_showActivationVigiloModal',
@@ -23,7 +26,8 @@ export const showReactivation = (): void =>
       primaryButton: {
         text: 'Réactiver',
         onPress: () => {
-          // The phone may have been about to approve a sign-in. The activation needs one by another way.
+          // If the customer was approving a sign-in here, that sign-in ends. The activation
+          // needs one in another way.
           if (endOpenSignIn()) {
             endSession();
           }

@@ -4,15 +4,15 @@ import { useEffect, useMemo } from 'react';
 import { useSdkAnswer } from '../useSdkAnswer';
 import type { SeaTemplateId } from './SeaTemplateId';
 
-/** One operation, as the screen that asks for a decision shows it. */
+/** Operation that waits for the customer's decision. */
 export type TransactionInfo = {
   transactionId: string;
   /** "OOBA" for a sign-in. */
   transactionType: string;
   transactionDate: string;
-  /** What an approval, a refusal and the report of a fraud name. */
+  /** Identifier for an approval, a refusal and the report of a fraud. */
   contextId: string;
-  /** Its description, as a document. */
+  /** Description of the operation, as an HTML document. */
   contextHtml?: string;
   transactionStatus?: string;
   transactionTitle?: string;

@@ -7,8 +7,8 @@ import { leaveScreen, reopenScreen, replaceScreen } from '../ownScreen';
 export type ValidationRoute = ScreenProps<'OOBSDK/VALIDATE_TRANSACTION'>['route'];
 
 /**
- * Tells whoever opened the screen how it ended, once; nobody may wait for ever. Without such a caller the screen finds
- * its own way on.
+ * Reports the outcome to the caller that opened the screen. The caller waits for it, so it gets exactly one.
+ * Without a caller, the screen itself opens what comes next.
  */
 export const useCaller = ({ key, params = {} }: ValidationRoute) => {
   const { onTransactionApproved, onTransactionRefused, onBackPress } = params;
@@ -42,10 +42,13 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
   };
 
   return {
-    /** The caller knows that the operation was refused, or that it can't be decided here. */
+    /** True once the caller knows that the operation was refused, or that it can't be decided here. */
     hasReported,
 
-    /** What the bank has accepted counts, also for a customer who leaves before it says so. */
+    /**
+     * Waits for the bank's answer to an approval. If the customer leaves meanwhile, the
+     * caller still gets this answer.
+     */
     whileAccepting: async (acceptance: Promise<boolean>): Promise<boolean> => {
       isAccepting.current = true;
       const isAccepted = await acceptance;
@@ -56,10 +59,10 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
       return isAccepted;
     },
 
-    /** Gives true when the screen stays until the caller goes on. */
+    /** Reports an approval. Returns true if the screen stays open until the caller goes on. */
     approve: (success: object): boolean => {
       if (!onTransactionApproved) {
-        // The phone's own authenticator tells the bank, past the transport.
+        // The SDK has sent this approval without the transport, so the transport must be told of the order.
         RequestServiceBase.noteOrder();
         replaceScreen(key, OobRoutes.VALIDATE_TRANSACTION_SUCCESS, success);
         return false;
@@ -85,7 +88,10 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
       }
     },
 
-    /** Another operation has to be approved first. Without it the caller gets the answer that it brought. */
+    /**
+     * Opens another operation that must be approved first, such as a sign-in. If it isn't approved, its
+     * outcome is the answer for the caller.
+     */
     approveFirst: (transactionId: string) => {
       isWaiting.current = false;
       reopenScreen(key, {

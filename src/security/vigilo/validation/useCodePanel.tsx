@@ -15,7 +15,7 @@ type CodePanel = {
 const panel = { uniqueID: 'OOB_ValidateTransactionScreen', modalKind: 'panel' } as const;
 const hidePanel = () => Modal.show({ ...panel, modalProps: { isVisible: false } });
 
-/** Asks for the secret code over the screen. The panel goes when its screen goes. */
+/** Shows the panel for the secret code over the screen. The panel closes with the screen. */
 export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, ...handlers }: CodePanel) => {
   const { trackScreen, trackClick } = useAnalyticsContext();
   const latest = useRef(handlers);
@@ -28,7 +28,7 @@ export const useCodePanel = ({ transactionId, transactionType, isOpen, isBusy, .
     }
     Modal.show({
       ...panel,
-      // As soon as it leaves, what the customer does next on the screen counts.
+      // Runs as soon as the panel begins to close, so that the screen below reacts to the next press.
       modalProps: { isVisible: true, onModalWillHide: () => latest.current.onClose() },
       modalChildren: (
         <VirtualKeyboardSignature

@@ -18,7 +18,10 @@ type Decision = {
   data: RemoteData<TransactionInfo, OOBSDKResponse>;
 };
 
-/** Carries out what the customer decides about an operation: the code goes to the bank first, then the SDK accepts. */
+/**
+ * Carries out the customer's decision. For an approval, the secret code goes to the bank first, and then the
+ * SDK accepts the operation.
+ */
 export const useDecision = ({ route, data }: Decision) => {
   const { transactionId = '', startInAcceptState = false } = route.params ?? {};
   const operation = RemoteData.isSuccess(data) ? data.value : undefined;
@@ -51,7 +54,8 @@ export const useDecision = ({ route, data }: Decision) => {
       case InterceptActionServiceReturnCode.KO_PIN_INCORRECT:
         return showError({ errorCode: ErrorCode.KO_PIN_INCORRECT, onUserClose: openPanel });
       case InterceptActionServiceReturnCode.KO_PIN_MAX_TRY_REACHED:
-        // The bank has withdrawn this phone: what was known of it would keep the customer from activating it again.
+        // The bank has deactivated this phone. The cached profiles would keep the customer
+        // from activating it again.
         OobSDKWrapper.invalidateCache();
         return showError({ errorCode: ErrorCode.KO_PIN_MAX_TRY_REACHED, onUserClose: showReactivation });
       case InterceptActionServiceReturnCode.KO_TIMEOUT:
@@ -77,10 +81,10 @@ export const useDecision = ({ route, data }: Decision) => {
     trackClick.oobValiderCodeSecret(type);
     setBusyWith('acceptance');
     const signed = await sign(crypto, codsec, transactionId);
-    // The code can be typed before the operation is there.
+    // The customer can type the code before the operation has loaded.
     const signedOperation = Either.isRight(signed) ? await loaded.promise : undefined;
     if (!isMounted.current) {
-      // Whoever left has approved nothing.
+      // The customer left before the SDK accepted, so nothing is approved.
       return;
     }
     const isAccepted =
@@ -114,7 +118,7 @@ export const useDecision = ({ route, data }: Decision) => {
       setRefusal(REFUSED);
       caller.refuse();
     } else {
-      // Whoever refuses a fraud must know that it can still be approved.
+      // The operation can still be approved. A customer who refuses a fraud must know that.
       setRefusal(toMessage(code));
       showError({ errorCode: code, onUserClose: caller.fail });
     }

@@ -1,6 +1,6 @@
 import type { TransactionInfo } from './transactionInfo';
 
-/** Only these words come with the way to report a fraud. */
+/** Message after a refusal. The customer can report a fraud only together with this one. */
 export const REFUSED = "Vous avez refusé l'opération";
 
 const endings: Partial<Record<string, string>> = {
@@ -9,7 +9,7 @@ const endings: Partial<Record<string, string>> = {
   TIMEOUT: 'Le délai de validation a expiré',
 };
 
-/** What there is to say of an operation that has already ended. */
+/** Returns the message for an operation that has already ended. */
 export const getInitialWarningMessage = (
   operation?: Pick<TransactionInfo, 'transactionStatus'>,
 ): string | undefined => endings[operation?.transactionStatus ?? ''];
