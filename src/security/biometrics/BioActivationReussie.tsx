@@ -7,7 +7,7 @@ import { Routes, type ScreenProps } from '@/shared/navigation/routes';
 import { leaveActivation } from './leaveActivation';
 import { useBiometricType } from './useBiometricType';
 
-/** The next sign-in asks for the finger or the face alone. */
+/** Confirmation that the customer can now sign in by finger or face. */
 export const BioActivationReussie = ({
   route,
   navigation,

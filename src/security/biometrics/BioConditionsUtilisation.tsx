@@ -10,7 +10,7 @@ import { JustifiedText } from './JustifiedText';
 import { useAccepterConditionUtilisation } from './useAccepterConditionUtilisation';
 import { useBiometricType } from './useBiometricType';
 
-/** Asks the customer to agree; that they do, they sign. */
+/** Screen on which the customer agrees to sign in by biometrics, and signs their consent. */
 export const BioConditionsUtilisation = () => {
   const navigation = useNavigation<Navigation>();
   const [acceptConditions, loading] = useAccepterConditionUtilisation();

@@ -50,7 +50,7 @@ test.each([
   expect(isInvited()).toBe(expected);
 });
 
-test('nobody is invited on the screen that they went on to, nor by a sensor that nobody knows', async () => {
+test('shows no invitation over another screen, and none for an unknown sensor', async () => {
   storage.User.setItem('biometricModalDisable', false);
   storage.User.setItem('connexionCount', 2);
   await openHome();

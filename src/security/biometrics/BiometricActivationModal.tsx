@@ -9,13 +9,15 @@ import { useBiometricSensor } from './useBiometricSensor';
 import { useBiometricType } from './useBiometricType';
 
 const PERIOD = 2;
-/** For a customer who has answered "Pas maintenant". */
+/** Number of sign-ins between two invitations once the customer has answered "Pas maintenant". */
 const LONG_PERIOD = 5;
 
-/** Who only passes by is not asked. */
+/** Milliseconds before the invitation shows. A customer who leaves the screen earlier isn't asked. */
 const PAUSE_MS = 250;
 
-/** Invites the customer, every few sign-ins, to sign in by biometrics; once for each opening of its screen. */
+/**
+ * Invitation to sign in by biometrics. It shows every few sign-ins, and only once while its screen is open.
+ */
 export const BiometricActivationModal = ({ appType }: { appType?: string }) => {
   const [{ isAvailable }] = useBiometricSensor();
   const [{ type, firstTimeRendering }] = useBiometricType({ inSentence: true });

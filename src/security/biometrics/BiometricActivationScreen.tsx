@@ -9,7 +9,7 @@ import { useBiometricType } from './useBiometricType';
 import { useToggleBiometric } from './useToggleBiometric';
 import { VigiloPrompt } from './VigiloPrompt';
 
-/** The switch, and on what conditions the customer may use it. */
+/** Screen with the switch for sign-in by biometrics, and its conditions. */
 export const BiometricActivationScreen = ({ isVigiloActive }: { isVigiloActive: boolean }) => {
   const [isBiometryAvailable, , onToggle] = useBiometricAvailabilites();
   const [isBiometryActive, setIsBiometryActive] = useToggleBiometric();

@@ -1,7 +1,7 @@
 import { Paragraph, getMaxFontSizeMultiplier } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
-/** Enlarged, a text has too few words on a line to spread them. */
+/** Justified text. Enlarged text isn't justified, because its lines have too few words. */
 export const JustifiedText = ({ children }: { children: string }) => (
   <Paragraph style={getMaxFontSizeMultiplier() > 1 ? undefined : styles.justified}>{children}</Paragraph>
 );

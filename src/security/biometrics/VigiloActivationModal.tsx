@@ -9,7 +9,7 @@ type Props = {
   closeModal: () => void;
 };
 
-/** Draws nothing in place: its message stands over the screen, and goes with it. */
+/** Message over the screen. It closes when this component unmounts, which itself renders nothing. */
 export const VigiloActivationModal = ({ message, isVisible, activateVigilo, closeModal }: Props) => {
   const { setModalSettings } = useModalContext();
 
@@ -46,7 +46,7 @@ const Content = ({ message, activateVigilo, closeModal }: Omit<Props, 'isVisible
 );
 
 const styles = StyleSheet.create({
-  // The room under a message, which is meant for buttons below it, is enough.
+  // The space that a message leaves for buttons below it is enough.
   message: { paddingBottom: 0 },
   content: { alignItems: 'center', gap: 16 },
 });

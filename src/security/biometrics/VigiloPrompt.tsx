@@ -8,7 +8,7 @@ import { VigiloActivationModal } from './VigiloActivationModal';
 
 type Props = { type: string; isVisible: boolean; onClose: () => void };
 
-/** Biometrics need the Vigilo. A phone can become one at once; a tablet never does. */
+/** Message that biometrics need the Vigilo. A customer can activate it on a phone, but not on a tablet. */
 export const VigiloPrompt = ({ type, isVisible, onClose }: Props) => {
   const { trackClick } = useAnalyticsContext();
   const { navigate } = useNavigation<Navigation>();

@@ -5,7 +5,7 @@ test.each([
   ['IOS_TOUCHID', 'ico_touch_id', 'Touch ID', 'Paramétrer Touch ID', 'Touch ID'],
   ['IOS_FACEID', 'ico_face_id', 'Face ID', 'Paramétrer Face ID', 'Face ID'],
   ['BIOMETRIC', 'ico_biometric', 'la biométrie', 'Biométrie', 'Biométrie'],
-])('%s has its picture and its name, alone, in a sentence and for its settings', (type, ...expected) => {
+])('returns the icon of %s, and its name for each use', (type, ...expected) => {
   const forms = [{ inSentence: true }, { forSettings: true }, {}];
   const configs = forms.map((form) => getBiometricConfigByType(type, form));
   expect([getIconByBiometricType(configs[0].icon), ...configs.map((config) => config.type)]).toEqual(

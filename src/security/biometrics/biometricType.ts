@@ -2,18 +2,18 @@ import type { IconName } from '@zq/components';
 
 export type BiometricIcon = 'biometric' | 'touch_id' | 'face_id';
 
-/** How the application calls and draws what recognises the customer on their device. */
+/** Icon and name of the recognition that this device has. */
 export type BiometricConfig = {
   icon: BiometricIcon;
   type: string;
-  /** Only while nobody knows what the device has, or when it has nothing that the application knows. */
+  /** True until the device has answered, or if the application doesn't know this kind of recognition. */
   firstTimeRendering?: true;
 };
 
 export type LabelForm = {
-  /** As it stands inside a sentence. */
+  /** True for the name within a sentence. */
   inSentence?: boolean;
-  /** As the entry that leads to its settings. */
+  /** True for the label of the link to its settings. */
   forSettings?: boolean;
 };
 

@@ -2,16 +2,16 @@ import { FORM_CONTENT_TYPE, type ServerAnswer, type ServiceBuilder } from '@zq/c
 import type { BiometricTokenBlock } from '@/security/authentication/biometric/BiometricApi';
 import type { ActionLevel, SignedParams } from '@/security/signature/signing';
 
-/** On which device, and by what, the customer agrees to be recognised. */
+/** Device and method for which the customer agrees to sign in by biometrics. */
 export type ConsentQuery = {
   oob_terminal: string;
   bio_method_str: string;
-  /** "05/03/2026" */
+  /** Date like "05/03/2026". */
   enrolment_date: string;
   bio_hash_database: string | null;
 };
 
-/** What the customer signs to prove that they agree. */
+/** Transaction that the customer signs to prove their consent. */
 export type ConsentTransaction = { b64_jeton_transaction: string; sign_level: ActionLevel };
 
 export type ConsentProof = {

@@ -1,8 +1,8 @@
 import { storage } from '@zq/core';
 
-/** The invitation never comes back. */
+/** Keeps the invitation from ever coming back. */
 export const handleNeverShowBiometricActivationModal = (): void =>
   storage.User.setItem('biometricModalDisable', true);
 
-/** The invitation comes back, but more rarely. */
+/** Makes the invitation come back less often. */
 export const isNotNowPressed = (): void => storage.User.setItem('biometricModalNotNowPressed', true);

@@ -5,7 +5,7 @@ import { Routes } from '@/shared/navigation/routes';
 
 const activationRoutes: ReadonlySet<string> = new Set(Object.values(BiometricRoutes));
 
-/** Back from the last screen leaves the whole activation: its earlier steps have nothing more to ask. */
+/** Leaves all screens of the activation at once, because its earlier steps have nothing more to ask. */
 export const leaveActivation = (): void =>
   ReactNavigationHelper.dispatch((state) => {
     const routes = state.routes.filter(({ name }) => !activationRoutes.has(name));

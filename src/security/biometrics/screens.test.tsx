@@ -7,10 +7,10 @@ import { Routes } from '@/shared/navigation/routes';
 import { makeStack } from '@/shared/navigation/stackScreens';
 import { BiometricStackConfig } from './screens';
 
-// The rows' placeholders are named after their column.
+// React Navigation warns that the component of the first row is called `screen`, with a small letter.
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
-test('back from the last screen leaves the whole enrolment behind', () => {
+test('the back button of the last screen leaves the whole activation', () => {
   const RootStack = makeStack(Routes.MainAppSection, [
     { route: Routes.MainAppSection, screen: () => null },
     ...BiometricStackConfig,

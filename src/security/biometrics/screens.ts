@@ -16,7 +16,7 @@ const Entry = lazyScreen(() => import('./BiometricEntry').then((module) => modul
   next: Conditions.preload,
 });
 
-/** The screens through which a customer turns on sign-in by biometrics. */
+/** Screens on which a customer turns on sign-in by biometrics. */
 export const BiometricStackConfig: StackRow[] = group(
   (context) => ({ ...redHeader(context), title: 'Biométrie' }),
   [

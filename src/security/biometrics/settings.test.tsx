@@ -40,7 +40,7 @@ const isOn = (toggle: { props: { value?: boolean } }) => toggle.props.value;
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a face that the phone does not know yet leaves the switch off; once enrolled, it turns on', async () => {
+test('the switch stays off until the phone knows a face, and then leads to the conditions', async () => {
   storage.User.removeItem('tokenBioMetaData');
   const enrolled = jest.spyOn(biometrics, 'biometryRegistred').mockResolvedValue(false);
   open(BiometricRoutes.BIOMETRIC_ENTRY);
@@ -55,7 +55,7 @@ test('a face that the phone does not know yet leaves the switch off; once enroll
   expect(await screen.findByRole('button', { name: 'Accepter' })).toBeOnTheScreen();
 });
 
-test('biometrics are off at once, even if the phone fails to forget its token', async () => {
+test('biometrics are off at once, even if the phone fails to delete its token', async () => {
   storage.User.setItem('tokenBioMetaData', '{}');
   storage.User.setItem('jetonPDC', 'proof');
   jest.spyOn(biometrics, 'deleteTokenByProfileId').mockRejectedValue(new Error('locked'));
@@ -67,7 +67,7 @@ test('biometrics are off at once, even if the phone fails to forget its token', 
   expect([storage.User.getItem('tokenBioMetaData'), storage.User.getItem('jetonPDC')]).toEqual([null, null]);
 });
 
-test('a phone that can’t describe its faces says so, and the customer can try again', async () => {
+test('shows an error if the phone can’t describe its faces, and the customer can try again', async () => {
   jest.spyOn(biometrics, 'getBioHashDatabase').mockRejectedValue(new Error('locked'));
   open(BiometricRoutes.BIOMETRIC_CONDITIONS_OF_USE);
   const accept = await screen.findByRole('button', { name: 'Accepter' });

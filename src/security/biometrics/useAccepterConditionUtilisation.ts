@@ -19,7 +19,10 @@ import { handleNeverShowBiometricActivationModal } from './invitationAnswers';
 import { showBiometricError } from './showBiometricError';
 import { useBiometricType } from './useBiometricType';
 
-/** [have the customer sign that they agree, and turn on sign-in by biometrics; whether that is under way]. */
+/**
+ * Returns `[accept, isAccepting]`. `accept` has the customer sign their consent, and then turns
+ * on sign-in by biometrics.
+ */
 export const useAccepterConditionUtilisation = () => {
   const { serviceBuilder } = useSDKContext();
   const [prepare, prove] = useMemo(
@@ -73,7 +76,10 @@ const describeConsent = async (method: string): Promise<ConsentQuery> => {
   };
 };
 
-/** The proof is worth nothing without the token that came with it, and neither to whoever took the customer's place. */
+/**
+ * Stores the proof of the consent and the token that came with it. Returns false if one of them is missing,
+ * or if the session has ended meanwhile.
+ */
 const keepProof = async (
   { donnees }: ServerAnswer<ConsentProof | null>,
   isStillThere: () => boolean,
@@ -92,5 +98,8 @@ const keepProof = async (
 
 const settings: ReadonlySet<string | undefined> = new Set(Object.values(BiometricRoutes));
 
-/** Who has gone from the form to another of these pages hears of it. Outside them, the next visit shows what came of it. */
+/**
+ * True while one of the screens for biometrics is in front. Elsewhere nothing shows, and the customer sees
+ * the outcome at their next visit.
+ */
 const isInSettings = () => settings.has(ReactNavigationHelper.getCurrentRoute()?.name);

@@ -9,8 +9,10 @@ import { useBiometricType } from './useBiometricType';
 import { useToggleBiometric } from './useToggleBiometric';
 
 /**
- * [the device has a sensor, it knows a finger or a face, turn sign-in by biometrics on or off, whether it is on].
- * Turning it on or off gives false when that was refused: the switch then goes back.
+ * Returns `[isAvailable, isEnrolled, onToggle, isActive]`.
+ * - `isAvailable`: the device has a sensor.
+ * - `isEnrolled`: the device knows a finger or a face.
+ * - `onToggle` turns sign-in by biometrics on or off. If it returns false, the switch goes back.
  */
 export const useBiometricAvailabilites = () => {
   const [{ isAvailable, isEnrolled }, askSensor] = useBiometricSensor();
@@ -18,7 +20,7 @@ export const useBiometricAvailabilites = () => {
   const [isBiometryActive, setIsBiometryActive] = useToggleBiometric();
   const isVigiloActive = useIsVigiloActiveOrTabletWithDeviceActive();
 
-  /** Who was sent to the settings of their phone comes back with a finger that was not there before. */
+  /** Asks the sensor again, because the customer may have added a finger in the phone's settings. */
   const canRecognise = async () => isEnrolled || (await askSensor()).isEnrolled;
 
   const turnOn = async (): Promise<boolean> => {
@@ -39,7 +41,7 @@ export const useBiometricAvailabilites = () => {
 
   const turnOff = async (): Promise<boolean> => {
     setIsBiometryActive(false);
-    // What the application knows of the token is gone at once, even if the device fails to delete the token itself.
+    // The application forgets the token at once, even if the device fails to delete it.
     await BiometricApi.deleteBiometricsData().catch((error: Error) =>
       crashlytics.recordError(error, 'useBiometricAvailabilites#turnOff'),
     );

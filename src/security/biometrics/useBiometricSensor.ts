@@ -3,13 +3,13 @@ import { BiometricApi } from '@/security/authentication/biometric/BiometricApi';
 
 type Sensor = {
   isAvailable: boolean;
-  /** The device knows a finger or a face. */
+  /** True if the device knows a finger or a face. */
   isEnrolled: boolean;
 };
 
 const NONE: Sensor = { isAvailable: false, isEnrolled: false };
 
-/** [what the device can do, ask it again]. */
+/** Returns `[sensor, ask]`. `ask` reads the state of the sensor again. */
 export const useBiometricSensor = (): [Sensor, () => Promise<Sensor>] => {
   const [sensor, setSensor] = useState(NONE);
 

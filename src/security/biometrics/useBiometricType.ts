@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { BiometricApi } from '@/security/authentication/biometric/BiometricApi';
 import { getBiometricConfigByType, type LabelForm } from './biometricType';
 
-/** Stands for what the device has until it says so. */
+/** Type that counts until the device has answered. */
 const UNKNOWN_TYPE = 'BIOMETRIC';
 
 export const useBiometricType = (form: LabelForm = {}) => {

@@ -2,7 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { storage, tuple } from '@zq/core';
 import { useCallback, useState } from 'react';
 
-/** [whether the customer signs in by biometrics, show what they have just chosen until the next visit]. */
+/**
+ * Returns `[isActive, setIsActive]` for sign-in by biometrics. What is set counts only until the
+ * screen next gets the focus.
+ */
 export const useToggleBiometric = () => {
   const [isBiometryActive, setIsBiometryActive] = useState(isActive);
   useFocusEffect(useCallback(() => setIsBiometryActive(isActive()), []));

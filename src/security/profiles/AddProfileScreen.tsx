@@ -22,11 +22,11 @@ import { profileWord, takenLabel } from './texts';
 import { useLabel } from './useLabel';
 
 type Props = ScreenProps<'ADD_PROFILE'> & {
-  /** Empties the application of the customer who makes way for the new one. */
+  /** Clears the application's data of the former customer. */
   cleanUp?: () => void;
 };
 
-/** Makes room for one more customer on this device, who then signs in. */
+/** Screen that adds a profile for another customer of this device, who then signs in. */
 export const AddProfileScreen = observer(({ route, navigation, cleanUp }: Props) => {
   const { emplacement = '' } = route.params ?? {};
   const { trackScreen, trackClick } = useAnalyticsContext();
@@ -48,7 +48,7 @@ export const AddProfileScreen = observer(({ route, navigation, cleanUp }: Props)
   const add = async () => {
     trackClick.confirmAddProfile(emplacement, count);
     await setupProfiles(zqSiteBaseUrl);
-    // The customer of now may have got their own name just now.
+    // `setupProfiles` may have stored the current customer's profile, with its name, just now.
     const stored = await getAllProfiles(zqSiteBaseUrl);
     if (stored.some((profile) => profile.label === label)) {
       trackScreen.popinAddProfileDuplicatedLabel(emplacement, count);
@@ -101,7 +101,7 @@ export const AddProfileScreen = observer(({ route, navigation, cleanUp }: Props)
   );
 });
 
-/** For a host that gives the screen no frame. */
+/** `AddProfileScreen` with a page around it, for a host that provides none. */
 export const AddProfileScreenWithStatus = (props: Props) => (
   <Page forceInset={{ vertical: 'never' }}>
     <SharedStatusBar kind="connected" />

@@ -9,7 +9,7 @@ import { profileWord } from './texts';
 
 type Props = {
   profile: Profile;
-  /** Whoever approves operations on this device has to give that up first. */
+  /** False if this customer approves operations on this device. They must deactivate that first. */
   deletable: boolean;
   zqSiteBaseUrl: string;
   profileCount: string;
@@ -18,7 +18,7 @@ type Props = {
   close: () => void;
 };
 
-/** Asks once more before a profile is deleted, or says why it can't be. */
+/** Panel that asks once more before a profile is deleted, or explains why it can't be. */
 export const DeleteModalContent = observer(
   ({ profile, deletable, zqSiteBaseUrl, profileCount, emplacement, clearSelection, close }: Props) => {
     const { trackClick } = useAnalyticsContext();

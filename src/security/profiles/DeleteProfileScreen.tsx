@@ -14,7 +14,7 @@ import { ProfileDecision, ProfilePage, ProfilesLoading } from './ProfilePage';
 import { ProfileTile } from './ProfileTile';
 import { useProfilesWithEnrolledOOBStatus, type ProfileWithStatus } from './useProfilesWithEnrolledOOBStatus';
 
-/** The customer picks a profile that this device no longer needs. */
+/** Screen on which the customer chooses a profile to delete from this device. */
 export const DeleteProfileScreen = observer(({ route, navigation }: ScreenProps<'DELETE_PROFILE'>) => {
   const { emplacement = '' } = route.params ?? {};
   const { trackScreen, trackClick } = useAnalyticsContext();
@@ -96,7 +96,7 @@ const useDeletionPopin = (emplacement: string, clearSelection: () => void) => {
 
     const close = openPanel({
       uniqueID: 'MultiProfile_DeleteProfileScreen',
-      // A customer who closes it by themselves is reported by both: the bank counts on it.
+      // If the customer closes the panel, both callbacks report it. The bank relies on this.
       modalProps: { onModalHide: reportClosed },
       onUserClose: reportClosed,
       onShowModal: reportShown,

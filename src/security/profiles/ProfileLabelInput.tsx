@@ -6,22 +6,22 @@ import { profileWord } from './texts';
 const MAXIMUM_LENGTH = 30;
 
 type Props = {
-  /** The one whose name changes. */
+  /** Profile to rename. Without one, the field is for a new profile. */
   profile?: Profile;
-  /** A field that is empty, or holds blanks alone, gives the name that its profile has without it. */
+  /** Runs when the name changes. If the field is empty or holds only blanks, it gets the default name. */
   onLabelChange: (label: string, isDefault?: boolean) => void;
   onFocus?: () => void;
   onBlur?: () => void;
 };
 
-/** Where a customer names a profile. */
+/** Field for the name of a profile. */
 export const ProfileLabelInput = ({ profile, onLabelChange, onFocus, onBlur }: Props) => {
   const profiles = useProfiles();
   const [text, setText] = useState(profile?.label ?? '');
   const [kind, setKind] = useState<FieldKind>('empty');
   const defaultLabel = profile?.label ?? getDefaultLabel(profiles);
 
-  // What is typed before the other names are known stays.
+  // The default name changes when the other profiles have loaded. A name that the customer has typed stays.
   useEffect(() => {
     if (text.trim() === '') {
       onLabelChange(defaultLabel, true);

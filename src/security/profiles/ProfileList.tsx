@@ -6,7 +6,7 @@ import { profileWord } from './texts';
 
 type Props<Listed> = {
   profiles: readonly Listed[];
-  /** Stands first, apart from the others. */
+  /** Shown first, in a section of its own. */
   lastUsedProfile?: Listed | null;
   renderProfile: (profile: Listed) => ReactElement | null;
   ListHeaderComponent?: ReactElement;
@@ -14,7 +14,7 @@ type Props<Listed> = {
   titleKind?: TitleProps['kind'];
 };
 
-/** The customers of this device. */
+/** List of the customers who share this device. */
 export const ProfileList = <Listed extends Profile>({
   profiles,
   lastUsedProfile,

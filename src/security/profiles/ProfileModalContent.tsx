@@ -9,7 +9,7 @@ import { ProfileList } from './ProfileList';
 import { ProfileAction } from './ProfilesCTA';
 import { ProfileTile } from './ProfileTile';
 
-/** The profiles in a panel, for a screen from which the customer may change to another one. */
+/** List of the profiles in a panel, for screens from which the customer can change to another one. */
 export const ProfileModalContent = ({ emplacement }: { emplacement: string }) => {
   const { closeModal } = useModalContext();
   const profiles = useProfiles();

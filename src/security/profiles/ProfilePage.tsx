@@ -10,7 +10,7 @@ import {
 } from '@zq/components';
 import { StyleSheet } from 'react-native';
 
-/** Below the header of its navigator. */
+/** Page below the header of its navigator. */
 export const ProfilePage = ({ kind = 'not-connected', children }: Pick<PageProps, 'kind' | 'children'>) => (
   <Page kind={kind} forceInset={UNDER_THE_HEADER}>
     <SharedStatusBar kind="connected" />
@@ -32,7 +32,7 @@ type Decision = {
   onCancel: () => void;
 };
 
-/** The two ways out of a screen that changes a profile. */
+/** Buttons that confirm or cancel the change of a profile. */
 export const ProfileDecision = ({ label, disabled, loading = false, onConfirm, onCancel }: Decision) => (
   <Wrapper centered marginVertical style={styles.decision}>
     <Button accessibilityLabel={label} disabled={disabled} loading={loading} onPress={onConfirm}>

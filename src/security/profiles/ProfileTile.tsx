@@ -12,7 +12,9 @@ type Props<Listed> = {
   isProfileEnrolledOOB?: boolean;
 };
 
-/** One of the device's customers. With a radio mark it is one of those among which to choose. */
+/**
+ * Customer of this device, as a tile. If it is "selected" or "unselected", it is one choice among several.
+ */
 export const ProfileTile = <Listed extends Profile>({
   profile,
   iconType = 'none',

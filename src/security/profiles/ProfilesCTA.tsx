@@ -12,7 +12,7 @@ import { profileWord } from './texts';
 
 type Props = { addProfileRoute: RouteName; emplacement: string };
 
-/** Leads from the list of the profiles to what can be done with them. */
+/** Links below the list of profiles, for adding, renaming and deleting one. */
 export const ProfilesCTA = ({ addProfileRoute, emplacement }: Props) => {
   const { trackClick } = useAnalyticsContext();
   const profiles = useProfiles();

@@ -11,7 +11,10 @@ import { ProfilesCTA } from './ProfilesCTA';
 import { ProfileTile } from './ProfileTile';
 import { useProfilesWithEnrolledOOBStatus, type ProfileWithStatus } from './useProfilesWithEnrolledOOBStatus';
 
-/** Whose turn is it? Also the way to add, rename and delete profiles. */
+/**
+ * Screen on which customers of this device choose their profile. It also leads to adding,
+ * renaming and deleting profiles.
+ */
 export const ProfilesScreen = ({ route }: ScreenProps<'PROFILE_LIST' | 'PROFILE_LIST_BEFORE_GAUGE'>) => {
   const emplacement =
     route.name === MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE ? 'authentification' : 'autres';
@@ -42,7 +45,7 @@ export const ProfilesScreen = ({ route }: ScreenProps<'PROFILE_LIST' | 'PROFILE_
 
   const lastUsedProfile = profiles.find(({ localId }) => localId === lastUsed?.localId);
   const enterAs = (profile: ProfileWithStatus) => {
-    // It may be the one that is being deleted.
+    // This profile may be the one that is being deleted.
     if (isProfileChangeUnderWay()) {
       return;
     }

@@ -14,7 +14,7 @@ import { ProfileTile } from './ProfileTile';
 import { profileWord, takenLabel } from './texts';
 import { useLabel } from './useLabel';
 
-/** The customer picks a profile and gives it another name, in its row. */
+/** Screen on which the customer chooses a profile and types another name in its row. */
 export const RenameProfileScreen = observer(({ route }: ScreenProps<'RENAME_PROFILE'>) => {
   const { emplacement = '' } = route.params ?? {};
   const { trackScreen, trackClick } = useAnalyticsContext();

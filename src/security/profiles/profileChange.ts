@@ -5,18 +5,18 @@ import { observable, runInAction } from 'mobx';
 
 const underWay = observable.box(false);
 
-/** While the profiles change, their screens take no further press. */
+/** True while a profile is being added, deleted or renamed. The screens then ignore other presses. */
 export const isProfileChangeUnderWay = (): boolean => underWay.get();
 
 type Change = {
-  /** Says in a report what has failed. */
+  /** Place in the code, for the report of a failure. */
   origin: string;
   run: () => Promise<void>;
-  /** Once the customer has read that it failed. */
+  /** Runs when the customer closes the error message. */
   onFailureRead?: () => void;
 };
 
-/** Adds, deletes or renames a profile, unless the press comes while that is being done already. */
+/** Adds, deletes or renames a profile. Does nothing if another change is still under way. */
 export const changeProfiles = async ({ origin, run, onFailureRead }: Change): Promise<void> => {
   if (underWay.get()) {
     return;

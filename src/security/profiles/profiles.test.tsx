@@ -30,7 +30,7 @@ const configuration = { zqSiteBaseUrl: SITE, appType: 'PRI' } as SDKConfiguratio
 const Stack = createNativeStackNavigator();
 
 let reports: string[];
-/** Under the names that the application knows. */
+/** Adds every call of the application's analytics to `reports`. */
 const record = (catalogue: object) =>
   Object.fromEntries(
     Object.keys(catalogue).map((name) => [
@@ -65,7 +65,7 @@ const open = (route: RouteName, Screen: ComponentType<never>, emplacement?: stri
     ),
   );
 
-/** What lies on top is drawn last. */
+/** Presses the element in front, which is the last one to render. */
 const press = async (name: string) => {
   const found = await screen.findAllByText(name);
   await act(async () => fireEvent.press(found.at(-1)!));
@@ -97,12 +97,12 @@ test.each([
   [['Identifiant 1'], 'Identifiant  2'],
   [['Identifiant 1', 'Identifiant  3', 'Identifiant  4'], 'Identifiant  5'],
   [['Identifiant 1', 'Identifiant  3'], 'Identifiant  4'],
-] as const)('beside %j a new profile is called "%s"', (labels, expected) => {
+] as const)('with the profiles %j, a new one is called "%s"', (labels, expected) => {
   const profiles = labels === 'loading' ? labels : labels.map((label) => ({ localId: label, label }));
   expect(getDefaultLabel(profiles)).toBe(expected);
 });
 
-test('only an activated phone counts as one that approves', async () => {
+test('a customer approves on this phone only if it is activated for them', async () => {
   sdkProfiles([
     { seaId: 'sea of Camille', status: 'ACTIVATED' },
     { seaId: 'sea of Baptiste', status: 'INITIALIZED' },
@@ -117,22 +117,22 @@ test('only an activated phone counts as one that approves', async () => {
   });
 });
 
-test('an SDK that fails locks nobody out', async () => {
+test('customers can still choose their profile if the SDK fails', async () => {
   jest.spyOn(OobSDKWrapper, 'getProfiles').mockRejectedValue(new Error('broken'));
   open(MultiProfileRoutes.PROFILE_LIST_BEFORE_GAUGE, ProfilesScreen);
-  // The list is reported a moment after it is drawn.
+  // The list reports its view a moment after it renders.
   await waitFor(() => expect(reports).toHaveLength(1));
   await press('Baptiste');
   expect(reports).toEqual(['profileList authentification 2', 'profileTile authentification 2 true false']);
 });
 
-test('the list on which a profile is deleted reports each way out of the question', async () => {
+test('reports each way in which the customer closes the question before a deletion', async () => {
   sdkProfiles([{ seaId: 'sea of Camille', status: 'ACTIVATED' }]);
   open(MultiProfileRoutes.DELETE_PROFILE, DeleteProfileScreen, 'autres');
   await press('Identifiant 1');
   await press('Supprimer');
   await press('Annuler');
-  // On a busy machine a panel takes its time to leave.
+  // On a busy machine, a panel closes slowly.
   const patience = { timeout: 10_000 };
   await waitFor(() => expect(screen.queryByText(/désactiver le Vigilo/)).toBeNull(), patience);
   await press('Baptiste');
@@ -152,7 +152,7 @@ test('the list on which a profile is deleted reports each way out of the questio
   ]);
 });
 
-test('a second press while a profile is being added makes no second one', async () => {
+test('a second press while a profile is being added does not add another one', async () => {
   open(MultiProfileRoutes.ADD_PROFILE, AddProfileScreen, 'autres');
   fireEvent.changeText(await screen.findByPlaceholderText('Identifiant  3'), 'Karim');
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));

@@ -19,7 +19,7 @@ const Profiles = lazyScreen(() => import('./ProfilesScreen').then((module) => mo
   next: () => Promise.all([AddProfile.preload(), RenameProfile.preload(), DeleteProfile.preload()]),
 });
 
-/** The customers who share this device. */
+/** Screens for the customers who share this device. */
 export const profileRows: StackRow[] = [
   { route: MultiProfileRoutes.PROFILE_LIST, screen: Profiles, options: { title: 'Mes identifiants' } },
   { route: MultiProfileRoutes.ADD_PROFILE, screen: AddProfile, options: { title: 'Ajouter un identifiant' } },

@@ -1,10 +1,10 @@
 import type { ModalSettings } from '@zq/components';
 import { getProfileLabelForAppType } from '@zq/multi-profile';
 
-/** What a profile is called in the middle of a sentence. */
+/** Returns the word for a profile, as it stands within a sentence. */
 export const profileWord = (): string => getProfileLabelForAppType().toLowerCase();
 
-/** Two profiles of the same name could not be told apart. */
+/** Returns the message for a name that another profile already has. */
 export const takenLabel = (uniqueID: string, word: string): ModalSettings => ({
   uniqueID,
   modalProps: { isVisible: true },

@@ -1,6 +1,9 @@
 import { useCallback, useState } from 'react';
 
-/** What a label field has last reported. It also reports while its screen is being drawn, so this follows a frame later. */
+/**
+ * Returns `[label, onLabelChange]` for a label field. The field also reports its name while the screen
+ * renders, so the state changes only a frame later.
+ */
 export const useLabel = (initial = '') => {
   const [label, setLabel] = useState(initial);
   const onLabelChange = useCallback(

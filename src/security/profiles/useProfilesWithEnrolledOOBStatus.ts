@@ -3,12 +3,12 @@ import { OobSDKWrapper, type OobProfile } from '@zq/oob-sdk';
 import { crashlytics } from '@zq/platform';
 import { useEffect, useMemo, useState } from 'react';
 
-/** A profile that tells whether its customer approves operations on this device. */
+/** Profile with the information whether its customer approves operations on this device. */
 export type ProfileWithStatus = SerializedProfile & { isProfileEnrolledOOB: boolean };
 
 type LastUsed = SerializedProfile | ProfileWithStatus | null | undefined | 'loading';
 
-/** The stored profiles, and the last used one among them; "loading" until they are known. */
+/** Returns `[profiles, lastUsed]`. Both are "loading" until they are known. */
 export const useProfilesWithEnrolledOOBStatus = (): [ProfileWithStatus[] | 'loading', LastUsed] => {
   const lastUsed = useLastUsedProfile();
   const profiles = useProfiles();
@@ -39,7 +39,10 @@ export const useProfilesWithEnrolledOOBStatus = (): [ProfileWithStatus[] | 'load
   return [withStatus, lastUsedWithStatus];
 };
 
-/** An SDK out of order enrols nobody: customers must still reach their profiles. */
+/**
+ * Returns the customers who can approve operations on this device. If the SDK fails, returns none, so that
+ * customers still reach their profiles.
+ */
 const getEnrolments = async (): Promise<OobProfile[]> => {
   try {
     return (await OobSDKWrapper.getProfiles()).sdkProfileList ?? [];

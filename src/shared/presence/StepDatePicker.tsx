@@ -2,9 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { DatePicker, type DatePickerProps } from '@zq/platform';
 import { useContext, useEffect, useRef } from 'react';
 
-/** Asks for a day at a step. Whoever is taken elsewhere, say by a link, chooses none any more. */
+/**
+ * Date picker of a step. If something takes the customer elsewhere, such as a link, it closes without a date.
+ */
 export const StepDatePicker = (props: DatePickerProps) => {
-  // A page of the bank may stand outside the screens: it has nothing to leave.
+  // A page of the bank can be outside the screens. It has no navigation then, and the customer
+  // can't leave it this way.
   const navigation = useContext(NavigationContext);
   const { isVisible, onCancel } = props;
   const cancel = useRef(onCancel);

@@ -1,7 +1,7 @@
 import { ReactNavigationHelper } from '@zq/core';
 import { OobRoutes } from '../navigation/packageRoutes';
 
-/** Where a customer approves an operation, or waits until they have done so on their registered phone. */
+/** Screens on which a customer approves an operation, or waits for their approval on another phone. */
 export const APPROVAL_SCREENS: ReadonlySet<string> = new Set([
   OobRoutes.VALIDATE_TRANSACTION,
   OobRoutes.POOLING_TRANSACTION,
@@ -9,7 +9,10 @@ export const APPROVAL_SCREENS: ReadonlySet<string> = new Set([
 
 type Approval = { transactionId?: string; laterTransactionId?: string };
 
-/** Finds the screen of an operation, also while another one has to be approved there first. */
+/**
+ * Returns a function that recognises the screen for an operation, even while another one must
+ * be approved there first.
+ */
 export const isApprovalOf =
   (transactionId: string) =>
   ({ name, params }: { name: string; params?: object }): boolean => {
@@ -20,7 +23,10 @@ export const isApprovalOf =
     );
   };
 
-/** The customer may have come to it by themselves, from a notification or from the list of what waits. */
+/**
+ * True if the screen for an operation is open. The customer may have opened it from a notification or
+ * from the list of operations.
+ */
 export const isApprovalOpen = (transactionId: string): boolean =>
   ReactNavigationHelper.isReady() &&
   (ReactNavigationHelper.navigationRef.getRootState()?.routes.some(isApprovalOf(transactionId)) ?? false);

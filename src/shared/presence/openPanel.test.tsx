@@ -39,7 +39,7 @@ beforeEach(async () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a panel goes with its screen', async () => {
+test('a panel closes with its screen', async () => {
   await move(back);
   expect(isOpen()).toBe(false);
   await move(() => navigate('Account'));

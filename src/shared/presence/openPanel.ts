@@ -9,9 +9,9 @@ export type PanelSettings = Omit<ModalSettings, 'modalKind' | 'modalProps'> & {
 const { navigationRef, getCurrentRoute } = ReactNavigationHelper;
 
 /**
- * Raises a panel over the screen in front, to which it belongs: it goes when the customer leaves that screen, say by
- * the browser's arrow. A sign-in or an approval only covers them, and both are there again afterwards.
- * Gives the function that closes it.
+ * Opens a panel that belongs to the screen in front. The panel closes when the customer leaves that screen,
+ * for example with the browser's back button. A sign-in or an approval over the screen only hides it for that
+ * time. Returns the function that closes the panel.
  */
 export const openPanel = (settings: PanelSettings): (() => void) => {
   const { uniqueID } = settings;

@@ -5,8 +5,9 @@ import { useIsAtStep } from './useIsAtStep';
 const nothing = () => {};
 
 /**
- * Runs whenever the customer comes to a step, and what it gives when they leave it. A sign-in that the step itself has
- * called for only covers it: what was asked goes on, and is not asked again by itself if they give the sign-in up.
+ * Runs `arrive` when the customer comes to a step, and the function that it returned when they leave. A
+ * sign-in that the step itself has opened doesn't count as leaving. If the customer gives it up,
+ * `arrive` doesn't run again.
  */
 export const useArrival = (arrive: () => (() => void) | void): void => {
   const isAtStep = useIsAtStep();
@@ -26,6 +27,6 @@ export const useArrival = (arrive: () => (() => void) | void): void => {
       };
     }, [arrive, isAtStep, leave]),
   );
-  // The step can also go while it is covered.
+  // The step can also close while a sign-in covers it.
   useEffect(() => leave, [leave]);
 };

@@ -1,2 +1,2 @@
-/** A phone's back key closes what is in front by itself. */
+/** Does nothing on a phone, whose back key closes what is in front. */
 export const useBrowserArrows = (): void => {};

@@ -3,16 +3,16 @@ import { ReactNavigationHelper } from '@zq/core';
 import { useEffect } from 'react';
 
 /**
- * A phone's back key closes what is in front and leaves the screen beneath it alone. A browser's arrows leave that screen
- * at once: the sheet or the message over it goes along.
+ * Closes the sheet or the message over a screen when the customer leaves that screen with the browser's
+ * arrows. A phone's back key closes only what is in front, and leaves the screen open.
  */
 export const useBrowserArrows = (): void =>
   useEffect(() => {
     const follow = () => {
       const screen = screenInFront();
       const message = Modal.inFront();
-      // What the application has left by itself was left before the browser says so. The kit then takes the same screens
-      // over from its history, as another state.
+      // The browser also reports when the application itself has gone back. The screen has changed before
+      // that event, so it is the same here, and messages stay.
       setTimeout(() => {
         if (screen !== screenInFront()) {
           dismissSheet();
@@ -23,13 +23,16 @@ export const useBrowserArrows = (): void =>
         }
       });
     };
-    // Before the kit hears of it.
+    // `true` has this run before the listener of React Navigation.
     window.addEventListener('popstate', follow, true);
     return () => window.removeEventListener('popstate', follow, true);
   }, []);
 
 const screenInFront = () => ReactNavigationHelper.getCurrentRoute()?.key;
 
-/** Nobody waits until the customer has closed it. A panel follows its screen by itself. */
+/**
+ * True if nothing waits for the customer to close the message. Panels don't count, because they
+ * close with their screen.
+ */
 const isOnlyTold = ({ modalKind, onUserClose, onDismiss }: ModalSettings): boolean =>
   modalKind !== 'panel' && (!onUserClose || !!onDismiss);

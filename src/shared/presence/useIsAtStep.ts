@@ -9,12 +9,15 @@ type Place = State['routes'][number];
 type Covers = (place: Place) => boolean;
 
 /**
- * Whether the customer has a screen before them, or under what it has called for: a sign-in, or the approval of what they
- * have asked for there. A key tells one screen from others of its name.
+ * True if a screen is in front, or if only a screen that it has opened covers it: a sign-in, or the approval
+ * of its own operation. A key stands for one screen, a name for any of that name.
  */
 export const isAtStep = (keyOrName: string): boolean => isInFront(keyOrName, isCalledFor);
 
-/** The key of the step to which belongs what the customer asks for now. */
+/**
+ * Returns the key of the step at which the customer is. A sign-in or an approval that the step
+ * has opened doesn't count.
+ */
 export const stepInFront = (): string | undefined => {
   const findStep = ({ routes, index = routes.length - 1 }: State): string | undefined => {
     const place = routes.slice(0, index + 1).findLast((other) => !isCalledFor(other));
@@ -24,13 +27,19 @@ export const stepInFront = (): string | undefined => {
   return root && findStep(root);
 };
 
-/** For what an answer does when it comes: tells whether the customer is still at the step that asked. */
+/**
+ * Returns a function that an answer calls when it arrives. It returns true if the customer is
+ * still at the step that asked.
+ */
 export const useIsAtStep = (): (() => boolean) => {
   const { key } = useRoute();
   return useCallback(() => isAtStep(key), [key]);
 };
 
-/** For what lies over the screen that is shown now, and comes back after any approval. */
+/**
+ * Returns a function that is true while the present screen is in front. Any sign-in or approval may cover it,
+ * even one that the screen hasn't opened.
+ */
 export const rememberStep = (): (() => boolean) => {
   const { key = '' } = ReactNavigationHelper.getCurrentRoute() ?? {};
   return () => isInFront(key, (place) => SIGN_INS.has(place.name) || APPROVAL_SCREENS.has(place.name));
@@ -43,7 +52,10 @@ const SIGN_INS: ReadonlySet<string> = new Set([
   Routes.OOBAuthentication,
 ]);
 
-/** Nobody waits for an approval that a push or the list has opened: the customer has gone to it. */
+/**
+ * True if the screen below has opened this one and waits for it. It doesn't wait for an approval that a push
+ * or the list of operations has opened.
+ */
 const isCalledFor: Covers = ({ name, params }) =>
   SIGN_INS.has(name) ||
   (APPROVAL_SCREENS.has(name) && !!(params as { onTransactionRefused?: unknown })?.onTransactionRefused);

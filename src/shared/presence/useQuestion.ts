@@ -1,20 +1,25 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { useIsAtStep } from './useIsAtStep';
 
-/** Of all that a customer asks at a step, the newest question alone counts. */
+/**
+ * Returns the functions for questions that a customer asks the bank at one step. Only
+ * the newest question counts.
+ */
 export const useQuestion = () => {
   const isAtStep = useIsAtStep();
   const newest = useRef<object | null>(null);
-  /** What the customer waits for. */
+  /** Subject of the question under way. */
   const [subject, setSubject] = useState<string | null>(null);
 
-  /** The customer no longer wants to know. */
+  /** Drops the question, because the customer no longer wants to know the answer. */
   const drop = useCallback(() => {
     newest.current = null;
     setSubject(null);
   }, []);
 
-  /** Gives the answer; nothing when the customer has asked something else meanwhile, or has left the step. */
+  /**
+   * Returns the answer, or undefined if the customer has asked something else meanwhile or has left the step.
+   */
   const ask = useCallback(
     async <Answer>(asked: string, start: () => Promise<Answer>): Promise<Answer | undefined> => {
       const question = {};

@@ -11,7 +11,9 @@ const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const { navigate, back, navigationRef } = ReactNavigationHelper;
 
-/** A screen whose press asks the bank for something: gives what to press, and the answer that the bank keeps back. */
+/**
+ * Opens a screen whose press asks the bank for something. The bank answers once the test resolves `answer`.
+ */
 const openForm = () => {
   const answer = new Deferred<string>();
   const outcomes: [string, boolean][] = [];
@@ -44,14 +46,22 @@ const openForm = () => {
 };
 
 test.each([
-  ['waits', () => {}, true],
-  ['signs in for it', () => navigate(Routes.VKAuthentication), true],
-  ['approves it', () => navigate(OobRoutes.VALIDATE_TRANSACTION, { onTransactionRefused: () => {} }), true],
-  ['is called to approve something else', () => navigate(OobRoutes.VALIDATE_TRANSACTION), false],
-  ['goes back', () => back(), false],
-  ['goes on', () => navigate('Next'), false],
-  ['gives way to another customer', () => RequestServiceBase.abortAll(), false],
-])('who %s: is the answer still wanted?', async (_, move, isWanted) => {
+  ['is wanted while the customer waits', () => {}, true],
+  ['is wanted during the sign-in that it needs', () => navigate(Routes.VKAuthentication), true],
+  [
+    'is wanted during the approval that it needs',
+    () => navigate(OobRoutes.VALIDATE_TRANSACTION, { onTransactionRefused: () => {} }),
+    true,
+  ],
+  [
+    'is not wanted once the customer has another approval to give',
+    () => navigate(OobRoutes.VALIDATE_TRANSACTION),
+    false,
+  ],
+  ['is not wanted once the customer has gone back', () => back(), false],
+  ['is not wanted once the customer has gone on', () => navigate('Next'), false],
+  ['is not wanted once another customer is there', () => RequestServiceBase.abortAll(), false],
+])('the answer to the first of two presses %s', async (_, move, isWanted) => {
   const { form, outcomes, answer } = openForm();
   act(() => {
     void form.press('first');

@@ -2,9 +2,10 @@ import { rememberCustomer, useSingleRun, type Either } from '@zq/core';
 import { useIsAtStep } from './useIsAtStep';
 
 /**
- * [start, whether it is under way]: what a press starts, once until it has ended. The work is told how to ask whether
- * its outcome is still wanted: by the same customer, still at this screen or under a sign-in that it called for. Given
- * the outcome, it also says no when they gave that sign-in up: nothing was done, and nothing is said of it.
+ * Returns `[start, isRunning]` for work that a press starts. Another press does nothing until the work has
+ * ended. The work gets `isWanted`, which returns true while the same customer is still at this screen, or at
+ * a sign-in or approval that the work has opened. Called with the outcome, `isWanted` also returns false if
+ * the customer gave up that sign-in. Nothing was done then, so nothing must show.
  */
 export const useTask = <Args extends unknown[]>(
   work: (isWanted: (outcome?: Either<Error, unknown>) => boolean, ...args: Args) => Promise<void>,

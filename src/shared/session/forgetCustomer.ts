@@ -6,11 +6,14 @@ import { isSomebodyHere, noteCustomer } from './whoIsHere';
 
 type Departure = {
   emptying?: 'resetAll' | 'resetAfterSignOut' | 'resetForNewcomer';
-  /** The next customer signs in already, and the request that waits for it is theirs. */
+  /** True if the next customer is already signing in. The requests that wait for that sign-in are theirs. */
   isNextSigningIn?: boolean;
 };
 
-/** A customer is gone: nothing that was sent, held or loaded for them may reach whoever comes next. */
+/**
+ * Clears everything that was sent, kept or loaded for a customer who has gone. Nothing of
+ * it may reach the next one.
+ */
 export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false }: Departure = {}): void => {
   RequestServiceBase.abortAll();
   if (!isNextSigningIn) {
@@ -21,7 +24,10 @@ export const forgetCustomer = ({ emptying = 'resetAll', isNextSigningIn = false 
   void clearPagePhotos();
 };
 
-/** Whoever is chosen begins anew. The customer in use already is still signed in: what opens next is theirs. */
+/**
+ * Clears everything for a customer who was chosen, so that they start from the beginning. If they are the
+ * current customer, they stay signed in.
+ */
 export const forgetForChosen = (): void => {
   const isInUse = isSomebodyHere();
   forgetCustomer();

@@ -33,7 +33,7 @@ test.each([
     'another customer’s sign-in',
     () => forgetCustomer({ emptying: 'resetForNewcomer', isNextSigningIn: true }),
   ],
-])('after %s no request of the former customer is heard of, nor sent again', async (_, leave) => {
+])('after %s, no old request shows or runs again', async (_, leave) => {
   const show = jest.spyOn(Modal, 'show');
   const blocage = { isHidden: true, url: '/swm/zone-masquee.html' };
   bank.fail(OPERATIONS, { raison: 'ZONE', action: 'BLOCAGE', blocage, times: 1 });
@@ -50,11 +50,11 @@ test.each([
   expect((await Promise.all([held, late])).map(Either.isLeft)).toEqual([true, true]);
   expect([bank.log(OPERATIONS).length, bank.log(ACCOUNTS).length]).toEqual([1, 1]);
   expect(show).not.toHaveBeenCalled();
-  // Nor does the document stay that they opened last.
+  // The document that they opened last has gone too.
   expect(await files.list(PDF_DIR)).toEqual([]);
 });
 
-test('an expired session takes its cookies along; a failure to remove them is recorded', async () => {
+test('removes the cookies of an expired session, and records a failure to do so', async () => {
   await call(ACCOUNTS);
   await cookies.write(ENV.zqSiteBaseUrl, { name: 'TC_PRIVACY', value: '1' });
   const names = async () => (await cookies.read(ENV.zqSiteBaseUrl)).map(({ name }) => name);

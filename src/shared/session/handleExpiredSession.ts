@@ -6,7 +6,10 @@ import { forgetCustomer } from './forgetCustomer';
 
 let cookiesCleared: Promise<void> = Promise.resolve();
 
-/** Removes the cookies that would open the accounts without a code. This takes a moment, see `untilSessionEnded`. */
+/**
+ * Removes the cookies that would open the accounts without a code, once `before` has ended. This takes a
+ * moment, see `untilSessionEnded`.
+ */
 export const endSession = (before: Promise<unknown> = Promise.resolve()): void => {
   cookiesCleared = before
     .then(() => clearSessionCookies(ENV.zqSiteBaseUrl))
@@ -14,8 +17,8 @@ export const endSession = (before: Promise<unknown> = Promise.resolve()): void =
 };
 
 /**
- * Nothing of an expired session may stay: neither its data nor a sign-in that it had begun, nor what waits at the bank for
- * its customer, nor the cookies that would open the accounts without a code. These take a moment, see `untilSessionEnded`.
+ * Ends an expired session. Clears the customer's data, a sign-in that they had begun, what waits at the bank
+ * for their decision, and their cookies. The last two take a moment, see `untilSessionEnded`.
  */
 export const handleExpiredSession = (): void => {
   SessionManager.resetLastBackgroundTime();
@@ -26,5 +29,8 @@ export const handleExpiredSession = (): void => {
   endSession(takeBackFromBank());
 };
 
-/** Nobody goes on before the cookies of an ended session are gone. */
+/**
+ * Resolves once the cookies of an ended session are removed. Wait for this before you go
+ * on for another customer.
+ */
 export const untilSessionEnded = (): Promise<void> => cookiesCleared;

@@ -1,9 +1,12 @@
 import { rememberCustomer } from '@zq/core';
 
-/** Until somebody has signed in, whoever holds the device opens pages for themselves. */
+/** True while the customer who signed in last is still there. Before the first sign-in, there is nobody. */
 let isHere = () => false;
 
-/** A customer has signed in with all that the bank asks for. They are here until they leave, or their session ends. */
+/**
+ * Remembers that a customer has signed in, with all that the bank asks for. They are here until they
+ * leave or their session ends.
+ */
 export const noteCustomer = (): void => {
   isHere = rememberCustomer();
 };

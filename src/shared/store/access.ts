@@ -3,12 +3,15 @@ import type { RootStore } from '@/app/store/RootStore';
 
 let instance: RootStore | null = null;
 
-/** Called once, by the module that makes the root store. */
+/** Stores the root store for `rootStore`. Called once, by the module that creates it. */
 export const provideRootStore = (store: RootStore): void => {
   instance = store;
 };
 
-/** The root store, for code outside the screens. Never call it while the program loads. */
+/**
+ * Returns the root store, for code outside the screens. Never call this while the program loads,
+ * because there is no store yet.
+ */
 export const rootStore = (): RootStore => {
   if (!instance) {
     throw new Error('The root store is not there yet');
