@@ -6,8 +6,8 @@ import { useCallback, useState } from 'react';
 
 /**
  * Returns whether this phone approves the customer's operations. Reads it again each time the screen gets the
- * focus, and when the customer's profile on this phone is created or removed. An activation can end only
- * after they have come here.
+ * focus. An activation can still be running then, so it also reads it when the customer's profile on this
+ * phone is created or removed.
  */
 export const useVigiloActivation = (): RemoteData<boolean> => {
   const [activation, setActivation] = useState<RemoteData<boolean>>(RemoteData.initial);

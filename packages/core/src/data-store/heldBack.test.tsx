@@ -53,7 +53,8 @@ test.each(Object.entries(readers))(
       return [seen.at(-1)?.tag, service.mock.calls.length];
     };
     expect(await leaveAndReturn(() => {})).toEqual(['RemoteFailure', 1]);
-    // This load fails for the same reason, for example because it needs a higher level. It isn't repeated.
+    // This load fails for the same reason, for example because it needs a higher
+    // level. There is only one try.
     expect(await leaveAndReturn(noteSignIn)).toEqual(['RemoteFailure', 2]);
 
     service.mockResolvedValue(Either.right('A'));

@@ -42,7 +42,8 @@ export const decodeQuery = (query: string): QueryRecord => {
   for (const field of query.split('&')) {
     const [name, ...value] = field.split('=');
     const path = decodeText(name).replaceAll(']', '').split('[');
-    // "__proto__" would change every object of the program, and a very deep name would block it for seconds.
+    // With "__proto__", a link could change objects of the program. A very deep name
+    // would block it for seconds.
     if (name && !path.includes('__proto__') && path.length <= DEEPEST_NAME) {
       write(fields, path, decodeText(value.join('=')));
     }
