@@ -28,7 +28,7 @@ const typeCode = async (page: Page, bank: Bank) => {
   await button(page, 'Valider le code secret').click();
 };
 
-/** Returns what the page got for its signed request. */
+/** What the page was given for its signed request. */
 const signedFields = async (page: Page, callback = 'signatureReussie') => {
   const answer = answers(page).filter({ hasText: callback }).last();
   await expect(answer).toBeVisible();
@@ -36,7 +36,7 @@ const signedFields = async (page: Page, callback = 'signatureReussie') => {
   return JSON.parse(text.slice(callback.length)) as Record<string, unknown>;
 };
 
-/** Judges signed fields as the bank's services do. Returns the reason of a refusal, or undefined. */
+/** How each service of the bank that takes signed fields judges these. */
 const judge = (
   { world }: Bank,
   signed: Record<string, unknown>,
@@ -46,28 +46,28 @@ const judge = (
   return refusalOfSignature(world, world.customer(number)!, form, { level, token })?.raison;
 };
 
-test('signs one operation with the secret code, and no second one', async ({ page, bank }) => {
+test('a secret code signs one operation', async ({ page, bank }) => {
   await openPage(page, bank);
   await call(page, 'signature', { action_level: '50', titre: 'Virement de 50 €' });
   await expect(panel(page)).toBeVisible();
   await button(page, "Fermer l'infobulle").click();
   await expect(panel(page)).toBeHidden();
 
-  // The panel itself reports that its keys failed. After it closes, no message may report that again.
+  // What the panel has told is not told again once it has closed.
   bank.switches.fail('gen_crypto.json', { times: 1 });
   await call(page, 'signature', { action_level: '50', titre: 'Virement de 50 €' });
   await button(page, 'Réessayer').click();
   await typeCode(page, bank);
   const signed = await signedFields(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  // The page got no answer for the first panel, which the customer closed.
+  // Nothing was said of the panel that was closed.
   await expect(answers(page)).toHaveCount(1);
   expect(signed.codsec).toHaveLength(6);
   expect(judge(bank, signed)).toBeUndefined();
   expect(judge(bank, signed)).toBe('signature_invalide');
 });
 
-test('shows no message if the keys fail after their panel has closed', async ({ page, bank }) => {
+test('keys that fail after their panel has closed are no news', async ({ page, bank }) => {
   await openPage(page, bank);
   const release = bank.switches.hold('gen_crypto.json');
   bank.switches.fail('gen_crypto.json');
@@ -80,7 +80,7 @@ test('shows no message if the keys fail after their panel has closed', async ({ 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('lets the customer correct a code by SMS, and sends a new one for each operation without a token', async ({
+test('a code by SMS can be mended, and each operation without a token asks for its own', async ({
   page,
   bank,
 }) => {
@@ -104,13 +104,16 @@ test('lets the customer correct a code by SMS, and sends a new one for each oper
   }
 });
 
-test('tells the page that the customer has no registered phone for an approval', async ({ page, bank }) => {
+test('what matters most is approved on a phone that the bank knows', async ({ page, bank }) => {
   await openPage(page, bank);
   await call(page, 'signature', { action_level: '200' });
   await expect(answers(page)).toHaveText(['signatureEchec "oob_non_enrole"']);
 });
 
-test('returns to the page after an approval on this phone', async ({ page, bank }) => {
+test('an operation is approved on this phone, and the customer is back on the page', async ({
+  page,
+  bank,
+}) => {
   await ownPhone(page, bank, customers.single);
   await openPage(page, bank);
   const token = bank.world.signatures.prepare(bank.world.customer(customers.single)!, {
@@ -128,7 +131,10 @@ test('returns to the page after an approval on this phone', async ({ page, bank 
   expect(judge(bank, signed, { level: 200, token })).toBeUndefined();
 });
 
-test('signs with an open approval that the customer chooses again from the list', async ({ page, bank }) => {
+test('an approval that is open already stays as it is when it is chosen from the list', async ({
+  page,
+  bank,
+}) => {
   await ownPhone(page, bank, customers.single);
   await openPage(page, bank);
   await call(page, 'signature', { action_level: '200' });
@@ -141,7 +147,7 @@ test('signs with an open approval that the customer chooses again from the list'
   expect(judge(bank, await signedFields(page), { level: 200 })).toBeUndefined();
 });
 
-test('tells the page that its customer gave up the sign-in before an approval', async ({ page, bank }) => {
+test('a page is told when its customer gives up the sign-in before an approval', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.single);
   await openPage(page, bank);
   const release = bank.switches.hold('sign_info.json');
@@ -160,7 +166,7 @@ test.describe('on a tablet', () => {
     viewport: { width: 820, height: 1180 },
   });
 
-  test('signs by an approval on the registered phone', async ({ page, bank }) => {
+  test('the registered phone approves', async ({ page, bank }) => {
     bank.switches.enrolPhone(customers.single);
     await openPage(page, bank);
     const waiting = page.getByText("Vérifiez les informations puis acceptez ou refusez l'opération.");
@@ -178,7 +184,7 @@ test.describe('on a tablet', () => {
     await expect(answers(page)).toHaveCount(1);
   });
 
-  test('opens no approval for a page that the customer has left', async ({ page, bank }) => {
+  test('who has left a page is not asked to approve anything for it', async ({ page, bank }) => {
     bank.switches.enrolPhone(customers.single);
     await openPage(page, bank);
     const release = bank.switches.hold('sign_info.json');
@@ -191,10 +197,7 @@ test.describe('on a tablet', () => {
   });
 });
 
-test('signs only the next operation if the customer left the first one while the bank was slow', async ({
-  page,
-  bank,
-}) => {
+test('who leaves while the bank is slow signs only what they ask for next', async ({ page, bank }) => {
   await openPage(page, bank);
   const release = bank.switches.hold('sign_info.json');
   await call(page, 'signature', { action_level: '50', texte: '<p>Première opération</p>' });
@@ -208,7 +211,7 @@ test('signs only the next operation if the customer left the first one while the
   const summary = page.frameLocator('iframe[title="Opération à valider"]');
   await expect(summary.getByText('Deuxième opération')).toBeVisible();
 
-  // The browser's own back button closes the panel together with its screen.
+  // A panel goes with its screen, also by the browser's own button.
   await page.goBack();
   await expect(panel(page)).toBeHidden();
 });

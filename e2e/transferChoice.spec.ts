@@ -27,10 +27,7 @@ const chooseAmount = async (page: Page) => {
   await expect(whichKind(page)).toBeVisible();
 };
 
-test('tells a customer without the right to transfer money that they can’t, and stays on the page', async ({
-  page,
-  bank,
-}) => {
+test('who may not transfer money is told so, and stays', async ({ page, bank }) => {
   bank.switches.changeCustomer(customers.camille, { rights: ['GRI'] });
   await openHub(page, bank);
   for (const name of ['Virements', /Virement\s+International/]) {
@@ -43,7 +40,7 @@ test('tells a customer without the right to transfer money that they can’t, an
   await expect(title(page, 'Suivi et Bénéficiaires')).toBeHidden();
 });
 
-test('loads the accounts again if they failed and the customer opens the list again', async ({
+test('accounts that did not arrive are asked for again when the list is opened anew', async ({
   page,
   bank,
 }) => {
@@ -64,7 +61,7 @@ test('loads the accounts again if they failed and the customer opens the list ag
   expect(bank.switches.log(ACCOUNTS)).toHaveLength(2);
 });
 
-test('searches a long list of payees, including the payments by phone number', async ({ page, bank }) => {
+test('a long list can be searched, also for the payments by phone number', async ({ page, bank }) => {
   await openHub(page, bank);
   await tile(page, 'Virements').click();
   await tile(page, /Compte joint/).click();
@@ -80,7 +77,7 @@ test('searches a long list of payees, including the payments by phone number', a
   await expect(tile(page, /Compte joint/)).toBeHidden();
 });
 
-test('searches a long list of accounts to pay from', async ({ page, bank }) => {
+test('so can many accounts to pay from', async ({ page, bank }) => {
   await page.route(`**/${ACCOUNTS}*`, async (route) => {
     const response = await route.fetch();
     const answer = (await response.json()) as TransferAccountsAnswer;
@@ -97,16 +94,13 @@ test('searches a long list of accounts to pay from', async ({ page, bank }) => {
   await expect(tile(page, /Compte joint/)).toHaveCount(2);
 });
 
-test('tells a customer with a single account that they need another one to pay from', async ({
-  page,
-  bank,
-}) => {
+test('who has a single account has nothing to pay from', async ({ page, bank }) => {
   await openHub(page, bank, customers.single);
   await tile(page, 'Virements').click();
   await expect(page.getByText("Vous ne disposez que d'un seul compte bancaire")).toBeVisible();
 });
 
-test('leads to an international transfer for a payee outside of the SEPA zone', async ({ page, bank }) => {
+test('a payee outside of the SEPA zone is paid by an international transfer', async ({ page, bank }) => {
   await openHub(page, bank);
   await tile(page, 'Virements').click();
   await tile(page, /Compte joint/).click();
@@ -117,7 +111,7 @@ test('leads to an international transfer for a payee outside of the SEPA zone', 
   await expect(whoIsPaid(page)).toBeVisible();
 });
 
-test('asks for the name of a payee who has none', async ({ page, bank }) => {
+test('a payee without a name has to be named first', async ({ page, bank }) => {
   await openHub(page, bank);
   await tile(page, 'Virements').click();
   await tile(page, /Compte joint/).click();
@@ -127,7 +121,7 @@ test('asks for the name of a payee who has none', async ({ page, bank }) => {
   await expect(whoIsPaid(page)).toBeVisible();
 });
 
-test('offers instant transfers only after the phone is activated', async ({ page, bank }) => {
+test('instant transfers wait for an activated phone', async ({ page, bank }) => {
   await openHub(page, bank);
   await tile(page, 'Virements').click();
   await tile(page, /Compte joint/).click();
@@ -138,7 +132,7 @@ test('offers instant transfers only after the phone is activated', async ({ page
   await expect(whichKind(page)).toBeHidden();
 });
 
-test('offers instant transfers only to banks that accept them', async ({ page, bank }) => {
+test('instant transfers are offered to banks that they reach', async ({ page, bank }) => {
   await ownPhone(page, bank, customers.camille);
   await openHub(page, bank);
   await tile(page, 'Virements').click();
@@ -153,7 +147,7 @@ test('offers instant transfers only to banks that accept them', async ({ page, b
   await expect(tile(page, /^Virement instantané .* exécuté en quelques secondes/)).toBeEnabled();
 });
 
-test('repeats a past transfer without asking for its amount', async ({ page, bank }) => {
+test('a past transfer is made again without asking for its amount', async ({ page, bank }) => {
   const camille = bank.world.customer(customers.camille)!;
   const [payee] = bank.world.beneficiaries.of(camille);
   await signIn(page, bank);
@@ -164,17 +158,14 @@ test('repeats a past transfer without asking for its amount', async ({ page, ban
     montantVirement: { valeurMontant: 15050, codeDecimalisation: 2 },
     motifVirement: 'Loyer',
   });
-  // The account that paid is closed by now, so the customer chooses another one.
+  // The account that paid is closed by now.
   await tile(page, /Compte joint/).click();
   await tile(page, /^Virement classique/).click();
   await expect(page.getByText('150,50 €').filter({ visible: true })).toBeVisible();
   await expect(page.getByText('Loyer').filter({ visible: true })).toBeVisible();
 });
 
-test('doesn’t ask for an account or a payee that the customer has chosen elsewhere', async ({
-  page,
-  bank,
-}) => {
+test('a payee and an account chosen elsewhere are not asked for again', async ({ page, bank }) => {
   const howMuch = page.getByRole('textbox').filter({ visible: true });
   await signInTo(page, bank, 'Livret A');
   await (await openMenu(page)).getByText('Virement vers ce compte').click();

@@ -1,4 +1,4 @@
 import type { HonoRequest } from 'hono';
 
-/** Returns the fields of a form that a request carries in its body. */
+/** What a request carries in its body, form-encoded. */
 export const readForm = async (request: HonoRequest) => new URLSearchParams(await request.text());

@@ -6,7 +6,7 @@ import { root } from './tools.mjs';
 
 const LINK = /\]\(([^)\s]+)\)/g;
 const CODE = /`([^`\n]+)`/g;
-const FILE = /^[\w.@/-]+\.(?:tsx?|m?js|json|md|mts)$/;
+const FILE = /^[\w@/][\w.@/-]*\.(?:tsx?|m?js|json|md|mts)$/;
 const FOLDER = /^(?:[\w.@-]+\/)+$/;
 /**
  * Name with a capital inside. Other words in backticks aren't checked, because they can be commands, values

@@ -2,33 +2,30 @@ import { failure } from '../envelope';
 import type { FieldChanges } from './changeFields';
 
 export type Fault = {
-  /** HTTP status. 0 breaks the connection instead. */
+  /** HTTP status; 0 drops the connection. */
   status?: number;
-  /** Body of the answer, for example one that is not JSON. */
+  /** Sent as it stands, for example a body that is not JSON. */
   body?: string;
-  /** Reason of a refusal, which is then the answer. */
+  /** Sends a failure envelope with this reason. */
   raison?: string;
   action?: string;
-  /** Page on which a security zone holds the customer. */
+  /** For a block by a security zone. */
   blocage?: { isHidden: boolean; url: string };
-  /** Number of requests that fail. Without it, all of them fail. */
+  /** How many requests fail; all of them when absent. */
   times?: number;
 };
 
-/** Header that marks an answer as lost. The server must not send it, and breaks the connection instead. */
+/** Marks an answer that must not arrive: whoever carries it breaks the connection instead. */
 export const DROPPED = 'X-Sandbox-Dropped';
 
-/**
- * Value of that header if the connection breaks before anything has come back. Phones and browsers then send
- * the request again by themselves.
- */
+/** The line breaks before anything has come back: phones and browsers then send the request again by themselves. */
 export const AT_ONCE = 'at-once';
 
 type Loss = Pick<Fault, 'times'> & { isLineBroken?: boolean };
 
 type Slow = { path: string; ready: () => Promise<unknown>; release?: () => void };
 
-/** Faults of the bank at chosen paths: failures, delays, lost answers and changed ones. */
+/** Makes the bank slow or faulty at chosen paths. */
 export class Faults {
   private failing: { path: string; fault: Fault; left: number }[] = [];
   private losing: { path: string; left: number; isLineBroken: boolean }[] = [];
@@ -39,10 +36,7 @@ export class Faults {
     this.failing.unshift({ path, fault, left: fault.times ?? Infinity });
   };
 
-  /**
-   * Loses the answer after the bank has acted. With `isLineBroken`, this happens to one request only,
-   * unless `times` says otherwise.
-   */
+  /** The bank acts, but its answer gets lost. A broken line is repaired for the next request, unless told otherwise. */
   loseAnswer = (path: string, { isLineBroken = false, times = isLineBroken ? 1 : Infinity }: Loss = {}) => {
     this.losing.unshift({ path, left: times, isLineBroken });
   };
@@ -69,7 +63,7 @@ export class Faults {
     this.changed.push({ path, fields, left: times });
   };
 
-  /** Sends null for a field. In this way, the real bank leaves out fields that always have a value here. */
+  /** Real banks write null where this one has a value. */
   leaveOut = (path: string, field: string) => this.changeAnswer(path, { [field]: null });
 
   clear = () => {
@@ -79,19 +73,19 @@ export class Faults {
     this.slow.forEach((held) => this.let(held));
   };
 
-  /** Returns the faulty answer for a request, or undefined. */
+  /** The faulty answer that a request gets, if any. */
   take(path: string): Response | undefined {
     const found = takeFirst(this.failing, path);
     return found && toResponse(found.fault);
   }
 
-  /** Returns the answer that replaces a lost one, or undefined if it isn't lost. */
+  /** What takes the place of an answer that gets lost. */
   takeLoss(path: string): Response | undefined {
     const loss = takeFirst(this.losing, path);
     return loss && dropped(loss.isLineBroken ? AT_ONCE : undefined);
   }
 
-  /** Returns the changes for an answer, in the order in which they were requested. */
+  /** What the answer says instead of the truth, in the order in which it was asked for. */
   takeChanges(path: string): FieldChanges[] {
     const found = this.changed.filter((known) => known.left > 0 && path.endsWith(known.path));
     found.forEach((known) => known.left--);

@@ -15,153 +15,127 @@ import type { RequestLog } from './RequestLog';
 type Bank = { readonly world: World; faults: Faults; log: RequestLog; reset: () => void };
 
 /**
- * Returns the switches of a bank. Tests call them as functions, or as POST /sandbox/NAME with the
- * arguments as a JSON list. The end of a path is enough to name it ("liste-prestations-authsec.json"). An
- * empty path stands for all.
+ * What a test can do to the bank, in process or as POST /sandbox/NAME with the arguments as a JSON list. Paths are
+ * named by their end ("liste-prestations-authsec.json"); an empty path means all of them.
  */
 export const createSwitches = (bank: Bank) => ({
-  /** Returns the requests so far, the oldest first. Secrets are masked. */
+  /** The requests so far, oldest first, without secret codes. */
   log: (path?: string) => bank.log.read(path),
   fail: bank.faults.fail,
   /**
-   * Loses the answer after the bank has done what it was asked. With `isLineBroken`, the device sends the
-   * request again by itself, as it does in real life, and gets the bank's answer to that.
+   * Used like `fail`, but the bank has done what it was asked when its answer gets lost. With `isLineBroken` the device
+   * sends the request again by itself, as on a real line, and gets the bank's answer to that.
    */
   loseAnswer: bank.faults.loseAnswer,
   /**
-   * Changes fields of an answer, each named by its path: { "donnees.comptes.0.libelle": "Compte" }. Without a
-   * number, a path through a list changes every row. With `{ times: 1 }`, only the next answer changes.
+   * Puts other values into an answer, by the path of their field: { "donnees.comptes.0.libelle": "Compte" }. Without a
+   * number, a path through a list means every row. With `{ times: 1 }` only the next answer is changed.
    */
   changeAnswer: bank.faults.changeAnswer,
-  /**
-   * Sends null for a field. A path through a list concerns every row:
-   * "donnees.listeDesOrdres.montantToDisplay".
-   */
+  /** Has answers say null for a field, in every row of a list: "donnees.listeDesOrdres.montantToDisplay". */
   leaveOut: bank.faults.leaveOut,
   delay: bank.faults.delay,
-  /** Keeps the answers back until `release`, or until a call of the function that this returns. */
+  /** Keeps the answers back until `release`, or until the function that it gives is called. */
   hold: bank.faults.hold,
   release: bank.faults.release,
-  /** Ends all faults and delays, and sends unchanged answers again. */
+  /** No path is slow or faulty any more. */
   repair: bank.faults.clear,
-  /** Ends all sessions. The next request of each customer is answered with a demand to sign in. */
+  /** The next request of each signed-in customer meets a step-up demand. */
   endSession: () => bank.world.sessions.endAll(),
-  /**
-   * Sets the procedures that the bank offers when it demands a sign-in. With a prefix, such as "/acces", the
-   * application must send the sign-in to an address under it.
-   */
+  /** What step-up demands offer from now on, and the prefix under which the sign-in then answers ("/acces"). */
   offer: (procedures: Procedure[], prefix = '') => {
     bank.world.stepUp = { procedures, prefix };
   },
   /**
-   * Adds steps to every sign-in, one after the other: `[[{ type_proc: 'auth_csa', priorite: 1 }]]`. The bank
-   * can demand them in its answer, in a refusal, or only when the next request comes.
+   * Has these steps follow every sign-in, one after the other: `[[{ type_proc: 'auth_csa', priorite: 1 }]]`. The bank can
+   * ask for them in a refusal, or only when the next request comes.
    */
   addSteps: (steps: FurtherSteps['steps'], demandedIn: FurtherSteps['demandedIn'] = 'answer') => {
     bank.world.furtherSteps = { steps, demandedIn };
   },
-  /** Limits the level that a customer reaches with the token of their device. */
+  /** The token of a device is accepted, but reaches no higher level than this one. */
   limitDeviceTokens: (level: number) => {
     bank.world.tokenLevel = level;
   },
-  /**
-   * Makes the bank forget all devices. What customers see before they sign in then fails, and they must
-   * type their number again.
-   */
+  /** The bank knows no device any more: what customers see before they sign in fails, and their number is asked for. */
   expireDevices: () => bank.world.deviceTokens.clear(),
-  /**
-   * Refuses the next sign-in, whether it is by code, key or token. What customers see before
-   * they sign in still works.
-   */
+  /** The next sign-in is refused, whatever its code, key or token; what customers see before it is not. */
   refuseSignIn: (refusal: Refusal) => {
     bank.world.refusals.push(refusal);
   },
   /**
-   * Lets the next sign-in succeed, or the next step of one, but then holds the customer in a security zone
-   * until its page lets them go. The page '/swm/zone-fermante.html' also closes itself.
+   * The next sign-in, or the next step of one, succeeds, but holds its customer in a security zone until the zone's page
+   * lets them go. The page '/swm/zone-fermante.html' also closes itself.
    */
   checkAfterSignIn: (page: ZonePage = { isHidden: false, url: '/swm/zone-securite.html' }) => {
     bank.world.zones.push({ name: 'NOUVEL_APPAREIL', page });
   },
-  /**
-   * Changes what the bank knows of a customer. Without the right "VII", for example,
-   * they can't transfer money.
-   */
+  /** What the bank knows of a customer is different from now on: without the right "VII" they transfer nothing. */
   changeCustomer: (customerNumber: string, file: Partial<Omit<Customer, 'number' | 'accounts'>>) => {
     Object.assign(findCustomer(bank, customerNumber), file);
   },
-  /** Changes a card, named by its last digits. `sandbox/accounts/Card.ts` has the fields. */
+  /** Something about a card is different from now on; see sandbox/accounts/Card.ts. */
   changeCard: (lastDigits: string, changes: Partial<Omit<Card, 'number'>>) => {
     const cards = bank.world.customers.flatMap(({ accounts }) =>
       accounts.flatMap((account) => account.cards),
     );
     Object.assign(cards.find(({ number }) => number.endsWith(lastDigits)) ?? {}, changes);
   },
-  /** Returns the digits of a keypad in the order of its keys. */
+  /** The digits of a keypad in the order of its keys. */
   keypad: (cryptogram: string) => bank.world.keypads.find(cryptogram)?.digits ?? null,
-  /** Returns the SMS that customers received, the oldest first. */
+  /** The SMS that customers received, oldest first. */
   messages: () => bank.world.messages,
-  /** Has a customer agree to sign in by biometrics. Returns the proof that their phone stores. */
+  /** A customer agrees to sign in by biometrics; gives the proof that their phone keeps. */
   agreeToBiometrics: (customerNumber: string) =>
     bank.world.deviceKeys.agree(findCustomer(bank, customerNumber)),
-  /** Refuses the next consent to biometrics after the customer has signed it. */
+  /** The next proof of consent is signed, but the bank does not take it. */
   refuseConsent: (status: string) => {
     bank.world.consents.refusals.push(status);
   },
-  /** Leaves out the next key for biometrics. The answer has this status instead ("forbidden_terminal"). */
+  /** The next answer that should bring a key for biometrics says why there is none ("forbidden_terminal"). */
   refuseDeviceKey: (status: string) => {
     bank.world.deviceKeys.refusals.push(status);
   },
-  /**
-   * Registers a phone on which the customer approves operations. Returns the
-   * identifier that the phone stores.
-   */
+  /** A customer's phone may approve operations from now on; gives the identifier that it keeps. */
   enrolPhone: (customerNumber: string) => bank.world.phones.enrol(findCustomer(bank, customerNumber)),
-  /** Refuses the next activation of a phone, for this reason ("ts_non_enrole"). */
+  /** The next customer who asks may not activate a phone, for this reason ("ts_non_enrole"). */
   refuseActivation: (reason: string) => {
     bank.world.phones.refusals.push(reason);
   },
-  /** Makes the activation codes that were sent so far expire. */
+  /** The activation codes that were sent are too old from now on. */
   expireActivationCodes: () => bank.world.activationCodes.expire(),
-  /** Withdraws a customer's phones, so that these can no longer approve anything. */
+  /** Withdraws a customer's phones: they approve nothing any more. */
   revokePhones: (customerNumber: string) => bank.world.phones.revoke(findCustomer(bank, customerNumber)),
-  /** Asks a customer to approve an operation. Returns its identifier. */
+  /** Gives a customer an operation to approve; gives its identifier. */
   askForApproval: (customerNumber: string, operation: OperationName = 'beneficiary') =>
     bank.world.approvals.ask(findCustomer(bank, customerNumber), OPERATIONS[operation]),
-  /**
-   * Approves or refuses all operations that wait for a customer, as if on their registered phone.
-   * Returns the identifiers.
-   */
+  /** A customer approves or refuses, on their registered phone, all that waits for them; gives what it was. */
   answerOnPhone: (customerNumber: string, isAccepted = true) =>
     bank.world.approvals.answerAll(findCustomer(bank, customerNumber), isAccepted),
-  /** Has all customers sign every operation by this procedure. Without an argument, they sign as usual. */
+  /** Everybody signs by it from now on, whatever the operation; nothing brings the usual ones back. */
   signBy: (procedure?: SignatureProcedure) => {
     bank.world.signatures.procedure = procedure;
   },
-  /** Makes the next signature impossible, for this reason ("csa_bloque"). */
+  /** The next customer who wants to sign can't, for this reason ("csa_bloque"). */
   refuseSignature: (reason: string) => {
     bank.world.signatures.refusals.push(reason);
   },
   /**
-   * Delays the next connections to other banks. Each first gets this many answers that it is still under way.
-   * Only then comes the address at which the customer signs in, or a refusal without one.
+   * The next connections to other banks answer so many times that they are under way before they give the address
+   * where the customer signs in; refused ones give none.
    */
   delayBankConnections: (pendingAnswers: number, isRefused = false) => {
     bank.world.connections.next = { pendingAnswers, isRefused };
   },
-  /** Encrypts the next content for a customer's device with a wrong key, so that no device can read it. */
+  /** The next content that should open for its customer's device only opens for nobody. */
   spoilEncryption: () => {
     bank.world.productKeys.spoiled++;
   },
-  /**
-   * Replaces the next answer about housing-savings transfers with a message that explains why there is none.
-   */
+  /** The next answer about housing-savings transfers only says why there is none. */
   explainPelFailure: (message: string) => {
     bank.world.pelTransfers.explanations.push(message);
   },
-  /**
-   * Leaves the permanent orders out of the next list of transfer orders. The list says that it is incomplete.
-   */
+  /** The next list of transfer orders lacks the permanent ones, and says so. */
   loseOrders: () => {
     bank.world.transfers.incompleteLists.push(true);
   },
@@ -178,32 +152,32 @@ export const createSwitches = (bank: Bank) => ({
     }
     changeOrder(customer, order, changes);
   },
-  /** Makes the list of transfer orders show each new order one answer late. */
+  /** From now on, the list of transfer orders shows each new order one answer late. */
   delayOrders: () => {
     bank.world.transfers.isListLate = true;
   },
-  /** Makes the bank book transfers this many days after the requested day. */
+  /** From now on, the bank books transfers this many days after the day asked for. */
   delayBooking: (days: number) => {
     bank.world.transfers.bookingDelay = days;
   },
-  /** Passes midnight in Paris, so that the bank takes no more orders for the day before. */
+  /** Midnight passes in Paris: the bank takes no more orders for the day before. */
   startNextDay: () => {
     bank.world.today = addDays(bank.world.today, 1);
   },
-  /** Returns whom a push reaches: for each installation, the statistics identifiers of its customers. */
+  /** Whom a push reaches: for each installation, the statistics identifiers of its customers. */
   pushRecipients: () => bank.world.pushEnrolments.list(),
-  /** Shows an advert in a zone to every customer. `sandbox/adverts/contents.ts` has the identifiers. */
+  /** Gives a zone an advert, whoever looks; see sandbox/adverts/contents.ts for their identifiers. */
   advertise: (zone: string, contentId: string) => {
     bank.world.adverts.forAll[zone] = contentId;
   },
   setRemoteFlag: (key: string, value: unknown) => {
     bank.world.remoteConfig[key] = value;
   },
-  /** Sets the maximum number of operations in one answer. */
+  /** How many operations one answer holds at most. */
   setOperationsPerBatch: (count: number) => {
     bank.world.operationsPerBatch = count;
   },
-  /** Starts the whole bank again. */
+  /** Everything as at the start. */
   reset: () => bank.reset(),
 });
 
