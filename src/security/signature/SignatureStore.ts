@@ -72,10 +72,13 @@ export class SignatureStore {
     return this.hosts.run(work, isAtStep);
   }
 
-  getSignInfo = (query: SignInfoQuery): Promise<SignInfoOutcome> =>
-    buildGetSignInfoService(this.settings.serviceBuilder)(query);
+  getSignInfo = (query: SignInfoQuery, { isQuiet = false } = {}): Promise<SignInfoOutcome> =>
+    buildGetSignInfoService(this.settings.serviceBuilder, isQuiet)(query);
 
-  /** Returns the name of the customer's registered phone: null if there is none, or if the bank could not be asked. */
+  /**
+   * Returns the name of the customer's registered phone: null if there is none, or if the bank could not be asked. The
+   * transport shows that failure. Without its message, customers would believe a screen that says they have no phone.
+   */
   getSignTerminalName = async (query: SignInfoQuery): Promise<string | null> => {
     const answer = await this.getSignInfo(query);
     return (Either.isRight(answer) && findTerminalName(answer.right.donnees)) || null;

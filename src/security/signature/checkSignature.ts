@@ -35,7 +35,7 @@ export const checkSignature = async (
   const isCustomerThere = rememberCustomer();
   const step = stepInFront();
   const ask = async (asked: SignInfoQuery): Promise<SignInfo | undefined> => {
-    const answer = await errand.wait(store.getSignInfo(asked));
+    const answer = await errand.wait(store.getSignInfo(asked, { isQuiet: true }));
     if (Either.isRight(answer)) {
       return answer.right.donnees;
     }

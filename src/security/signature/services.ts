@@ -53,13 +53,10 @@ const toError = (failure?: ServerFailure): Error =>
 export const findTerminalName = ({ terminal }: SignInfo): string | undefined =>
   terminal?.[0]?.nom || undefined;
 
-/**
- * Asks beforehand how the customer signs, often without a press of theirs. The transport shows no message for a failure:
- * `checkSignature` shows its own where the customer waits for the answer.
- */
-export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder) =>
+/** Asks beforehand how the customer signs. With `isQuiet`, the caller alone shows a failure, if the customer needs that. */
+export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder, isQuiet = false) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
-    { method: 'GET', endpoint: '/sec/sign_info.json', ...WITH_DATA, handleFetchUIErrors: false },
+    { method: 'GET', endpoint: '/sec/sign_info.json', ...WITH_DATA, handleFetchUIErrors: !isQuiet },
     (failure) => new SignatureServiceError(failure?.commun?.raison),
   );
 

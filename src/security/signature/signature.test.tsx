@@ -228,6 +228,15 @@ test('a tablet asks for no activation if the bank can not say whether there is a
   expect(screen.queryByText(/activer le Vigilo/)).toBeNull();
 });
 
+test('a tablet shows a message if the bank can not say which phone is registered', async () => {
+  const advise = jest.fn();
+  RequestServiceBase.setErrorHandler(advise);
+  const { signatureStore, fail } = start();
+  fail('sign_info.json', { status: 503, times: 1 });
+  expect(await signatureStore.getSignTerminalName({ action_level: '200' })).toBeNull();
+  expect(advise).toHaveBeenCalledTimes(1);
+});
+
 test('a failure that the customer has seen is not told again', async () => {
   const { signatureStore, fail } = start('10000006');
   fail('sign_info.json', { status: 503, times: 1 });
