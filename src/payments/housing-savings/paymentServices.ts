@@ -8,7 +8,7 @@ import {
   type ServerAnswer,
 } from '@zq/core';
 import type { Montant } from '@/accounts/montant';
-import { post } from '@/payments/common/endpoints';
+import { check, post } from '@/payments/common/endpoints';
 import { UnansweredOrderError } from '@/security/signature/signedErrors';
 import type { SignedParams } from '@/security/signature/signing';
 import { PelFunctionalError } from './services';
@@ -76,7 +76,7 @@ const readSigned = <Content extends object>(sent: Promise<Either<Error, ServerAn
 type Explanation = { messageErreur: string | null };
 
 const validate = serviceBuilder.build<PelPayment, ServerAnswer>(
-  post(`${PEL}/pel_validervirement.json`),
+  check(`${PEL}/pel_validervirement.json`),
   () => new TechnicalError(),
 );
 const confirm = serviceBuilder.build<{ b64E_idTransaction: string } & SignedParams, ServerAnswer>(

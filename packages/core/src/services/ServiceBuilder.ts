@@ -25,6 +25,11 @@ export type EndpointDescriptor<Answer = unknown> = {
    * the customer needs none. For orders, this is the default.
    */
   handleFetchUIErrors?: boolean;
+  /**
+   * True for a POST that changes nothing at the bank, such as the check of a form. If it fails late, no message
+   * shows over an order that the customer has made since.
+   */
+  isCheck?: boolean;
   /** Lists in the answer. If it has something else in their place, it counts as failed. */
   lists?: Lists<Answer>;
   /** Replaces the transport, for answers on which no interceptor may act. */
@@ -72,6 +77,7 @@ export class ServiceBuilder {
     const {
       requestFlags,
       handleFetchUIErrors,
+      isCheck,
       lists,
       fetch = (request) => RequestService.fetch(request),
     } = descriptor;
@@ -82,6 +88,7 @@ export class ServiceBuilder {
           ...this.encode(descriptor, query ?? undefined, options?.signal),
           requestFlags,
           isOrder,
+          isCheck,
           // For an order, the message of the transport would be dangerous. It advises another try, and the
           // bank could carry out the order twice.
           handleUIErrors: handleFetchUIErrors ?? !isOrder,

@@ -20,6 +20,8 @@ export type TransportRequest = {
   handleUIErrors?: boolean;
   /** True if the customer has the bank do something with this request. See `noteOrder`. */
   isOrder?: boolean;
+  /** True for a POST that changes nothing at the bank, such as the check of a form. */
+  isCheck?: boolean;
   /** Returns false once the customer no longer waits for the answer. A failure then shows no message. */
   isHeard?: () => boolean;
   requestId?: string;
@@ -97,15 +99,16 @@ export class RequestServiceBase {
       request,
       options,
       handleUIErrors = true,
+      isCheck = false,
       isHeard = () => true,
       requestId,
       heldUntil,
     } = transportRequest;
     const { orders, isUnasked } = RequestServiceBase;
-    // A POST changes something, such as a category. Its failure shows even around an order, because the
-    // customer would otherwise believe that the change is saved.
-    const isNews = () =>
-      isHeard() && (options?.method === 'POST' || (!isUnasked && orders === RequestServiceBase.orders));
+    // A change, such as a new category, shows its failure even around an order. The customer would otherwise
+    // believe that it is saved.
+    const isChange = options?.method === 'POST' && !isCheck;
+    const isNews = () => isHeard() && (isChange || (!isUnasked && orders === RequestServiceBase.orders));
     const report = async (error: AbstractUserFriendlyError) => {
       await heldUntil;
       if (handleUIErrors && !options?.signal?.aborted && isNews()) {

@@ -154,8 +154,10 @@ describe('a failed request', () => {
 describe('around an order', () => {
   const ORDER = '/icd/vupri/data/vupri-save.json';
   const TICK = '/icd/cbo/data/pointage-authsec.json';
+  const CHECK = '/icd/vupri/data/vupri-check.json';
   const order = builder.build({ method: 'POST', endpoint: ORDER }, () => new UnansweredError());
   const tick = builder.build({ method: 'POST', endpoint: TICK });
+  const check = builder.build({ method: 'POST', endpoint: CHECK, isCheck: true });
 
   /** Sends a request before an order, and lets it fail after the order. */
   const failLate = async (send: () => Promise<unknown>, path: string) => {
@@ -169,6 +171,7 @@ describe('around an order', () => {
   test.each<[string, () => Promise<unknown>, messages: number]>([
     ['shows no failure of a read that was sent before', () => failLate(fetchAccounts, ACCOUNTS), 0],
     ['shows the failure of a change that was sent before', () => failLate(tick, TICK), 1],
+    ['shows no failure of a check that was sent before', () => failLate(check, CHECK), 0],
     ['shows no failure of what the application then loads by itself', () => order().then(fetchAccounts), 0],
     [
       'shows no failure of such a load even after a press during the order',
@@ -203,6 +206,7 @@ describe('around an order', () => {
     Fetcher.setMode('parallel');
     bank.fail(ACCOUNTS, { status: 503 });
     bank.fail(TICK, { status: 503 });
+    bank.fail(CHECK, { status: 503 });
     await act();
     expect(shown).toHaveLength(messages);
   });

@@ -6,7 +6,7 @@ import {
   toTechnicalError,
   type ServerAnswer,
 } from '@zq/core';
-import { get, post } from '@/payments/common/endpoints';
+import { check, get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 
@@ -70,7 +70,7 @@ export type PersonalsInfoAnswer = ServerAnswer<PersonalsInfo>;
 export const checkBankDataService = serviceBuilder.build<
   { cl200_accountNumber: string; cl200_bic: string },
   BankDataAnswer
->({ ...post(`${MANAGEMENT}/check-bank-detail-authsec.json`), ...WITH_DATA }, vuPriHandleError);
+>({ ...check(`${MANAGEMENT}/check-bank-detail-authsec.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const checkPersonalsInfoService = serviceBuilder.build<
   {
@@ -86,7 +86,7 @@ export const checkPersonalsInfoService = serviceBuilder.build<
     cl200_foreignCurrency?: boolean;
   },
   PersonalsInfoAnswer
->({ ...post(`${MANAGEMENT}/check-personal-data-authsec.json`), ...WITH_DATA }, vuPriHandleError);
+>({ ...check(`${MANAGEMENT}/check-personal-data-authsec.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const generateTokenBenefService = serviceBuilder.build<
   { an200_idAccount: string },

@@ -1,5 +1,5 @@
 import { WITH_DATA, requireFields, serviceBuilder, type ServerAnswer } from '@zq/core';
-import { get, post } from '@/payments/common/endpoints';
+import { check, get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError, vuPriHandleShownError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 import type {
@@ -66,7 +66,7 @@ export const fetchAccounts = serviceBuilder.build<void, TransferAccountsAnswer>(
 );
 
 export const checkVuPri = serviceBuilder.build<CheckQuery, CheckAnswer>(
-  { ...post(`${DATA}/vupri-check.json`), ...WITH_DATA },
+  { ...check(`${DATA}/vupri-check.json`), ...WITH_DATA },
   vuPriHandleShownError,
 );
 
@@ -84,7 +84,7 @@ export const saveTransferVupriService = serviceBuilder.build<SaveQuery, ServerAn
 export const updatePermanentTransferCheckVupriService = serviceBuilder.build<
   ModificationQuery,
   ServerAnswer<{ idVirement: string }>
->({ ...post(`${DATA}/vupri-check-modification.json`), ...WITH_DATA }, vuPriHandleError);
+>({ ...check(`${DATA}/vupri-check-modification.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const ordersListVupriService = serviceBuilder.build<void, OrdersListAnswer>(
   {
@@ -106,7 +106,7 @@ export const orderDetailModificationPermanentTransferVupriService = serviceBuild
 >({ ...get(`${DATA}/vupri-detail-modification.json`), ...WITH_DATA }, vuPriHandleError);
 
 export const cancellationCheckVupriService = serviceBuilder.build<OrderQuery, ServerAnswer>(
-  post(`${DATA}/vupri-annulation-check.json`),
+  check(`${DATA}/vupri-annulation-check.json`),
   vuPriHandleError,
 );
 

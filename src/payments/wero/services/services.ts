@@ -1,5 +1,5 @@
 import { TechnicalError, WITH_DATA, serviceBuilder, type ServerAnswer } from '@zq/core';
-import { get, post } from '@/payments/common/endpoints';
+import { check, get, post } from '@/payments/common/endpoints';
 import { vuPriHandleError, vuPriHandleSignedError } from '@/payments/common/errors';
 import type { SignedParams } from '@/security/signature/signing';
 import { ErrWeroUnansweredRequest, getFunctionalError } from './errors';
@@ -31,7 +31,7 @@ export const weroGetPlafondDemandeService = serviceBuilder.build<void, ServerAns
 export const weroGeneratingQrCodeService = serviceBuilder.build<
   { cl200_appId: string; cl200_paymentMeansId: string; cl200_deviceId: string; an200_montant: string },
   ServerAnswer<{ dataUri: string | null; displayName: string | null }>
->({ ...post(`${OPERATIONS}/qrcode/generer-demande-authsec.json`), ...WITH_DATA }, getFunctionalError);
+>({ ...check(`${OPERATIONS}/qrcode/generer-demande-authsec.json`), ...WITH_DATA }, getFunctionalError);
 
 /** One code for each account, by which others find the customer. */
 export const weroListQrCodeService = serviceBuilder.build<
@@ -165,7 +165,7 @@ export type PaymentCheckQuery = {
 export const weroCheckPaymentService = serviceBuilder.build<
   PaymentCheckQuery,
   ServerAnswer<{ idVirement: string; referencePaiementEncrypted: string }>
->({ ...post(`${TRANSFERS}/vupri-check-payment-wero.json`), ...WITH_DATA }, vuPriHandleError);
+>({ ...check(`${TRANSFERS}/vupri-check-payment-wero.json`), ...WITH_DATA }, vuPriHandleError);
 
 export type PaymentSaveQuery = {
   b64e200_idVirement: string;

@@ -1,0 +1,30 @@
+import { RequestServiceBase, type Service } from '@zq/core';
+import { connectToBank } from '../../sandbox/testing';
+import { pelValiderVirementService } from './housing-savings/paymentServices';
+import { checkBankDataService, checkPersonalsInfoService } from './transfers/services/beneficiaries';
+import {
+  cancellationCheckVupriService,
+  checkVuPri,
+  updatePermanentTransferCheckVupriService,
+} from './transfers/services/services';
+import { weroCheckPaymentService, weroGeneratingQrCodeService } from './wero/services/services';
+
+test.each<[string, Service<never, unknown>]>([
+  ['transfer', checkVuPri],
+  ['changed transfer', updatePermanentTransferCheckVupriService],
+  ['cancellation', cancellationCheckVupriService],
+  ['new account', checkBankDataService],
+  ['new payee', checkPersonalsInfoService],
+  ['payment between people', weroCheckPaymentService],
+  ['code that asks for money', weroGeneratingQrCodeService],
+  ['payment into a savings plan', pelValiderVirementService],
+])('the late check of a %s shows no message over an order that was made since', async (_, check) => {
+  const showMessage = jest.fn();
+  RequestServiceBase.setErrorHandler(showMessage);
+  const bank = connectToBank();
+  bank.fail('', { status: 503 });
+  const failure = check({} as never);
+  RequestServiceBase.noteOrder();
+  await failure;
+  expect(showMessage).not.toHaveBeenCalled();
+});
