@@ -53,16 +53,25 @@ test('lets the customer approve an operation after the sign-in, even if their fi
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('shows an approved operation as approved, even if an older request fails', async ({ page, bank }) => {
-  await signIn(page, bank, customer);
-  const failCards = await leaveSlowCards(page, bank);
-  await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
-  await accept(page).click();
-  await typeSecretCode(page, bank);
-  await validate(page).click();
-  await expect(page.getByText('Authentification réussie.')).toBeVisible();
-  await failCards();
-});
+for (const [decision, isAccepted, outcome] of [
+  ['approved', true, 'Authentification réussie.'],
+  ['refused', false, "Vous avez refusé l'opération"],
+] as const) {
+  test(`shows the operation as ${decision}, even if an older request fails`, async ({ page, bank }) => {
+    await signIn(page, bank, customer);
+    const failCards = await leaveSlowCards(page, bank);
+    await tapApproval(page, bank.switches.askForApproval(customer, 'cardPayment'));
+    if (isAccepted) {
+      await accept(page).click();
+      await typeSecretCode(page, bank);
+      await validate(page).click();
+    } else {
+      await button(page, "Refuser l'opération").click();
+    }
+    await expect(page.getByText(outcome)).toBeVisible();
+    await failCards();
+  });
+}
 
 test('tells no other customer of an operation that waits for one of them', async ({ page, bank }) => {
   bank.switches.askForApproval(customer);

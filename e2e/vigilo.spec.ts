@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  activatePhone,
   button,
   customers,
   expect,
@@ -10,6 +11,7 @@ import {
   test,
   type Bank,
 } from './bank';
+import { leaveSlowCards } from './lateFailure';
 import { follow } from './screens';
 
 const customer = customers.single;
@@ -72,6 +74,14 @@ test('lets a customer activate their phone for approvals', async ({ page, bank }
   await openVigilo(page);
   await expect(button(page, 'Valider vos opérations')).toBeVisible();
   expect(bank.log.read('/oobDevice/rename')[0]?.parameters.terminalName).toBe('Mon téléphone');
+});
+
+test('shows an activated phone as active, even if an older request fails', async ({ page, bank }) => {
+  await signIn(page, bank, customer);
+  const failCards = await leaveSlowCards(page, bank);
+  await openVigilo(page);
+  await activatePhone(page, bank);
+  await failCards();
 });
 
 test('lets the customer correct a wrong code, and sends a new one after the first has expired', async ({

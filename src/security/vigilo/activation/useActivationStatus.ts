@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { RequestServiceBase } from '@zq/core';
 import {
   ErrorCode,
   OobSDKWrapper,
@@ -70,6 +71,8 @@ export const useActivationStatus = () => {
       setPercentage(progress);
       if (progress >= 100) {
         end();
+        // The SDK tells the bank, past the transport.
+        RequestServiceBase.noteOrder();
         fullBar = setTimeout(() => setDone(true), FULL_BAR_MS);
       }
     };

@@ -78,7 +78,10 @@ export const useCaller = ({ key, params = {} }: ValidationRoute) => {
       return !goesBack;
     },
 
-    refuse: () => endOnRefusal(true),
+    refuse: () => {
+      RequestServiceBase.noteOrder();
+      endOnRefusal(true);
+    },
 
     fail: () => {
       if (onTransactionRefused) {
