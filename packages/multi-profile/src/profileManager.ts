@@ -184,11 +184,13 @@ const load = async (profile: Profile, siteBaseUrl: string): Promise<SerializedPr
   const stored = getProfile(profile.localId) ?? (await saveProfile(profile, siteBaseUrl));
   saveLastUsedProfileId(profile.localId);
   for (const cookie of Object.values(stored.cookies)) {
-    const address = cookie.domain ? `https://${cookie.domain.replace(/^\./, '')}` : siteBaseUrl;
-    // The phone's cookie store may refuse one. The customer gets in without it.
-    await cookies
-      .write(address, cookie)
-      .catch((error: Error) => crashlytics.recordError(error, 'profileManager#load'));
+    // A cookie may be damaged, or the phone's cookie store may refuse it. The customer gets in without it.
+    try {
+      const address = cookie.domain ? `https://${cookie.domain.replace(/^\./, '')}` : siteBaseUrl;
+      await cookies.write(address, cookie);
+    } catch (error) {
+      crashlytics.recordError(error as Error, 'profileManager#load');
+    }
   }
   storage.User.hydrate(stored.serializedUserStorage);
   endSwitch();

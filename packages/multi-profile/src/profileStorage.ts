@@ -46,11 +46,10 @@ export const getNewProfileId = (): string => String(Math.max(0, ...getIdList().m
  * profile keeps its place in the list, and its customer signs in there.
  */
 export const getProfile = (id: string): SerializedProfile | null => {
-  const text = store.get(recordKey(id));
-  if (text === undefined && !getIdList().includes(id)) {
+  if (!getIdList().includes(id)) {
     return null;
   }
-  const { label, serializedUserStorage, cookies, ...others } = readRecord(text);
+  const { label, serializedUserStorage, cookies, ...others } = readRecord(store.get(recordKey(id)));
   return {
     ...others,
     localId: id,
@@ -75,21 +74,25 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const getAllSerializedProfiles = (): SerializedProfile[] =>
   getIdList().flatMap((id) => getProfile(id) ?? []);
 
+const saveRecord = (profile: SerializedProfile) =>
+  store.set(recordKey(profile.localId), JSON.stringify(profile));
+
 /** Stores the record of a profile, but doesn't add the profile to the list. */
 export const saveSerializedProfile = (profile: SerializedProfile): void => {
-  store.set(recordKey(profile.localId), JSON.stringify(profile));
+  saveRecord(profile);
   announce('save_profile', profile.localId);
 };
 
 /** Saves a profile with the current data of the application. */
 export const saveProfile = async (profile: Profile, siteBaseUrl: string): Promise<SerializedProfile> => {
-  // Comes first, because it can fail. Otherwise, the list would have a profile without a record.
   const serialized = await withLiveState(profile, siteBaseUrl);
+  // Comes before the list. A full phone may refuse the record, and the list would then have a profile without one.
+  saveRecord(serialized);
   const ids = getIdList();
   if (!ids.includes(profile.localId)) {
     saveIdList([...ids, profile.localId]);
   }
-  saveSerializedProfile(serialized);
+  announce('save_profile', profile.localId);
   return serialized;
 };
 

@@ -22,6 +22,7 @@ import {
 } from '.';
 import { SESSION_COOKIE } from '../../../sandbox/authentication/Sessions';
 import { connectToBank } from '../../../sandbox/testing';
+import { allowChanges } from '../../platform/testing/mmkv';
 import { getIdList, getProfile, saveSerializedProfile } from './profileStorage';
 
 const SITE = 'https://bank.test';
@@ -174,6 +175,7 @@ describe.each([
   ['that lacks the store', '{"localId":"0","label":"Paul","cookies":{}}'],
   ['that lacks the cookies', '{"localId":"0","label":"Paul","serializedUserStorage":"{}"}'],
   ['that holds a damaged store', '{"localId":"0","label":"Paul","serializedUserStorage":"{oops"}'],
+  ['that holds a damaged cookie', '{"localId":"0","label":"Paul","cookies":{"NAVID":null}}'],
   ['that is unreadable', '{oops'],
   ['that is lost', undefined],
 ])('a profile with a record %s', (_, text) => {
@@ -232,6 +234,20 @@ test('keeps the other profiles if a new one can’t be added', async () => {
   await switchToProfile(getLastUsedProfile()!, SITE);
   expect((await live()).seaId).toBe('claire');
 });
+
+test.each([0, 1])(
+  'lists no new profile that a full phone can’t store, after %i further changes',
+  async (count) => {
+    await addSecondCustomer();
+    jest.spyOn(cookies, 'clear').mockImplementationOnce(async () => allowChanges(count));
+    await expect(switchToProfile(createProfile('Karim'), SITE)).rejects.toThrow('No change possible');
+    allowChanges(Infinity);
+    expect(getIdList()).toEqual(['0', '1']);
+    await switchToProfile(createProfile('Léna'), SITE);
+    const labels = (await getAllProfiles(SITE)).map(({ label }) => label);
+    expect(labels).toEqual(['Identifiant 1', 'Claire', 'Léna']);
+  },
+);
 
 test('saves the first profile before a switch that is requested at the same time', async () => {
   await Promise.all([setupProfiles(SITE), switchToProfile(createProfile('Claire'), SITE)]);
