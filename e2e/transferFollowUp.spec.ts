@@ -89,7 +89,7 @@ test('an order whose answer lacks its number is cancelled all the same', async (
   expect(statusOf(bank, 'Anniversaire')).toBe('ANNULE');
 });
 
-test('the list keeps its place on the way back from an order, and is read again for a push', async ({
+test('the list keeps its place on the way back from an order, and is read again for a push or a tab', async ({
   page,
   bank,
 }) => {
@@ -102,6 +102,11 @@ test('the list keeps its place on the way back from an order, and is read again 
   expect(bank.switches.log(ORDERS)).toHaveLength(1);
   await follow(page, payloadLink({ DEB_idview: 'SVO' }));
   await expect(order(page, /Anniversaire.*Refusé/)).toBeVisible();
+
+  bank.switches.changeOrder(customers.camille, 'Anniversaire', { status: 'TRAITE' });
+  await leaveForCards(page);
+  await tab(page, 'Virements').click();
+  await expect(order(page, /Anniversaire.*Traité/)).toBeVisible();
 });
 
 test('a cancelled transfer that is on its way still opens as what it is', async ({ page, bank }) => {
