@@ -284,9 +284,11 @@ export abstract class TransferWizard {
     if (firstDay && debitDate && debitDate < firstDay) {
       this.editDebitDate(firstDay);
     }
-    if (firstDay && start && start < firstDay) {
-      const firstStart = this.listAccountsVuPri?.viperData?.premiereDateDebutPossible;
-      this.setPermanentTransferStartDate(parseDateOptionFrToDate(firstStart) ?? firstDay);
+    // The bank names a first day of its own for permanent transfers, usually the next working day.
+    const firstStart =
+      parseDateOptionFrToDate(this.listAccountsVuPri?.viperData?.premiereDateDebutPossible) ?? firstDay;
+    if (firstStart && start && start < firstStart) {
+      this.setPermanentTransferStartDate(firstStart);
     }
     return undefined;
   }

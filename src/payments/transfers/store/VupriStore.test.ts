@@ -5,7 +5,7 @@ import * as presence from '@/shared/presence/useIsAtStep';
 import { provideRootStore } from '@/shared/store/access';
 import { connectToBank } from '../../../../sandbox/testing';
 import { nextWorkingDay } from '../../../../sandbox/transfers/workingDays';
-import { addDays, toFrenchDay } from '../../../../sandbox/world/days';
+import { addDays, toFrenchDay, type Day } from '../../../../sandbox/world/days';
 import { today } from '../rules/schedule';
 import { TransferTypeChoice } from '../rules/types';
 import type { VupriStore } from './VupriStore';
@@ -335,19 +335,34 @@ test('a customer reads one message if the bank’s new day can’t be read befor
   expect(store.dataFetchCheckVuPri).not.toBeNull();
 });
 
-test('a permanent transfer whose first day is over begins on the first possible one', async () => {
+test.each([
+  ['whose first day is over', (day: Day) => day],
+  ['that was to begin on the first possible day', (day: Day) => nextWorkingDay(addDays(day, 1))],
+])('a permanent transfer %s begins on the new first day after midnight', async (_, toStart) => {
   const { bank, store, startNextDay, log } = start();
   await fill(store);
   store.setTransferTypeChoice(PERMANENT);
   store.setPermanentTransferPeriodicity('mensuelle');
-  store.setPermanentTransferStartDate(today());
+  bank.world.today = '2027-03-02';
+  store.setPermanentTransferStartDate(parseDateFrToUtc(toFrenchDay(toStart(bank.world.today))));
   startNextDay();
   const now = Date.now() + 86_400_000;
   jest.spyOn(Date, 'now').mockReturnValue(now);
   await store.fetchCheckVuPri();
-  const first = toFrenchDay(nextWorkingDay(addDays(bank.world.today, 1)));
-  expect(log('vupri-check.json')[0].parameters.cl200_date_debut_viper).toBe(first);
-  expect(formatDateFr(store.permanentTransferStartDate!)).toBe(first);
+  expect(log('vupri-check.json')[0].parameters.cl200_date_debut_viper).toBe('04/03/2027');
+  expect(formatDateFr(store.permanentTransferStartDate!)).toBe('04/03/2027');
+});
+
+test('a transfer that was checked the day before is checked again before it is signed', async () => {
+  const { bank, store, startNextDay, log } = start();
+  await fill(store);
+  await store.fetchCheckVuPri();
+  startNextDay();
+  const now = Date.now() + 86_400_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  await store.startSignTransfer();
+  expect(log('vupri-generate-token.json')).toEqual([]);
+  expect(formatDateFr(store.bookingDay!)).toBe(toFrenchDay(bank.world.today));
 });
 
 test('an ordered transfer moves the money once, and opens its success', async () => {

@@ -21,6 +21,7 @@ import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { remoteConfig } from '@/shared/remote-config';
 import { recapValues } from '../recap/recapValues';
 import type { OrderedTransfer } from '../recap/successSummary';
+import { today } from '../rules/schedule';
 import { TransferType, TransferTypeChoice } from '../rules/types';
 import type { CheckAnswer, CheckedTransfer } from '../services/records';
 import { checkVuPri, saveTransferVupriService } from '../services/services';
@@ -33,6 +34,8 @@ export class VupriStore extends TransferWizard {
   /** From the press on "Valider le virement" until the bank has answered the order. */
   submission: 'signing' | 'sending' | null = null;
   private readonly check = new RemoteField<CheckAnswer>();
+  /** Day of the newest check, in milliseconds. */
+  private checkDay = 0;
 
   constructor(
     private readonly signatureStore: SignatureStore,
@@ -89,6 +92,7 @@ export class VupriStore extends TransferWizard {
     // The bank may have refused a day that is over.
     const isDayInDoubt = this.errorCheckVuPri !== null;
     this.resetError();
+    this.checkDay = today().getTime();
     const isPermanent = this.transferTypeChoice === TransferTypeChoice.PERMANENT;
     const query = {
       b64e200_idCompteEmetteur: compteEmetteur.id,
@@ -155,8 +159,8 @@ export class VupriStore extends TransferWizard {
     if (this.isSubmitting) {
       return;
     }
-    if (!RemoteData.isSuccess(checked)) {
-      // The customer reads first what the bank makes of it.
+    if (!RemoteData.isSuccess(checked) || this.checkDay !== today().getTime()) {
+      // The customer first reads what the bank says. After midnight in Paris, that can be another day.
       await this.fetchCheckVuPri();
       return;
     }
