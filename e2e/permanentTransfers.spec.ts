@@ -219,7 +219,7 @@ test('an order whose answer lacks its number is changed and stopped all the same
   expect(read(bank, 'Loyer').status).toBe('ARRETE');
 });
 
-const outdatedSteps: [how: string, change: (page: Page) => Promise<void>][] = [
+const outdatedSteps: [how: string, leaveStep: (page: Page, bank: Bank) => Promise<void>][] = [
   [
     'a refused change',
     async (page) => {
@@ -228,6 +228,19 @@ const outdatedSteps: [how: string, change: (page: Page) => Promise<void>][] = [
       await control(page, 'Valider').click();
       await button(page, 'Retour').click();
       await expect(field(page, 'Montant')).toHaveValue('750');
+      await back(page).click();
+    },
+  ],
+  [
+    'a change that is refused once its step was left',
+    async (page, bank) => {
+      const release = bank.switches.hold(CHECK);
+      await control(page, 'Modifier le montant').click();
+      await control(page, 'Valider').click();
+      await expect.poll(() => bank.switches.log(CHECK)).toHaveLength(1);
+      await back(page).click();
+      await expect(control(page, 'Modifier le montant')).toBeVisible();
+      release();
     },
   ],
   [
@@ -235,16 +248,16 @@ const outdatedSteps: [how: string, change: (page: Page) => Promise<void>][] = [
     async (page) => {
       await control(page, 'Modifier la prochaine date').click();
       await expect(shown(page, 'Ce virement ne peut plus être modifié.')).toBeVisible();
+      await back(page).click();
     },
   ],
 ];
 
-for (const [how, change] of outdatedSteps) {
+for (const [how, leaveStep] of outdatedSteps) {
   test(`a transfer that the bank has stopped meanwhile says so after ${how}`, async ({ page, bank }) => {
     await openOrder(page, bank, 'Loyer');
     bank.switches.changeOrder(customers.camille, 'Loyer', { status: 'ARRETE' });
-    await change(page);
-    await back(page).click();
+    await leaveStep(page, bank);
     await expect(page.getByRole('heading', { name: 'Arrêté' })).toBeVisible();
     await expect(control(page, 'Modifier le montant')).toHaveCount(0);
   });

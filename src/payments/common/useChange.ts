@@ -9,9 +9,8 @@ type IsWanted = Parameters<Parameters<typeof useTask>[0]>[0];
 /**
  * Returns `[start, isRunning]` for a form that sends back a whole record with one field changed. `work` calls `noteSent`
  * when it sends the change. It returns true if the bank has made the change, false if the bank refused it, and undefined
- * if the
- * bank never got the change. After an answer the record is read again. A form that was refused keeps what was typed, so
- * that waits until the form is closed.
+ * if the bank never got the change. After an answer the record is read again. A form that was refused keeps what was
+ * typed, so that waits until the form is closed.
  */
 export const useChange = <Args extends unknown[]>(
   change: SingleChange,

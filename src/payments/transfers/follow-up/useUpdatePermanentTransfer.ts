@@ -5,6 +5,7 @@ import { followOrder, nameTransfer } from '@/payments/common/followOrder';
 import { useChange } from '@/payments/common/useChange';
 import { ActionLevel } from '@/security/signature/signing';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
+import { isAtStep } from '@/shared/presence/useIsAtStep';
 import { useStores } from '@/shared/store/access';
 import { showModalMessageVupri } from '../components/showModalMessageVupri';
 import { CodePeriodicityToPeriodicityForUpdate } from '../rules/periodicity';
@@ -49,6 +50,9 @@ export const useUpdatePermanentTransfer = (refSI: string) => {
             if (isWanted(check)) {
               isRefused = true;
               showModalMessageVupri(check.left, { tracking });
+            } else if (isAtStep(Routes.PermanentTransferDetail)) {
+              // The customer is back at the order, which can have changed at the bank. An open step would lose what is typed.
+              forget();
             }
             return undefined;
           }
