@@ -114,7 +114,16 @@ for (const delay of [0, 400]) {
 
 test('opens each tab at the first press without loading code', async ({ page, bank }) => {
   await signIn(page, bank);
-  await page.waitForLoadState('networkidle');
+  // The code of the tabs loads a moment after the home page, and later on a busy machine.
+  const countLoadedTabs = () =>
+    page.evaluate(
+      () =>
+        performance
+          .getEntriesByType('resource')
+          .filter(({ name }) => /\/(?:TransfersHubScreen|CardList|Others|Contact)-\w+\.js$/.test(name))
+          .length,
+    );
+  await expect.poll(countLoadedTabs).toBe(4);
   await page.route('**/*.js', (route) => route.abort());
   for (const [name, title] of [
     ['Virements', 'Virements'],
