@@ -3,7 +3,7 @@ import type { Day } from '../world/days';
 import type { Beneficiary } from './Beneficiary';
 import { seedBeneficiaries } from './seedBeneficiaries';
 
-/** Everybody whom customers may pay, besides their own accounts. */
+/** Beneficiaries of all customers. */
 export class Beneficiaries {
   private readonly lists = new Map<Customer, Beneficiary[]>();
 
@@ -19,7 +19,7 @@ export class Beneficiaries {
     this.lists.set(customer, [...this.of(customer), beneficiary]);
   }
 
-  /** By its identifier or its account number. */
+  /** Finds a beneficiary by id or IBAN. */
   find(customer: Customer, name?: string | null): Beneficiary | undefined {
     return this.of(customer).find(({ id, iban }) => id === name || iban === name);
   }

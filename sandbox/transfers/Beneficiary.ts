@@ -1,24 +1,26 @@
 import { opaqueId } from '../accounts/Account';
 import type { Day } from '../world/days';
 
-/** Somebody outside of the customer's own accounts whom they may pay. */
+/** Person or company that the customer can pay. */
 export type Beneficiary = {
   id: string;
-  /** As the customer has given it; without one they can't be paid. */
+  /** Name that the customer gave. If it is missing, the application asks for it before a transfer. */
   name: string | null;
-  /** The customer's own word for them. */
+  /** Short name that the customer chose for the lists. */
   label: string | null;
   iban: string;
   bic: string;
   bank: { code: string; name: string };
-  /** "H" lies outside of the SEPA zone. */
+  /** "S" is inside the SEPA zone, "H" outside. */
   format: 'S' | 'H';
   address: Partial<Address>;
-  /** What their bank answers when it is asked for the account's holder. */
+  /** Answer of the beneficiary's bank when it compares the name with the holder of the account. */
   payee: Payee;
-  /** Their bank takes part in instant transfers, but may not be reached. */
+  /** True if the beneficiary's bank takes part in instant transfers. */
   takesInstant: boolean;
+  /** False while that bank can't receive instant transfers. */
   isReachable: boolean;
+  /** First day on which instant transfers to this beneficiary are possible. */
   instantSince?: Day;
 };
 
@@ -34,13 +36,16 @@ export type Address = {
   postalCode: string;
   city: string;
   subdivision: string;
-  /** Two letters. */
+  /** Code of two letters. */
   country: string;
 };
 
 type Description = Partial<Beneficiary> & Pick<Beneficiary, 'name'> & { country?: string; account: string };
 
-/** A beneficiary in order, unless the description says otherwise. */
+/**
+ * Creates a beneficiary from a description. Unless it says otherwise, the beneficiary's bank confirms the name
+ * and takes instant transfers.
+ */
 export const beneficiary = ({ country = 'FR', account, ...description }: Description): Beneficiary => {
   const { name } = description;
   const iban = toIban(country, account);
@@ -59,7 +64,7 @@ export const beneficiary = ({ country = 'FR', account, ...description }: Descrip
   };
 };
 
-/** The account number of a bank in any country, with the check digits that everybody verifies. */
+/** Returns the IBAN of an account, with its check digits. */
 export const toIban = (country: string, account: string): string => {
   const digits = `${account}${country}00`.replaceAll(/[A-Z]/g, (letter) => String(letter.charCodeAt(0) - 55));
   return `${country}${String(98n - (BigInt(digits) % 97n)).padStart(2, '0')}${account}`;

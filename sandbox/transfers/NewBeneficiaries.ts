@@ -5,10 +5,10 @@ import { newId } from './Transfers';
 
 export type Country = (typeof countries)[number];
 
-/** The account of somebody whom a customer wants to add. */
+/** Account of a beneficiary that a customer wants to add. */
 export type NewAccount = { number: string; bic: string; country: Country };
 
-/** Whom customers are about to add. */
+/** Beneficiaries that customers are adding. Each step returns a reference for the next one. */
 export class NewBeneficiaries {
   private readonly accounts = new Map<string, { customer: Customer; account: NewAccount }>();
   private readonly drafts = new Map<
@@ -16,7 +16,7 @@ export class NewBeneficiaries {
     { customer: Customer; beneficiary: Beneficiary; token?: string }
   >();
 
-  /** Gives the reference under which the customer says whose account it is, as often as they like. */
+  /** Keeps a checked account. Its reference goes with the beneficiary's name, and can be used again. */
   keepAccount(customer: Customer, account: NewAccount): string {
     const reference = newId();
     this.accounts.set(reference, { customer, account });
@@ -28,7 +28,7 @@ export class NewBeneficiaries {
     return known?.customer === customer ? known.account : undefined;
   }
 
-  /** Gives the reference under which the beneficiary is signed and added, once. */
+  /** Keeps a checked beneficiary. Its reference goes with the signature, and adds the beneficiary once. */
   prepare(customer: Customer, beneficiary: Beneficiary): string {
     const reference = newId();
     this.drafts.set(reference, { customer, beneficiary });

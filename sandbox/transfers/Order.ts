@@ -12,40 +12,40 @@ export type OrderStatus =
   | 'SUSPENDU'
   | 'REFUSE'
   | 'TERMINATED_SUSPENDU'
-  /** The application has no word for it. */
+  /** Status that the application doesn't know. */
   | 'EN_ANALYSE';
 
-/** What a customer has ordered, and what became of it. */
+/** Transfer that a customer has ordered, with its status. */
 export type Order = {
   id: string;
   status: OrderStatus;
-  /** "SCT", "INS", "VPR" or the type of a product. */
+  /** SCT: one-off. INS: instant. VPR: permanent. Some products have a type of their own, such as PEA. */
   type: string;
   amount: Cents;
   from: { label: string; iban: string };
   to: { label: string; iban: string };
   reason: string;
   reference: string;
-  /** When it is or was made; for a permanent transfer the next time. */
+  /** Day of the transfer. For a permanent one, the day of the next payment. */
   day: Day;
   payee?: Payee;
   schedule?: Schedule;
-  /** Between people, by their phones. */
+  /** True for a Wero payment. */
   isWero?: boolean;
   rejection?: { code: string; reason: string };
 };
 
 export type Schedule = {
-  /** The bank's word, "mensuelle". */
+  /** For example "mensuelle". */
   periodicity: string;
   start: Day;
-  /** Nothing means until further notice. */
+  /** Undefined if the payments go on until the customer stops them. */
   end?: Day;
   stopped?: Day;
-  /** Newest first. */
+  /** Past payments, newest first. */
   payments: { day: Day; status: OrderStatus }[];
 };
 
-/** Whether the customer may still take it back; a permanent one can be changed on the day of a payment too. */
+/** True while the customer can cancel or change an order. For a permanent one, this includes payment days. */
 export const isOpen = ({ status, day, schedule, isWero }: Order, today: Day): boolean =>
   status === 'EN_COURS' && !isWero && (schedule !== undefined || day > today);

@@ -5,19 +5,19 @@ import type { Day } from '../world/days';
 import type { Order } from './Order';
 import { seedOrders } from './seedOrders';
 
-/** What a customer is about to order or to change: it is signed and saved once, under its own number. */
+/** New transfer, or change of a permanent one, that the bank has checked. It waits for the signature. */
 export type PreparedOrder = {
   customer: Customer;
-  /** What the customer signs; the change of an order has none, and no token. */
+  /** Operation that the token stands for. The change of a permanent transfer has neither of the two. */
   operation?: Operation;
   token?: string;
-  /** Money that arrives within seconds can't be called back: 200 rather than 50. */
+  /** Sensitivity of the signature. Instant transfers need 200, because nobody can call them back. */
   level: 50 | 200;
   carryOut: () => void;
 };
 
 export class Transfers {
-  /** The next lists of orders lack the permanent ones. */
+  /** One entry for each coming list of orders that will lack the permanent transfers. */
   readonly incompleteLists: true[] = [];
   /** True while the list of orders shows each new order one answer late. */
   isListLate = false;
@@ -29,7 +29,7 @@ export class Transfers {
 
   constructor(private readonly today: Day) {}
 
-  /** What the customer has ordered, newest first. */
+  /** Returns the customer's orders. A new order comes first. */
   of(customer: Customer): readonly Order[] {
     const known = this.orders.get(customer) ?? seedOrders(customer, this.today);
     this.orders.set(customer, known);
@@ -40,7 +40,7 @@ export class Transfers {
     return this.of(customer).find((order) => order.id === id);
   }
 
-  /** Returns what the next answer of the list shows. */
+  /** Returns the orders for an answer of the list. An order added while `isListLate` is missing once. */
   list(customer: Customer): Order[] {
     const listed = this.of(customer).filter((order) => !this.unlisted.has(order));
     this.unlisted.clear();
@@ -54,7 +54,7 @@ export class Transfers {
     }
   }
 
-  /** Gives the number under which the customer goes on. */
+  /** Keeps a checked order, and returns the id with which the customer signs and sends it. */
   prepare(order: PreparedOrder): string {
     const id = newId();
     this.prepared.set(id, order);
@@ -71,6 +71,6 @@ export class Transfers {
   }
 }
 
-/** In Base64, with characters that an address and a form have to encode. */
+/** Returns a random id in Base64. It contains "+" and "/", so a request that doesn't encode it fails. */
 export const newId = (): string =>
   Buffer.concat([Buffer.from([0xfb, 0xef, 0xff]), randomBytes(17)]).toString('base64');

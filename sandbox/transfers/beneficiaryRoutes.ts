@@ -8,7 +8,7 @@ import { countries } from './countries';
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
 const PER_PAGE = 10;
 
-/** What customers can do with those whom they may pay already. */
+/** Services that list, show, change and delete a customer's beneficiaries. */
 export const beneficiaryRoutes = bankRoutes()
   .get(`${MANAGEMENT}/liste-beneficiaires-authsec.json`, signedIn, (c) => {
     const all = c.var.world.beneficiaries.of(c.var.session.customer);
@@ -103,7 +103,9 @@ const ADDRESS_FIELDS = {
   country: 'an200_countryOfBeneficiary',
 } satisfies Record<keyof Address, string>;
 
-/** What the form leaves out stays as it was; an empty field is erased. */
+/**
+ * Returns the beneficiary with the form's changes. A missing field stays as it was, an empty one is cleared.
+ */
 const change = (known: Beneficiary, form: URLSearchParams): Beneficiary => {
   const read = (field: string, former?: string | null) =>
     form.has(field) ? form.get(field) || undefined : (former ?? undefined);
@@ -120,6 +122,6 @@ const change = (known: Beneficiary, form: URLSearchParams): Beneficiary => {
   };
 };
 
-/** Abroad, banks want to know where the money goes. */
+/** True if the beneficiary has a name and, outside the SEPA zone ("H"), an address too. */
 const isComplete = ({ name, format, address: { street, city, country } }: Beneficiary) =>
   !!name && (format !== 'H' || !!(street && city && country));

@@ -7,10 +7,10 @@ import { countries } from './countries';
 import type { Country, NewAccount } from './NewBeneficiaries';
 import { newId } from './Transfers';
 
-/** French banks that are known by the beginning of their account numbers. */
+/** Codes of the French banks that are recognised in an IBAN. For others, the customer must give a BIC. */
 const KNOWN_BANKS = new Set([BANK_CODE, '14518', '20041', '30002', '30438']);
 
-/** Says to which bank an account number leads. */
+/** Checks the account number of a new beneficiary, and asks for a BIC if the number names no known bank. */
 export const checkBankDetail = (world: World, customer: Customer, form: URLSearchParams) => {
   const number = (form.get('cl200_accountNumber') ?? '').replaceAll(/\s/g, '').toUpperCase();
   const bic = (form.get('cl200_bic') ?? '').toUpperCase();
@@ -37,7 +37,7 @@ export const checkBankDetail = (world: World, customer: Customer, form: URLSearc
   });
 };
 
-/** Repeats whom the customer wants to add, for them to read it once more. */
+/** Checks the name and the address of a new beneficiary. The answer repeats them for the recap. */
 export const checkPersonalData = (world: World, customer: Customer, form: URLSearchParams) => {
   const account = world.newBeneficiaries.findAccount(customer, form.get('cl200_refSiCheckDetailBank'));
   const name = form.get('cl200_beneficiaryName')?.trim() ?? '';
@@ -87,7 +87,7 @@ const toBeneficiary = (
   address: Partial<Address>,
 ) =>
   beneficiary({
-    // The same account can stand in the list twice.
+    // The usual id comes from the IBAN, but a customer may add an account that is already in the list.
     id: newId(),
     name,
     label,

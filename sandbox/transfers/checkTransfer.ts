@@ -8,10 +8,10 @@ import { transferMoney } from './transferMoney';
 import { newId } from './Transfers';
 import { fromFrenchDay, nextWorkingDay } from './workingDays';
 
-/** What a customer may order at once, in cents. */
+/** Highest amount of a transfer, in cents. */
 export const CEILING = 500_000;
 
-/** Says what a transfer would be, and remembers it until it is ordered. */
+/** Checks a transfer. If it is possible, `saveOrder` can carry it out once the customer has signed it. */
 export const checkTransfer = (world: World, customer: Customer, form: URLSearchParams) => {
   const own = ownParties(customer);
   const from = own.find(({ id }) => id === form.get('b64e200_idCompteEmetteur'));
@@ -80,11 +80,13 @@ const NOT_ALLOWED = failure('err_funct_droits', {
   action: 'Vous n’êtes pas autorisé à effectuer des virements.',
 });
 
-/** "12.5" */
+/** Parses an amount such as "12.5". Returns 0 if the text is no amount. */
 export const toCents = (text: string) =>
   /^\d+(\.\d{0,2})?$/.test(text) ? Math.round(Number(text) * 100) : 0;
 
-/** Between the customer's own accounts, and for those who pay within seconds, no day is a day of rest. */
+/**
+ * Returns the next working day. An instant transfer, or one between own accounts, keeps the day asked for.
+ */
 const executionDay = (form: URLSearchParams, from: Party, to: Party, day: string) =>
   form.get('an200_typeVirement') === 'INS' || (from.account && to.account) ? day : nextWorkingDay(day);
 

@@ -7,7 +7,7 @@ type Country = {
   bicMandatory: boolean;
 };
 
-/** Code, name and length of the account numbers. */
+/** The length is 0 if the country has no IBANs. */
 type Row = readonly [code: string, label: string, lengthIban: number];
 
 const inEurope: readonly Row[] = [
@@ -43,7 +43,7 @@ const inEurope: readonly Row[] = [
   ['CZ', 'Tchéquie', 24],
 ];
 
-/** In the SEPA zone, but their banks are only found by their BIC. */
+/** SEPA countries for whose accounts the customer must always give a BIC. */
 const besideEurope: readonly Row[] = [
   ['MC', 'Monaco', 27],
   ['GB', 'Royaume-Uni', 22],
@@ -74,7 +74,7 @@ const toCountries = (rows: readonly Row[], isSepa: boolean, bicMandatory: boolea
     bicMandatory,
   }));
 
-/** Where beneficiaries and their banks can be. */
+/** Countries in which a beneficiary or their bank can be. */
 export const countries: readonly Country[] = [
   ...toCountries(inEurope, true, false),
   ...toCountries(besideEurope, true, true),

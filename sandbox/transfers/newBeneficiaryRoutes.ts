@@ -8,10 +8,10 @@ import { countries } from './countries';
 
 const MANAGEMENT = '/icd/vupri/data/gestion-beneficiaires';
 
-/** Also for somebody who has been added already. */
+/** Refusal of an unknown reference. Adding the beneficiary uses the reference up. */
 const EXPIRED = failure('err_funct_23506', { action: 'Votre demande a expiré. Veuillez la renouveler.' });
 
-/** Not every customer may add somebody. */
+/** Refuses customers without "GRI", the right to add beneficiaries. */
 const allowed = createMiddleware(async (c, next) => {
   const { session } = (c as unknown as BankContext).var;
   return session?.customer.rights.includes('GRI')
@@ -24,7 +24,7 @@ const allowed = createMiddleware(async (c, next) => {
       );
 });
 
-/** Somebody more to pay, from the account number to the signature. */
+/** Services that add a beneficiary, from the account number to the signature. */
 export const newBeneficiaryRoutes = bankRoutes()
   .get(`${MANAGEMENT}/get-countries-authsec.json`, signedIn, (c) =>
     c.json(success({ vopDisabled: false, countries })),

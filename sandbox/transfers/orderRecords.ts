@@ -3,10 +3,10 @@ import { isOpen, type Order, type OrderStatus } from './Order';
 import { toFrenchAmount } from './parties';
 import { nextWorkingDay } from './workingDays';
 
-/** How long the list remembers. */
+/** Number of past days that the list of orders covers. */
 const DAYS_LISTED = 45;
 
-/** The letters that orders carry for the words of their schedule. */
+/** Periodicities of permanent transfers. Requests contain the word, and the detail of an order the letter. */
 export const PERIODICITY_LETTERS: Partial<Record<string, string>> = {
   hebdomadaire: 'H',
   bimensuel: 'Q',
@@ -17,7 +17,9 @@ export const PERIODICITY_LETTERS: Partial<Record<string, string>> = {
   annuelle: 'A',
 };
 
-/** The orders and each payment of a permanent one, the latest day first. */
+/**
+ * Returns the entries of the list, latest day first. Each payment of a permanent transfer has its own entry.
+ */
 export const toListEntries = (orders: readonly Order[], today: Day) =>
   orders
     .flatMap((order) => [
@@ -78,7 +80,7 @@ export const toOrderDetail = (order: Order, today: Day) => {
   };
 };
 
-/** Nothing is moved on a day of rest. */
+/** Returns the day of an order. The next payment of a permanent transfer waits for a working day. */
 const workingDayOf = ({ schedule, day }: Order, today: Day): Day =>
   schedule && day > today ? nextWorkingDay(day) : day;
 

@@ -8,14 +8,14 @@ import { unplan } from './transferMoney';
 
 const DATA = '/icd/vupri/data';
 
-/** What became of a customer's orders, and how they take back one that has not left yet. */
+/** Services that list and show a customer's orders, and cancel a one-off transfer before its day. */
 export const orderRoutes = bankRoutes()
   .get(`${DATA}/vupri-liste-ordres.json`, signedIn, (c) => {
     const { world, session } = c.var;
     const isWhole = world.transfers.incompleteLists.shift() === undefined;
     const orders = world.transfers
       .list(session.customer)
-      // Permanent transfers come from a service of their own.
+      // The bank reads permanent transfers from another system. If that fails, the list has only the others.
       .filter(({ schedule }) => isWhole || !schedule);
     return c.json(
       success({

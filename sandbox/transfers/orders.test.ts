@@ -24,7 +24,7 @@ const connect = () => {
 
 const list = async () => (await get('vupri-liste-ordres.json?an200_nbOrdres=25')).donnees.listeDesOrdres;
 
-test('an order is taken back once, with a signature, by its customer alone', async () => {
+test('cancels an order once, if its own customer signs', async () => {
   const { signIn, typeCode } = connect();
   signIn('10000001');
   const [{ refSI }] = (await list()).filter(
@@ -47,7 +47,7 @@ test('an order is taken back once, with a signature, by its customer alone', asy
   expect(donnees).toMatchObject({ statut: 'ANNULE', indicateurAnnulable: false });
 });
 
-test('a list without its permanent orders says so, once', async () => {
+test('reports the missing permanent transfers, and lists them the next time', async () => {
   const { signIn, loseOrders } = connect();
   signIn('10000001');
   loseOrders();
@@ -62,7 +62,7 @@ test('a list without its permanent orders says so, once', async () => {
   expect(await types()).toEqual([false, true]);
 });
 
-test('what was taken back is no longer to come on the account', async () => {
+test('removes a cancelled transfer from the planned operations of the account', async () => {
   const { signIn, typeCode, bank } = connect();
   const { world } = bank;
   const customer = signIn('10000001');

@@ -4,18 +4,19 @@ import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 import type { Beneficiary, Payee } from './Beneficiary';
 
-/** One end of a transfer: an account of the customer, or somebody else's. */
+/** Payer or payee of a transfer: an account of the customer, or a beneficiary. */
 export type Party = {
   id: string;
   iban: string;
   bic: string;
   name: string | null;
-  /** As lists show it, and the title above it there. */
+  /** Name in the lists of accounts. */
   label: string;
+  /** Title of the section that shows it there. */
   group: string;
   account?: Account;
   beneficiary?: Beneficiary;
-  /** What the payee's bank answers; nobody asks about the customer's own accounts. */
+  /** Answer of the payee's bank to the check of the name. Undefined for the customer's own accounts. */
   payee?: Payee;
   record: object;
 };
@@ -40,7 +41,7 @@ const GROUPS: Partial<Record<Role, [groupeRole: string, title: string]>> = {
   REPRESENTATION: ['REPR', 'Comptes que je représente'],
 };
 
-/** The customer's own accounts between which money can move. */
+/** Returns the customer's own accounts that can send or receive transfers. */
 export const ownParties = (customer: Customer): Party[] =>
   customer.accounts
     .filter(({ terms }) => PRODUCTS[terms.product] && terms.state !== 'SUSPENDU')
@@ -119,7 +120,7 @@ const toOutsideRecord = (beneficiary: Beneficiary) => {
   };
 };
 
-/** "1 234,50 EUR" */
+/** Formats cents as "1 234,50 EUR". */
 export const toFrenchAmount = (cents: number): string => {
   const [euros, rest] = (cents / 100).toFixed(2).split('.');
   return `${euros?.replaceAll(/\B(?=(\d{3})+$)/g, ' ')},${rest} EUR`;

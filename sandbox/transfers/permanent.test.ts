@@ -8,7 +8,7 @@ const post = async (path: string, fields: Record<string, string>) => {
   return (await Fetcher.fetch(`${DATA}/${path}`, { method: 'POST', body })).json();
 };
 
-test('a permanent transfer is changed by its customer alone, within its bounds, once for each check', async () => {
+test('changes a permanent transfer once for each check, within the limits, if its own customer signs', async () => {
   const { bank, signIn } = connectToBank();
   const customer = signIn('10000001');
   const order = bank.world.transfers.of(customer).find(({ reason }) => reason === 'Loyer')!;
@@ -38,6 +38,6 @@ test('a permanent transfer is changed by its customer alone, within its bounds, 
   signIn('10000001');
   expect((await post('vupri-save.json', { ...change, ...typeCode() })).commun.raison).toBeNull();
   expect((await post('vupri-save.json', { ...change, ...typeCode() })).commun.raison).toBe('err_funct_23506');
-  // What the change left out is gone.
+  // The change contained no reason, so the order no longer has one.
   expect(order).toMatchObject({ amount: 1000, reason: '', schedule: { periodicity: 'annuelle' } });
 });

@@ -13,7 +13,7 @@ import { fromFrenchDay, nextWorkingDay } from './workingDays';
 
 const DATA = '/icd/vupri/data';
 
-/** How customers change and stop what they pay again and again. */
+/** Services that change and stop a permanent transfer. */
 export const permanentRoutes = bankRoutes()
   .get(`${DATA}/vupri-detail-modification.json`, signedIn, (c) => {
     const { world, session } = c.var;
@@ -80,10 +80,13 @@ const findPermanent = (world: World, customer: Customer, id: string | null | und
   return order?.schedule ? (order as PermanentOrder) : undefined;
 };
 
-/** Between which days the next payment can be moved. */
+/** Returns the first and the last day to which the customer can move the next payment. */
 const boundsOf = (today: Day) => [nextWorkingDay(addDays(today, 1)), addMonths(today, 12)] as const;
 
-/** The whole order as it is to be: what the form leaves out, the order no longer has. */
+/**
+ * Returns the changes that a form asks for, or undefined if one is impossible. The form describes the whole
+ * order: a reason, a reference or an end that it leaves out is cleared.
+ */
 const readChanges = (form: URLSearchParams, { schedule, day }: PermanentOrder, today: Day) => {
   const [first, last] = boundsOf(today);
   const nextDay = fromFrenchDay(form.get('dt10_nextDueDate'));

@@ -12,7 +12,7 @@ import { nextWorkingDay } from './workingDays';
 
 const DATA = '/icd/vupri/data';
 
-/** What a payment needs, from the choice of the accounts to the order. */
+/** Services of the transfer wizard, from the choice of the accounts to the signed order. */
 export const transferRoutes = bankRoutes()
   .get(`${DATA}/vupri-liste-comptes.json`, signedIn, (c) =>
     c.json(success(toAccounts(c.var.world, c.var.session.customer))),
@@ -65,7 +65,7 @@ const toAccounts = (world: World, customer: Customer) => {
     listeEmetteursBeneficiaires: {
       premiereDateExecutionPossible: toFrenchDay(today),
       derniereDateExecutionPossible: toFrenchDay(addMonths(today, 12)),
-      // Whoever could only pay themselves has nothing to pay from.
+      // With a single account and no beneficiary, there is nobody to pay, so no account is offered as payer.
       listeDetailEmetteurs: payees.length > 1 ? own.map(({ record }) => record) : [],
       listeDetailBeneficiaires: payees.map(({ record }) => record),
     },

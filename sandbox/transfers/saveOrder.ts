@@ -3,7 +3,7 @@ import { refusalOfSignature } from '../signature/judge';
 import type { Customer } from '../world/Customer';
 import type { World } from '../world/World';
 
-/** Carries out what was checked, under its own token and signature, once. */
+/** Carries out a checked order once, if the request has its token and a valid signature. */
 export const saveOrder = (world: World, customer: Customer, form: URLSearchParams) => {
   const id = form.get('b64e200_idVirement') ?? '';
   const order = world.transfers.find(customer, id);

@@ -2,7 +2,7 @@ import type { Customer } from '../world/Customer';
 import { addDays, type Day } from '../world/days';
 import { beneficiary, type Beneficiary } from './Beneficiary';
 
-/** Whom each customer may pay at first; the other customers have nobody. */
+/** Returns the beneficiaries that a customer has when the bank starts. Customers without seeds have none. */
 export const seedBeneficiaries = ({ number }: Customer, today: Day): Beneficiary[] =>
   seeds[number]?.(today) ?? [];
 

@@ -5,7 +5,7 @@ import { addDays, addMonths, type Day } from '../world/days';
 import type { Order, Schedule } from './Order';
 import { seedBeneficiaries } from './seedBeneficiaries';
 
-/** What a customer has ordered before; the other customers have never made a transfer. */
+/** Returns the orders that a customer has when the bank starts. Customers without seeds have none. */
 export const seedOrders = (customer: Customer, today: Day): Order[] =>
   (seeds[customer.number]?.(today) ?? []).map(({ to, from = 'Compte courant', ...order }) => {
     const payer = toParty(customer, today, from);
@@ -21,7 +21,9 @@ export const seedOrders = (customer: Customer, today: Day): Order[] =>
     };
   });
 
-/** The parties by their labels. */
+/**
+ * Order whose accounts are named only by a label: `from` is "Compte courant" unless the seed says otherwise.
+ */
 type Seed = Omit<Order, 'id' | 'type' | 'from' | 'to' | 'reference'> &
   Partial<Pick<Order, 'type' | 'reference'>> & { from?: string; to: string };
 
@@ -171,7 +173,7 @@ const INTERVALS = {
   mensuelle: (last: Day, count: number) => addMonths(last, -count),
 };
 
-/** A schedule with so many payments behind it. */
+/** Returns a schedule with this number of past payments. The newest one was made on the day `last`. */
 const paid = (
   { periodicity, payments }: { periodicity: keyof typeof INTERVALS; payments: number },
   last: Day,

@@ -5,7 +5,10 @@ import type { World } from '../world/World';
 import type { Order } from './Order';
 import type { Party } from './parties';
 
-/** Books what is due at once and plans the rest; gives the order as it stands then. */
+/**
+ * Books a transfer that is due now, or plans it on the payer's account. Returns the order with its new
+ * status.
+ */
 export const transferMoney = (world: World, order: Order, from: Party, to: Party): Order => {
   const isOwn = from.account !== undefined && to.account !== undefined;
   const isDue = order.day <= world.today && !order.schedule && (isOwn || order.type === 'INS');
@@ -18,7 +21,7 @@ export const transferMoney = (world: World, order: Order, from: Party, to: Party
   return { ...order, status: 'TRAITE' };
 };
 
-/** What the account has still to come follows the order. */
+/** Changes an order, and its entry in the planned operations of the payer's account. */
 export const changeOrder = (customer: Customer, order: Order, changes: Partial<Order>): void => {
   const wasPlanned = unplan(customer, order);
   Object.assign(order, changes);
@@ -27,7 +30,7 @@ export const changeOrder = (customer: Customer, order: Order, changes: Partial<O
   }
 };
 
-/** An order that was taken back is no longer to come. Tells whether it was. */
+/** Removes an order from the planned operations of the payer's account. Returns false if it wasn't there. */
 export const unplan = (customer: Customer, order: Order): boolean => {
   const { day, amount, to } = order;
   const planned = payerOf(customer, order)?.planned ?? [];
