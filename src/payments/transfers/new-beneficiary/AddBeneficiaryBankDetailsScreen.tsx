@@ -1,7 +1,7 @@
 import { BankDetailsForm } from './BankDetailsForm';
 import { CountriesFrame } from './CountriesFrame';
 
-/** Where the money would go. */
+/** First step: bank details of the new beneficiary. */
 export const AddBeneficiaryBankDetailsScreen = () => (
   <CountriesFrame>{(data) => <BankDetailsForm data={data} />}</CountriesFrame>
 );

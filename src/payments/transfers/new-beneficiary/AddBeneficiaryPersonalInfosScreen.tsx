@@ -6,7 +6,7 @@ import { StartAnew } from './StartAnew';
 
 type Props = { route: { params?: { bankData?: BankData } }; navigation: Navigation };
 
-/** Who would receive the money. */
+/** Second step: name and address of the new beneficiary. */
 export const AddBeneficiaryPersonalInfosScreen = ({ route, navigation }: Props) => {
   const { bankData } = route.params ?? {};
   return bankData ? (

@@ -6,7 +6,7 @@ import { StartAnew } from './StartAnew';
 
 type Props = { route: { params?: { dataPersonalsInfo?: PersonalsInfo } }; navigation: Navigation };
 
-/** Whom the customer is about to add. */
+/** Third step: recap of the new beneficiary, which the customer signs. */
 export const AddBeneficiaryRecapScreen = ({ route, navigation }: Props) => {
   const { dataPersonalsInfo } = route.params ?? {};
   return dataPersonalsInfo ? (

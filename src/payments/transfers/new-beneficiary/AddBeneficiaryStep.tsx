@@ -27,7 +27,10 @@ type Props = AbortEvents & {
 
 const PLACES = [0, 1, 2] as const;
 
-/** A step under the bars that tell how many there are; each of the others has a screen of its own. */
+/**
+ * One of the three steps, below the progress bars. The others are empty here, because each has its own
+ * screen.
+ */
 export const AddBeneficiaryStep = ({ place, ...props }: Props & { place: (typeof PLACES)[number] }) => (
   <Page forceInset={UNDER_THE_HEADER}>
     <ProgressSteps stepActive={place} isSmallDevice={useDimensions().isSmallDevice} paddingHorizontal={0}>

@@ -28,7 +28,7 @@ const start = () => {
   };
 };
 
-/** Gives the reference under which they are added. */
+/** Runs both checks. Returns the reference with which the bank adds the beneficiary. */
 const describeSomebody = async (store: AddBeneficiaryStore, name = 'Atelier Verne') => {
   const bankData = await store.checkBankData(IBAN, '');
   const checked = await store.checkPersonalsInfo({
@@ -51,7 +51,7 @@ const valueOf = <Value>(data: RemoteData<Value>): Value => {
   return data.value;
 };
 
-/** Types the customer's code on the panel, as soon as it is there. */
+/** Types the secret code as soon as the keypad is open. */
 const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
   const { vkSignatureStore } = root.signatureStore;
   while (!vkSignatureStore.isVKVisible) {
@@ -63,7 +63,7 @@ const signWithCode = async ({ root, bank }: ReturnType<typeof start>) => {
   vkSignatureStore.handleVkSignUserInputs(cryptogram, codes);
 };
 
-test('a second press adds nobody more, and a later failure is not told as the former success', async () => {
+test('adds a beneficiary once despite a second press, and reports the failure of the next addition', async () => {
   const world = start();
   const { store, root, all, fail } = world;
   const before = all().length;
@@ -75,7 +75,7 @@ test('a second press adds nobody more, and a later failure is not told as the fo
   await signWithCode(world);
   expect(RemoteData.isSuccess(await added)).toBe(true);
   expect(all().slice(before)).toMatchObject([{ name: 'Atelier Verne', format: 'S' }]);
-  // Whoever pays next has to find them.
+  // The accounts load again, so that the next transfer offers the new beneficiary.
   expect(root.vupriStore.listAccountsVuPri).toBeNull();
 
   fail(TOKEN, { raison: 'err_funct_23506', action: 'Votre demande a expiré.' });
@@ -84,7 +84,7 @@ test('a second press adds nobody more, and a later failure is not told as the fo
   expect([store.gettingToken, all()]).toEqual([false, expect.objectContaining({ length: before + 1 })]);
 });
 
-test('nothing is signed or saved for a customer who has given up', async () => {
+test('asks for no signature and saves nothing after the customer has given up', async () => {
   const { store, root, hold, log, all } = start();
   const before = all().length;
   const reference = await describeSomebody(store);
@@ -101,10 +101,16 @@ test('nothing is signed or saved for a customer who has given up', async () => {
 });
 
 test.each([
-  ['lost', ({ loseAnswer }: ReturnType<typeof start>) => loseAnswer(SAVE, { times: 1 })],
-  // The phone has sent the request again by itself.
-  ['that comes to the second request', ({ fail }) => fail(SAVE, { raison: 'err_funct_23506' })],
-])('after an answer %s they may stand in the lists, which are read anew', async (_, disturb) => {
+  [
+    'reads the lists again if the answer is lost',
+    ({ loseAnswer }: ReturnType<typeof start>) => loseAnswer(SAVE, { times: 1 }),
+  ],
+  // The phone repeated the request by itself. The bank refuses the copy, whose signature is used.
+  [
+    'reads the lists again if the bank refuses only the second copy of the request',
+    ({ fail }) => fail(SAVE, { raison: 'err_funct_23506' }),
+  ],
+])('%s', async (_, disturb) => {
   const world = start();
   const { store, root } = world;
   await root.vupriStore.fetchAccountsVuPri();
@@ -117,7 +123,7 @@ test.each([
   expect(root.vupriStore.listAccountsVuPri).toBeNull();
 });
 
-test('a check leads nowhere once the customer has typed something else', async () => {
+test('drops the outcome of a check if the customer has typed something else', async () => {
   const { store, hold } = start();
   const release = hold('check-bank-detail-authsec.json');
   const former = store.checkBankData(IBAN, '');

@@ -14,9 +14,9 @@ import {
 
 export type NewBeneficiary = {
   beneficiaryName: string;
-  /** From the check of the bank details. */
+  /** Reference that the check of the bank details returned. */
   refSiCheckDetailBank: string;
-  /** Left out with the address. */
+  /** Missing if the customer gives no address. */
   adressCountryCode?: string;
   beneficiaryWording: string;
   adressLine: string;
@@ -27,22 +27,24 @@ export type NewBeneficiary = {
   city: string;
 };
 
-/** The steps in which a customer adds somebody whom they may pay. */
+/** State of the steps in which a customer adds a beneficiary. */
 export class AddBeneficiaryStore {
-  /** From the press on the recap until the bank has answered, or the customer has given up. */
+  /** True from the press on the recap until the bank has answered or the customer gives up. */
   gettingToken = false;
-  /** What the first step holds: by it the steps tell one person from another. */
+  /** Account number in the first step. It tells one new beneficiary from another. */
   typedAccount = '';
 
   private readonly bankDetail = new RemoteField<BankDataAnswer>();
   private readonly personalsInfo = new RemoteField<PersonalsInfoAnswer>();
   private readonly save = new RemoteField<ServerAnswer>();
-  /** The addition under way. */
+  /** Identifies the addition under way. `reset` clears it, so that a late outcome changes nothing. */
   private run: object | undefined;
 
   constructor(
     private readonly signatureStore: SignatureStore,
-    /** Empties the lists of beneficiaries. Gets the account number of the new one, unless the bank has refused them. */
+    /**
+     * Clears the lists of beneficiaries. `added` is the new account number, missing if the bank refused it.
+     */
     private readonly forgetBeneficiaries: (added?: string) => void,
   ) {
     makeObservable(this, {
@@ -66,12 +68,12 @@ export class AddBeneficiaryStore {
     return this.save.data;
   }
 
-  /** The addition is on its way to the bank: it can't be given up any more. */
+  /** True while the addition is on its way to the bank. The customer can't give it up then. */
   get isSaving(): boolean {
     return RemoteData.isPending(this.save.data);
   }
 
-  /** Whatever the customer changes, a check of what they had typed before leads nowhere. */
+  /** Drops the checks of both steps, even if one is still under way. */
   onGoToBankData = (): void => {
     this.bankDetail.reset();
     this.personalsInfo.reset();
@@ -81,7 +83,7 @@ export class AddBeneficiaryStore {
 
   onGoToRecap = (): void => this.save.reset();
 
-  /** Also ends an addition that is not sent yet. */
+  /** Clears all steps. Gives up an addition that still waits for its signature. */
   reset = (): void => {
     if (this.gettingToken) {
       this.signatureStore.reset();
@@ -117,7 +119,10 @@ export class AddBeneficiaryStore {
   saveBeneficiary = (query: SaveBeneficiaryQuery): Promise<Either<Error, ServerAnswer>> =>
     this.save.load(() => saveBenefService(query));
 
-  /** Has the addition signed, and sends it. Gives an initial value when the customer knows already why it ended. */
+  /**
+   * Has the addition signed and sends it. Returns an initial value if there is no outcome to show, for
+   * example because the customer gave up the signature.
+   */
   generateTokenBenef = async (reference: string): Promise<RemoteData<ServerAnswer>> => {
     if (this.gettingToken) {
       return RemoteData.initial();
@@ -149,7 +154,7 @@ export class AddBeneficiaryStore {
     if (!told) {
       this.save.reset();
     } else if (RemoteData.isInitial(this.dataSaveBenef)) {
-      // Nothing was sent.
+      // The request was never sent, so `save` has to get the failure here.
       await this.save.load(async () => told);
     }
     runInAction(() => {
@@ -169,7 +174,10 @@ export class AddBeneficiaryStore {
   }
 }
 
-/** Gives the outcome only to those who still want it: a later check, another text or another step drops it. */
+/**
+ * Runs a check. Returns an initial value if its outcome is no longer wanted, because the customer typed
+ * something else or went to another step.
+ */
 const loadIfWanted = async <Answer>(
   field: RemoteField<Answer>,
   check: () => Promise<Either<Error, Answer>>,

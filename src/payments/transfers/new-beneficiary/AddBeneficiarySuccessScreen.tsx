@@ -6,7 +6,7 @@ import { SuccessAddBeneficiary } from './SuccessAddBeneficiary';
 
 type Props = { route: { params?: { dataPersonalsInfo?: PersonalsInfo } }; navigation: Navigation };
 
-/** Somebody more to pay. */
+/** Page that confirms the new beneficiary. */
 export const AddBeneficiarySuccessScreen = ({ route, navigation }: Props) => {
   const { dataPersonalsInfo } = route.params ?? {};
   return dataPersonalsInfo ? (

@@ -7,7 +7,7 @@ type Field = 'trackNumber' | 'address' | 'zipCode' | 'city' | 'countrySubDivisio
 
 type Props = {
   countries: readonly Country[];
-  /** Off where the address can be left out. */
+  /** False if the customer may leave the address out. */
   isRequired?: boolean;
   form: Pick<ReturnType<typeof useStepForm<Record<Field | 'country', string>>>, 'fieldProps' | 'placeOf'>;
 };
@@ -52,7 +52,7 @@ const fields: ({ field: Field } & Pick<
 
 const NO_COUNTRY = { label: 'Pays du bénéficiaire', value: '' };
 
-/** Where somebody lives. */
+/** Fields for the address of a beneficiary. */
 export const AddressFields = ({ countries, isRequired = true, form: { fieldProps, placeOf } }: Props) => {
   const { value, kind, errorMessage, onChangeText } = fieldProps('country');
   return (

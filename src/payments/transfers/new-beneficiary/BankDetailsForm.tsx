@@ -21,7 +21,7 @@ import { useStepForm } from './useStepForm';
 
 const events = abortEvents('BankData');
 
-/** Asks for the account number and, where the bank can't be found without it, for the BIC. */
+/** Form for the account number. It also asks for the BIC if the bank can't be identified without it. */
 export const BankDetailsForm = observer(({ data: { countries } }: { data: Countries }) => {
   const { addBeneficiaryStore } = useStores();
   const navigation = useNavigation<Navigation>();
@@ -50,7 +50,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
   const form = useStepForm({
     initialValues: { iban: '', bic: '' },
     validationSchema: validateBankData,
-    // What is under way was about the former account.
+    // Drops the check under way, which is about the previous account number.
     onChange: addBeneficiaryStore.onGoToBankData,
     onSubmit: ({ iban, bic }) => void check(iban, bic),
   });
@@ -67,7 +67,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
 
   const chooseCountry = (code: string) => {
     setBankCountry(code);
-    // A wrong one stops the form: the customer has to see it.
+    // A wrong BIC keeps the form from being sent, so its field must stay visible.
     setIsBicWanted(!!form.errors.bic);
   };
 
@@ -99,7 +99,7 @@ export const BankDetailsForm = observer(({ data: { countries } }: { data: Countr
           helper={country && ibanHelper(country.code, country.lengthIban, country.isSepa)}
           placeholder={formatNumberAccount(numberAccountPlaceHolderHelper(country))}
           autoCapitalize="characters"
-          // What the bank has refused is no right one either, until something else is typed.
+          // Shows no tick on a number that the bank has refused, until the customer types another one.
           enableValidStatusIcon={
             !RemoteData.isFailure(addBeneficiaryStore.dataCheckBankDetail) &&
             isAccountNumberWhole(form.values.iban, country)

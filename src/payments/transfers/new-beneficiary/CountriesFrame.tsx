@@ -6,7 +6,7 @@ import { TransfersSkeletonLoader } from '@/payments/common/skeletons';
 import { useGetCountries } from '../beneficiaries/useGetCountries';
 import type { Countries } from '../services/beneficiaries';
 
-/** Every step speaks of countries: it is drawn once they are there. */
+/** Loads the list of countries, which every step needs, before it shows the step. */
 export const CountriesFrame = observer(({ children }: { children: (data: Countries) => ReactNode }) => {
   const [countries, reload] = useGetCountries();
   if (RemoteData.isSuccess(countries)) {

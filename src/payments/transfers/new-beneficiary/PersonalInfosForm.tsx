@@ -34,7 +34,10 @@ const noValues = {
 
 type PersonalInfos = typeof noValues;
 
-/** Asks for the name and, where money needs it on its way, for the address. */
+/**
+ * Form for the name. It also asks for the address if the bank is outside the SEPA zone, or if the customer
+ * wants to send other currencies.
+ */
 export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries; bankData: BankData }) => {
   const { addBeneficiaryStore, tiersStore } = useStores();
   const navigation = useNavigation<Navigation>();
@@ -75,7 +78,7 @@ export const PersonalInfosForm = observer(({ data, bankData }: { data: Countries
   const form = useStepForm({
     initialValues: { ...noValues, country: bankCountryCode },
     validationSchema: hasAddress ? validatePersonalsInfoWithIsoAddressFields : validatePersonalsInfo,
-    // What is under way was about the former texts.
+    // Drops the check under way, which is about the previous texts.
     onChange: addBeneficiaryStore.onGoToPersonalsData,
     onSubmit: (typed) => void check(typed),
   });

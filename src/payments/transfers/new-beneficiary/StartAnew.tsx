@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { Routes, type Navigation } from '@/shared/navigation/routes';
 
-/** A step whose customer's data is gone, as after a reload of the browser, gives way to the first one. */
+/**
+ * Returns the customer to the first step. Shown if a step's data is missing, for example after a browser
+ * reload.
+ */
 export const StartAnew = ({ navigation }: { navigation: Navigation }) => {
   useEffect(() => navigation.replace(Routes.VupriAddBeneficiaryBankDetails), [navigation]);
   return null;

@@ -19,14 +19,17 @@ const hasSteps = ({ routes }: NavigationState) => routes.some(({ name }) => STEP
 
 const { VupriManageBeneficiaries, VupriAddBeneficiarySuccess } = Routes;
 
-/** Back from the list must not lead to what the customer has given up. */
+/**
+ * Closes the steps and opens the list of beneficiaries. Going back from the list then leads to none of the
+ * steps that the customer gave up.
+ */
 export const leaveForBeneficiaries = (navigation: StackNavigation): void => {
   closeSteps(navigation);
-  // An approval may cover the steps.
+  // An approval can cover the steps. This brings the list to the front.
   openInTransfers(VupriManageBeneficiaries);
 };
 
-/** The list takes their place. */
+/** Replaces the steps with the list of beneficiaries. Does nothing if no step is open. */
 export const closeSteps = (navigation: StackNavigation): void =>
   navigation.dispatch((state) => {
     if (!hasSteps(state)) {
@@ -38,7 +41,10 @@ export const closeSteps = (navigation: StackNavigation): void =>
     return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
   });
 
-/** Stands on the list of beneficiaries, or wherever else the steps began: the way back leads to none of them. */
+/**
+ * Replaces the steps with the success page. Going back leads to the list of beneficiaries or, if that isn't
+ * open, to the screen from which the customer came.
+ */
 export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: PersonalsInfo): void =>
   navigation.dispatch((state) => {
     if (!hasSteps(state)) {
@@ -51,7 +57,10 @@ export const openSuccess = (navigation: StackNavigation, dataPersonalsInfo: Pers
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 
-/** They would add the same person once more. Whoever is at one of them stays there. */
+/**
+ * Closes the steps, because they would add the same person a second time. They stay open if the customer is
+ * at one of them.
+ */
 export const forgetSteps = (): void => {
   const keys = screensInTransfers().flatMap(({ name, key }) => (key && STEPS.includes(name) ? key : []));
   if (!keys.some(isAtStep)) {

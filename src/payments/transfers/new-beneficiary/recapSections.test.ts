@@ -21,9 +21,9 @@ const info: PersonalsInfo = {
 const resultsOf = (rows: { result: string }[]) => rows.map(({ result }) => result);
 
 test.each<[string, Partial<PersonalsInfo>, Country | undefined, string[]]>([
-  ['no address', {}, undefined, ['Ida Kern']],
+  ['only the name if there is no address', {}, undefined, ['Ida Kern']],
   [
-    'a whole one',
+    'a complete address',
     {
       benefBuildingNumber: '7',
       adressLine: 'Ring',
@@ -34,12 +34,12 @@ test.each<[string, Partial<PersonalsInfo>, Country | undefined, string[]]>([
     germany,
     ['Ida Kern', '7 Ring', '50667 Köln', 'NRW, Allemagne'],
   ],
-  ['pieces', { city: 'Köln' }, germany, ['Ida Kern', 'Köln', 'Allemagne']],
-])('the recap repeats %s', (_, address, country, results) => {
+  ['the known parts of an address', { city: 'Köln' }, germany, ['Ida Kern', 'Köln', 'Allemagne']],
+])('the recap shows %s', (_, address, country, results) => {
   expect(resultsOf(personalRows({ ...info, ...address }, country))).toEqual(results);
 });
 
-test('an account number is called what it is in its country', () => {
+test('names and describes the account number as usual in the country of the bank', () => {
   expect(bankRows(info, germany)[0]).toEqual({ title: 'IBAN', result: 'DE89 3704 0044 0532 0130 00' });
   expect(bankRows(info)).toMatchObject([{ title: 'IBAN ou Numéro de compte' }]);
   expect(ibanHelper('DE', 22, true)).toBe('DE + 20 caractères');

@@ -6,7 +6,7 @@ export type RecapRow = { title: string; result: string };
 const join = (separator: string, ...parts: (string | null | undefined)[]) =>
   parts.filter(Boolean).join(separator);
 
-/** Only what the bank has kept is repeated. */
+/** Leaves out the rows without a value. */
 const withContent = (rows: [title: string, result?: string | null][]): RecapRow[] =>
   rows.flatMap(([title, result]) => (result ? [{ title, result }] : []));
 

@@ -24,7 +24,7 @@ const BankDetails = lazyScreen(
 
 const options = { title: 'Ajouter un bénéficiaire' };
 
-/** The steps in which a customer adds somebody whom they may pay. */
+/** Screens on which a customer adds a beneficiary. */
 export const newBeneficiaryRows: StackRow[] = [
   { route: Routes.VupriAddBeneficiaryBankDetails, screen: BankDetails, options },
   { route: Routes.VupriAddBeneficiaryPersonalInfos, screen: PersonalInfos, options },

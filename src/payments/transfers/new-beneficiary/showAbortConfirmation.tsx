@@ -19,13 +19,13 @@ export type AbortEvents = {
 };
 
 type Answers = {
-  /** Gives false when there was nothing left to give up. */
+  /** Gives up the addition. Returns false if it is too late, because it is already on its way to the bank. */
   onValidate: () => boolean;
   onCancel: () => void;
   onShowPopin: () => void;
 };
 
-/** Asks whether the customer really wants to add nobody. */
+/** Asks whether the customer really wants to give up adding a beneficiary. */
 export const showAbortConfirmation = ({ onValidate, onCancel, onShowPopin }: Answers): void =>
   Modal.show({
     uniqueID: 'PRI_AbortConfirmationModal',

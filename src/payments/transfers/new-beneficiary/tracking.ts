@@ -9,7 +9,10 @@ type Values = { typeBeneficiaire: string; devise: string; paysResidence: string 
 
 export const typeOfBeneficiary = (isSepa?: boolean) => ({ typeBeneficiaire: isSepa ? 'sepa' : 'hors-sepa' });
 
-/** Of somebody to whom other currencies may go, and of their country. */
+/**
+ * Returns the analytics values for the address. `devise` is "true" if there is one, because transfers in
+ * other currencies need it.
+ */
 export const addressValues = (hasAddress: boolean, country?: Country) => ({
   devise: String(hasAddress),
   paysResidence: hasAddress && country ? customSlugify(country.label) : 'not-applied',
@@ -21,10 +24,10 @@ const confirmations = {
   Recap: 'OnShowPopinAbortAddingBenefFromRecap',
 } as const;
 
-/** The events of the first step name none of them. */
+/** Empty values for the first step, where the bank hasn't checked anything yet. */
 const noValues = (): Values => ({ typeBeneficiaire: '', devise: '', paysResidence: '' });
 
-/** What a customer who wants to give up does; the values are those of that moment. */
+/** Returns handlers that report what a customer does who wants to give up. `getValues` runs at each event. */
 export const abortEvents = (step: Step, getValues = noValues): AbortEvents => ({
   onClickAborting: () => trackClickHere(`ClickAbortAddingBenefFrom${step}`, getValues()),
   onShowPopinAbort: () => void AnalyticsService.trackScreen(confirmations[step], getValues()),
@@ -32,7 +35,7 @@ export const abortEvents = (step: Step, getValues = noValues): AbortEvents => ({
   onCancelAborting: () => trackClickHere(`CancelAbortAddingBenefFrom${step}`, getValues()),
 });
 
-/** An error that the customer is shown at a step. */
+/** Returns the analytics settings for an error message. `action` names the step. */
 export const errorTracking = (action: string) => ({
   tracking: { route: 'VupriErrorAddingBenef', action } as const,
 });

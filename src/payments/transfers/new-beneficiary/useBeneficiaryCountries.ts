@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { Countries, PersonalsInfo } from '../services/beneficiaries';
 import { addressValues, typeOfBeneficiary } from './tracking';
 
-/** The countries of the bank and of the address, and what the events tell of them. */
+/** Returns the countries of the bank and of the address, and the analytics values that depend on them. */
 export const useBeneficiaryCountries = (
   { countries }: Countries,
   { bankCountryCode, adressCountryCode, adressLine }: PersonalsInfo,

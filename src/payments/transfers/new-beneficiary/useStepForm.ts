@@ -7,13 +7,13 @@ type Configuration<Values> = Pick<
   Parameters<typeof useForm<Values & object>>[0],
   'initialValues' | 'validationSchema' | 'onSubmit'
 > & {
-  /** The look of fields that were left alone. */
+  /** Look of the fields until the customer touches them. */
   initialKind?: FieldKind;
-  /** The customer has typed something else. */
+  /** Runs when the customer changes a field. */
   onChange?: () => void;
 };
 
-/** The form of a step. A press that is refused leads to the first field that has to be mended. */
+/** Returns the form of a step. If `submit` finds mistakes, the page scrolls to the first one. */
 export const useStepForm = <Values extends Record<string, string>>({
   initialKind = 'empty',
   onChange,
@@ -45,7 +45,9 @@ export const useStepForm = <Values extends Record<string, string>>({
     form.setFieldValue(field, withPlainBlanks(withWesternDigits(text)) as Values[Field]);
   };
 
-  /** A field that may stay empty is not right because it is empty. */
+  /**
+   * Returns the look of a field. An empty optional field doesn't look like one that is filled in correctly.
+   */
   const kindOf = (field: Field): FieldKind | undefined =>
     kind[field] === 'valid' && !values[field] ? (status[field] ?? initialKind) : kind[field];
 
@@ -57,7 +59,7 @@ export const useStepForm = <Values extends Record<string, string>>({
       setPresses(presses + 1);
     },
     change,
-    /** For the box around a field. */
+    /** Props for the box around a field. They note its position, to which `submit` can scroll. */
     placeOf: (field: Field) => ({
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         tops.current[field] = nativeEvent.layout.y;
