@@ -5,7 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useStores } from '@/shared/store/access';
 import { ToastMessage } from '../rules/texts';
 
-/** What became of a deletion, on whichever screen the customer has before them; it is said once. */
+/** Reports the outcome of a deletion once, on the screen that is in front. */
 export const BeneficiaryDeletionToast = observer(() => {
   const { tiersStore } = useStores();
   const isFocused = useIsFocused();

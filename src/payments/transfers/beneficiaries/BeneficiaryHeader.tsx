@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 type Props = { codeRib: string } & Omit<ComponentProps<typeof FloatingIconHeader>, 'children'>;
 
-/** Above a beneficiary's detail: the sign of their bank. */
+/** Header of a beneficiary's details, with the logo of their bank. */
 export const BeneficiaryHeader = ({ codeRib, ...props }: Props) => (
   <FloatingIconHeader {...props}>
     <HeaderTitleWithIcon iconSource={getBankIcon(codeRib)} iconStyle={iconStyle} />

@@ -16,16 +16,16 @@ import { searchBeneficiaries } from './searchBeneficiaries';
 
 const SEARCHED_FROM = 10;
 
-/** The rows loaded so far, with a search once there are many. */
+/** Beneficiaries loaded so far. From ten on, there is a search field. */
 export const BeneficiaryList = observer(({ beneficiaries }: { beneficiaries?: BeneficiaryRow[] | null }) => {
   const { tiersStore } = useStores();
   const { isBeneficiaryListRefreshing } = tiersStore;
   const [search, setSearch] = useState({ term: '', beneficiaries });
-  // A page that arrives shows all rows again.
+  // Clears the search if another page of the list arrives.
   const term = search.beneficiaries === beneficiaries ? search.term : '';
 
   const loadMore = () => {
-    // The end of what a search has found is not the end of the list.
+    // Loads nothing during a search, because the end of its results isn't the end of the list.
     if (!term) {
       void tiersStore.fetchMoreBeneficiaryList();
     }
@@ -34,7 +34,7 @@ export const BeneficiaryList = observer(({ beneficiaries }: { beneficiaries?: Be
   return (
     <StyledReverseFlatList
       data={term ? searchBeneficiaries(beneficiaries, term) : beneficiaries}
-      // An account number can stand in the list twice.
+      // The key includes the index, because the list can contain an account number twice.
       keyExtractor={({ codeAccount }, index) => `${codeAccount ?? ''} ${index}`}
       renderItem={renderBeneficiary}
       showsVerticalScrollIndicator={false}

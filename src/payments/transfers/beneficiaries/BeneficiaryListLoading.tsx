@@ -3,7 +3,7 @@ import { LoadingPlace, SkeletonPlayer, createSkeletonAnimation, useColumnWidth }
 const WIDTH = 401;
 const TILE = 90;
 
-/** Each row: the sign of a bank, a name and an account number. */
+/** Placeholder rows: the logo of a bank, a name and an account number. */
 const animation = createSkeletonAnimation({
   name: 'beneficiaries-list',
   width: WIDTH,

@@ -15,7 +15,7 @@ type Parameters = {
 };
 
 export const DetailsBeneficiaryScreen = ({ route }: { route: { params: Parameters } }) => (
-  // Another beneficiary can take the place of the one that is open.
+  // The open screen can get another beneficiary. The key then replaces the whole content.
   <Details key={route.params.codeAccount} {...route.params} />
 );
 

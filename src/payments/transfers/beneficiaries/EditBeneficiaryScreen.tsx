@@ -11,7 +11,7 @@ import { FormEditBeneficiary } from './FormEditBeneficiary';
 type Parameters = { encryptedId: string };
 
 export const EditBeneficiaryScreen = ({ route }: { route: { params: Parameters } }) => (
-  // Another beneficiary can take the place of the one that is open.
+  // The open screen can get another beneficiary. The key then replaces the whole content.
   <Edit key={route.params.encryptedId} {...route.params} />
 );
 

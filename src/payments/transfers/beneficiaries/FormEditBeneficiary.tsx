@@ -17,12 +17,12 @@ import {
 import { useEditBeneficiary } from './useEditBeneficiary';
 import { BeneficiaryWording } from './wording';
 
-/** The customer changes how a beneficiary is called and where they live; the account stays as it is. */
+/** Form for the name and the address of a beneficiary. The account can't be changed. */
 export const FormEditBeneficiary = observer(({ data }: { data: EditableBeneficiary }) => {
   const { tiersStore } = useStores();
   const { beneficiary, countries } = data;
   const [editBeneficiary, isLoading] = useEditBeneficiary(beneficiary);
-  // Banks outside of the SEPA zone want to know where the money goes.
+  // "H" is an account outside the SEPA zone. Transfers to it need an address.
   const isAddressRequired = beneficiary.accountFormat === 'H';
 
   const form = useStepForm({
@@ -37,7 +37,7 @@ export const FormEditBeneficiary = observer(({ data }: { data: EditableBeneficia
     },
   });
   const { errors, touched, fieldProps, placeOf } = form;
-  // While the only mistakes are in fields that were left alone, a press shows them.
+  // Disables the button only for mistakes that are shown. A press shows those in untouched fields.
   const isRefused = Object.keys(errors).some((field) => touched[field as keyof typeof touched]);
 
   return (

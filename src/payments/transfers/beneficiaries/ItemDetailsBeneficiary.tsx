@@ -1,6 +1,6 @@
 import { LineSeparator, Paragraph, Title, Wrapper } from '@zq/components';
 
-/** One thing that is known of a beneficiary; what is not known leaves its title. */
+/** Entry of a beneficiary's details. Without a value, only the title is shown. */
 export const ItemDetailsBeneficiary = ({ title, result }: { title?: string; result?: string }) => (
   <Wrapper kind="small">
     {!!title && (

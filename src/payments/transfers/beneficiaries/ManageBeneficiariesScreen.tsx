@@ -11,7 +11,7 @@ import { BeneficiaryList } from './BeneficiaryList';
 import { BeneficiaryListLoading } from './BeneficiaryListLoading';
 import type { BeneficiaryList as Loaded } from './TiersStore';
 
-/** Whom the customer may pay. */
+/** List of the customer's beneficiaries. */
 export const ManageBeneficiariesScreen = observer(() => {
   const { tiersStore } = useStores();
   const list = tiersStore.beneficiaryList;
@@ -39,7 +39,7 @@ export const ManageBeneficiariesScreen = observer(() => {
 
 const UNDER_THE_HEADER = { top: 'never' } as const;
 
-/** Each page that arrives counts anew. */
+/** Reports the screen to analytics at each visit, and again when more beneficiaries arrive. */
 const useTrackedList = (list: RemoteData<Loaded>) => {
   const isFocused = useIsFocused();
   useEffect(() => {

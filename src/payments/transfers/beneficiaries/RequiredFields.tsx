@@ -1,6 +1,6 @@
 import { Paragraph, RowWrapper } from '@zq/components';
 
-/** Says what the stars at the labels mean. */
+/** Explains the asterisks at the labels. */
 export const RequiredFields = () => (
   <RowWrapper>
     <Paragraph kind="required">{'* '}</Paragraph>

@@ -8,10 +8,10 @@ import {
   type BeneficiaryRow,
 } from '../services/beneficiaries';
 
-/** The pages loaded so far in one; what else it says is what the newest page says. */
+/** Beneficiaries of all pages loaded so far. The other fields come from the newest page. */
 export type BeneficiaryList = BeneficiaryPage & { pages: number };
 
-/** Whom the customer may pay, as they manage them. */
+/** Store of the pages on which customers manage their beneficiaries. */
 export class TiersStore {
   private readonly list = new RemoteField<BeneficiaryList>();
   private readonly deletion = new RemoteField<unknown>();
@@ -33,7 +33,7 @@ export class TiersStore {
     return pages === undefined || !(pages < Number(lastPage));
   }
 
-  /** Nobody compares the payee's name for now. */
+  /** True while the bank doesn't verify the names of payees (VOP). */
   get vopDisabled(): boolean {
     return this.loaded?.vopDisabled ?? false;
   }
@@ -55,8 +55,9 @@ export class TiersStore {
   };
 
   /**
-   * By the identifier or the account number, whichever the caller knows. An answer can get lost, or refuse what the
-   * device has asked for twice: only the list tells then whether the bank has deleted them.
+   * Deletes a beneficiary. `an200_codeAccount` is their identifier or account number.
+   * After a failure, the list decides whether they are deleted. The answer can have got lost, or the bank can
+   * have refused only a second copy that the phone sent by itself.
    */
   deleteTiersInter = (an200_codeAccount: string, beneficiary: Identity) =>
     this.deletion.load(async () => {
@@ -66,7 +67,7 @@ export class TiersStore {
       return isOpen && (await isGone(beneficiary)) ? Either.right(undefined) : answer;
     });
 
-  /** The list is loaded anew when it is next looked at. */
+  /** Clears the list. It loads again when the customer next opens it. */
   resetBeneficiaryList = (): void => this.list.reset();
 
   resetDeleteTiersInter = (): void => this.deletion.reset();
@@ -88,7 +89,7 @@ const fetchPage = async (page: number): Promise<Either<Error, BeneficiaryList>> 
 
 type Identity = Pick<BeneficiaryRow, 'encryptedId' | 'codeAccount'>;
 
-/** Whether no page of the list names them any more; no when the bank does not say. */
+/** True if no page of the list contains the beneficiary. False if the list can't be loaded. */
 const isGone = async (beneficiary: Identity, an200_page = 1): Promise<boolean> => {
   const answer = await checkBeneficiariesService({ an200_page });
   if (Either.isLeft(answer)) {

@@ -2,7 +2,7 @@ import { Modal } from '@zq/components';
 import { AnalyticsService, Screens } from '@/shared/analytics';
 import { trackClickHere } from '@/shared/analytics/trackClickHere';
 
-/** A beneficiary who is deleted has to be added anew. */
+/** Asks the customer to confirm a deletion, which can't be undone. */
 export const askForDeletion = (onConfirm: () => void): void => {
   const answer = (action: 'annuler' | 'supprimer') => trackClickHere('ActionModalDeleteBenef', { action });
   const cancel = () => answer('annuler');

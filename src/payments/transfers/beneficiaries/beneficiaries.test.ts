@@ -26,7 +26,7 @@ const start = (count: number) => {
   return { ...connection, store, names, loaded };
 };
 
-test('pages follow each other until the last one; one that fails is asked for again', async () => {
+test('loads the list page by page up to the last one, and loads a page again if it failed', async () => {
   const { store, names, loaded, fail, log } = start(12);
   await store.fetchMoreBeneficiaryList();
   expect([loaded(), store.isBeneficiaryLastPage, store.vopDisabled]).toEqual(['RemoteInitial', true, false]);
@@ -46,7 +46,7 @@ test('pages follow each other until the last one; one that fails is asked for ag
   expect(log(LIST).map(({ parameters }) => parameters.an200_page)).toEqual(['1', '1', '2', '2']);
 });
 
-test('a page that arrives after a reset belongs to nobody', async () => {
+test('drops a page that arrives after a reset', async () => {
   const { store, loaded, hold } = start(12);
   await store.fetchBeneficiaryList();
   const release = hold(LIST);
@@ -58,15 +58,19 @@ test('a page that arrives after a reset belongs to nobody', async () => {
 });
 
 test.each<[string, (connection: ReturnType<typeof start>) => void, unknown]>([
-  ['refused', ({ fail }) => fail(DELETE, { raison: 'err_is' }), expect.any(InterruptionServiceError)],
-  ['done, though its answer gets lost', ({ loseAnswer }) => loseAnswer(DELETE), 'done'],
   [
-    'done, though its answer gets lost with the line',
+    'reports a refusal',
+    ({ fail }) => fail(DELETE, { raison: 'err_is' }),
+    expect.any(InterruptionServiceError),
+  ],
+  ['reports a deletion as done if only the answer gets lost', ({ loseAnswer }) => loseAnswer(DELETE), 'done'],
+  [
+    'reports a deletion as done if the connection breaks before the answer',
     ({ loseAnswer }) => loseAnswer(DELETE, { isLineBroken: true }),
     'done',
   ],
   [
-    'done perhaps, while the list fails too',
+    'reports a failure if the answer gets lost and the list fails, too',
     ({ loseAnswer, fail }) => {
       loseAnswer(DELETE);
       fail(LIST, { raison: 'err_tech' });
@@ -74,14 +78,14 @@ test.each<[string, (connection: ReturnType<typeof start>) => void, unknown]>([
     expect.any(Error),
   ],
   [
-    'not done, while the list names nobody at all',
+    'reports a failure if the list comes without its beneficiaries',
     ({ fail, leaveOut }) => {
       fail(DELETE, { status: 0 });
       leaveOut(LIST, 'donnees.beneficiaries');
     },
     expect.any(Error),
   ],
-])('a deletion that is %s, says so', async (_, disturb, outcome) => {
+])('%s', async (_, disturb, outcome) => {
   const connection = start(12);
   const { store, bank } = connection;
   const { id, iban } = bank.world.beneficiaries.of(bank.world.customer('10000002')!).at(-1)!;
@@ -91,7 +95,7 @@ test.each<[string, (connection: ReturnType<typeof start>) => void, unknown]>([
   expect(RemoteData.isFailure(dataDeleteTiersInter) ? dataDeleteTiersInter.error : 'done').toEqual(outcome);
 });
 
-test('for a customer who has left nobody asks what became of a deletion', async () => {
+test('checks no list after a failed deletion if the session has ended', async () => {
   const { store, log } = start(1);
   const deletion = store.deleteTiersInter('somebody', { encryptedId: 'somebody', codeAccount: '' });
   RequestServiceBase.abortAll();
@@ -116,7 +120,7 @@ test.each([
   ['bqlu', ['3']],
   ['loyer', ['1', '3']],
   ['personne', []],
-])('"%s" finds %s', (term, found) => {
+])('a search for "%s" finds %s', (term, found) => {
   const rows = [
     row('1', { nameOfBeneficiary: 'DUPRÉ', labelToDisplay: 'Loyer' }),
     row('2', { codeAccount: 'FR7630001' }),
@@ -167,13 +171,13 @@ test.each<[Partial<BeneficiaryDetail>, [string, string][]]>([
       ['Province, Pays', 'Nord, France'],
     ],
   ],
-])('an address with %j', (parts, address) => {
+])('shows the address of a beneficiary with %j', (parts, address) => {
   expect(describeBeneficiary(detail(parts))[0]?.entries.slice(2)).toEqual(address);
 });
 
-test('what was absent and is left alone is not sent; phones’ apostrophes become plain ones', () => {
+test('leaves out a field that was missing and stays empty, and sends plain apostrophes', () => {
   const former = detail({ benefPostalCode: '59000', benefCountrySubDivision: 'Nord' });
-  // The bank leaves it out, or says that there is none.
+  // The bank either leaves an unknown field out or sends null.
   delete (former as Partial<typeof former>).benefBuildingNumber;
   const form = {
     ...toFormValues(former),

@@ -1,7 +1,7 @@
 import { changeToTypingApostrophe } from '../rules/textFields';
 import type { BeneficiaryChange, BeneficiaryDetail } from '../services/beneficiaries';
 
-/** What the customer can change of a beneficiary. */
+/** Fields of a beneficiary that the customer can change. */
 export type BeneficiaryForm = ReturnType<typeof toFormValues>;
 
 export const toFormValues = (of: BeneficiaryDetail) => ({
@@ -27,7 +27,7 @@ export const toChange = (of: BeneficiaryDetail, form: BeneficiaryForm): Benefici
   cl200_postalCode: unlessAbsent(of.benefPostalCode, form.zipCode),
 });
 
-/** What the bank does not have and the customer does not give is not sent. */
+/** Returns undefined if the bank has no value and the customer gives none. The field is then not sent. */
 const unlessAbsent = (former: string | null | undefined, text: string) =>
   former == null && !text ? undefined : text;
 
@@ -41,7 +41,7 @@ const trackedNames = {
   name: 'nom-beneficiaire',
 } satisfies Partial<Record<keyof BeneficiaryForm, string>>;
 
-/** The names under which the analytics service knows what has changed. */
+/** Returns the changed fields by their names in analytics, such as "adresse|ville". */
 export const nameChangedFields = (of: BeneficiaryDetail, form: BeneficiaryForm): string => {
   const former = toFormValues(of);
   return (Object.keys(trackedNames) as (keyof typeof trackedNames)[])

@@ -3,7 +3,7 @@ import { BeneficiaryWording as Wording, formatNumberAccount } from './wording';
 
 type Entry = [title: string, value: string];
 
-/** What the customer reads about a beneficiary, section by section. */
+/** Returns the sections of a beneficiary's details. */
 export const describeBeneficiary = (of: BeneficiaryDetail): { title: string; entries: Entry[] }[] => [
   {
     title: Wording.PERSONAL_INFO_TITLE,
@@ -26,7 +26,10 @@ export const describeBeneficiary = (of: BeneficiaryDetail): { title: string; ent
   },
 ];
 
-/** Older addresses have their number in the street and no postal code. */
+/**
+ * Returns the entries for the address. Older addresses have no number and no postal code of their own, so
+ * they get other titles.
+ */
 const describeAddress = (of: BeneficiaryDetail): Entry[] => {
   const { benefBuildingNumber, benefPostalCode, benefCountrySubDivision } = of;
   const { addressOfBeneficiary, cityOfBeneficiary, countryLabelOfBeneficiary } = of;

@@ -8,7 +8,7 @@ import { InputTextValidationMessage as Message } from './wording';
 
 type Schema = { validateSync: (values: Record<string, string | undefined>) => void };
 
-/** What the field of a form says below such a text. */
+/** Returns the message that a form shows below a field with that text. */
 const messageOf = (schema: Schema, field: string, text: string): string | undefined => {
   try {
     schema.validateSync({ [field]: text || undefined });
@@ -45,6 +45,6 @@ test.each<[Schema, string, string, string | undefined]>([
   [lenient, 'address', 'abc', Message.ADDRESS_LENGTH_ISO],
   [lenient, 'address', '', undefined],
   [lenient, 'city', '-', Message.FIELD_MANDATORY],
-])('case %# of a form', (schema, field, text, message) => {
+])('shows the message that belongs to the text of a field: case %#', (schema, field, text, message) => {
   expect(messageOf(schema, field, text)).toBe(message);
 });

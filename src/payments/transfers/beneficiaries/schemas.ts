@@ -2,7 +2,7 @@ import { formSchema } from '@zq/components';
 import { fieldRules, type Rule } from '@/payments/common/fieldRules';
 import { InputTextValidationMessage as Message } from './wording';
 
-/** Letters and digits, wherever they stand. */
+/** Counts the digits and the letters without accents. */
 const countSignificant = (text: string) => text.replaceAll(/[^A-Za-z0-9]/g, '').length;
 
 const allowedCharacters: Rule = [/^[A-Za-z0-9 /\-?:().,'+´’]*$/, Message.ALPHANUMERIC_CHARACTERS_ALLOWED];

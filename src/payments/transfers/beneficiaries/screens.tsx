@@ -12,7 +12,7 @@ const ManageBeneficiaries = lazyScreen(
   () => import('./ManageBeneficiariesScreen').then((module) => module.ManageBeneficiariesScreen),
   { next: () => DetailsBeneficiary.preload() },
 );
-// A screen without its header would have no way back: the two arrive, or fail, together.
+// Loads the screen together with its header, which has the back button.
 const DetailsBeneficiary = lazyScreen(
   async () => {
     const [module] = await Promise.all([import('./DetailsBeneficiaryScreen'), BeneficiaryHeader.preload()]);
@@ -24,7 +24,7 @@ const EditBeneficiary = lazyScreen(() =>
   import('./EditBeneficiaryScreen').then((module) => module.EditBeneficiaryScreen),
 );
 
-/** Whom the customer may pay. */
+/** Screens on which customers manage their beneficiaries. */
 export const beneficiaryRows: StackRow[] = [
   {
     route: Routes.VupriManageBeneficiaries,

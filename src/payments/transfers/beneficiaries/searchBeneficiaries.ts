@@ -1,7 +1,7 @@
 import { filterAccountByTerm } from '../rules/textFields';
 import type { BeneficiaryRow } from '../services/beneficiaries';
 
-/** Whoever stands in the list twice is found once. */
+/** Returns the beneficiaries that match a search. If the list contains one twice, they appear once. */
 export const searchBeneficiaries = (
   all: readonly BeneficiaryRow[] | null | undefined,
   term: string,

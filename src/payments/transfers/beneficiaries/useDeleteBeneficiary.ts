@@ -7,7 +7,10 @@ import { useStores } from '@/shared/store/access';
 import type { BeneficiaryDetail } from '../services/beneficiaries';
 import { useForgetBeneficiaries } from './useForgetBeneficiaries';
 
-/** Deletes the beneficiary whose detail is open, and returns to the list. `BeneficiaryDeletionToast` tells the outcome. */
+/**
+ * Returns a function that deletes a beneficiary and goes back to the list. `BeneficiaryDeletionToast` shows
+ * the outcome.
+ */
 export const useDeleteBeneficiary = (codeAccount: string, beneficiary: BeneficiaryDetail) => {
   const { tiersStore, vupriStore } = useStores();
   const navigation = useNavigation<Navigation>();
@@ -16,11 +19,11 @@ export const useDeleteBeneficiary = (codeAccount: string, beneficiary: Beneficia
   const [deleteBeneficiary] = useTask(async (isWanted) => {
     const outcome = await tiersStore.deleteTiersInter(codeAccount, beneficiary);
     if (Either.isLeft(outcome) && wasHeldBack(outcome.left)) {
-      // Nobody was asked to delete anything: there is no failure to tell.
+      // The customer gave up the sign-in, so the request was never carried out. There is no failure to show.
       tiersStore.resetDeleteTiersInter();
       return;
     }
-    // Whatever the bank says, the list tells who is left.
+    // Loads the lists again even after a failure, because the bank may have deleted the beneficiary.
     forgetBeneficiaries();
     if (Either.isRight(outcome)) {
       vupriStore.forgetNewPayee(beneficiary.codeAccount);

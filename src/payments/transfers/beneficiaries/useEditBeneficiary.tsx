@@ -14,7 +14,10 @@ import { editBeneficiaryService, type BeneficiaryDetail } from '../services/bene
 import { nameChangedFields, toChange, type BeneficiaryForm } from './beneficiaryForm';
 import { useBeneficiaryResets } from './useForgetBeneficiaries';
 
-/** [have what the customer has changed signed and saved, whether that is under way]: returns to where they came from. */
+/**
+ * Returns `[edit, isRunning]`. `edit` has the changes signed, saves them and goes back to the previous
+ * screen.
+ */
 export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
   const { signatureStore, beneficiaryChanges } = useStores();
   const navigation = useNavigation<Navigation>();
@@ -31,7 +34,7 @@ export const useEditBeneficiary = (beneficiary: BeneficiaryDetail) => {
       send: async (signed) => {
         noteSent();
         const answer = await editBeneficiaryService({ ...toChange(beneficiary, form), ...signed });
-        // Without its data it tells nothing of what the bank has saved.
+        // An answer without data doesn't confirm that the bank has saved the change.
         return Either.isRight(answer) && !answer.right.donnees
           ? Either.left(new UnansweredOrderError())
           : answer;

@@ -1,7 +1,10 @@
 import { useOnceClosed } from '@/payments/common/useOnceClosed';
 import { useStores } from '@/shared/store/access';
 
-/** What to empty once a beneficiary has changed: where they can be chosen, and where they alone are shown. */
+/**
+ * Returns two functions for a beneficiary who has changed. `forgetLists` clears the lists in which they can
+ * appear, and `forgetDetails` clears their own pages.
+ */
 export const useBeneficiaryResets = (encryptedId: string) => {
   const stores = useStores();
   return {
@@ -16,7 +19,10 @@ export const useBeneficiaryResets = (encryptedId: string) => {
   };
 };
 
-/** Gives what to call once a beneficiary is gone. Their detail stays until it is left. */
+/**
+ * Returns a function that clears what is loaded of a deleted beneficiary. The open details stay until the
+ * customer leaves them.
+ */
 export const useForgetBeneficiaries = (encryptedId: string): (() => void) => {
   const { forgetLists, forgetDetails } = useBeneficiaryResets(encryptedId);
   const onceClosed = useOnceClosed();

@@ -1,6 +1,6 @@
 import { useFocusDataStore } from '@zq/core';
 import { useStores } from '@/shared/store/access';
 
-/** The countries of beneficiaries and their banks, and how to ask for them anew. */
+/** Returns `[data, reload]` for the countries of beneficiaries and their banks. */
 export const useGetCountries = () =>
   useFocusDataStore(useStores().countriesVupriDataStore, ({ donnees }) => donnees);

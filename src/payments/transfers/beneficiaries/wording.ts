@@ -1,4 +1,4 @@
-/** What the screens about beneficiaries say. */
+/** Texts of the screens about beneficiaries. */
 export const BeneficiaryWording = {
   BENEFICIARY_IBAN: 'IBAN',
   BENEFICIARY_BIC_LABEL: 'BIC/SWIFT',
@@ -62,6 +62,9 @@ export const InputTextValidationMessage = {
     "Seuls les caractères alphanumériques (sans accent) et les caractères suivants : /-?:().,'+ sont autorisés.",
 } as const;
 
-/** "FR76 3000 4000 …": a blank follows every whole group of four, also the last one. */
+/**
+ * Formats an account number, such as "FR76 3000 4000 …". A space follows each complete group of four, even
+ * the last one.
+ */
 export const formatNumberAccount = (text?: string | null): string =>
   (text ?? '').replaceAll(/.{4}/gs, (group) => `${group} `);
