@@ -6,20 +6,20 @@ import type { ErrorSignatureStore } from './ErrorSignatureStore';
 type Parts = { serviceBuilder: ServiceBuilder; errorSignatureStore: ErrorSignatureStore };
 type Signature = { telephoneSecu: string; b64_jeton_transaction: string; sas_prefix?: string };
 
-/** The panel in which a customer asks for a code by SMS, and types it. */
+/** State of the panel in which a customer asks for a code by SMS, and types it. */
 export class CsaSignatureStore {
   isCsaVisible = false;
   telephoneSecu = '';
-  /** 1: ask for the code; 2: type it. */
+  /** 1: the customer asks for the code. 2: they type it. */
   csaStep = 1;
-  /** The code that the bank has accepted. */
+  /** Code that the bank has accepted. */
   csaCode: string | null = null;
 
   private b64_jeton_transaction = '';
   private urlServicePrefix = '';
-  /** The operation for which a code is on its way or has come. */
+  /** Token of the operation for which a code was sent. Its panel opens at step 2. */
   private savedJetonTransaction: string | undefined;
-  /** Changes whenever the panel opens or is emptied: answers to what was asked before come too late. */
+  /** Changes each time the panel opens or is reset. Answers to earlier requests are then ignored. */
   showing = 0;
   private isSending = false;
 
@@ -65,14 +65,18 @@ export class CsaSignatureStore {
     this.savedJetonTransaction = undefined;
   };
 
-  /** A second press while the first one is under way sends no second code, which would make the first one useless. */
+  /**
+   * Has the bank send a code. Ignores a second press while a request is under way, because a second code
+   * would make the first one invalid.
+   */
   sendCSA = async (): Promise<void> => {
     if (this.isSending) {
       return;
     }
     const { showing } = this;
     this.isSending = true;
-    // Why an earlier code could not be sent must not end a signature for which this one comes.
+    // Clears the reason of an earlier failure. Otherwise the signature would end with it,
+    // even if this code arrives.
     this.parts.errorSignatureStore.setReason('');
     const send = buildSendCsaService(this.parts.serviceBuilder, this.urlServicePrefix);
     const outcome = await send({ csa_op: 'sign', context: this.b64_jeton_transaction });
@@ -88,13 +92,16 @@ export class CsaSignatureStore {
     if (donnees?.unavailibility_reason) {
       this.parts.errorSignatureStore.setReason(donnees.unavailibility_reason);
     } else {
-      // Operations without a token have nothing by which they could be told apart.
+      // Without a token, two operations can't be told apart. The next one then needs its own code.
       this.savedJetonTransaction = this.b64_jeton_transaction || undefined;
       this.setCsaStep(2);
     }
   };
 
-  /** Gives the error of a wrong code, which the customer can mend; all else ends the signature. */
+  /**
+   * Checks the code. Returns the error if the code is wrong, so that the customer can correct it. Any other
+   * failure ends the signature.
+   */
   checkCSA = async (code: string): Promise<CsaIncorrectError | true> => {
     const { showing } = this;
     const check = buildCheckCsaService(this.parts.serviceBuilder, this.urlServicePrefix);
@@ -104,7 +111,7 @@ export class CsaSignatureStore {
     }
     if (Either.isRight(outcome)) {
       this.csaCode = code;
-      // The code is used up: the next signature of the same operation needs another one.
+      // The code is used up, so the next signature of the same operation needs another one.
       this.resetCsaJetonTransaction();
       this.hideCsaModal();
       return true;

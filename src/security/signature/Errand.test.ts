@@ -1,12 +1,12 @@
 import { Errand } from './Errand';
 
-test('an answer that finds its customer elsewhere is taken back, but what they have decided counts', async () => {
+test('a decision counts even if the customer has left, but an answer that comes too late is taken back', async () => {
   let isAtStep = true;
   const errand = new Errand(() => isAtStep);
   const takeBack = jest.fn();
   const decide = async () => {
     await errand.wait(Promise.resolve('asked'), takeBack);
-    // Say, to another page of their tablet, while they approve on their phone.
+    // For example, the customer opens another page on their tablet and approves on their phone.
     isAtStep = false;
     return 'approved';
   };

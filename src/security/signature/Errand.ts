@@ -1,29 +1,31 @@
-/** Thrown at whoever works on something that the customer no longer wants. */
+/** Error that ends the work on an errand once it is given up. */
 export class GivenUpError extends Error {
   override name = 'GivenUpError';
 }
 
-/** What a customer has asked for, until it is done or given up. */
+/** Signature or check that a customer has started. It can be given up before it ends. */
 export class Errand {
   private readonly controller = new AbortController();
   private readonly end = new Promise<never>((_, reject) => {
     this.signal.addEventListener('abort', () => reject(new GivenUpError()));
   });
 
-  /** Without `isAtStep` the customer may be anywhere. */
+  /**
+   * `isAtStep` returns true while the customer is at the step that asked. By default, they may be anywhere.
+   */
   constructor(private readonly isAtStep: () => boolean = () => true) {
-    // It may be given up while nobody waits.
+    // Avoids an unhandled rejection if the errand is given up while nothing waits for it.
     this.end.catch(() => {});
   }
 
-  /** For what stays open until the customer has decided. */
+  /** Signal that aborts when the errand is given up. It closes the screen of an approval. */
   get signal(): AbortSignal {
     return this.controller.signal;
   }
 
   /**
-   * The whole of it. Gives nothing once it is given up, but doesn't ask where the customer is: what they have approved
-   * counts, also when their phone was faster than the page that they went to.
+   * Runs the whole errand. Returns undefined if it is given up. Only `wait` checks `isAtStep`, because an
+   * approval counts even if the customer has gone to another page meanwhile.
    */
   async run<Outcome>(work: (errand: Errand) => Promise<Outcome>): Promise<Outcome | undefined> {
     try {
@@ -37,8 +39,9 @@ export class Errand {
   }
 
   /**
-   * Gives the outcome of a step before the customer decides. Nobody is asked over another screen for what they have
-   * pressed here: an outcome that comes too late, or while they are elsewhere, is taken back, and nothing after it happens.
+   * Returns the outcome of a step that comes before the customer's decision. If the errand was given up, or
+   * the customer is elsewhere by then, `takeBack` undoes the step and the errand ends. Otherwise a panel
+   * would open over another screen.
    */
   wait<Outcome>(step: PromiseLike<Outcome>, takeBack?: (outcome: Outcome) => void): Promise<Outcome> {
     const inTime = Promise.resolve(step).then((outcome) => {

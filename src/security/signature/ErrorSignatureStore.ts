@@ -4,19 +4,20 @@ import { action, makeObservable, observable, observableRef } from 'mobx';
 type SignatureError = {
   message: string;
   isErrorVisible?: boolean;
-  /** Runs once the customer has closed the message. */
+  /** Runs when the customer closes the message. */
   postAction?: () => void;
+  /** `SignatureErrorModal` doesn't use this field, nor the two below it. */
   onUserClose?: () => void;
   modalKind?: ModalKind;
   buttonText?: string;
 };
 
-/** Why something could not be signed. */
+/** State of the message that explains why something can't be signed. */
 export class ErrorSignatureStore {
   isErrorVisible = false;
   showing = 0;
   errorMessage = '';
-  /** The bank's code, which the steps of the SMS code leave here for the signature to end with. */
+  /** Reason why a code by SMS could not be sent or checked. The signature ends with it. */
   errorReason = '';
   postAction: (() => void) | undefined = undefined;
   onUserClose: (() => void) | undefined = undefined;

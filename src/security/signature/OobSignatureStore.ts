@@ -2,7 +2,7 @@ import { action, makeObservable, observable, observableRef } from 'mobx';
 
 type Question = { title?: string; message?: string; onSuccess?: () => void; onCancel?: () => void };
 
-/** Proposes to make this phone the customer's authenticator. */
+/** State of the panel that proposes to activate this phone as authenticator. */
 export class OobSignatureStore {
   isOobInfoVisible = false;
   showing = 0;

@@ -3,7 +3,7 @@ import { useStores } from '@/shared/store/access';
 import { SmsCodePanel } from './SmsCodePanel';
 import { useSignaturePanel } from './useSignaturePanel';
 
-/** Asks for a code that comes by SMS. */
+/** Panel that asks for a code sent by SMS. */
 export const SignatureCsaModal = observer(() => {
   const { csaSignatureStore: store } = useStores().signatureStore;
   useSignaturePanel({

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useStores } from '@/shared/store/access';
 import { useSignaturePanel } from './useSignaturePanel';
 
-/** Tells why something can't be signed. */
+/** Message that explains why something can't be signed. */
 export const SignatureErrorModal = observer(() => {
   const { errorSignatureStore: store } = useStores().signatureStore;
   const { isErrorVisible, errorMessage, postAction } = store;

@@ -2,15 +2,18 @@ import { actionBound, makeObservable, observable } from 'mobx';
 import { stepInFront } from '@/shared/presence/useIsAtStep';
 import { Errand } from './Errand';
 
-/** What can show the panels of a signature at a step; a page outside the navigation has none. */
+/** Component that can show the panels of a signature. A page outside the navigation has no step. */
 export type SignatureHost = { readonly step: string | undefined };
 
 /**
- * Many screens can show the panels, also one above another. They are drawn at the step from which the customer has asked
- * last, and what it waits for is given up together with it.
+ * Screens that can show the panels of a signature. Several can be open at once. The panels appear at the step
+ * that has started the newest signature. If that step closes, its signature is given up.
  */
 export class SignatureHosts {
-  /** Nothing when the step in front can't show them, as for a page whose tab was left: the next one that can does. */
+  /**
+   * Step that shows the panels. Undefined if the step in front can't show them, for example if a page asks
+   * after the customer has changed to another tab. The next screen that can show them then does.
+   */
   asking: string | undefined = undefined;
   private readonly hosts = new Set<SignatureHost>();
   private readonly errands = new Set<Errand>();
@@ -34,7 +37,7 @@ export class SignatureHosts {
     this.errands.forEach((errand) => errand.giveUp());
   }
 
-  /** Does something for the step that the customer is at; gives nothing once it is given up. */
+  /** Runs work for the step at which the customer is. Returns undefined if it is given up. */
   async run<Outcome>(
     work: (errand: Errand) => Promise<Outcome>,
     isAtStep?: () => boolean,

@@ -5,7 +5,9 @@ import { SignatureOobInfoModal } from './SignatureOobInfoModal';
 import { SignatureVkModal } from './SignatureVkModal';
 import { useSignatureHost } from './useSignatureHost';
 
-/** Every screen on which something is signed mounts it, and shows there what the signature asks of the customer. */
+/**
+ * Panels and messages of a signature. Every screen on which something is signed must mount this component.
+ */
 export const SignatureModal = observer(
   () =>
     useSignatureHost() && (

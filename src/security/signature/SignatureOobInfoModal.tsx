@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useStores } from '@/shared/store/access';
 import { useSignaturePanel } from './useSignaturePanel';
 
-/** Proposes to activate the authenticator. */
+/** Panel that proposes to activate the authenticator. */
 export const SignatureOobInfoModal = observer(() => {
   const { oobSignatureStore: store } = useStores().signatureStore;
   const { isOobInfoVisible, title, message, onSuccess, onCancel } = store;

@@ -20,10 +20,10 @@ import { VkSignatureStore } from './VkSignatureStore';
 type Settings = { serviceBuilder: ServiceBuilder; zqSiteBaseUrl: string; appType: AppType };
 
 /**
- * Has customers sign what they do, in the way that the bank wants for each operation.
+ * Signatures for the customer's operations. The bank decides how they sign each one.
  *
- * There is one signature at a time. It ends without an outcome when another one begins, when its screen or its
- * customer goes, and when a link leads elsewhere; what it still waited for then opens nothing.
+ * There is one signature at a time. It ends without an outcome if another one begins, if its screen closes,
+ * if the session ends, or if a link leads elsewhere. A late answer of the bank then opens nothing.
  */
 export class SignatureStore {
   readonly errorSignatureStore = new ErrorSignatureStore();
@@ -42,17 +42,20 @@ export class SignatureStore {
     });
   }
 
-  /** Signs an operation and sends it: what nearly every caller wants. */
+  /** Has the customer sign an operation, then sends it. Nearly every caller needs this function. */
   sendSigned = <Answer>(operation: SignedOperation<Answer>): Promise<Either<Error, Answer> | undefined> =>
     sendSigned(this, operation);
 
-  /** For callers that send their request themselves. A page of the bank tells its customer itself what went wrong. */
+  /**
+   * Has the customer sign an operation, for callers that send it themselves. `fromBridge` is true if a page
+   * of the bank asks. The page explains a failure itself, so no message shows.
+   */
   startSign = (request: SignRequest, fromBridge = false): Promise<SignatureOutcome> =>
     this.begin((errand) => sign(this, errand, request, fromBridge));
 
   /**
-   * Whether such an operation can be signed. Proposes the activation of this phone when only that is missing. Gives
-   * nothing when a newer signature, or the end of its screen, has kept it from finding out.
+   * Returns true if the customer can sign such an operation. Proposes to activate this phone if only that is
+   * missing. Returns undefined if a newer signature has begun meanwhile, or if the screen has closed.
    */
   canSign = ({
     signInfoParams,
@@ -63,7 +66,10 @@ export class SignatureStore {
   }): Promise<boolean | undefined> =>
     this.hosts.run((errand) => checkSignature(this, errand, signInfoParams, oobModalOptions));
 
-  /** A newer signature ends the older one. With `isAtStep`, its customer is asked nothing anywhere else. */
+  /**
+   * Starts a signature and ends the one before it. `isAtStep` returns false once the customer has left. The
+   * new signature then opens nothing more.
+   */
   begin<Outcome>(
     work: (errand: Errand) => Promise<Outcome>,
     isAtStep?: () => boolean,
@@ -76,8 +82,9 @@ export class SignatureStore {
     buildGetSignInfoService(this.settings.serviceBuilder, isQuiet)(query);
 
   /**
-   * Returns the name of the customer's registered phone: null if there is none, or if the bank could not be asked. The
-   * transport shows that failure. Without its message, customers would believe a screen that says they have no phone.
+   * Returns the name of the customer's registered phone: null if there is none, or if the bank could not be
+   * asked. The transport shows that failure. Without its message, customers would believe a screen that
+   * says they have no phone.
    */
   getSignTerminalName = async (query: SignInfoQuery): Promise<string | null> => {
     const answer = await this.getSignInfo(query);

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useStores } from '@/shared/store/access';
 import { useSignaturePanel } from './useSignaturePanel';
 
-/** Asks for the secret code. */
+/** Panel that asks for the secret code. */
 export const SignatureVkModal = observer(() => {
   const { vkSignatureStore: store } = useStores().signatureStore;
   const { isVKVisible, htmlContent, vkSasServicePrefix } = store;

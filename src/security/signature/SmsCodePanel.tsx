@@ -7,9 +7,9 @@ import type { CsaSignatureStore } from './CsaSignatureStore';
 
 type PanelProps = { store: CsaSignatureStore };
 
-/** In two steps: the customer has the code sent, then types it. */
+/** Panel with two steps: the customer has the code sent, then types it. */
 export const SmsCodePanel = observer(({ store }: PanelProps) => (
-  // The keyboard leaves little room on a small phone.
+  // The panel must scroll, because the keyboard leaves little room on a small phone.
   <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
     {store.csaStep === 1 ? <SendStep store={store} /> : <CheckStep store={store} />}
   </ScrollView>

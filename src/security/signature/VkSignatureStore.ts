@@ -4,11 +4,11 @@ import { buildSummaryPage } from './summaryPage';
 
 type Summary = { titre?: string; texte?: string; sasServicePrefix?: string };
 
-/** The panel that asks for the secret code. */
+/** State of the panel that asks for the secret code. */
 export class VkSignatureStore {
   isVKVisible = false;
   showing = 0;
-  /** Describes the operation above the keys. */
+  /** HTML page above the keys. It describes the operation. */
   htmlContent: string | undefined = undefined;
   vkCryptocvcs: string | null = null;
   vkCodsec: readonly string[] | null = null;

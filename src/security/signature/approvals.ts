@@ -6,23 +6,26 @@ export type OobOutcome = 'ACCEPTED' | 'REFUSED' | 'ERROR' | 'CANCELED';
 
 type Approval = {
   transactionId: string;
-  /** Opens the keys at once. */
+  /** True if the keypad for the secret code must open at once. */
   startInAcceptState?: boolean;
-  /** Otherwise the screen stays until the caller has something else to show: see `closeApproval`. */
+  /**
+   * True if the screen closes after an approval. Otherwise it stays open until the
+   * caller uses `closeApproval`.
+   */
   goBackOnTransactionApproved?: boolean;
 };
 
 type RemoteApproval = Approval & {
   terminalName: string;
-  /** Of the services that tell how far the approval is, with their prefix. */
+  /** Address of the bank's site, with the prefix of the signing services. */
   zqSiteBaseUrl: string;
   expiration_date_hh?: string;
   expiration_date_mm?: string;
 };
 
 /**
- * Has the customer approve or refuse, on this phone, what waits for them. With its signal, whatever has called for the
- * approval also takes it off the screen.
+ * Has the customer approve or refuse an operation on this phone. The caller can close the
+ * screen by aborting `signal`.
  */
 export const validateOobTransaction = (approval: Approval, signal?: AbortSignal): Promise<OobOutcome> =>
   openApproval(OobRoutes.VALIDATE_TRANSACTION, approval, signal);
@@ -31,14 +34,17 @@ export const validateOobTransaction = (approval: Approval, signal?: AbortSignal)
 export const poolingOobTransaction = (approval: RemoteApproval, signal?: AbortSignal): Promise<OobOutcome> =>
   openApproval(OobRoutes.POOLING_TRANSACTION, approval, signal);
 
-/** Operations that the customer has before them. */
+/** Outcomes of the approvals that are open now, by transaction. */
 const underWay = new Map<string, Promise<OobOutcome>>();
 
-/** Who asks again for one of them, as a page does at a second press, hears the same answer: nobody approves it twice. */
+/**
+ * Opens the screen for an approval. If it is already open, returns the same outcome. A page of the bank can
+ * ask again at a second press, and the customer must not approve twice.
+ */
 const openApproval = (route: string, approval: Approval, signal?: AbortSignal): Promise<OobOutcome> => {
   const { transactionId } = approval;
   if (signal?.aborted) {
-    // A signal that has ended tells nobody any more.
+    // An aborted signal sends no further event, so nothing would close the screen.
     return Promise.resolve('CANCELED');
   }
   const outcome =
@@ -48,7 +54,7 @@ const openApproval = (route: string, approval: Approval, signal?: AbortSignal): 
   return outcome;
 };
 
-/** The screen reports every way out of it, and what it reports first counts. */
+/** Opens the screen and returns its outcome. If the screen reports several outcomes, the first one counts. */
 const askCustomer = async (
   route: string,
   { goBackOnTransactionApproved = false, ...parameters }: Approval,
@@ -57,10 +63,10 @@ const askCustomer = async (
   const outcome = await new Promise<OobOutcome>((resolve) => {
     signal?.addEventListener('abort', () => {
       resolve('CANCELED');
-      // Also once it is given: its screen still waits for whoever has asked.
+      // Needed even after an approval, because the screen then stays open until the caller closes it.
       closeApproval(parameters.transactionId);
     });
-    // Another approval that still waits keeps its own screen.
+    // `navigate` would reuse the screen of another approval that is still open.
     ReactNavigationHelper.push(route, {
       ...parameters,
       onTransactionApproved: () => {
@@ -72,7 +78,7 @@ const askCustomer = async (
     });
   });
   if (outcome === 'ERROR') {
-    // The customer has read why, and nothing is left to decide there.
+    // The screen has explained the failure, and the customer has nothing left to decide there.
     closeApproval(parameters.transactionId);
   }
   return outcome;

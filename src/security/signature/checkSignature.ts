@@ -10,22 +10,28 @@ import { findTerminalName, type SignInfo, type SignInfoQuery } from './services'
 import type { SignatureStore } from './SignatureStore';
 import { ActionLevel } from './signing';
 
-/** What a customer is proposed whose operation needs an authenticator that they have not activated. */
+/** Proposal to activate an authenticator, for customers whose operation needs one. */
 export type Enrolment = {
-  /** Tells the activation where the customer comes from. */
+  /** Place from which the customer comes to the activation. By default, the name of the present screen. */
   provenance?: string;
-  /** The customer does without it, or has given up the sign-in that the question called for. */
+  /**
+   * Runs if the customer declines the activation, can't activate this device, or has given up the
+   * sign-in that the check needs.
+   */
   onCancelPress?: () => void;
   /**
-   * Runs if the bank could not be asked, so that nobody knows whether the customer can sign. Returns true if they need no
-   * message, for example because the page in front of them stays.
+   * Runs if the check fails, so that it stays unknown whether the customer can sign. Returns true if they
+   * need no message, for example because the page in front of them stays.
    */
   onFailure?: () => boolean;
-  /** In place of the activation. */
+  /** Runs if the customer accepts. By default, the activation opens. */
   onSuccess?: () => void;
 };
 
-/** Returns whether the customer can sign such an operation. If they can't, a message says why or offers an activation. */
+/**
+ * Returns true if the customer can sign such an operation. If they can't, a message explains why, or proposes
+ * to activate an authenticator.
+ */
 export const checkSignature = async (
   store: SignatureStore,
   errand: Errand,
@@ -65,7 +71,7 @@ export const checkSignature = async (
     proposeActivation(store, enrolment);
     return false;
   }
-  // A tablet approves nothing itself: the customer's registered phone does.
+  // A customer who uses a tablet approves on their registered phone.
   const terminalInfo = await ask({ action_level: ActionLevel.TRES_SENSIBLE });
   if (!terminalInfo) {
     return false;
@@ -76,7 +82,8 @@ export const checkSignature = async (
   if (stepInFront() === step) {
     explainTablet(enrolment);
   } else {
-    // Unlike the other panels this one would lie over whatever they have gone on to.
+    // The customer has left the step. This message, unlike the other panels, would
+    // appear over the next screen.
     enrolment.onCancelPress?.();
   }
   return false;

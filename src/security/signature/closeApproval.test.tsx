@@ -14,30 +14,30 @@ const asking = { name: 'Asking' };
 const above = { name: 'Above' };
 
 test.each([
-  ['on top', [asking, approval({ transactionId: 'own' })], ['Asking']],
+  ['closes the approval in front', [asking, approval({ transactionId: 'own' })], ['Asking']],
   [
-    'that waits below another screen',
+    'removes the approval below another screen',
     [asking, approval({ transactionId: 'own' }), above],
     ['Asking', 'Above'],
   ],
   [
-    'before which another one is approved',
+    'closes another approval that must be given first',
     [asking, approval({ transactionId: 'first', laterTransactionId: 'own' })],
     ['Asking'],
   ],
   [
-    'of somebody else',
+    'keeps the approval of another operation open',
     [asking, approval({ transactionId: 'other' })],
     ['Asking', OobRoutes.VALIDATE_TRANSACTION],
   ],
-])('an approval %s', (_, routes, left) => {
+])('%s', (_, routes, left) => {
   openStack();
   act(() => ReactNavigationHelper.dispatch(CommonActions.reset({ index: routes.length - 1, routes })));
   act(() => closeApproval('own'));
   expect(openScreens()).toEqual(left);
 });
 
-test('an operation that is asked for twice opens once, and both hear the answer', async () => {
+test('two requests for one approval open one screen and get the same outcome', async () => {
   openStack();
   let outcomes: Promise<string[]> | undefined;
   act(() => {
@@ -53,7 +53,7 @@ test('an operation that is asked for twice opens once, and both hear the answer'
   expect(openScreens()).toHaveLength(3);
 });
 
-test('an approval goes with what has called for it, and does not open once that is over', async () => {
+test('an approval closes when its caller aborts, and does not open after that', async () => {
   openStack();
   const caller = new AbortController();
   const ask = () => validateOobTransaction({ transactionId: 'called for' }, caller.signal);

@@ -2,8 +2,9 @@ import { ReactNavigationHelper } from '@zq/core';
 import { isApprovalOf, isApprovalOpen } from '@/shared/presence/openApprovals';
 
 /**
- * After an approval its screen waits for whoever asked for it. They call this once their request was answered, whatever
- * the answer, and then lead on if they have something to show.
+ * Closes the screen of an approval. After the customer has approved, the screen stays open until the
+ * caller's own request is answered. The caller then calls this function, even if the request has failed,
+ * before it opens another screen.
  */
 export const closeApproval = (transactionId: string): void => {
   const isItsScreen = isApprovalOf(transactionId);
@@ -14,7 +15,8 @@ export const closeApproval = (transactionId: string): void => {
   if (isItsScreen(current)) {
     ReactNavigationHelper.back();
   } else if (isApprovalOpen(transactionId)) {
-    // A link has led the customer on: they must not find it again on their way back.
+    // A link, for example, has opened another screen over the approval. The customer
+    // must not come back to it.
     ReactNavigationHelper.changeRootRoutes((routes) => routes.filter((route) => !isItsScreen(route)));
   }
 };

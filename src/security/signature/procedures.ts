@@ -13,7 +13,7 @@ type Signing = {
   errand: Errand;
   request: SignRequest;
   info: SignInfo;
-  /** Of the operation; an empty text for those that have none. */
+  /** Transaction token of the operation, or an empty text if it has none. */
   token: string;
   prefix: string;
   fromBridge: boolean;
@@ -54,7 +54,10 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
   }
   const sendOOB = buildSendOOB(store.settings.serviceBuilder, prefix);
   const abortOOB = buildAbortOOB(store.settings.serviceBuilder, prefix);
-  /** Given later, from the list of what waits, the approval would be one for nothing. */
+  /**
+   * Remembers an approval that the bank has requested, so that it can be cancelled. Otherwise the customer
+   * could still give it from the list of operations, although nothing waits for it any more.
+   */
   const keepOpen = (n10_id_transaction: string) =>
     keepOpenAtBank((signal) => abortOOB({ n10_id_transaction }, { signal }));
   const answer = await errand.wait(
@@ -67,7 +70,8 @@ const withApproval = async (signing: Signing): Promise<SignatureOutcome> => {
     },
   );
   if (Either.isLeft(answer)) {
-    // A page waits until it is told: nobody else hears of what they have given up.
+    // A page of the bank always gets the failure, because it waits for an outcome. Elsewhere, nothing shows
+    // if the session has ended or the customer has given up the sign-in.
     return fromBridge || isCustomerThere(answer) ? TECHNICAL : undefined;
   }
   const {

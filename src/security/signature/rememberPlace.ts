@@ -1,8 +1,9 @@
 import { ReactNavigationHelper } from '@zq/core';
 
 /**
- * Gives the way back to where the customer is now, past whatever opens in between. It goes by the key of the screen:
- * a page of the bank that is asked for by its name begins anew, and hears no answer that is meant for it.
+ * Returns a function that leads back to the present screen and closes all that have opened over it. It finds
+ * the screen by its key. Navigation by name would load a page of the bank again, and the page would miss the
+ * answer that it waits for.
  */
 export const rememberPlace = (): (() => void) => {
   const place = openScreens().at(-1);

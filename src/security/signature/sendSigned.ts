@@ -11,15 +11,22 @@ import { UnansweredOrderError } from './signedErrors';
 import type { SignRequest, SignedParams } from './signing';
 
 export type SignedOperation<Answer> = {
-  /** Can be a function that first fetches the transaction token; it gives nothing when there is none. */
+  /**
+   * Operation to sign. A function can first fetch the transaction token, and returns
+   * undefined if there is none.
+   */
   request: SignRequest | (() => Promise<SignRequest | undefined>);
-  /** For operations whose customers are proposed to activate an authenticator if they have none. */
+  /**
+   * If set, `sendSigned` first checks whether the customer can sign. If only an authenticator is missing, it
+   * proposes to activate one.
+   */
   enrolment?: Enrolment;
-  /** The caller's own request, with all the signed fields. */
+  /** Sends the caller's own request, which must include all the signed fields. */
   send: (signed: SignedParams) => Promise<Either<Error, Answer>>;
   /**
-   * Empties what the operation changes, whatever the bank has answered: it can have carried out a first copy and refused
-   * the second. After a refusal an open form keeps what the customer has typed.
+   * Clears the data that the operation changes. Runs whatever the bank has answered. Even after a refusal, it
+   * may have carried out a first copy of the request and refused only the second. `isRefused` lets an open
+   * form keep what the customer has typed.
    */
   forgetChanged?: (isRefused: boolean) => void;
 };
@@ -28,9 +35,9 @@ export type SignedOperation<Answer> = {
 const sending = new Set<string | undefined>();
 
 /**
- * The whole way of an operation: has it signed, sends it, and clears the approval's screen away. Gives the outcome of
- * the caller's own request, or nothing when there was none, or nobody to tell it: the customer then knows why, or has
- * gone.
+ * Has the customer sign an operation, sends it, and closes the screen of the approval. Returns the outcome of
+ * the caller's own request. Returns undefined if the caller has nothing to show, for example because the
+ * customer gave up or the session has ended.
  */
 export const sendSigned = async <Answer>(
   store: SignatureStore,
@@ -38,7 +45,7 @@ export const sendSigned = async <Answer>(
 ): Promise<Either<Error, Answer> | undefined> => {
   const { request, enrolment } = operation;
   const step = stepInFront();
-  // Whoever presses again while the bank is slow must not do it twice.
+  // The bank hasn't answered the first press yet. A second request would carry out the operation twice.
   if (sending.has(step)) {
     return undefined;
   }
@@ -79,7 +86,7 @@ const sendOnce = async <Answer>(
       return undefined;
     }
     if (Either.isRight(answer) || !isConsumedError(answer.left)) {
-      // What has failed beside it would lie over its outcome.
+      // Closes messages about failed loads. Customers would take them for a failure of this operation.
       Modal.yieldToScreen(true);
     }
     forgetChanged?.(Either.isLeft(answer) && !(answer.left instanceof UnansweredError));

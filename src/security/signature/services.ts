@@ -16,14 +16,14 @@ export type SignInfoQuery = {
   n10_bool_tablette?: 0 | 1;
 };
 
-/** How a customer signs, as the bank decides it for each operation. */
+/** Way in which the customer signs an operation, as the bank has decided. */
 export type SignInfo = {
   sign_proc: string;
-  /** Why they can't; nothing or an empty text when they can. */
+  /** Reason why the customer can't sign. Missing or empty if they can. */
   unavailibility_reason?: string | null;
-  /** Registered phones. */
+  /** Phones on which the customer can approve operations. */
   terminal?: { nom?: string | null }[] | null;
-  /** The security phone as the bank shows it, with a part of it masked. */
+  /** Phone number that receives codes by SMS, partly masked. */
   ts?: string | null;
 };
 
@@ -34,7 +34,7 @@ type ApprovalRequest = {
   unavailibility_reason?: string | null;
 };
 
-/** Without a reason if the bank gave none, or no answer came. */
+/** Failure of a signature's service. It has no `raison` if the bank gave none, or if no answer came. */
 type SignatureFailure = Error & { raison?: string | null };
 export type SignInfoOutcome = Either<SignatureFailure, ServerAnswer<SignInfo>>;
 
@@ -53,7 +53,10 @@ const toError = (failure?: ServerFailure): Error =>
 export const findTerminalName = ({ terminal }: SignInfo): string | undefined =>
   terminal?.[0]?.nom || undefined;
 
-/** Asks beforehand how the customer signs. With `isQuiet`, the caller alone shows a failure, if the customer needs that. */
+/**
+ * Returns the service that asks beforehand how the customer signs. With `isQuiet`, the transport shows no
+ * message if it fails, and the caller decides whether to show one.
+ */
 export const buildGetSignInfoService = (serviceBuilder: ServiceBuilder, isQuiet = false) =>
   serviceBuilder.build<SignInfoQuery, ServerAnswer<SignInfo>>(
     { method: 'GET', endpoint: '/sec/sign_info.json', ...WITH_DATA, handleFetchUIErrors: !isQuiet },
@@ -66,14 +69,20 @@ export const buildPostSignInfoService = (serviceBuilder: ServiceBuilder, prefix:
     toError,
   );
 
-/** Has the bank ask for an approval on the customer's registered phone, which may be this one. */
+/**
+ * Returns the service that has the bank ask for an approval on the customer's registered phone,
+ * which may be this one.
+ */
 export const buildSendOOB = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<{ b64_jeton_transaction: string; trans_inapp?: false }, ServerAnswer<ApprovalRequest>>(
     { method: 'POST', endpoint: `${prefix}/sec/oob_sendsign.json`, ...WITH_DATA },
     toError,
   );
 
-/** Takes the request for an approval back. Nobody waits for the answer: it must not call for a sign-in. */
+/**
+ * Returns the service that cancels the request for an approval. It bypasses the interceptors, because nothing
+ * waits for the answer and it must not open a sign-in.
+ */
 export const buildAbortOOB = (serviceBuilder: ServiceBuilder, prefix: string) =>
   serviceBuilder.build<{ n10_id_transaction: string }, ServerAnswer>({
     method: 'POST',

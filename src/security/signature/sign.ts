@@ -7,7 +7,7 @@ import { buildPostSignInfoService, type SignInfoOutcome } from './services';
 import type { SignatureStore } from './SignatureStore';
 import type { SignRequest, SignatureOutcome, SignatureProcedure } from './signing';
 
-/** Asks the bank how the customer signs this, and has them do it. */
+/** Asks the bank how the customer signs an operation, and has them sign it. */
 export const sign = async (
   store: SignatureStore,
   errand: Errand,
@@ -16,7 +16,7 @@ export const sign = async (
 ): Promise<SignatureOutcome> => {
   const outcome = await runProcedure(store, errand, request, fromBridge);
   if (outcome && Either.isRight(outcome)) {
-    // A page of the bank sends what was signed by itself, past the transport.
+    // A page of the bank sends its signed order itself, so the transport can't note it.
     RequestServiceBase.noteOrder();
   } else if (outcome && !fromBridge) {
     store.showReason(outcome.left.reason);
@@ -32,7 +32,8 @@ const runProcedure = async (
 ): Promise<SignatureOutcome> => {
   const { action_level, b64_jeton_transaction } = request;
   const prefix = request.sas_prefix || '';
-  // It comes from a page: a host name in it would be sent the token and the codes.
+  // A page of the bank can set the prefix. If it held a host name, that host would receive
+  // the token and the codes.
   if (prefix && !isSitePath(prefix)) {
     return Either.left({ reason: 'err_tech' });
   }

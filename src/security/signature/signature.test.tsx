@@ -45,7 +45,9 @@ const start = (customerNumber = '10000001') => {
     ...bank,
     signatureStore,
     show: (content: ReactNode) => rerender(page(content)),
-    /** How a service of the bank judges a request with these fields. */
+    /**
+     * Returns the reason for which the bank refuses a request with these fields, or undefined if it accepts.
+     */
     judge: (signed: object, operation?: { token?: string; level?: number }) => {
       const fields = Object.entries(signed).map(([name, value]) => [name, String(value)]);
       return refusalOfSignature(bank.bank.world, customer, new URLSearchParams(fields), operation)?.raison;
@@ -57,7 +59,7 @@ const sign = (request: Partial<SignRequest> = {}): SignRequest => ({ action_leve
 const keypad = () => screen.findByText(/veuillez saisir votre code secret/);
 const button = (name: string) => screen.getByRole('button', { name });
 
-/** Types the customer's own code on the keys that the panel has fetched. */
+/** Closes the panel with the customer's secret code, as if they had typed it on the keys. */
 const typeSecretCode = ({ signatureStore, bank }: ReturnType<typeof start>) => {
   const { cryptogram, grid, digits } = bank.world.keypads.draw();
   const codes = Array.from('123456', (digit, place) => grid[place * 10 + digits.indexOf(Number(digit))]);
@@ -67,7 +69,7 @@ const typeSecretCode = ({ signatureStore, bank }: ReturnType<typeof start>) => {
   });
 };
 
-test('an operation is signed with the secret code, once', async () => {
+test('a signature by secret code is valid for one request', async () => {
   const bank = start();
   const outcome = bank.signatureStore.startSign(sign({ titre: 'Virement <Léa>' }));
   await keypad();
@@ -79,7 +81,7 @@ test('an operation is signed with the secret code, once', async () => {
   expect([bank.judge(fields), bank.judge(fields)]).toEqual([undefined, 'signature_invalide']);
 });
 
-test('a panel that is closed, by the customer or by a link, ends the signature without a word', async () => {
+test('the signature ends without a message if the customer or a link closes its panel', async () => {
   const { signatureStore } = start();
   for (const close of [
     () => fireEvent.press(button("Fermer l'infobulle")),
@@ -92,7 +94,7 @@ test('a panel that is closed, by the customer or by a link, ends the signature w
   }
 });
 
-test('whatever is left behind opens nothing', async () => {
+test('no panel opens for a signature that was replaced, or whose screen has closed', async () => {
   const { signatureStore, hold, show } = start();
   const release = hold('sign_info.json');
   const first = signatureStore.startSign(sign({ texte: 'Premier' }));
@@ -113,7 +115,7 @@ describe('on screens that can sign', () => {
   const { navigate, back, navigationRef } = ReactNavigationHelper;
   const Stack = createNativeStackNavigator();
   const isKeypadOpen = () => screen.queryByText(/veuillez saisir votre code secret/) !== null;
-  /** A panel slides away, slowly on a busy machine. */
+  /** Waits until the panel has slid away, which is slow on a busy machine. */
   const keypadGone = () => waitFor(() => expect(isKeypadOpen()).toBe(false), { timeout: 5000 });
 
   const openScreens = () => {
@@ -131,7 +133,7 @@ describe('on screens that can sign', () => {
     return signatureStore;
   };
 
-  test('the one that has asked shows the panel, and takes it along', async () => {
+  test('the panel closes with the screen that opened it', async () => {
     const signatureStore = openScreens();
     act(() => navigate('Above'));
     const outcome = signatureStore.startSign(sign());
@@ -141,7 +143,7 @@ describe('on screens that can sign', () => {
     await keypadGone();
   });
 
-  test('what is asked for under its own approval belongs to the step beneath', async () => {
+  test('the panel waits while an approval covers its screen', async () => {
     const signatureStore = openScreens();
     act(() => navigate(OobRoutes.VALIDATE_TRANSACTION, { onTransactionRefused: () => {} }));
     void signatureStore.startSign(sign());
@@ -151,7 +153,7 @@ describe('on screens that can sign', () => {
     await keypad();
   });
 
-  test('what is asked for where nothing can show the panel waits for the next one that can', async () => {
+  test('the panel opens on the next screen that can show it, if the present one can’t', async () => {
     const signatureStore = openScreens();
     act(() => navigate('Elsewhere'));
     void signatureStore.startSign(sign());
@@ -161,7 +163,7 @@ describe('on screens that can sign', () => {
   });
 });
 
-test('whoever comes next hears nothing of what the former customer has sent', async () => {
+test('a signed order has no outcome if the session ends before the answer', async () => {
   const bank = start();
   const forgetChanged = jest.fn();
   const outcome = bank.signatureStore.sendSigned({
@@ -185,7 +187,7 @@ test.each([
   ['', { sas_prefix: '.ailleurs.example' }, 'err_tech', /momentanément indisponible/],
   ['', { sas_prefix: '//ailleurs.example' }, 'err_tech', /momentanément indisponible/],
   ['', { action_level: '200' }, 'oob_non_enrole', /l'activation d'un Vigilo\.$/],
-] as const)('%p and %p end with %p', async (refusal, request, reason, message) => {
+] as const)('refusal %p and request %p are reported as %p', async (refusal, request, reason, message) => {
   const { signatureStore, refuseSignature, log } = start();
   const attempt = (fromBridge: boolean) => {
     if (refusal) {
@@ -205,7 +207,7 @@ test.each([
 test.each<[string, { body: string } | { status: number }]>([
   ['comes without its data', { body: '{"commun":{"statut":"OK"},"donnees":null}' }],
   ['does not come', { status: 503 }],
-])('whoever wants to sign reads one message if the answer %s', async (_, fault) => {
+])('the customer reads one message if the answer %s', async (_, fault) => {
   const advise = jest.fn();
   RequestServiceBase.setErrorHandler(advise);
   const { signatureStore, fail } = start();
@@ -237,7 +239,7 @@ test('a tablet shows a message if the bank can not say which phone is registered
   expect(advise).toHaveBeenCalledTimes(1);
 });
 
-test('a failure that the customer has seen is not told again', async () => {
+test('shows no second message for a failure that the customer has already read', async () => {
   const { signatureStore, fail } = start('10000006');
   fail('sign_info.json', { status: 503, times: 1 });
   expect(await signatureStore.startSign(sign())).toBeUndefined();
@@ -249,7 +251,7 @@ test('a failure that the customer has seen is not told again', async () => {
   expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
 });
 
-test('a code by SMS is asked for, mended and used; the next operation without token needs its own', async () => {
+test('each operation without a token needs its own code by SMS, and a wrong code can be corrected', async () => {
   const { signatureStore, messages, judge, log } = start('10000006');
   const field = () => screen.getByLabelText('Code de sécurité à 6 caractères');
   for (const count of [1, 2]) {
@@ -275,7 +277,7 @@ test('a code by SMS is asked for, mended and used; the next operation without to
   }
 });
 
-test('a code on its way can be typed after the panel was closed; one that was refused is asked for again', async () => {
+test('a code that was sent still counts when the panel opens again, but not after a refusal', async () => {
   const { signatureStore, refuseSignIn } = start('10000006');
   const request = sign({ b64_jeton_transaction: '+/9hYmM=' });
   const first = signatureStore.startSign(request);
@@ -300,7 +302,7 @@ test('a code on its way can be typed after the panel was closed; one that was re
   await waitFor(() => expect(button('Envoyer')).toBeOnTheScreen());
 });
 
-test('an answer that comes late leaves the next panel open, and a code that came at the second try signs', async () => {
+test('a late answer leaves the next panel open, and a code that is sent at the second try signs', async () => {
   const { signatureStore, hold, fail, messages } = start('10000006');
   const field = () => screen.findByLabelText('Code de sécurité à 6 caractères');
   const former = signatureStore.startSign(sign());
@@ -344,7 +346,7 @@ describe('with an authenticator', () => {
     return { ...bank, approval };
   };
 
-  test('an operation is approved for its own token, and sent once', async () => {
+  test('an approval signs its own operation once, and a second press sends nothing', async () => {
     const { bank, signatureStore, approval, answerOnPhone, judge } = enrolled();
     const { signatures } = bank.world;
     const token = signatures.prepare(bank.world.customer('10000001')!, {
@@ -378,21 +380,21 @@ describe('with an authenticator', () => {
     ['refused', 'onTransactionRefused', true, undefined],
     ['left', 'onBackPress', undefined, undefined],
     ['not possible', 'onTransactionRefused', false, Either.left({ reason: 'err_tech' })],
-  ] as const)('an approval that is %s', async (_, callback, value, expected) => {
+  ] as const)('the signature ends if the approval is %s', async (_, callback, value, expected) => {
     const { signatureStore, approval, log } = enrolled();
     const outcome = signatureStore.startSign(sign({ action_level: '100' }), true);
     const callbacks = await approval();
     callbacks[callback](value);
     callbacks.onTransactionApproved();
     expect(await outcome).toEqual(expected);
-    // What the customer has refused is over already.
+    // A refusal has already ended the request at the bank.
     await waitFor(() => expect(log('oob_abortsign.json')).toHaveLength(value ? 0 : 1));
   });
 
   test.each([
     ['oob_sendsign.json', ({ startSign }: SignatureStore) => startSign(sign({ action_level: '200' }))],
     ['sign_info.json', ({ canSign }: SignatureStore) => canSign({ signInfoParams: { action_level: '200' } })],
-  ])('whoever comes next is not told that %s failed for the former customer', async (path, ask) => {
+  ])('shows no failure of %s to the next customer', async (path, ask) => {
     const { signatureStore, hold, log } = enrolled();
     const release = hold(path);
     const outcome = ask(signatureStore);
@@ -403,7 +405,7 @@ describe('with an authenticator', () => {
     expect(signatureStore.errorSignatureStore.isErrorVisible).toBe(false);
   });
 
-  test('an approval that was left, or given up, can’t be given later', async () => {
+  test('an approval can’t be given later if the customer has left it or the signature has ended', async () => {
     const { signatureStore, approval, answerOnPhone, log } = enrolled();
     const leave = async (isGivenUp: boolean) => {
       void signatureStore.startSign(sign({ action_level: '100' }));
@@ -424,7 +426,7 @@ describe('with an authenticator', () => {
   });
 });
 
-test('who has no authenticator is proposed to activate one before they begin', async () => {
+test('a customer without an authenticator can activate one before an operation that needs it', async () => {
   const { signatureStore, refuseSignature } = start();
   const onSuccess = jest.fn();
   const check = (action_level: SignRequest['action_level']) =>

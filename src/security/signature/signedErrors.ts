@@ -1,21 +1,21 @@
 import { UnansweredError, type ErrorMapper } from '@zq/core';
 
-/** A number that is not known, or not any more. */
+/** Reason of a refusal if the bank doesn't know the number of an order, or no longer knows it. */
 export const EXPIRED = 'err_funct_23506';
 
-/** The bank speaks of the signature, its token or the number of what was signed. */
+/** Reasons that concern the signature, its token or the number of the order, not the order itself. */
 const USED_UP: readonly unknown[] = [EXPIRED, 'signature_invalide'];
 
-/** What was signed may be done: to advise another try would have it done twice. */
+/** Error of a signed order that the bank may have carried out. Its sentence must not advise another try. */
 export class UnansweredOrderError extends UnansweredError {
   override userFriendlyMessage =
     'Votre demande a peut-être été prise en compte, mais la banque ne l’a pas confirmé. Vérifiez-le avant de la renouveler.';
 }
 
 /**
- * For every request with signed fields. Phones and browsers send a request again by themselves when its answer got lost.
- * The bank has carried out the first copy then, and refuses the second one, whose signature is used up: like a missing
- * answer, this leaves open what was done.
+ * Returns the error mapper for a request with signed fields. Phones and browsers send a request again by
+ * themselves if its answer gets lost. The bank has then carried out the first copy, and refuses the second
+ * because its signature is used up. So such a refusal counts as a missing answer.
  */
 export const forSigned =
   (toError: ErrorMapper): ErrorMapper =>

@@ -1,21 +1,22 @@
 import type { Either } from '@zq/core';
 
-/** How sensitive an operation is. The bank names the members, and pages of the bank send the values. */
+/** Sensitivity of an operation. The bank's services send the names, and its pages send the values. */
 export const ActionLevel = { NORMAL: '50', SENSIBLE: '100', TRES_SENSIBLE: '200' } as const;
 export type ActionLevel = (typeof ActionLevel)[keyof typeof ActionLevel];
 
-/** By the secret code, by an approval on a registered phone, or by a code that comes by SMS. */
+/** VK: secret code. OOB: approval on a registered phone. CSAT: code sent by SMS. */
 export type SignatureProcedure = 'VK' | 'OOB' | 'CSAT';
 
-/** What is to be signed, under the names that pages of the bank use. */
+/** Operation to sign. Pages of the bank send it with the same field names. */
 export type SignRequest = {
   action_level: ActionLevel;
-  /** Transaction token of the operation, for those that have one. */
+  /** Transaction token, if the operation has one. */
   b64_jeton_transaction?: string;
-  /** Names the operation above the keys, unless `texte` describes it in HTML. */
+  /** Name of the operation, shown above the keys if there is no `texte`. */
   titre?: string;
+  /** HTML page that describes the operation above the keys. */
   texte?: string;
-  /** Put before the paths of the signature's services: a path itself. */
+  /** Path that goes before the paths of the signature's services. */
   sas_prefix?: string;
 };
 
@@ -23,8 +24,11 @@ export type VkSignedParams = { codsec: readonly string[]; cryptocvcs: string; vk
 export type OobSignedParams = { n10_id_transaction: string; b64_jeton_transaction: string; oob_op: 'sign' };
 export type CsaSignedParams = { code: string; context: string; csa_op: 'sign' };
 
-/** The fields that make a request a signed one: all of them go with it. */
+/** Fields that prove the signature. A signed request must include all of them. */
 export type SignedParams = VkSignedParams | OobSignedParams | CsaSignedParams;
 
-/** Nothing when the customer gave up, or has already been told why it failed. */
+/**
+ * Signed fields, or the reason of a failure. Undefined if the customer gave up or has
+ * already read the reason.
+ */
 export type SignatureOutcome = Either<{ reason: string }, SignedParams> | undefined;

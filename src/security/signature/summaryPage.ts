@@ -1,4 +1,4 @@
-/** Names an operation for which nobody has written a page: in French, as wide as the screen. */
+/** Returns a page that only names the operation, for those without a description of their own. */
 export const buildSummaryPage = (titre: string): string => {
   const title = escapeHtml(titre);
   return `<!DOCTYPE html>
@@ -34,5 +34,5 @@ const REFERENCES: Record<string, string> = {
   "'": '&#39;',
 };
 
-/** What stands in the text stays text, also between quotes. */
+/** Escapes a text for HTML, even for an attribute. */
 const escapeHtml = (text: string): string => text.replace(/[&<>"']/g, (character) => REFERENCES[character]);

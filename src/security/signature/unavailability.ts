@@ -1,13 +1,13 @@
 import { TechnicalError, type AppType } from '@zq/core';
 
-/** The sentence that tells a customer why they can't sign. */
+/** Returns the sentence that tells a customer why they can't sign. */
 export const getSignInfoUnavailabilityReason = (reason: string, appType: AppType): { message: string } => ({
   message:
     SENTENCES.find(({ reasons }) => reasons.includes(reason))?.sentence(APPLICATIONS[appType]) ??
     new TechnicalError().userFriendlyMessage,
 });
 
-/** How the customers of each application call its pass, and who advises them. */
+/** Name of the authenticator in each application, and of the contact who advises its customers. */
 const APPLICATIONS: Record<AppType, { pass: string; advisor: string }> = {
   PRI: { pass: "d'un Vigilo", advisor: 'agence' },
   PRO: { pass: "d'un Vigilo PRO", advisor: 'conseiller' },

@@ -2,7 +2,9 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { useCallback, useContext, useEffect, useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
 import { useStores } from '@/shared/store/access';
 
-/** Makes this screen one that can show the panels of a signature, and tells whether they belong here now. */
+/**
+ * Registers this screen as one that can show the panels of a signature. Returns true while it must show them.
+ */
 export const useSignatureHost = (): boolean => {
   const { hosts } = useStores().signatureStore;
   const step = useContext(NavigationRouteContext)?.key;
@@ -10,14 +12,15 @@ export const useSignatureHost = (): boolean => {
 
   const host = useMemo(() => ({ step }), [step]);
 
-  // What takes the place of another one at the same step is there before that one goes.
+  // Adds the host in a layout effect, which runs before the cleanup of other effects. If this host replaces
+  // another one at the same step, the signature would otherwise be given up.
   useLayoutEffect(() => hosts.add(host), [hosts, host]);
   useEffect(() => () => hosts.remove(host), [hosts, host]);
 
   return isOnTop && (hosts.asking === undefined || hosts.asking === step);
 };
 
-/** Also outside of a navigator, where nothing covers it. */
+/** Returns true while the screen is in front. Outside a navigator it always is. */
 export const useIsOnTop = (): boolean => {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

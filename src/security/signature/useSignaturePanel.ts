@@ -3,13 +3,16 @@ import { useEffect } from 'react';
 
 type Panel = Omit<ModalSettings, 'modalProps' | 'onDismiss'> & {
   isVisible: boolean;
-  /** Counts how often it was shown: what is heard of a panel that leaves must not close the next one. */
+  /**
+   * `showing` counts how often the panel has opened. A late event of an earlier panel must
+   * not close the next one.
+   */
   store: { readonly showing: number };
-  /** Tells the store that the panel is gone, whoever has closed it. */
+  /** Tells the store that the panel has closed, whether the customer or the application did it. */
   hide: () => void;
 };
 
-/** Draws in the one modal host what a store shows, for as long as the component is there. */
+/** Shows a store's panel in the modal host while the store wants it and the component is mounted. */
 export const useSignaturePanel = ({ isVisible, store, hide, onUserClose, ...settings }: Panel): void => {
   const { uniqueID, modalKind } = settings;
   const { showing } = store;
@@ -32,7 +35,8 @@ export const useSignaturePanel = ({ isVisible, store, hide, onUserClose, ...sett
 
   useEffect(
     () =>
-      // Without `onModalHide`: a panel that is only put aside while its screen is covered comes back.
+      // Passes no `onModalHide`, so the panel stays visible in the store. If another screen only covers it,
+      // it comes back afterwards.
       isVisible ? () => Modal.show({ uniqueID, modalKind, modalProps: { isVisible: false } }) : undefined,
     [isVisible, modalKind, uniqueID],
   );

@@ -10,10 +10,10 @@ import { useIsVigiloActiveOrTabletWithDeviceActive } from './useTerminals';
 const Stack = createNativeStackNavigator();
 
 test.each([
-  ['a phone that approves', false, true, null, true],
-  ['a phone that does not, though another one does', false, false, 'Téléphone', false],
-  ['a tablet beside a phone that approves', true, false, 'Téléphone', true],
-  ['a tablet alone', true, false, null, false],
+  ['returns true on an activated phone', false, true, null, true],
+  ['returns false on a phone if only another one is activated', false, false, 'Téléphone', false],
+  ['returns true on a tablet if a phone is activated', true, false, 'Téléphone', true],
+  ['returns false on a tablet if no phone is activated', true, false, null, false],
 ])('%s', async (_, isTablet, isActive, terminal, expected) => {
   jest.replaceProperty(ZQDeviceInfo, 'IS_TABLET', isTablet);
   jest.spyOn(OobSDKWrapper, 'isCurrentProfileActivated').mockResolvedValue(isActive);
@@ -32,7 +32,7 @@ test.each([
       </NavigationContainer>
     </StoresContext>,
   );
-  // Nobody is sent to an activation before it is known that they need one.
+  // True at first, so that no activation is proposed before the answer.
   expect(answers[0]).toBe(true);
   await waitFor(() => expect(answers.at(-1)).toBe(expected));
   await new Promise(setImmediate);

@@ -15,7 +15,10 @@ export const useHasOOBTerminalEnrolledAndIsTablet = () => {
   return { hasOOBTerminalEnrolledAndIsTablet };
 };
 
-/** Asked again at each visit of the screen. */
+/**
+ * Returns whether this is a tablet whose customer can approve on a registered phone. Asks the bank again at
+ * each visit of the screen.
+ */
 export const useIsTabletAndOOBTerminalEnrolled = (): RemoteData<boolean> => {
   const { signatureStore } = useStores();
   const [state, setState] = useState<RemoteData<boolean>>(RemoteData.initial());
@@ -37,13 +40,19 @@ export const useIsTabletAndOOBTerminalEnrolled = (): RemoteData<boolean> => {
   return state;
 };
 
-/** True until the bank has answered. */
+/**
+ * Returns true on a tablet if the customer can approve on a registered phone, and until
+ * the bank has answered.
+ */
 export const useIsTabletAndOOBTerminalVigiloActive = (): boolean => {
   const state = useIsTabletAndOOBTerminalEnrolled();
   return !RemoteData.isSuccess(state) || state.value;
 };
 
-/** Whether operations can be approved from here: by this phone, or on a tablet by the registered one. */
+/**
+ * Returns true if the customer can approve operations on this device, or from a tablet on a registered phone.
+ * Also returns true until the bank has answered.
+ */
 export const useIsVigiloActiveOrTabletWithDeviceActive = (): boolean => {
   const isPhoneActive = useIsVigiloActive();
   const isTerminalActive = useIsTabletAndOOBTerminalVigiloActive();
